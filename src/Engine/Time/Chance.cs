@@ -1,0 +1,34 @@
+#pragma warning disable RS0030 // This is the one place where chance is made.
+namespace Lumaren.Engine;
+
+/// <summary>The only source of chance: seeded, so that a game can be played again exactly.</summary>
+public sealed class Chance(int seed)
+{
+    private readonly Random _random = new(seed);
+
+    private static Random Running => World.Current.Chance._random;
+
+    /// <summary>A number from 0 up to, but not including, 1.</summary>
+    public static float Value => Running.NextSingle();
+
+    /// <summary>A whole number from <paramref name="from"/> up to, but not including, <paramref name="below"/>.</summary>
+    public static int Range(int from, int below) => below <= from ? from : Running.Next(from, below);
+
+    /// <summary>A number between both, ends included.</summary>
+    public static float Range(float from, float to) => from + (to - from) * Running.NextSingle();
+
+    /// <summary>A point in the disc of radius 1.</summary>
+    public static Vector2 InDisc()
+    {
+        var angle = Running.NextSingle() * MathF.Tau;
+        return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * MathF.Sqrt(Running.NextSingle());
+    }
+
+    /// <summary>A new random identifier, 32 hexadecimal digits.</summary>
+    public static string NewId()
+    {
+        Span<byte> bytes = stackalloc byte[16];
+        Running.NextBytes(bytes);
+        return Convert.ToHexStringLower(bytes);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Lumaren.Engine;
+
+// What the player sees: every drawable that is on, from back to front.
+public sealed partial class World
+{
+    private readonly List<Drawable> _drawables = [];
+    private ulong[] _keys = new ulong[1024];
+    private Drawable[] _sorted = new Drawable[1024];
+
+    /// <summary>The camera of the running game.</summary>
+    public Camera Camera { get; } = new();
+
+    /// <summary>Tells the game the size of its window in pixels.</summary>
+    public void Resize(int width, int height) => Camera.Window = new Vector2(Math.Max(1, width), Math.Max(1, height));
+
+    /// <summary>Fills the batch with the present picture.</summary>
+    public void Draw(DrawBatch batch)
+    {
+        var count = Sort();
+        batch.Begin();
+        for (var i = 0; i < count; i++)
+        {
+            batch.View = Camera.View;
+            batch.PixelScale = Camera.Window.Y / (200 * Camera.HalfHeight);
+            var drawable = _sorted[i];
+            try
+            {
+                drawable.Draw(batch);
+            }
+            catch (Exception failure) when (!Options.Strict)
+            {
+                drawable.Hidden = true;
+                Log.Error($"{drawable.GetType().Name} on {drawable.Carrier} cannot be drawn and is hidden", failure);
+            }
+        }
+        batch.End();
+    }
+
+    private int Sort()
+    {
+        if (_keys.Length < _drawables.Count)
+        {
+            _keys = new ulong[_drawables.Count * 2];
+            _sorted = new Drawable[_drawables.Count * 2];
+        }
+        var count = 0;
+        foreach (var drawable in _drawables)
+        {
+            if (!drawable.Hidden)
+            {
+                _keys[count] = drawable.SortKey(count);
+                _sorted[count++] = drawable;
+            }
+        }
+        Array.Sort(_keys, _sorted, 0, count);
+        return count;
+    }
+}

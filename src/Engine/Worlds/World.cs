@@ -1,0 +1,174 @@
+namespace Lumaren.Engine;
+
+/// <summary>
+/// The running game: all objects, and the order in which a frame happens. There is one at a time; a new one takes the
+/// place of the last.
+/// </summary>
+public sealed partial class World : IDisposable
+{
+    private static World? s_current;
+
+    private readonly List<SceneObject> _roots = [];
+    private readonly List<SceneObject> _leaving = [];
+    private readonly List<Component> _toStart = [];
+    private readonly CallList _frames = new(nameof(Component.OnFrame), static component => component.OnFrame());
+    private readonly CallList _lateFrames = new(nameof(Component.OnLateFrame), static component => component.OnLateFrame());
+
+    public World(WorldOptions? options = null)
+    {
+        Options = options ?? new WorldOptions();
+        Clock = new Clock(Options.Date);
+        Chance = new Chance(Options.Seed);
+        s_current = this;
+    }
+
+    /// <summary>The running game.</summary>
+    public static World Current => s_current ?? throw new InvalidOperationException("No game is running.");
+
+    public static bool IsRunning => s_current is not null;
+
+    /// <summary>The scenes of this game.</summary>
+    public SceneBook Scenes { get; } = new();
+
+    /// <summary>The objects without a parent.</summary>
+    public IReadOnlyList<SceneObject> Roots => _roots;
+
+    internal WorldOptions Options { get; }
+
+    internal Clock Clock { get; }
+
+    internal Chance Chance { get; }
+
+    internal RoutineRunner Routines { get; } = new();
+
+    /// <summary>Places a tree in the game. All its components are created and enabled before this returns.</summary>
+    public static T Place<T>(T tree, SceneObject? parent = null) where T : SceneObject
+    {
+        if (parent is not null)
+        {
+            parent.Add(tree);
+        }
+        else
+        {
+            Current.AddRoot(tree);
+            tree.GoLive();
+        }
+        return tree;
+    }
+
+    /// <summary>The first component of this kind that is in the game and on.</summary>
+    public static T? Find<T>() where T : class
+    {
+        foreach (var root in Current._roots)
+        {
+            if (!root.IsDestroyed && root.FindAll<T>().FirstOrDefault(static found => found is not Component { IsOn: false }) is { } found)
+            {
+                return found;
+            }
+        }
+        return null;
+    }
+
+    /// <summary>Lets one frame pass.</summary>
+    public void Step(double seconds)
+    {
+        Clock.Advance(seconds);
+        Scenes.OpenReady();
+        StartNew();
+        _frames.Run();
+        Routines.Step(Wait.Kind.Frame);
+        StartNew();
+        _lateFrames.Run();
+        Routines.Step(Wait.Kind.EndOfFrame);
+        RemoveLeaving();
+    }
+
+    /// <summary>Ends the game: everything is disabled and destroyed.</summary>
+    public void Dispose()
+    {
+        foreach (var root in _roots.ToArray())
+        {
+            root.Destroy();
+        }
+        RemoveLeaving();
+        if (s_current == this)
+        {
+            s_current = null;
+        }
+    }
+
+    /// <summary>Removes everything that is not kept across scenes.</summary>
+    internal void RemoveSceneObjects()
+    {
+        foreach (var root in _roots.ToArray())
+        {
+            if (!root.IsKept)
+            {
+                root.Destroy();
+            }
+        }
+        RemoveLeaving();
+    }
+
+    internal void AddRoot(SceneObject root)
+    {
+        if (!_roots.Contains(root))
+        {
+            _roots.Add(root);
+        }
+    }
+
+    internal void RemoveRoot(SceneObject root) => _roots.Remove(root);
+
+    internal void Leave(SceneObject tree) => _leaving.Add(tree);
+
+    internal void Enter(Component component)
+    {
+        if (!component.Started)
+        {
+            _toStart.Add(component);
+        }
+        _frames.Add(component);
+        _lateFrames.Add(component);
+        if (component is Drawable drawable)
+        {
+            _drawables.Add(drawable);
+        }
+    }
+
+    internal void Exit(Component component)
+    {
+        _frames.Remove(component);
+        _lateFrames.Remove(component);
+        if (component is Drawable drawable)
+        {
+            _drawables.Remove(drawable);
+        }
+    }
+
+    private void StartNew()
+    {
+        for (var i = 0; i < _toStart.Count; i++)
+        {
+            var component = _toStart[i];
+            if (component is { IsOn: true, Started: false })
+            {
+                component.Started = true;
+                Guard.Call(component, nameof(Component.OnStart), static c => c.OnStart());
+            }
+        }
+        _toStart.Clear();
+    }
+
+    private void RemoveLeaving()
+    {
+        for (var i = 0; i < _leaving.Count; i++)
+        {
+            var tree = _leaving[i];
+            Life.SwitchOff(tree);
+            Life.End(tree);
+            tree.RemoveFromParent();
+        }
+        _leaving.Clear();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Lumaren.Engine;
+
+/// <summary>What a game is started with.</summary>
+public sealed record WorldOptions
+{
+    /// <summary>The same seed and the same taps give the same game.</summary>
+    public int Seed { get; init; } = 1;
+
+    /// <summary>Date and time of day; without it the clock starts at a fixed date and runs with the frames.</summary>
+    public Func<DateTimeOffset>? Date { get; init; }
+
+    /// <summary>Scenes and pictures are prepared on other threads. Tests do without, so that each run is the same.</summary>
+    public bool Background { get; init; }
+
+    /// <summary>Failures reach the caller instead of the log. For tests.</summary>
+    public bool Strict { get; init; }
+}

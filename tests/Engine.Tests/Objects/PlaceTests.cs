@@ -1,0 +1,38 @@
+namespace Lumaren.Engine.Tests.Objects;
+
+public sealed class PlaceTests : IDisposable
+{
+    private readonly World _world = new(new WorldOptions { Strict = true });
+
+    public void Dispose() => _world.Dispose();
+
+    [Fact]
+    public void A_child_moves_turns_and_grows_with_its_parents()
+    {
+        var hand = new SceneObject("hand") { LocalPosition = new(1, 0) };
+        var arm = new SceneObject("arm") { LocalPosition = new(2, 0), LocalAngle = 90 };
+        var nurse = World.Place(new SceneObject("nurse") { arm });
+        arm.Add(hand);
+        AssertNear(new(2, 1), hand.Position);
+
+        nurse.LocalScale = new(-2, 2);
+        AssertNear(new(-4, 2), hand.Position);
+    }
+
+    [Fact]
+    public void Moving_to_another_parent_keeps_the_place_that_is_seen()
+    {
+        var coin = new SceneObject("coin") { LocalPosition = new(3, 4), LocalAngle = 30 };
+        World.Place(coin);
+        var purse = World.Place(new SceneObject("purse") { LocalPosition = new(1, 1), LocalScale = new(2, 2), LocalAngle = 45 });
+        coin.MoveTo(purse);
+        AssertNear(new(3, 4), coin.Position);
+        Assert.Equal(-15, coin.LocalAngle, 3f);
+        Assert.Same(purse, coin.Parent);
+        Assert.DoesNotContain(coin, _world.Roots);
+        Assert.Throws<InvalidOperationException>(() => purse.MoveTo(coin));
+    }
+
+    private static void AssertNear(Vector2 expected, Vector2 actual) =>
+        Assert.True(Vector2.Distance(expected, actual) < 1e-4f, $"expected {expected}, was {actual}");
+}
