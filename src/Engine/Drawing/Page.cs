@@ -1,0 +1,60 @@
+namespace Lumaren.Engine;
+
+/// <summary>
+/// A texture: premultiplied RGBA pixels, four bytes each, from the upper left. The window copies them to the graphics card
+/// when something on the page is first drawn, and again after changes.
+/// </summary>
+public sealed class Page
+{
+    private readonly Func<byte[]>? _load;
+    private readonly Lock _lock = new();
+    private byte[]? _pixels;
+
+    /// <param name="width">Width in pixels.</param>
+    /// <param name="height">Height in pixels.</param>
+    /// <param name="load">Makes the pixels when they are needed, on any thread; without it the page starts empty.</param>
+    public Page(int width, int height, Func<byte[]>? load = null)
+    {
+        Width = width;
+        Height = height;
+        _load = load;
+        Number = Pages.Add(this);
+    }
+
+    /// <summary>By this number <see cref="DrawCall"/> names the page.</summary>
+    public int Number { get; }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    /// <summary>Grows with every change.</summary>
+    public int Version { get; private set; } = 1;
+
+    /// <summary>The pixels, loaded now if need be.</summary>
+    public byte[] Pixels
+    {
+        get
+        {
+            lock (_lock)
+            {
+                return _pixels ??= _load?.Invoke() ?? new byte[Width * Height * 4];
+            }
+        }
+    }
+
+    /// <summary>The pixels were written to.</summary>
+    public void MarkChanged() => Version++;
+
+    /// <summary>Frees the pixels of a page that can be loaded again; the window has its copy.</summary>
+    public void Forget()
+    {
+        if (_load is not null)
+        {
+            lock (_lock)
+            {
+                _pixels = null;
+            }
+        }
+    }
+}
