@@ -73,6 +73,7 @@ public sealed partial class World : IDisposable
     public void Step(double seconds)
     {
         Clock.Advance(seconds);
+        Input.Deliver();
         Scenes.OpenReady();
         StartNew();
         _frames.Run();

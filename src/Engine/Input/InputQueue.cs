@@ -1,0 +1,43 @@
+namespace Lumaren.Engine;
+
+/// <summary>
+/// What the player did since the last frame, in its order. The window or a test posts it; the game hears it at the start
+/// of its next frame.
+/// </summary>
+public sealed class InputQueue
+{
+    private readonly Queue<InputEvent> _waiting = [];
+
+    /// <summary>Hears each event; <see cref="Pointer"/> already tells what it changed.</summary>
+    public event Action<InputEvent>? Arrived;
+
+    public Clipboard Clipboard { get; set; } = new();
+
+    internal Vector2 PointerPosition { get; private set; }
+
+    internal bool PointerIsDown { get; private set; }
+
+    public void Post(InputEvent input) => _waiting.Enqueue(input);
+
+    /// <summary>Hands out what waits. What is posted meanwhile belongs to the next frame.</summary>
+    internal void Deliver()
+    {
+        for (var left = _waiting.Count; left > 0; left--)
+        {
+            var input = _waiting.Dequeue();
+            if (input is PointerEvent pointer)
+            {
+                PointerPosition = pointer.At;
+                PointerIsDown = pointer.Action == PointerAction.Press || (PointerIsDown && pointer.Action != PointerAction.Release);
+            }
+            try
+            {
+                Arrived?.Invoke(input);
+            }
+            catch (Exception failure) when (!World.Current.Options.Strict)
+            {
+                Log.Error($"Answering {input} failed", failure);
+            }
+        }
+    }
+}

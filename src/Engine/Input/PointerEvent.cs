@@ -1,0 +1,7 @@
+namespace Lumaren.Engine;
+
+/// <summary>The one pointer did something: the mouse with its first button, or the first finger.</summary>
+/// <param name="Action">What it did.</param>
+/// <param name="At">Where, in pixels of the window from its upper left corner, y downwards.</param>
+/// <param name="Wheel">Notches the wheel was turned away from the player.</param>
+public sealed record PointerEvent(PointerAction Action, Vector2 At, float Wheel = 0) : InputEvent;

@@ -1,0 +1,36 @@
+namespace Lumaren.Engine;
+
+// What reaches the game from the window around it.
+public sealed partial class World
+{
+    /// <summary>What the player does with mouse and keyboard.</summary>
+    public InputQueue Input { get; } = new();
+
+    /// <summary>The player left the window and the game waits.</summary>
+    public bool IsPaused { get; private set; }
+
+    /// <summary>Tells all components that the player left the window or came back. The window lets no frames pass meanwhile.</summary>
+    public void Pause(bool paused)
+    {
+        if (IsPaused != paused)
+        {
+            IsPaused = paused;
+            foreach (var component in ComponentsThatAreOn())
+            {
+                Guard.Call(component, nameof(Component.OnPause), paused ? static c => c.OnPause(true) : static c => c.OnPause(false));
+            }
+        }
+    }
+
+    /// <summary>Tells all components that the player closes the game.</summary>
+    public void Quit()
+    {
+        foreach (var component in ComponentsThatAreOn())
+        {
+            Guard.Call(component, nameof(Component.OnQuit), static c => c.OnQuit());
+        }
+    }
+
+    private Component[] ComponentsThatAreOn() =>
+        [.. _roots.SelectMany(static root => root.FindAll<Component>()).Where(static component => component.IsOn)];
+}
