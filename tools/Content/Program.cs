@@ -1,1 +1,22 @@
-Console.WriteLine("content");
+using Lumaren.Content;
+
+if (args is ["dump", var content, var folder])
+{
+    PageDump.Write(content, folder);
+    return 0;
+}
+if (args is not [var source, var output])
+{
+    Console.Error.WriteLine("""
+        Content SOURCE OUTPUT        turns the folder content/ into what the game loads
+        Content dump OUTPUT FOLDER   writes the packed pictures as PNG files
+        """);
+    return 2;
+}
+using var turn = OneAtATime.Wait(output);
+var errors = new ContentBuild(source, output, Importers.All).Run();
+foreach (var error in errors)
+{
+    Console.Error.WriteLine(error);
+}
+return errors.Count == 0 ? 0 : 1;

@@ -1,0 +1,104 @@
+namespace Lumaren.Engine;
+
+/// <summary>
+/// Everything of content/ that the running game reads: pictures by name, all else as files by path. What is missing or
+/// damaged is told in the log and replaced, and the game goes on.
+/// </summary>
+public sealed class ContentStore
+{
+    private static readonly Lazy<ContentStore> s_shared = new(static () => new ContentStore(FindFolder()));
+
+    private readonly string _folder;
+    private readonly Dictionary<string, Picture> _pictures = [];
+    private readonly Dictionary<string, string> _files = [];
+    private readonly Lock _lock = new();
+
+    public ContentStore(string folder)
+    {
+        _folder = folder;
+        try
+        {
+            foreach (var unit in ContentIndex.Read(File.ReadAllBytes(Path.Combine(folder, ContentIndex.FileName))).Units)
+            {
+                Add(unit);
+            }
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"The contents of {folder} cannot be read", failure);
+        }
+    }
+
+    /// <summary>The content of this game, which lies beside the program.</summary>
+    public static ContentStore Shared => s_shared.Value;
+
+    /// <summary>The picture of this name; if there is none, one that shows so.</summary>
+    public Picture Picture(string name)
+    {
+        lock (_lock)
+        {
+            if (!_pictures.TryGetValue(name, out var picture))
+            {
+                Log.Error($"There is no picture \"{name}\".");
+                _pictures[name] = picture = Placeholder.Picture(name);
+            }
+            return picture;
+        }
+    }
+
+    /// <summary>The paths of all files that begin like this: "tables/".</summary>
+    public IEnumerable<string> Files(string start) => _files.Keys.Where(path => path.StartsWith(start, StringComparison.Ordinal));
+
+    /// <summary>The file of this path, "tables/levels.json"; null if it is missing or cannot be read.</summary>
+    public byte[]? Read(string path)
+    {
+        if (!_files.TryGetValue(path, out var stored))
+        {
+            Log.Error($"There is no file \"{path}\".");
+            return null;
+        }
+        try
+        {
+            return File.ReadAllBytes(Path.Combine(_folder, stored));
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"\"{path}\" cannot be read", failure);
+            return null;
+        }
+    }
+
+    /// <summary>Beside a published game; while it is being made, where the build says.</summary>
+    private static string FindFolder()
+    {
+        var beside = Path.Combine(AppContext.BaseDirectory, "content");
+        return Directory.Exists(beside) ? beside : AppContext.GetData("Lumaren.Content") as string ?? beside;
+    }
+
+    private void Add(ContentUnit unit)
+    {
+        var pages = unit.Pages.Select(page => new Page(page.Width, page.Height, () => ReadPage(page)).Number).ToArray();
+        foreach (var picture in unit.Pictures)
+        {
+            var regions = picture.Regions.Select(region => region with { Page = pages[region.Page] }).ToArray();
+            _pictures[picture.Name] = new Picture(picture.Name, picture.Bounds, picture.Borders, regions);
+        }
+        foreach (var file in unit.Files)
+        {
+            _files[file.Path] = file.Stored;
+        }
+    }
+
+    private byte[] ReadPage(ContentUnit.StoredPage page)
+    {
+        try
+        {
+            return PageFile.Unpack(File.ReadAllBytes(Path.Combine(_folder, page.Stored)), page.Width * page.Height * 4);
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"The pictures of {page.Stored} cannot be read", failure);
+            return Placeholder.Pixels(page.Width, page.Height);
+        }
+    }
+}

@@ -1,0 +1,8 @@
+namespace Lumaren.Engine;
+
+/// <summary>The pictures of this game.</summary>
+public static class Pictures
+{
+    /// <summary>The picture of this name, "ui/coin". Write the name as one literal: the build checks that it exists.</summary>
+    public static Picture Get(string name) => ContentStore.Shared.Picture(name);
+}

@@ -1,0 +1,30 @@
+using System.Runtime.InteropServices;
+
+namespace Lumaren.Engine;
+
+/// <summary>Stands where a picture is missing: stripes that nobody overlooks and that spoil nothing.</summary>
+internal static class Placeholder
+{
+    private const int Size = 64;
+    private const int Stripe = 16;
+    private static readonly Colour s_light = Colour.Hex("FFFDF8");
+    private static readonly Colour s_dark = Colour.Hex("8B6BD6");
+    private static readonly Lazy<Page> s_page = new(static () => new Page(Size, Size, static () => Pixels(Size, Size)));
+
+    public static Picture Picture(string name)
+    {
+        var bounds = new Area(-Size / 2, -Size / 2, Size, Size);
+        return new Picture(name, bounds, default, [new Region(s_page.Value.Number, bounds, new Area(0, 0, 1, 1))]);
+    }
+
+    public static byte[] Pixels(int width, int height)
+    {
+        var pixels = new byte[width * height * 4];
+        var colours = MemoryMarshal.Cast<byte, Colour>(pixels.AsSpan());
+        for (var i = 0; i < colours.Length; i++)
+        {
+            colours[i] = (i % width + i / width) / Stripe % 2 == 0 ? s_light : s_dark;
+        }
+        return pixels;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Lumaren.Content;
+
+/// <summary>
+/// Turns the files of one folder of content/ into what the game loads. To add a kind of content, write an importer and
+/// name it in <see cref="Importers"/>. Importers run side by side, so they keep no state.
+/// </summary>
+public abstract class Importer
+{
+    /// <summary>The folder of content/ that it reads, with everything below.</summary>
+    public abstract string Folder { get; }
+
+    /// <summary>
+    /// Files with the same answer are imported together, and again when one of them changes. Usually they share their name up
+    /// to the first dot: people.svg and people.animations.json are both "people".
+    /// </summary>
+    /// <param name="path">The path below <see cref="Folder"/>.</param>
+    public virtual string UnitOf(string path)
+    {
+        var name = path.LastIndexOf('/') + 1;
+        var dot = path.IndexOf('.', name);
+        return dot < 0 ? path : path[..dot];
+    }
+
+    /// <summary>Adds the results to the unit. Whatever is wrong in a file is thrown as its <see cref="SourceFile.Error(string, int, int)"/>.</summary>
+    public abstract void Import(Unit unit);
+}

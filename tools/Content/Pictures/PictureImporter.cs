@@ -1,0 +1,43 @@
+using System.Xml.Linq;
+
+namespace Lumaren.Content;
+
+/// <summary>
+/// Pictures: a file is one picture, named by its path; or it is a sheet, where every element with data-picture is one, named
+/// by its id: ui.svg holds "ui/coin". A value of data-picture takes the place of the id.
+/// </summary>
+internal sealed class PictureImporter : Importer
+{
+    private static readonly HashSet<string> s_known = ["data-picture", "data-scale", "data-nine"];
+
+    public override string Folder => "pictures";
+
+    public override void Import(Unit unit)
+    {
+        foreach (var file in unit.Files)
+        {
+            if (!file.Path.EndsWith(".svg", StringComparison.Ordinal))
+            {
+                throw file.Error("pictures are SVG files");
+            }
+            var drawing = Drawing.Read(file);
+            var marked = drawing.Root.Descendants().Where(static element => element.Attribute("data-picture") is not null).ToList();
+            unit.Pictures.AddRange(marked.Count == 0
+                ? [drawing.Draw(drawing.Root, unit.Name)]
+                : marked.AsParallel().AsOrdered().Select(element => drawing.Draw(element, NameOf(drawing, element, unit.Name))));
+        }
+    }
+
+    private static string NameOf(Drawing drawing, XElement element, string sheet)
+    {
+        foreach (var attribute in element.Attributes())
+        {
+            if (attribute.Name.LocalName.StartsWith("data-", StringComparison.Ordinal) && !s_known.Contains(attribute.Name.LocalName))
+            {
+                throw drawing.File.Error($"unknown field {attribute.Name}", attribute);
+            }
+        }
+        var name = element.Attribute("data-picture")!.Value is { Length: > 0 } given ? given : element.Attribute("id")?.Value;
+        return name is null ? throw drawing.File.Error("a picture needs an id", element) : $"{sheet}/{name}";
+    }
+}

@@ -1,0 +1,13 @@
+using System.Numerics;
+
+namespace Lumaren.Content;
+
+/// <summary>A drawn picture, trimmed to its ink.</summary>
+/// <param name="Name">"ui/coin".</param>
+/// <param name="Width">In pixels.</param>
+/// <param name="Height">In pixels.</param>
+/// <param name="Pixels">Premultiplied RGBA from the upper left.</param>
+/// <param name="Scale">Pixels for each art pixel.</param>
+/// <param name="Corner">Upper left corner in art pixels from the pivot, y downwards as in the drawing.</param>
+/// <param name="Borders">Left, top, right and bottom strips that keep their size when the picture is stretched, in art pixels.</param>
+public sealed record Sprite(string Name, int Width, int Height, byte[] Pixels, float Scale, Vector2 Corner, Vector4 Borders = default);
