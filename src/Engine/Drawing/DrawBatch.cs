@@ -20,6 +20,9 @@ public sealed class DrawBatch
     /// <summary>Four corners a quad: upper left, upper right, lower left, lower right.</summary>
     public ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, _quads * 4);
 
+    /// <summary>The same corners with spare room behind them, for copying them to the graphics card.</summary>
+    public Vertex[] VertexArray => _vertices;
+
     public IReadOnlyList<DrawCall> Calls => _calls;
 
     /// <summary>Takes what is being drawn to the pixels of the window: the camera, or a canvas.</summary>

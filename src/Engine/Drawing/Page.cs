@@ -9,6 +9,8 @@ public sealed class Page
     private readonly Func<byte[]>? _load;
     private readonly Lock _lock = new();
     private byte[]? _pixels;
+    private int _changedFrom;
+    private int _changedTo;
 
     /// <param name="width">Width in pixels.</param>
     /// <param name="height">Height in pixels.</param>
@@ -44,7 +46,30 @@ public sealed class Page
     }
 
     /// <summary>The pixels were written to.</summary>
-    public void MarkChanged() => Version++;
+    public void MarkChanged() => MarkChanged(0, Height);
+
+    /// <summary>Only these rows were written to, counted from the top; a window copies no more than them.</summary>
+    public void MarkChanged(int top, int rows)
+    {
+        lock (_lock)
+        {
+            (_changedFrom, _changedTo) = _changedTo == 0
+                ? (top, top + rows)
+                : (Math.Min(_changedFrom, top), Math.Max(_changedTo, top + rows));
+            Version++;
+        }
+    }
+
+    /// <summary>The rows that were written to since this was last asked.</summary>
+    public (int Top, int Rows) TakeChangedRows()
+    {
+        lock (_lock)
+        {
+            var changed = (_changedFrom, _changedTo - _changedFrom);
+            (_changedFrom, _changedTo) = (0, 0);
+            return changed;
+        }
+    }
 
     /// <summary>Frees the pixels of a page that can be loaded again; the window has its copy.</summary>
     public void Forget()

@@ -1,0 +1,123 @@
+using System.Diagnostics;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Lumaren.Engine.MonoGame;
+
+/// <summary>
+/// The window around the game: it lets frames pass with their real length, shows each picture in the pixels of the screen,
+/// and tells the game when its player leaves.
+/// </summary>
+public sealed class DesktopWindow : Game
+{
+    private const int FullscreenKey = 11;
+    private const uint Fullscreen = 0x1001;
+
+    /// <summary>Where the screen does not hold the game back, it draws no more often than this.</summary>
+    private static readonly TimeSpan s_shortestFrame = TimeSpan.FromMilliseconds(4);
+
+    private readonly Task<World> _starting;
+    private readonly DrawBatch _batch = new();
+    private readonly Stopwatch _frame = new();
+    private World? _world;
+    private Renderer? _renderer;
+    private bool _isShown;
+
+    /// <param name="title">What stands above the window.</param>
+    /// <param name="width">Width of the picture in pixels.</param>
+    /// <param name="height">Height of the picture in pixels.</param>
+    /// <param name="starting">The game, which may still be starting while the window opens.</param>
+    public DesktopWindow(string title, int width, int height, Task<World> starting)
+    {
+        _starting = starting;
+        _ = new GraphicsDeviceManager(this)
+        {
+            PreferredBackBufferWidth = width,
+            PreferredBackBufferHeight = height,
+            PreferredDepthStencilFormat = DepthFormat.None,
+            GraphicsProfile = GraphicsProfile.HiDef,
+        };
+        Window.Title = title;
+        Window.AllowUserResizing = true;
+        IsMouseVisible = true;
+        IsFixedTimeStep = false;
+    }
+
+    protected override void LoadContent()
+    {
+        _renderer = new Renderer(GraphicsDevice);
+        _world = _starting.GetAwaiter().GetResult();
+        WindowInput.Listen(_world);
+        WindowInput.FunctionKeyPressed += Answer;
+        Sdl.SetMinimumSize(Window.Handle, 640, 360);
+    }
+
+    protected override void Draw(GameTime gameTime)
+    {
+        var world = _world!;
+        var picture = GraphicsDevice.Viewport;
+        world.Resize(picture.Width, picture.Height);
+        if (!world.IsPaused)
+        {
+            world.Step(_frame.Elapsed.TotalSeconds);
+            _frame.Restart();
+        }
+        world.Draw(_batch);
+        GraphicsDevice.Clear(Color.Black);
+        _renderer!.Draw(_batch);
+    }
+
+    protected override void EndDraw()
+    {
+        base.EndDraw();
+        if (!_isShown)
+        {
+            _isShown = true;
+            Log.Info("The first picture is shown.");
+        }
+        if (_frame.Elapsed < s_shortestFrame)
+        {
+            Thread.Sleep(s_shortestFrame - _frame.Elapsed);
+        }
+    }
+
+    protected override void OnActivated(object sender, EventArgs args)
+    {
+        base.OnActivated(sender, args);
+        _world?.Pause(false);
+    }
+
+    protected override void OnDeactivated(object sender, EventArgs args)
+    {
+        base.OnDeactivated(sender, args);
+        _world?.Pause(true);
+    }
+
+    protected override void OnExiting(object sender, ExitingEventArgs args)
+    {
+        base.OnExiting(sender, args);
+        _world?.Quit();
+    }
+
+    protected override void Dispose(bool disposing)
+    {
+        if (disposing && _world is not null)
+        {
+            WindowInput.FunctionKeyPressed -= Answer;
+            WindowInput.Stop();
+            _world.Dispose();
+            _world = null;
+            _renderer?.Dispose();
+        }
+        base.Dispose(disposing);
+    }
+
+    private void Answer(int functionKey)
+    {
+        if (functionKey == FullscreenKey)
+        {
+            // The system keeps the old size and place for the way back.
+            _ = Sdl.SetFullscreen(Window.Handle, (Sdl.WindowFlags(Window.Handle) & Fullscreen) == 0 ? Fullscreen : 0);
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using System.Reflection;
+using System.Runtime.InteropServices;
+
+namespace Lumaren.Engine.MonoGame;
+
+/// <summary>What the window needs of the system beyond what MonoGame hands on. The library is the one MonoGame brings.</summary>
+internal static unsafe partial class Sdl
+{
+    private const string Library = "SDL2";
+
+    static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);
+
+    [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
+    public static partial void Watch(delegate* unmanaged[Cdecl]<nint, SdlEvent*, int> heard, nint data);
+
+    [LibraryImport(Library, EntryPoint = "SDL_DelEventWatch")]
+    public static partial void Unwatch(delegate* unmanaged[Cdecl]<nint, SdlEvent*, int> heard, nint data);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags")]
+    public static partial uint WindowFlags(nint window);
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetWindowFullscreen")]
+    public static partial int SetFullscreen(nint window, uint flags);
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetWindowMinimumSize")]
+    public static partial void SetMinimumSize(nint window, int width, int height);
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetClipboardText", StringMarshalling = StringMarshalling.Utf8)]
+    public static partial int SetClipboard(string text);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetClipboardText")]
+    public static partial byte* GetClipboard();
+
+    [LibraryImport(Library, EntryPoint = "SDL_free")]
+    public static partial void Free(void* memory);
+
+    private static nint Find(string name, Assembly assembly, DllImportSearchPath? path) =>
+        name != Library ? 0
+        : OperatingSystem.IsWindows() ? NativeLibrary.Load("SDL2.dll", assembly, path)
+        : OperatingSystem.IsMacOS() ? NativeLibrary.Load("libSDL2-2.0.0.dylib", assembly, path)
+        : NativeLibrary.Load("libSDL2-2.0.so.0", assembly, path);
+}

@@ -1,0 +1,31 @@
+using System.Runtime.InteropServices;
+
+namespace Lumaren.Engine.MonoGame;
+
+/// <summary>The parts of a system event that the game reads; which of them hold something depends on <see cref="Type"/>.</summary>
+[StructLayout(LayoutKind.Explicit, Size = 56)]
+internal unsafe struct SdlEvent
+{
+    public const uint KeyDown = 0x300;
+    public const uint TextInput = 0x303;
+    public const uint MouseMove = 0x400;
+    public const uint MouseDown = 0x401;
+    public const uint MouseUp = 0x402;
+    public const uint MouseWheel = 0x403;
+
+    [FieldOffset(0)] public uint Type;
+
+    [FieldOffset(13)] public byte IsRepeat;
+    [FieldOffset(20)] public int KeyCode;
+    [FieldOffset(24)] public ushort KeyModifiers;
+
+    [FieldOffset(12)] public fixed byte Text[32];
+
+    [FieldOffset(16)] public byte MouseButton;
+    [FieldOffset(20)] public int MouseX;
+    [FieldOffset(24)] public int MouseY;
+
+    [FieldOffset(32)] public float WheelY;
+    [FieldOffset(36)] public int WheelMouseX;
+    [FieldOffset(40)] public int WheelMouseY;
+}

@@ -1,0 +1,90 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Lumaren.Engine.MonoGame;
+
+/// <summary>
+/// Posts what the player does to the game. It listens to each event of the system instead of asking once a frame for the
+/// state, so that a tap shorter than a frame is not lost. The first finger on a screen arrives as the mouse.
+/// </summary>
+internal static unsafe class WindowInput
+{
+    private const int FirstFunctionKey = 0x4000003A;
+    private const int FunctionKeys = 12;
+    private const ushort Shortcut = 0x00C0 | 0x0C00;
+
+    private static World? s_world;
+
+    /// <summary>F1 to F12 by their number; they belong to the window, not to the game.</summary>
+    public static event Action<int>? FunctionKeyPressed;
+
+    public static void Listen(World world)
+    {
+        s_world = world;
+        world.Input.Clipboard = new WindowClipboard();
+        Sdl.Watch(&Hear, 0);
+    }
+
+    public static void Stop() => Sdl.Unwatch(&Hear, 0);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int Hear(nint data, SdlEvent* heard)
+    {
+        if (Read(in *heard) is { } input)
+        {
+            s_world!.Input.Post(input);
+        }
+        return 1;
+    }
+
+    private static InputEvent? Read(in SdlEvent heard)
+    {
+        const byte FirstButton = 1;
+        switch (heard.Type)
+        {
+            // A game that waits hears no moves: they would only pile up.
+            case SdlEvent.MouseMove when !s_world!.IsPaused:
+                return new PointerEvent(PointerAction.Move, new(heard.MouseX, heard.MouseY));
+            case SdlEvent.MouseDown when heard.MouseButton == FirstButton:
+                return new PointerEvent(PointerAction.Press, new(heard.MouseX, heard.MouseY));
+            case SdlEvent.MouseUp when heard.MouseButton == FirstButton:
+                return new PointerEvent(PointerAction.Release, new(heard.MouseX, heard.MouseY));
+            case SdlEvent.MouseWheel when !s_world!.IsPaused:
+                return new PointerEvent(PointerAction.Wheel, new(heard.WheelMouseX, heard.WheelMouseY), heard.WheelY);
+            case SdlEvent.TextInput:
+                fixed (byte* text = heard.Text)
+                {
+                    return new TextEvent(Marshal.PtrToStringUTF8((nint)text)!);
+                }
+            case SdlEvent.KeyDown:
+                var functionKey = heard.KeyCode - FirstFunctionKey + 1;
+                if (functionKey is >= 1 and <= FunctionKeys && heard.IsRepeat == 0)
+                {
+                    FunctionKeyPressed?.Invoke(functionKey);
+                }
+                return KeyOf(heard.KeyCode, (heard.KeyModifiers & Shortcut) != 0) is { } key ? new KeyEvent(key) : null;
+            default:
+                return null;
+        }
+    }
+
+    private static Key? KeyOf(int code, bool shortcut) => code switch
+    {
+        27 or 0x4000010E => Key.Back,
+        13 or 0x40000058 => Key.Enter,
+        9 => Key.Tab,
+        8 => Key.Erase,
+        127 => Key.Delete,
+        0x40000050 => Key.Left,
+        0x4000004F => Key.Right,
+        0x40000052 => Key.Up,
+        0x40000051 => Key.Down,
+        0x4000004A => Key.Home,
+        0x4000004D => Key.End,
+        'c' when shortcut => Key.Copy,
+        'x' when shortcut => Key.Cut,
+        'v' when shortcut => Key.Paste,
+        'a' when shortcut => Key.SelectAll,
+        _ => null,
+    };
+}
