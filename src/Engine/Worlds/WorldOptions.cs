@@ -12,6 +12,12 @@ public sealed record WorldOptions
     /// <summary>Scenes and pictures are prepared on other threads. Tests do without, so that each run is the same.</summary>
     public bool Background { get; init; }
 
+    /// <summary>Where small values are kept; by default only in memory.</summary>
+    public PreferenceStore Preferences { get; init; } = new();
+
+    /// <summary>The player's folder.</summary>
+    public string DataFolder { get; init; } = Path.Combine(Path.GetTempPath(), "lumaren");
+
     /// <summary>Failures reach the caller instead of the log. For tests.</summary>
     public bool Strict { get; init; }
 }

@@ -1,0 +1,49 @@
+using System.Globalization;
+
+namespace Lumaren.Engine;
+
+/// <summary>Small values by key. This one keeps them in memory; a game that is played keeps them on disk.</summary>
+public class PreferenceStore
+{
+    private readonly Dictionary<string, string> _values = [];
+
+    public int GetInt(string key, int fallback) =>
+        int.TryParse(Find(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : fallback;
+
+    public float GetFloat(string key, float fallback) =>
+        float.TryParse(Find(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : fallback;
+
+    public string GetText(string key, string fallback) => Find(key) ?? fallback;
+
+    public void Set(string key, string value)
+    {
+        _values[key] = value;
+        Save(key, value);
+    }
+
+    public bool Has(string key) => _values.ContainsKey(key);
+
+    public void Delete(string key)
+    {
+        if (_values.Remove(key))
+        {
+            Save(key, null);
+        }
+    }
+
+    public void DeleteAll()
+    {
+        foreach (var key in _values.Keys.ToArray())
+        {
+            Delete(key);
+        }
+    }
+
+    /// <summary>Takes over what was saved before.</summary>
+    protected void Remember(string key, string value) => _values[key] = value;
+
+    /// <summary>Keeps a value beyond the life of this process; nothing stands for a deleted one.</summary>
+    protected virtual void Save(string key, string? value) { }
+
+    private string? Find(string key) => _values.GetValueOrDefault(key);
+}
