@@ -1,0 +1,130 @@
+namespace Lumaren.Engine;
+
+/// <summary>
+/// One person: wears skins, plays animations, and knows at any moment what is to be drawn where. It needs no scene, so
+/// that the content tool can show it too.
+/// </summary>
+public sealed partial class FigureActor
+{
+    private const int TrackCount = 4;
+    private const float FadeTime = 0.14f;
+
+    private readonly FigureTrack[] _tracks = new FigureTrack[TrackCount];
+    private readonly FigureOutfit _outfit;
+    private readonly FigurePose _pose;
+    private readonly FigurePose _before;
+    private readonly FigureBody _body;
+    private readonly int[] _shown;
+    private readonly int[] _swapped;
+    private float _fade = FadeTime;
+    private float _unseen;
+    private Vector2 _moved;
+    private bool _posed;
+
+    public FigureActor(FigureModel model)
+    {
+        Model = model;
+        _outfit = new FigureOutfit(model);
+        _pose = new FigurePose(model);
+        _before = new FigurePose(model);
+        _body = new FigureBody(model, _outfit);
+        _shown = new int[model.Slots.Length];
+        _swapped = new int[model.Slots.Length];
+        Array.Fill(_swapped, FigureOutfit.AsWorn);
+    }
+
+    /// <summary>Hears the words that animations say at certain times: "step".</summary>
+    public event Action<string>? Noticed;
+
+    /// <summary>Hears the name of an animation each time it reaches its end.</summary>
+    public event Action<string>? Completed;
+
+    public FigureModel Model { get; }
+
+    /// <summary>Speed of everything it does; 0 freezes it.</summary>
+    public float Speed { get; set; } = 1;
+
+    /// <summary>The side that is seen, as the lowest animation says.</summary>
+    public FigureView View { get; private set; }
+
+    /// <summary>Drawn the other way round, facing right.</summary>
+    public bool Mirrored { get; private set; }
+
+    /// <summary>Puts on these skins, one over the other; those from before are taken off.</summary>
+    public void Wear(params ReadOnlySpan<string> skins)
+    {
+        _outfit.Wear(skins);
+        _posed = false;
+    }
+
+    /// <summary>Shows another part in a slot, or none, until <see cref="ShowAsWorn"/>.</summary>
+    public void Show(string slot, string? part) =>
+        _swapped[SlotNumber(slot)] = part is null ? -1 : Model.FindPart(part) is >= 0 and var number
+            ? number
+            : throw new ArgumentException($"{Model.Name} have no part \"{part}\".");
+
+    /// <summary>The slot shows again what skins and animations say.</summary>
+    public void ShowAsWorn(string slot) => _swapped[SlotNumber(slot)] = FigureOutfit.AsWorn;
+
+    /// <summary>
+    /// Plays an animation from its start. Higher tracks move only the bones that they name, over the lower ones: a tray is
+    /// carried on track 1 while track 0 walks.
+    /// </summary>
+    public void Play(int track, string name, bool loop = true, float speed = 1)
+    {
+        var animation = Find(name);
+        Fade();
+        _tracks[track] = new FigureTrack { Animation = animation, Speed = speed, Loop = loop, Told = -1 };
+        if (track == 0)
+        {
+            (View, Mirrored) = (animation.View, animation.Mirrored);
+        }
+    }
+
+    /// <summary>Ends what a track plays.</summary>
+    public void Stop(int track)
+    {
+        if (_tracks[track].Animation is not null)
+        {
+            Fade();
+            _tracks[track] = default;
+        }
+    }
+
+    /// <summary>Ends everything; the figure stands at rest.</summary>
+    public void Clear()
+    {
+        Array.Clear(_tracks);
+        _fade = FadeTime;
+        _posed = false;
+    }
+
+    /// <summary>The animation of a track, or null.</summary>
+    public string? Playing(int track) => _tracks[track].Animation?.Name;
+
+    public void SetSpeed(int track, float speed) => _tracks[track].Speed = speed;
+
+    /// <summary>Seconds that an animation takes at speed 1.</summary>
+    public float Length(string name) => Find(name).Length;
+
+    /// <summary>Whether this person can play it.</summary>
+    public bool Knows(string name) => Model.Animations.ContainsKey((_outfit.Role, name));
+
+    private FigureAnimation Find(string name) => Model.Animations.TryGetValue((_outfit.Role, name), out var found)
+        ? found
+        : throw new ArgumentException($"{Model.Name} have no animation \"{name}\" for the role \"{_outfit.Role}\".");
+
+    private int SlotNumber(string name) => Model.FindSlot(name) is >= 0 and var slot
+        ? slot
+        : throw new ArgumentException($"{Model.Name} have no slot \"{name}\".");
+
+    /// <summary>The next pose grows out of the one last seen.</summary>
+    private void Fade()
+    {
+        if (_posed)
+        {
+            _before.CopyFrom(_pose);
+            _fade = 0;
+        }
+    }
+}

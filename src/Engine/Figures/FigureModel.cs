@@ -1,0 +1,54 @@
+namespace Lumaren.Engine;
+
+/// <summary>
+/// Everything that is known about a kind of figure: skeleton, drawing order, animations and skins. One model serves all
+/// figures of the kind.
+/// </summary>
+public sealed class FigureModel
+{
+    internal FigureModel(string name) => Name = name;
+
+    /// <summary>"people".</summary>
+    public string Name { get; }
+
+    /// <summary>All drawings that skins and animations show.</summary>
+    public IReadOnlyList<FigurePart> Parts => PartList;
+
+    public IEnumerable<string> SkinNames => Skins.Keys;
+
+    internal List<FigurePart> PartList { get; } = [];
+
+    internal Dictionary<string, int> PartNumbers { get; } = [];
+
+    internal Bone[] Bones { get; set; } = [];
+
+    internal Leg[] Legs { get; set; } = [];
+
+    internal Slot[] Slots { get; set; } = [];
+
+    /// <summary>For each view the slots from back to front.</summary>
+    internal int[][] Orders { get; } = [[], []];
+
+    internal Dictionary<string, FigureSkin> Skins { get; } = [];
+
+    /// <summary>By role and name: a nurse walks in another way than a patient.</summary>
+    internal Dictionary<(string Role, string Name), FigureAnimation> Animations { get; } = [];
+
+    internal int ValueCount => Bones.Length * ChannelCount + Legs.Length;
+
+    internal const int ChannelCount = 6;
+
+    /// <summary>The names of all animations of a role.</summary>
+    public IEnumerable<string> AnimationNames(string role) =>
+        Animations.Keys.Where(key => key.Role == role).Select(static key => key.Name);
+
+    internal int FindBone(string name) => Array.FindIndex(Bones, bone => bone.Name == name);
+
+    internal int FindSlot(string name) => Array.FindIndex(Slots, slot => slot.Name == name);
+
+    /// <summary>The number of a part by its short name; -1 when nobody shows it.</summary>
+    internal int FindPart(string name) => PartNumbers.GetValueOrDefault(name, -1);
+
+    /// <summary>The number of the value that says how far a leg leaves the ground to the animation.</summary>
+    internal int FreeLeg(int leg) => Bones.Length * ChannelCount + leg;
+}

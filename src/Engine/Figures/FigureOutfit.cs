@@ -1,0 +1,88 @@
+namespace Lumaren.Engine;
+
+/// <summary>What one figure wears: its skins, one over the other, and what the game changed since.</summary>
+internal sealed class FigureOutfit
+{
+    /// <summary>The slot shows what skin and animation say.</summary>
+    public const int AsWorn = -2;
+
+    private readonly FigureModel _model;
+    private readonly Vector2[][] _joints;
+    private readonly int[][] _parts;
+
+    public FigureOutfit(FigureModel model)
+    {
+        _model = model;
+        _joints = [new Vector2[model.Bones.Length], new Vector2[model.Bones.Length]];
+        _parts = [new int[model.Slots.Length], new int[model.Slots.Length]];
+        Turns = new float[model.Bones.Length];
+        Sizes = new float[model.Bones.Length];
+        Wear([]);
+    }
+
+    /// <summary>Whose animations are played.</summary>
+    public string Role { get; private set; } = "";
+
+    /// <summary>How much longer the legs are than usual; steps and hops grow with them.</summary>
+    public float Stature { get; private set; } = 1;
+
+    public float[] Turns { get; }
+
+    public float[] Sizes { get; }
+
+    public Vector2[] Joints(FigureView view) => _joints[(int)view];
+
+    /// <summary>The part of each slot; -1 for none.</summary>
+    public int[] Parts(FigureView view) => _parts[(int)view];
+
+    public void Wear(ReadOnlySpan<string> skins)
+    {
+        Array.Fill(Turns, 0);
+        Array.Fill(Sizes, 1);
+        foreach (var view in (ReadOnlySpan<FigureView>)[FigureView.Front, FigureView.Back])
+        {
+            Array.Fill(Parts(view), -1);
+            for (var bone = 0; bone < _model.Bones.Length; bone++)
+            {
+                Joints(view)[bone] = _model.Bones[bone].At(view);
+            }
+        }
+        Role = "";
+        foreach (var name in skins)
+        {
+            PutOn(_model.Skins.TryGetValue(name, out var skin) ? skin : throw new ArgumentException($"{_model.Name} have no skin \"{name}\"."));
+        }
+        Stature = _model.Legs.Length == 0 ? 1 : LegHeight(Joints(FigureView.Front)) / LegHeight([.. _model.Bones.Select(static bone => bone.Front)]);
+    }
+
+    private void PutOn(FigureSkin skin)
+    {
+        Role = skin.Role ?? Role;
+        foreach (var (view, slot, part) in skin.Parts)
+        {
+            Parts(view)[slot] = part;
+        }
+        foreach (var (view, bone, place) in skin.Joints)
+        {
+            Joints(view)[bone] = place;
+        }
+        foreach (var (bone, angle) in skin.Turns)
+        {
+            Turns[bone] = angle;
+        }
+        foreach (var (bone, size) in skin.Sizes)
+        {
+            Sizes[bone] = size;
+        }
+    }
+
+    private float LegHeight(Vector2[] joints)
+    {
+        var height = 0f;
+        for (var bone = _model.Legs[0].Hip; bone >= 0; bone = _model.Bones[bone].Parent)
+        {
+            height += joints[bone].Y;
+        }
+        return height;
+    }
+}

@@ -1,0 +1,141 @@
+using System.Text.Json;
+
+namespace Lumaren.Engine;
+
+/// <summary>
+/// Reads the files of a figure, joined to { skeleton, skins, animations }. Their form is described in
+/// content/figures/README.md. Whatever is wrong is reported, and the rest read on.
+/// </summary>
+public sealed partial class FigureReader
+{
+    private readonly FigureModel _model;
+
+    private FigureReader(string name) => _model = new FigureModel(name);
+
+    /// <summary>Reads a figure and adds all faults to the list.</summary>
+    public static FigureModel Read(string name, JsonElement files, List<FigureFault> faults)
+    {
+        var reader = new FigureReader(name);
+        var root = new FigureNode(files, [], faults);
+        reader.ReadSkeleton(root["skeleton"]);
+        reader.ReadSkins(root["skins"]);
+        reader.ReadAnimations(root["animations"]);
+        return reader._model;
+    }
+
+    /// <summary>Reads a figure that was checked before.</summary>
+    public static FigureModel Read(string name, ReadOnlyMemory<byte> json)
+    {
+        var faults = new List<FigureFault>();
+        using var document = JsonDocument.Parse(json);
+        var model = Read(name, document.RootElement, faults);
+        return faults.Count == 0 ? model : throw new InvalidDataException($"{name}: {faults[0]}");
+    }
+
+    private void ReadSkeleton(FigureNode skeleton)
+    {
+        skeleton.Allow("bones", "legs", "front", "back", "more");
+        var bones = new List<Bone>();
+        foreach (var node in skeleton["bones"].Entries())
+        {
+            node.Allow("on", "at", "back", "pivot", "swing");
+            var parent = node["on"].IsNothing ? -1 : bones.FindIndex(bone => bone.Name == node["on"].Text());
+            if (parent < 0 && bones.Count > 0)
+            {
+                node.Fault("needs the name of a bone above it: \"on\"");
+                parent = 0;
+            }
+            var at = node["at"].Point();
+            bones.Add(new Bone(node.Name, parent, at, node["back"].Point(new Vector2(-at.X, at.Y)), node["pivot"].Point(), ReadSwing(node["swing"])));
+        }
+        _model.Bones = [.. bones];
+        _model.Legs = [.. skeleton["legs"].Items().Select(ReadLeg).OfType<Leg>()];
+        var slots = new List<Slot>();
+        _model.Orders[(int)FigureView.Front] = ReadOrder(skeleton["front"], slots);
+        _model.Orders[(int)FigureView.Back] = ReadOrder(skeleton["back"], slots);
+        _model.Slots = [.. slots];
+        foreach (var part in skeleton["more"].Items())
+        {
+            PartNumber(part.Text(), FigurePart.UsualLine, "");
+        }
+    }
+
+    private static Swing? ReadSwing(FigureNode node)
+    {
+        if (node.IsNothing)
+        {
+            return null;
+        }
+        node.Allow("speed", "calm", "weight", "limit", "towards", "hangs");
+        var towards = node["towards"].Point(new Vector2(0, -1));
+        return new Swing(
+            node["speed"].Number(1.6f), node["calm"].Number(0.25f), node["weight"].Number(1),
+            node["limit"].Number(50) * (MathF.PI / 180), Vector2.Normalize(towards), node["hangs"].Truth());
+    }
+
+    private Leg? ReadLeg(FigureNode node)
+    {
+        int[] bones = [.. node.Items().Select(bone => BoneNumber(bone, bone.Text()))];
+        if (bones.Length == 3 && !bones.Contains(-1))
+        {
+            return new Leg(bones[0], bones[1], bones[2]);
+        }
+        node.Fault("a leg needs three bones: [\"upper leg\", \"lower leg\", \"foot\"]");
+        return null;
+    }
+
+    private int[] ReadOrder(FigureNode node, List<Slot> slots)
+    {
+        var order = new List<int>();
+        foreach (var item in node.Items())
+        {
+            var words = item.Text().Split(" on ");
+            var slot = slots.FindIndex(known => known.Name == words[0]);
+            if (slot < 0)
+            {
+                slot = slots.Count;
+                slots.Add(new Slot(words[0], Math.Max(0, BoneNumber(item, words[^1]))));
+            }
+            order.Add(slot);
+        }
+        return [.. order];
+    }
+
+    private int BoneNumber(FigureNode at, string name)
+    {
+        var bone = _model.FindBone(name);
+        if (bone < 0)
+        {
+            at.Fault($"there is no bone \"{name}\"");
+        }
+        return bone;
+    }
+
+    private int SlotNumber(FigureNode at, string name)
+    {
+        var slot = _model.FindSlot(name);
+        if (slot < 0)
+        {
+            at.Fault($"there is no slot \"{name}\"");
+        }
+        return slot;
+    }
+
+    /// <summary>The number of a part by what is written for it: "arm.green", or "" for none.</summary>
+    private int PartNumber(string text, float line, string recolour)
+    {
+        if (text.Length == 0)
+        {
+            return -1;
+        }
+        var dot = text.IndexOf('.');
+        var part = new FigurePart(_model.Name, dot < 0 ? text : text[..dot], dot < 0 ? "" : text[(dot + 1)..], line, recolour);
+        if (!_model.PartNumbers.TryGetValue(part.ShortName, out var number))
+        {
+            number = _model.PartList.Count;
+            _model.PartList.Add(part);
+            _model.PartNumbers.Add(part.ShortName, number);
+        }
+        return number;
+    }
+}
