@@ -5,11 +5,17 @@ if (args is ["dump", var content, var folder])
     PageDump.Write(content, folder);
     return 0;
 }
+if (args is ["preview", var figure, var skins, var animations, var picture, .. var sizes])
+{
+    return FigurePreview.Write($"content/figures/{figure}", skins, animations, picture, sizes);
+}
 if (args is not [var source, var output])
 {
     Console.Error.WriteLine("""
         Content SOURCE OUTPUT        turns the folder content/ into what the game loads
         Content dump OUTPUT FOLDER   writes the packed pictures as PNG files
+        Content preview FIGURE SKINS ANIMATIONS PNG [SCALE] [MOMENTS]
+                                     shows how figures move: preview people nurse,grandpa WalkLeft,idle walk.png
         """);
     return 2;
 }

@@ -3,34 +3,41 @@ namespace Lumaren.Engine;
 // What is to be drawn where, worked out when somebody looks.
 public sealed partial class FigureActor
 {
-    /// <summary>Slots of the present view from back to front.</summary>
-    internal ReadOnlySpan<int> Order => Model.Orders[(int)View];
-
-    /// <summary>The part that a slot shows; -1 for none.</summary>
-    internal int Part(int slot) => _shown[slot];
-
-    /// <summary>Takes the drawing of a slot to the figure: art pixels from the ground between its feet.</summary>
-    internal Matrix3x2 SlotPlace(int slot) => BonePlace(Model.Slots[slot].Bone);
-
-    /// <summary>The place of a bone in the figure, for things that follow it.</summary>
-    internal Matrix3x2 BonePlace(int bone)
+    /// <summary>All that is seen now, from back to front. Good until time passes.</summary>
+    public ReadOnlySpan<FigurePiece> Look()
     {
-        var place = _body.Places[bone];
-        return Mirrored ? place * Matrix3x2.CreateScale(-1, 1) : place;
+        Update();
+        var count = 0;
+        foreach (var slot in Model.Orders[(int)View])
+        {
+            var part = _swapped[slot] == AsWorn ? _shown[slot] : _swapped[slot];
+            if (part != FigureOutfit.Empty)
+            {
+                _pieces[count++] = new FigurePiece(slot, Math.Max(-1, part), Seen(Model.Slots[slot].Bone));
+            }
+        }
+        return _pieces.AsSpan(0, count);
     }
 
-    /// <summary>Brings the pose up to date.</summary>
-    internal void Look()
+    /// <summary>Takes what a bone carries to the figure, for things that follow it.</summary>
+    public Matrix3x2 PlaceOf(string bone)
     {
-        if (_posed && _unseen == 0 && _fade >= FadeTime)
+        Update();
+        return Model.FindBone(bone) is >= 0 and var number
+            ? Seen(number)
+            : throw new ArgumentException($"{Model.Name} have no bone \"{bone}\".");
+    }
+
+    private Matrix3x2 Seen(int bone) => Mirrored ? _body.Places[bone] * Matrix3x2.CreateScale(-1, 1) : _body.Places[bone];
+
+    private void Update()
+    {
+        if (_posed && _unseen == 0)
         {
             return;
         }
         _pose.Rest();
-        for (var slot = 0; slot < _shown.Length; slot++)
-        {
-            _shown[slot] = _outfit.Parts(View)[slot];
-        }
+        _outfit.Parts(View).CopyTo(_shown, 0);
         foreach (ref readonly var track in _tracks.AsSpan())
         {
             if (track.Animation is { } animation)
@@ -41,10 +48,6 @@ public sealed partial class FigureActor
                     _shown[slot] = time <= track.Time ? part : _shown[slot];
                 }
             }
-        }
-        for (var slot = 0; slot < _shown.Length; slot++)
-        {
-            _shown[slot] = _swapped[slot] == FigureOutfit.AsWorn ? _shown[slot] : _swapped[slot];
         }
         _fade += _unseen;
         if (_fade < FadeTime)

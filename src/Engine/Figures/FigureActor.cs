@@ -9,11 +9,18 @@ public sealed partial class FigureActor
     private const int TrackCount = 4;
     private const float FadeTime = 0.14f;
 
+    /// <summary>A slot that shows what skins and animations say.</summary>
+    private const int AsWorn = int.MinValue;
+
+    /// <summary>A slot that the game fills itself.</summary>
+    private const int Held = -2;
+
     private readonly FigureTrack[] _tracks = new FigureTrack[TrackCount];
     private readonly FigureOutfit _outfit;
     private readonly FigurePose _pose;
     private readonly FigurePose _before;
     private readonly FigureBody _body;
+    private readonly FigurePiece[] _pieces;
     private readonly int[] _shown;
     private readonly int[] _swapped;
     private float _fade = FadeTime;
@@ -28,9 +35,10 @@ public sealed partial class FigureActor
         _pose = new FigurePose(model);
         _before = new FigurePose(model);
         _body = new FigureBody(model, _outfit);
+        _pieces = new FigurePiece[model.Slots.Length];
         _shown = new int[model.Slots.Length];
         _swapped = new int[model.Slots.Length];
-        Array.Fill(_swapped, FigureOutfit.AsWorn);
+        Array.Fill(_swapped, AsWorn);
     }
 
     /// <summary>Hears the words that animations say at certain times: "step".</summary>
@@ -59,12 +67,20 @@ public sealed partial class FigureActor
 
     /// <summary>Shows another part in a slot, or none, until <see cref="ShowAsWorn"/>.</summary>
     public void Show(string slot, string? part) =>
-        _swapped[SlotNumber(slot)] = part is null ? -1 : Model.FindPart(part) is >= 0 and var number
+        _swapped[SlotNumber(slot)] = part is null ? FigureOutfit.Empty : Model.FindPart(part) is >= 0 and var number
             ? number
             : throw new ArgumentException($"{Model.Name} have no part \"{part}\".");
 
+    /// <summary>Keeps a slot for something that the game draws there. Gives the slot's number.</summary>
+    public int Hold(string slot)
+    {
+        var number = SlotNumber(slot);
+        _swapped[number] = Held;
+        return number;
+    }
+
     /// <summary>The slot shows again what skins and animations say.</summary>
-    public void ShowAsWorn(string slot) => _swapped[SlotNumber(slot)] = FigureOutfit.AsWorn;
+    public void ShowAsWorn(string slot) => _swapped[SlotNumber(slot)] = AsWorn;
 
     /// <summary>
     /// Plays an animation from its start. Higher tracks move only the bones that they name, over the lower ones: a tray is

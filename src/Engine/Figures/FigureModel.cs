@@ -20,6 +20,8 @@ public sealed class FigureModel
 
     internal Dictionary<string, int> PartNumbers { get; } = [];
 
+    internal Dictionary<string, IReadOnlyList<string>> PartOrigins { get; } = [];
+
     internal Bone[] Bones { get; set; } = [];
 
     internal Leg[] Legs { get; set; } = [];
@@ -45,6 +47,9 @@ public sealed class FigureModel
     internal int FindBone(string name) => Array.FindIndex(Bones, bone => bone.Name == name);
 
     internal int FindSlot(string name) => Array.FindIndex(Slots, slot => slot.Name == name);
+
+    /// <summary>The way to the first place in the files that names a part.</summary>
+    public IReadOnlyList<string> WhereShown(FigurePart part) => PartOrigins.GetValueOrDefault(part.ShortName, []);
 
     /// <summary>The number of a part by its short name; -1 when nobody shows it.</summary>
     internal int FindPart(string name) => PartNumbers.GetValueOrDefault(name, -1);

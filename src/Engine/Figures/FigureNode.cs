@@ -7,6 +7,9 @@ internal readonly struct FigureNode(JsonElement json, string[] path, List<Figure
 {
     public string Name => path[^1];
 
+    /// <summary>The names that lead here.</summary>
+    public string[] Steps => path;
+
     public bool IsText => json.ValueKind == JsonValueKind.String;
 
     public bool IsNumber => json.ValueKind == JsonValueKind.Number;
@@ -52,6 +55,15 @@ internal readonly struct FigureNode(JsonElement json, string[] path, List<Figure
 
     public FigureNode this[string name] => new(
         json.ValueKind == JsonValueKind.Object && json.TryGetProperty(name, out var value) ? value : default, [.. path, name], faults);
+
+    /// <summary>The entry of this name beside another one; "nurse/idle" looks in the entry "nurse" beside its parent.</summary>
+    public FigureNode Beside(FigureNode other, string name)
+    {
+        var names = name.Split('/');
+        return other.Steps[..^Math.Min(names.Length, other.Steps.Length)].Concat(names).Aggregate(this, static (node, step) => node[step]);
+    }
+
+    public bool IsAt(FigureNode other) => path.SequenceEqual(other.Steps);
 
     /// <summary>Reports every name that is not one of these.</summary>
     public void Allow(params ReadOnlySpan<string> names)

@@ -3,8 +3,8 @@ namespace Lumaren.Engine;
 /// <summary>What one figure wears: its skins, one over the other, and what the game changed since.</summary>
 internal sealed class FigureOutfit
 {
-    /// <summary>The slot shows what skin and animation say.</summary>
-    public const int AsWorn = -2;
+    /// <summary>The part number of a slot that shows nothing.</summary>
+    public const int Empty = -1;
 
     private readonly FigureModel _model;
     private readonly Vector2[][] _joints;
@@ -41,7 +41,7 @@ internal sealed class FigureOutfit
         Array.Fill(Sizes, 1);
         foreach (var view in (ReadOnlySpan<FigureView>)[FigureView.Front, FigureView.Back])
         {
-            Array.Fill(Parts(view), -1);
+            Array.Fill(Parts(view), Empty);
             for (var bone = 0; bone < _model.Bones.Length; bone++)
             {
                 Joints(view)[bone] = _model.Bones[bone].At(view);

@@ -19,57 +19,53 @@ public sealed partial class FigureReader
         {
             foreach (var node in role.Entries())
             {
-                _model.Animations[(role.Name, node.Name)] = ReadAnimation(role, node);
+                _model.Animations[(role.Name, node.Name)] = ReadAnimation(node);
             }
         }
     }
 
-    private FigureAnimation ReadAnimation(FigureNode role, FigureNode node)
+    private FigureAnimation ReadAnimation(FigureNode node)
     {
-        var layers = Ancestry(role, node);
+        var layers = Ancestry(node);
         foreach (var layer in layers)
         {
             layer.Allow("like", "length", "loop", "view", "mirrored", "keys", "echo", "parts", "fixed", "events");
         }
-        var length = Last("length").Number();
+        var length = Last(layers, "length").Number();
         if (length <= 0)
         {
             node.Fault("needs a \"length\" in seconds");
             length = 1;
         }
-        var closed = Last("loop").Truth();
-        var view = Last("view").Text("front");
+        var closed = Last(layers, "loop").Truth();
+        var view = Last(layers, "view").Text("front");
         if (view is not ("front" or "back"))
         {
-            Last("view").Fault("is \"front\" or \"back\"");
+            Last(layers, "view").Fault("is \"front\" or \"back\"");
         }
-        var curves = ReadCurves(role, node, length, closed);
+        var curves = ReadCurves(layers, length, closed);
         return new FigureAnimation(node.Name, length)
         {
             View = view == "back" ? FigureView.Back : FigureView.Front,
-            Mirrored = Last("mirrored").Truth(),
+            Mirrored = Last(layers, "mirrored").Truth(),
             Movements = [.. curves.Select(static pair => new FigureAnimation.Movement(pair.Key, pair.Value))],
-            Fixtures = [.. Merged(role, node, "fixed").Values.Select(ReadFixture).Where(static fixture => fixture.Bone >= 0)],
-            Changes = [.. Merged(role, node, "parts").Values.SelectMany(change => ReadChanges(change, length)).OrderBy(static change => change.Time)],
-            Notices = [.. Merged(role, node, "events").Values.SelectMany(ReadNotices).OrderBy(static notice => notice.Time)],
+            Fixtures = [.. Merged(layers, "fixed").Values.Select(ReadFixture).Where(static fixture => fixture.Bone >= 0)],
+            Changes = [.. Merged(layers, "parts").Values.SelectMany(change => ReadChanges(change, length)).OrderBy(static change => change.Time)],
+            Notices = [.. Merged(layers, "events").Values.SelectMany(ReadNotices).OrderBy(static notice => notice.Time)],
         };
-
-        FigureNode Last(string field) => layers.FindLast(layer => !layer[field].IsNothing) is { } found && layers.Exists(layer => !layer[field].IsNothing)
-            ? found[field]
-            : node[field];
     }
 
-    private Dictionary<int, Curve> ReadCurves(FigureNode role, FigureNode node, float length, bool closed)
+    private Dictionary<int, Curve> ReadCurves(List<FigureNode> layers, float length, bool closed)
     {
         var keys = new Dictionary<int, List<Curve.Key>>();
-        foreach (var entry in Merged(role, node, "keys").Values)
+        foreach (var entry in Merged(layers, "keys").Values)
         {
             foreach (var (value, channel) in ValuesOf(entry))
             {
                 keys[value] = ReadKeys(entry, channel, length, closed);
             }
         }
-        foreach (var echo in Merged(role, node, "echo").Values)
+        foreach (var echo in Merged(layers, "echo").Values)
         {
             AddEcho(echo, keys, length);
         }
@@ -191,7 +187,7 @@ public sealed partial class FigureReader
         }
         if (node.IsText)
         {
-            yield return new FigureAnimation.Change(0, slot, PartNumber(node.Text(), FigurePart.UsualLine, ""));
+            yield return new FigureAnimation.Change(0, slot, PartNumber(node, FigurePart.UsualLine, ""));
             yield break;
         }
         foreach (var item in node.Items())
@@ -202,7 +198,7 @@ public sealed partial class FigureReader
                 node.Fault("needs \"part\" or [[time, \"part\"], ...] within the length");
                 continue;
             }
-            yield return new FigureAnimation.Change(parts[0].Number(), slot, PartNumber(parts[1].Text(), FigurePart.UsualLine, ""));
+            yield return new FigureAnimation.Change(parts[0].Number(), slot, PartNumber(parts[1], FigurePart.UsualLine, ""));
         }
     }
 

@@ -7,13 +7,14 @@ public sealed partial class FigureReader
         foreach (var node in skins.Entries())
         {
             var skin = new FigureSkin(node.Name);
-            foreach (var layer in Ancestry(skins, node))
+            var layers = Ancestry(node);
+            foreach (var layer in layers)
             {
                 layer.Allow("like", "role", "parts", "front", "back", "joints", "back-joints", "turns", "sizes", "colours");
                 ReadBuild(skin, layer);
             }
-            var recolour = string.Join(' ', Merged(skins, node, "colours").Select(static pair => $"{pair.Key}={pair.Value.Text()}"));
-            foreach (var layer in Ancestry(skins, node))
+            var recolour = string.Join(' ', Merged(layers, "colours").Select(static pair => $"{pair.Key}={pair.Value.Text()}"));
+            foreach (var layer in layers)
             {
                 ReadParts(skin, layer["parts"], [FigureView.Front, FigureView.Back], recolour);
                 ReadParts(skin, layer["front"], [FigureView.Front], recolour);
@@ -65,7 +66,7 @@ public sealed partial class FigureReader
             if (SlotNumber(part, part.Name) is >= 0 and var slot)
             {
                 var line = MathF.Round(FigurePart.UsualLine / SizeOf(skin, _model.Slots[slot].Bone), 1);
-                var number = PartNumber(part.Text(), line, recolour);
+                var number = PartNumber(part, line, recolour);
                 foreach (var view in views)
                 {
                     skin.Parts.Add((view, slot, number));
@@ -87,33 +88,42 @@ public sealed partial class FigureReader
     }
 
     /// <summary>An entry preceded by all those that it is "like", the first ones first.</summary>
-    private static List<FigureNode> Ancestry(FigureNode all, FigureNode node)
+    private List<FigureNode> Ancestry(FigureNode node)
     {
         var layers = new List<FigureNode> { node };
         while (node["like"].Text() is { Length: > 0 } name)
         {
-            if (all[name] is { IsNothing: false } next && layers.TrueForAll(layer => layer.Name != name))
+            var next = _files.Beside(node, name);
+            if (next.IsNothing || layers.Exists(layer => layer.IsAt(next)))
             {
-                node = next;
-                layers.Insert(0, node);
-            }
-            else
-            {
-                node["like"].Fault(all[name].IsNothing ? $"there is no \"{name}\"" : $"\"{name}\" is like itself");
+                node["like"].Fault(next.IsNothing ? $"there is no \"{name}\"" : $"\"{name}\" is like itself");
                 break;
             }
+            node = next;
+            layers.Insert(0, node);
         }
         return layers;
     }
 
-    /// <summary>The named values of a field, with those that the entry is "like"; its own come first in question.</summary>
-    private static Dictionary<string, FigureNode> Merged(FigureNode all, FigureNode node, string field)
+    /// <summary>The named values of a field over all layers; those of later layers take the place of earlier ones.</summary>
+    private static Dictionary<string, FigureNode> Merged(List<FigureNode> layers, string field)
     {
         var merged = new Dictionary<string, FigureNode>();
-        foreach (var entry in Ancestry(all, node).SelectMany(layer => layer[field].Entries()))
+        foreach (var entry in layers.SelectMany(layer => layer[field].Entries()))
         {
             merged[entry.Name] = entry;
         }
         return merged;
+    }
+
+    /// <summary>A field as the last layer that has it says.</summary>
+    private static FigureNode Last(List<FigureNode> layers, string field)
+    {
+        var last = layers[^1][field];
+        for (var i = layers.Count - 2; i >= 0 && last.IsNothing; i--)
+        {
+            last = layers[i][field];
+        }
+        return last;
     }
 }

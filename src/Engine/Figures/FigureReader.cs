@@ -9,14 +9,19 @@ namespace Lumaren.Engine;
 public sealed partial class FigureReader
 {
     private readonly FigureModel _model;
+    private readonly FigureNode _files;
 
-    private FigureReader(string name) => _model = new FigureModel(name);
+    private FigureReader(string name, FigureNode files)
+    {
+        _model = new FigureModel(name);
+        _files = files;
+    }
 
     /// <summary>Reads a figure and adds all faults to the list.</summary>
     public static FigureModel Read(string name, JsonElement files, List<FigureFault> faults)
     {
-        var reader = new FigureReader(name);
         var root = new FigureNode(files, [], faults);
+        var reader = new FigureReader(name, root);
         reader.ReadSkeleton(root["skeleton"]);
         reader.ReadSkins(root["skins"]);
         reader.ReadAnimations(root["animations"]);
@@ -56,7 +61,7 @@ public sealed partial class FigureReader
         _model.Slots = [.. slots];
         foreach (var part in skeleton["more"].Items())
         {
-            PartNumber(part.Text(), FigurePart.UsualLine, "");
+            PartNumber(part, FigurePart.UsualLine, "");
         }
     }
 
@@ -122,8 +127,9 @@ public sealed partial class FigureReader
     }
 
     /// <summary>The number of a part by what is written for it: "arm.green", or "" for none.</summary>
-    private int PartNumber(string text, float line, string recolour)
+    private int PartNumber(FigureNode node, float line, string recolour)
     {
+        var text = node.Text();
         if (text.Length == 0)
         {
             return -1;
@@ -135,6 +141,7 @@ public sealed partial class FigureReader
             number = _model.PartList.Count;
             _model.PartList.Add(part);
             _model.PartNumbers.Add(part.ShortName, number);
+            _model.PartOrigins.Add(part.ShortName, node.Steps);
         }
         return number;
     }

@@ -6,5 +6,6 @@ public static class Importers
     public static readonly IReadOnlyList<Importer> All =
     [
         new PictureImporter(),
+        new FigureImporter(),
     ];
 }

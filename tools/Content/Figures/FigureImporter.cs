@@ -1,0 +1,24 @@
+namespace Lumaren.Content;
+
+/// <summary>
+/// Figures: a folder with one SVG of parts, skeleton.json, and the folders skins/ and animations/. Only parts that somebody
+/// shows are drawn. content/figures/README.md describes the files.
+/// </summary>
+internal sealed class FigureImporter : Importer
+{
+    public override string Folder => "figures";
+
+    /// <summary>Everything in a folder belongs together.</summary>
+    public override string UnitOf(string path) => path.Split('/')[0];
+
+    public override void Import(Unit unit)
+    {
+        if (unit.Files is [{ Path: var only }] && only.EndsWith(".md", StringComparison.Ordinal))
+        {
+            return;
+        }
+        var sheet = new FigureSheet(unit);
+        unit.Results[$"figures/{unit.Name}.json"] = sheet.Json;
+        unit.Pictures.AddRange(sheet.Model.Parts.AsParallel().AsOrdered().Select(sheet.Draw));
+    }
+}
