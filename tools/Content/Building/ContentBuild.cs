@@ -10,9 +10,6 @@ namespace Lumaren.Content;
 /// </summary>
 public sealed class ContentBuild(string source, string output, IReadOnlyList<Importer> importers)
 {
-    /// <summary>Another tool makes other things of the same source.</summary>
-    private static readonly byte[] s_toolVersion = typeof(ContentBuild).Module.ModuleVersionId.ToByteArray();
-
     /// <summary>Names of the units that the last run imported.</summary>
     public IReadOnlyList<string> Imported { get; private set; } = [];
 
@@ -73,15 +70,16 @@ public sealed class ContentBuild(string source, string output, IReadOnlyList<Imp
                 .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'))
                 .Order(StringComparer.Ordinal)
                 .GroupBy(importer.UnitOf);
-            units.AddRange(groups.AsParallel().AsOrdered().Select(group => Read(importer, group.Key, group)));
+            var code = ToolCode.Version(importer, importers);
+            units.AddRange(groups.AsParallel().AsOrdered().Select(group => Read(importer, code, group.Key, group)));
         }
         return units;
     }
 
-    private Source Read(Importer importer, string name, IEnumerable<string> paths)
+    private Source Read(Importer importer, byte[] code, string name, IEnumerable<string> paths)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData(s_toolVersion);
+        hash.AppendData(code);
         var files = new List<SourceFile>();
         foreach (var path in paths)
         {
