@@ -68,6 +68,7 @@ public sealed class ContentBuild(string source, string output, IReadOnlyList<Imp
             var files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*", SearchOption.AllDirectories) : [];
             var groups = files
                 .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'))
+                .Where(static path => !path.EndsWith(".md", StringComparison.Ordinal))
                 .Order(StringComparer.Ordinal)
                 .GroupBy(importer.UnitOf);
             var code = ToolCode.Version(importer, importers);
@@ -105,6 +106,10 @@ public sealed class ContentBuild(string source, string output, IReadOnlyList<Imp
         catch (ContentException wrong)
         {
             return (null, wrong.ToString());
+        }
+        catch (Exception failure)
+        {
+            return (null, source.Unit.Files[0].Error($"cannot be read ({failure.GetType().Name}: {failure.Message})").ToString());
         }
     }
 
