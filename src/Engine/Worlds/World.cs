@@ -33,7 +33,7 @@ public sealed partial class World : IDisposable
     /// <summary>The objects without a parent.</summary>
     public IReadOnlyList<SceneObject> Roots => _roots;
 
-    internal WorldOptions Options { get; }
+    public WorldOptions Options { get; }
 
     internal Clock Clock { get; }
 

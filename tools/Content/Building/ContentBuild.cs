@@ -10,6 +10,9 @@ namespace Lumaren.Content;
 /// </summary>
 public sealed class ContentBuild(string source, string output, IReadOnlyList<Importer> importers)
 {
+    /// <summary>Another tool makes other things of the same source.</summary>
+    private static readonly byte[] s_toolVersion = typeof(ContentBuild).Module.ModuleVersionId.ToByteArray();
+
     /// <summary>Names of the units that the last run imported.</summary>
     public IReadOnlyList<string> Imported { get; private set; } = [];
 
@@ -68,19 +71,17 @@ public sealed class ContentBuild(string source, string output, IReadOnlyList<Imp
             var files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*", SearchOption.AllDirectories) : [];
             var groups = files
                 .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'))
-                .Where(static path => !path.EndsWith(".md", StringComparison.Ordinal))
                 .Order(StringComparer.Ordinal)
                 .GroupBy(importer.UnitOf);
-            var code = ToolCode.Version(importer, importers);
-            units.AddRange(groups.AsParallel().AsOrdered().Select(group => Read(importer, code, group.Key, group)));
+            units.AddRange(groups.AsParallel().AsOrdered().Select(group => Read(importer, group.Key, group)));
         }
         return units;
     }
 
-    private Source Read(Importer importer, byte[] code, string name, IEnumerable<string> paths)
+    private Source Read(Importer importer, string name, IEnumerable<string> paths)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData(code);
+        hash.AppendData(s_toolVersion);
         var files = new List<SourceFile>();
         foreach (var path in paths)
         {
@@ -106,10 +107,6 @@ public sealed class ContentBuild(string source, string output, IReadOnlyList<Imp
         catch (ContentException wrong)
         {
             return (null, wrong.ToString());
-        }
-        catch (Exception failure)
-        {
-            return (null, source.Unit.Files[0].Error($"cannot be read ({failure.GetType().Name}: {failure.Message})").ToString());
         }
     }
 

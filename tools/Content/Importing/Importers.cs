@@ -7,6 +7,5 @@ public static class Importers
     [
         new PictureImporter(),
         new FigureImporter(),
-        new RoomImporter(),
     ];
 }

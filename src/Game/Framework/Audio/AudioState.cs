@@ -1,0 +1,8 @@
+namespace Lumaren.Game;
+
+/// <summary>Whether new sounds may begin.</summary>
+public enum AudioState
+{
+    Playing,
+    Pause,
+}

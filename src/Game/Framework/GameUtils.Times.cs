@@ -1,0 +1,116 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+// Durations and amounts as players read them.
+public static partial class GameUtils
+{
+    private const int Minute = 60;
+    private const int Hour = 60 * Minute;
+    private const int Day = 24 * Hour;
+
+    /// <summary>The amount of a reward: a number, a time or a count.</summary>
+    public static string GetRewardQuantityFormat(REWARD_TYPE rewardType, int quantity) => rewardType switch
+    {
+        REWARD_TYPE.COIN or REWARD_TYPE.GEM or REWARD_TYPE.POINT_SSP or REWARD_TYPE.RANK_SSP or REWARD_TYPE.DOLA => Text(quantity),
+        REWARD_TYPE.INFINITY_HEART or REWARD_TYPE.NOADS_INF
+            or (>= REWARD_TYPE.SUPERMACHINE_INFI and <= REWARD_TYPE.ROBOTSERVICE_INFI) => quantity < Hour
+                ? Text(quantity / Minute) + "m"
+                : (quantity / (float)Hour).ToString(CultureInfo.InvariantCulture) + "h",
+        REWARD_TYPE.FASHION or REWARD_TYPE.AVATAR or REWARD_TYPE.FRAME => "",
+        _ => "x" + Text(quantity),
+    };
+
+    /// <summary>
+    /// Fills a duration into a format: %dd, %hh, %mm, %ss with a leading zero, %d, %h, %m, %s without. What no larger unit
+    /// took stays in the next one: 3725 seconds are 62:05 as "%mm:%ss".
+    /// </summary>
+    public static string GetTimeString(string format, int seconds) => Fill(format, seconds, padDays: true, padHours: true);
+
+    /// <summary>The countdown of the map's timed buttons.</summary>
+    public static string GetTimeStringUIMap(int seconds) => seconds switch
+    {
+        < 1 => "",
+        > 25 * Hour - 1 => GetTimeStringUIMap("%ddd %hhh", seconds),
+        _ => GetTimeStringUIMap("%hh:%mm:%ss", seconds),
+    };
+
+    public static string GetTimeStringUIMap(string format, int seconds) =>
+        Fill(format, seconds, padDays: false, padHours: seconds < Day);
+
+    /// <summary>The two largest parts of a duration, for small places.</summary>
+    public static string GetShortTimeString(int seconds)
+    {
+        var (days, hours, minutes) = (seconds / Day, seconds % Day / Hour, seconds % Hour / Minute);
+        return seconds switch
+        {
+            >= Day => hours != 0 ? $"{Text(days)}d {Text(hours)}h" : $"{Text(days)}d {Text(minutes)}m",
+            >= Hour => $"{Text(hours)}h {Text(minutes)}m",
+            >= Minute => $"{Text(minutes)}m",
+            > 0 => $"{Text(seconds)}s",
+            _ => "",
+        };
+    }
+
+    /// <summary>How long ago something was said in the chat.</summary>
+    public static string TimeAgo2(DateTime dateTime)
+    {
+        var span = TimeUtils.StableServerTime - dateTime;
+        if (span <= TimeSpan.FromSeconds(60))
+        {
+            return $"{Text(span.Seconds < 0 ? 1 : span.Seconds)} seconds ago";
+        }
+        if (span <= TimeSpan.FromMinutes(60))
+        {
+            return Ago(span.Minutes, "a minute ago", "minutes");
+        }
+        if (span <= TimeSpan.FromHours(24))
+        {
+            return Ago(span.Hours, "an hour ago", "hours");
+        }
+        return span.Days switch
+        {
+            <= 30 when span <= TimeSpan.FromDays(30) => Ago(span.Days, "yesterday", "days"),
+            <= 365 when span <= TimeSpan.FromDays(365) => Ago(span.Days / 30, "a month ago", "months"),
+            _ => Ago(span.Days / 365, "a year ago", "years"),
+        };
+
+        static string Ago(int count, string one, string many) => count <= 1 ? one : $"{Text(count)} {many} ago";
+    }
+
+    private static string Fill(string format, int seconds, bool padDays, bool padHours)
+    {
+        var (days, hours, minutes, rest) = (seconds / Day, seconds / Hour, seconds / Minute, seconds);
+        if (Write("%dd", "%d", days, padDays))
+        {
+            hours %= 24;
+        }
+        if (Write("%hh", "%h", hours, padHours))
+        {
+            minutes %= 60;
+        }
+        if (Write("%mm", "%m", minutes, true))
+        {
+            rest %= 60;
+        }
+        Write("%ss", "%s", rest, true);
+        return format;
+
+        bool Write(string longForm, string shortForm, int value, bool pad)
+        {
+            if (format.Contains(longForm, StringComparison.Ordinal))
+            {
+                format = format.Replace(longForm, pad ? value.ToString("00", CultureInfo.InvariantCulture) : Text(value), StringComparison.Ordinal);
+                return true;
+            }
+            if (format.Contains(shortForm, StringComparison.Ordinal))
+            {
+                format = format.Replace(shortForm, Text(value), StringComparison.Ordinal);
+                return true;
+            }
+            return false;
+        }
+    }
+
+    private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,66 @@
+using System.Text.RegularExpressions;
+
+namespace Lumaren.Game;
+
+// Where the game is, and what the player can afford.
+public static partial class GameUtils
+{
+    public static string GetCurrentScene() => World.Current.Scenes.Shown;
+
+    public static bool InSceneDownload() => GetCurrentScene() == "SceneDownload";
+
+    public static bool InSceneMainMenu() => GetCurrentScene() == "SceneMainMenu";
+
+    public static bool InSceneGameplay() => GetCurrentScene() == "SceneGameplay";
+
+    public static bool IsSceneMiniGame() => GetCurrentScene() == "MiniGameRun";
+
+    public static bool InSceneMap() => GetCurrentScene() == GameSetting.CurrentSceneMap;
+
+    /// <summary>The window is nearly square, like a tablet.</summary>
+    public static bool IsScreenIpad() => World.Current.Camera.Aspect < 1.65f;
+
+    /// <summary>The window is very wide.</summary>
+    public static bool IsScreenMax() => World.Current.Camera.Aspect >= 2;
+
+    public static bool CheckEnoughCoin(int coinPrice, out int coinInsufficient) =>
+        IsEnough(DataManager.Instance.GetWorldmapCoin(GameSetting.IDWorldMap), coinPrice, out coinInsufficient);
+
+    public static bool CheckEnoughGem(int gemPrice, out int gemInsufficient) =>
+        IsEnough(DataManager.GetDataModel().currency.CurrentGem, gemPrice, out gemInsufficient);
+
+    public static bool CheckEnoughBoost(BOOST_TYPE boostType) => DataManager.GetDataModel().currency.GetBoost(boostType) > 0;
+
+    public static bool CheckUnlockFeature(int levelUnlock) => GameData.OnGetLevel() >= levelUnlock;
+
+    /// <summary>Leaves letters, digits, punctuation and blanks: what the game's typefaces can write.</summary>
+    public static string RemoveEmoji(string text) => Emoji().Replace(text, "");
+
+    /// <summary>Whether every upgrade of every hospital reached so far is at its highest rank.</summary>
+    public static bool CheckFullUpgrade()
+    {
+        for (var hospital = 1; hospital <= GameSetting.IDHospital; hospital++)
+        {
+            var table = TableReader.Read<UpgradeData>(UpgradeData.TABLE_NAME + hospital);
+            if (!IsFull("Nurse", table.Nurse, hospital) || !IsFull("Doctor", table.Doctor, hospital)
+                || !IsFull("AutoDevice", table.AutoDevice, hospital) || !IsFull("Device", table.Device, hospital)
+                || !IsFull("Revenue", table.Revenue, hospital) || !IsFull("Patience", table.Patience, hospital))
+            {
+                return false;
+            }
+        }
+        return true;
+    }
+
+    private static bool IsFull(string kind, List<UpgradeItemData> items, int hospital) =>
+        items.TrueForAll(item => (int)GameData.GetRankUpgrade($"Rank{kind}Item{hospital}{item.ID}", 1) >= item.MaxRank);
+
+    private static bool IsEnough(int owned, int price, out int missing)
+    {
+        missing = owned >= price ? 0 : Amount.Minus(price, owned);
+        return owned >= price;
+    }
+
+    [GeneratedRegex(@"[\p{C}]|[\p{So}]|[\u20E3]")]
+    private static partial Regex Emoji();
+}

@@ -1,0 +1,111 @@
+namespace Lumaren.Game;
+
+// The level that is about to be played, from its tables into the game's settings.
+public static partial class ConnectDB
+{
+    public static Dictionary<int, TableGameplay> _tableGameplay = [];
+    public static Dictionary<int, TableinfoCus> TableinfoCus = [];
+    public static Dictionary<int, TableCusOrder> _tableCusOrder = [];
+
+    public static void LoadInfoLevel(int level)
+    {
+        GoalRules.ChooseGoals();
+        var hospital = GameSetting.IDHospital;
+        var kind = GameSetting.ModeGameplay == 0 ? "_" : "EndLess_";
+        _tableGameplay = TableReader.Read<Dictionary<int, TableGameplay>>($"GamePlay{kind}{hospital}");
+        _tableCusOrder = TableReader.Read<Dictionary<int, TableCusOrder>>($"CusOrder{kind}{hospital}");
+        TableinfoCus = TableReader.Read<Dictionary<int, TableinfoCus>>($"TimeCus{kind}{hospital}");
+        TutorialManage.TutorialGamePlay = TableReader.Read<List<DataTutorialGamePlay>>("Tutorials" + hospital);
+        SetDataGameplay(level);
+        SetDataCus(level);
+        SetDataLoadCus(level);
+        LoadHospitalValues(hospital);
+    }
+
+    /// <summary>Goals, weather and pace. A level that is tried again after a loss keeps the goals it had.</summary>
+    public static void SetDataGameplay(int level)
+    {
+        if (!_tableGameplay.TryGetValue(level, out var row))
+        {
+            return;
+        }
+        GameSetting.Level = row.Level;
+        GameSetting.Mode = row.Mode;
+        GameSetting.Type = row.Type;
+        GameSetting.Cus = row.Cus;
+        GameSetting.Time = row.Time;
+        GameSetting.Condition1 = row.Condition1;
+        GameSetting.Condition2 = row.Condition2;
+        GameSetting.Goal1 = row.Goal1;
+        GameSetting.Goal2 = row.Goal2;
+        GameSetting.Goal3 = row.Goal3;
+        GameSetting.Weather = row.Weather;
+        GameSetting.Difficulty = row.Difficulty;
+        GameSetting.OpenDifficulty = row.DifficultLevel;
+        GameSetting.SpeedCus = row.SpeedCus;
+        GameSetting.TimeFirstCus = row.TimeFirstCus;
+        if (GameSetting.ModeGameplay == 0)
+        {
+            GoalRules.ApplyGoals(row);
+        }
+    }
+
+    /// <summary>How patients arrive. After a run of losses they come more slowly and wait longer.</summary>
+    public static void SetDataCus(int level)
+    {
+        if (!TableinfoCus.TryGetValue(level, out var row))
+        {
+            return;
+        }
+        GameSetting.TimeWait = row.TimeWait;
+        GameSetting.TimeInit = row.TimeInit;
+        GameSetting.ListCusWays = row.ListCusWays;
+        GameSetting.ListTimeInitWay = row.ListTimeInitWay;
+        GameSetting.TimeStartSOS = row.TimeStartSOS;
+        GameSetting.ListCusSos = row.NumSOS;
+        GameSetting.Sos_time_init = row.Sos_time_init;
+        GameSetting.TimeMachineWaterAuto = row.TimeMachineWaterAuto;
+        GameSetting.StateWaterAuto = row.StateWaterAuto;
+        GameSetting.TimeWaterAutor = row.Weather;
+        if (GameSetting.ModeGameplay == 0)
+        {
+            GoalRules.EaseArrivals();
+        }
+    }
+
+    /// <summary>What the patients ask for.</summary>
+    public static void SetDataLoadCus(int level)
+    {
+        if (!_tableCusOrder.TryGetValue(level, out var row))
+        {
+            return;
+        }
+        GameSetting.AllCus = row.AllCus;
+        GameSetting.Check = row.Check;
+        GameSetting.TypeCus = row.TypeCus;
+        GameSetting.List_ID_Order = row.List_ID_Order;
+        GameSetting.NumOrder = row.NumOrder;
+        GameSetting.CusOrder = row.CusOrder;
+    }
+
+    /// <summary>Which items open at which level.</summary>
+    public static void LoadInfoItem(int idHospital)
+    {
+        GameSetting._LoadInfoItem = [];
+        foreach (var row in TableReader.Read<Dictionary<int, List<TableLevelUnlock>>>("LevelUnlock_Hosp" + idHospital)[1])
+        {
+            GameSetting._LoadInfoItem.Add(
+                GameSetting._LoadInfoItem.Count, new GameSetting.LoadInfoItem(row.ID, row.Name, row.Lv_unlock, row.ID_Order));
+        }
+    }
+
+    private static void LoadHospitalValues(int hospital)
+    {
+        GameConfigManager.Instance.tableHospitals = TableHospitals.LoadLocalCfg();
+        var row = GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap][hospital - 1];
+        GameSetting.CoinBed = (int)row.CoinBed;
+        GameSetting.SpeedMove = row.SpeedDoctor;
+        GameSetting.SpeedDoctorNPC = (int)row.SpeedDoctorNPC;
+        GameSetting.CoinCusFinishBed = (int)row.CoinCusFinishBed;
+    }
+}

@@ -1,0 +1,76 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+// Where the player is, and small helpers around it.
+public static partial class GameSetting
+{
+    /// <summary>Hospitals whose map and ward can be opened on this device.</summary>
+    private const int LastOwnHospital = 4;
+
+    /// <summary>The hospital that is open; in an endless level the one it belongs to.</summary>
+    public static int IDHospital
+    {
+        get
+        {
+            if (ModeGameplay == 1)
+            {
+                return INTEndLess;
+            }
+            var unlocked = DataManager.Instance.GetDataWorldmap(IDWorldMap).HospitalUnlocked;
+            var hospital = Preferences.GetInt("CurrentHosp", unlocked);
+            return hospital <= LastOwnHospital ? hospital : IDHospital = 3;
+        }
+        set => Preferences.SetInt("CurrentHosp", value);
+    }
+
+    /// <summary>Money spent on purchases.</summary>
+    public static float TotalBuyIAP
+    {
+        get => DataManager.GetDataModel().iap.TotalBuyIAP;
+        set
+        {
+            DataManager.GetDataModel().iap.TotalBuyIAP = value;
+            DataManagerEvent.RaiseOnTypeUserChange();
+        }
+    }
+
+    public static void GetCurrentSceneMap() => CurrentSceneMap = "MapHos" + IDHospital;
+
+    /// <summary>The last level of a hospital.</summary>
+    public static int TotalLevelHos(int hos)
+    {
+        if (hos == 0)
+        {
+            return 0;
+        }
+        var row = GameConfigManager.Instance.tableHospitals[IDWorldMap][hos - 1];
+        return row.TotalLevel + row.UnlockLevel;
+    }
+
+    /// <summary>Remembers a lost or abandoned level.</summary>
+    public static void SetLevelLose() => GoalRules.CountLoss();
+
+    /// <summary>The player came from a version before 1.7.1 and now has that one or a later.</summary>
+    public static bool CheckUserUpdate()
+    {
+        const string Turn = "1.7.1";
+        var (start, current) = (Preferences.GetText("StartVersion"), Preferences.GetText("CurrentVersion"));
+        return System.Version.TryParse(start, out _) && System.Version.TryParse(current, out _)
+            && GameConstan.CompareString(start, Turn) && !GameConstan.CompareString(current, Turn);
+    }
+
+    public static string getIAPPriceText(string key) => localPriceDictionary.GetValueOrDefault(key, "");
+
+    public static string GetExactFormat(float number) => number.ToString(CultureInfo.InvariantCulture);
+
+    public static string ConvertTimeToString(DateTime time) => DateTimeUtils.ToStringFormatExact(time);
+
+    public static bool TryParseExactFormat(string? time, out DateTime returnValue) =>
+        DateTimeUtils.TryParseExactFormat(time, out returnValue);
+
+    /// <summary>Whether a downloaded file is there.</summary>
+    public static bool CheckHaveFile(string name) => File.Exists(Path.Combine(GameFolders.Data, name));
+
+    public static string MyEscapeURL(string url) => Uri.EscapeDataString(url);
+}

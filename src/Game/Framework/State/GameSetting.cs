@@ -1,0 +1,55 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// What the running game remembers while it runs, read and written by every feature: where the player is, the level that
+/// is played, the switches from the remote flag file. Nothing here is saved; progress lives in the data stores.
+/// </summary>
+public static partial class GameSetting
+{
+    public static STATEDATABASE _stateDatabase;
+
+    /// <summary>The scene that is being left.</summary>
+    public static string? sceneLoadingOld;
+
+    /// <summary>How far loading has come.</summary>
+    public static float _currentProcessValue;
+
+    public static string DB_URL = "";
+    public static string AB_Test = "OFF";
+    public static string versionDB = "";
+    public static string versionBuildCode = "140001";
+    public static string? strVersion;
+    public static string? strForce;
+    public static string? strState;
+    public static int ControlThanksfor;
+    public static int StateOnOffGDPR = 1;
+    public static int StateTestButton;
+    public static int levelUlockTestbutton;
+    public static bool isUserTest;
+
+    /// <summary>The tip shown on the loading screen.</summary>
+    public static int idTxtTips;
+
+    public static StateGame STATE_GAME;
+
+    /// <summary>The map scene to go back to.</summary>
+    public static string CurrentSceneMap = "";
+
+    /// <summary>The chain of automatic popups has run on this visit to the map.</summary>
+    public static bool isCheckAutoShowPopup;
+
+    /// <summary>The world map that is open; key of its store and its tables.</summary>
+    public static int IDWorldMap = 1;
+
+    /// <summary>Levels that the play button plays in one go.</summary>
+    public static int Num_Levels = 1;
+
+    /// <summary>0 a normal level, 1 an endless level, 2 an emergency rush, 3 an endless run of a mini-game.</summary>
+    public static int ModeGameplay;
+
+    /// <summary>The hospital whose endless level is played.</summary>
+    public static int INTEndLess;
+
+    public static int LvEndLessOld;
+    public static int LvEndLessNew;
+}

@@ -1,0 +1,12 @@
+namespace Lumaren.Game;
+
+/// <summary>One line of a lucky draw.</summary>
+public sealed class ConfigRewardData
+{
+    public string Random = "";
+    public int Coin;
+    public int Gem;
+    public int Boost;
+    public List<int> ListIDBoost = [];
+    public List<int> ListReward = [];
+}

@@ -1,0 +1,16 @@
+namespace Lumaren.Game;
+
+/// <summary>A place for a decoration.</summary>
+public sealed class ItemDecorCfg
+{
+    public int ID;
+    public string Name = "";
+    public string NameBubble = "";
+    public int Star;
+    public int CoinsChange;
+    public int Options;
+    public int LevelUnlock;
+    public string Pos_options_1 = "";
+    public string Pos_options_2 = "";
+    public int isDone;
+}

@@ -1,0 +1,9 @@
+namespace Lumaren.Game;
+
+/// <summary>The gift for reaching a level.</summary>
+public sealed class SpecialGift
+{
+    public int Level;
+    public List<int> ListID = [];
+    public List<int> ListQuantiny = [];
+}

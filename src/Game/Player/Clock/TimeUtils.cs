@@ -1,0 +1,37 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The clock for everything that a player could cheat with: it starts at the server's time of the last login and runs with
+/// the game, whatever the device's clock says. Before the first login it is the device's clock.
+/// </summary>
+public static class TimeUtils
+{
+    private static bool useServerTime;
+    private static double m_TimeSinceStartup;
+    private static DateTime m_ServerTime;
+
+    public static DateTime StableServerTime => GetStableServerTime();
+
+    public static DateTime StableLocalTime => GetStableLocalTime();
+
+    /// <summary>Sets the clock to the server's time. A reply without one leaves the clock as it is.</summary>
+    public static void SyncServerTime(DateTime? time)
+    {
+        if (time is { } now)
+        {
+            m_TimeSinceStartup = Clock.RealTime;
+            m_ServerTime = now;
+            useServerTime = true;
+        }
+    }
+
+    public static DateTime GetStableServerTime() =>
+        useServerTime ? m_ServerTime.AddSeconds(Clock.RealTime - m_TimeSinceStartup) : Clock.UtcNow.UtcDateTime;
+
+    /// <summary>The same moment in the time zone of this device.</summary>
+    public static DateTime GetStableLocalTime() =>
+        DateTime.SpecifyKind(GetStableServerTime(), DateTimeKind.Utc).ToLocalTime();
+
+    /// <summary>The last second of the present day.</summary>
+    public static DateTime GetTomorrowTimeStamp() => GetStableServerTime().Date.AddDays(1).AddSeconds(-1);
+}

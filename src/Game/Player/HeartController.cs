@@ -1,0 +1,151 @@
+namespace Lumaren.Game;
+
+/// <summary>The rules of lives: how many there are, when the next one comes, and times without losing any.</summary>
+public static class HeartController
+{
+    private const string KeyTimeHeart = "KeyTimeHeart";
+    private const string KeyTimeInfinity = "KeyTimeInfinity";
+    private const string KeyTimeInfinityBackup = "KeyTimeInfinityBackup";
+
+    /// <summary>Seconds without losing lives that have been won but not yet shown; the top bar lets them begin.</summary>
+    public static int TimeSecondsInfinityBackup
+    {
+        get => Store.GetInt(KeyTimeInfinityBackup, 0);
+        set => Store.SetInt(KeyTimeInfinityBackup, value);
+    }
+
+    private static DataCurrency Store => DataManager.GetDataModel().currency;
+
+    /// <summary>Lives follow the clock of this device.</summary>
+    private static DateTime Now => Clock.UtcNow.LocalDateTime;
+
+    public static int GetMaxHeart()
+    {
+        var config = GameConfigManager.Instance.tableGameConfig;
+        var goldPass = DataManager.GetDataModel().iap.GetInt(SeasonPassManager.ID + "GoldPass_purchased", 0);
+        return goldPass == 1 ? config.MaxHeartSSP : config.MaxHeart;
+    }
+
+    /// <summary>Seconds until a lost life comes back.</summary>
+    public static int GetRestoreTime() => GameConfigManager.Instance.tableGameConfig.RestoreTime;
+
+    public static int GetCurrentHeart() => Store.CurrentHeart;
+
+    public static bool CheckMaxHeart() => GetCurrentHeart() >= GetMaxHeart();
+
+    /// <summary>When the wait for the next life began; empty when nothing is awaited.</summary>
+    public static string GetTimeHeart() => Store.GetString(KeyTimeHeart, "");
+
+    public static bool CheckHasTimeHeart() => GetTimeHeart().Length > 0;
+
+    /// <summary>Begins the wait for the next life, unless one is awaited already.</summary>
+    public static void SetTimeHeart()
+    {
+        if (!CheckHasTimeHeart())
+        {
+            Store.SetString(KeyTimeHeart, DateTimeUtils.ToStringFormatExact(Now));
+        }
+    }
+
+    public static void DeleteKeyCountTime()
+    {
+        if (CheckHasTimeHeart())
+        {
+            Store.SetString(KeyTimeHeart, "");
+        }
+    }
+
+    /// <summary>Gives lives, never beyond the maximum.</summary>
+    public static void AddHeart(int numHeart, bool raiseEvents)
+    {
+        var most = GetMaxHeart();
+        if (Amount.Plus(GetCurrentHeart(), numHeart) < most)
+        {
+            Store.AddHeart(numHeart, raiseEvents);
+        }
+        else
+        {
+            Store.SetHeart(most, raiseEvents);
+        }
+        RaiseHeart(raiseEvents);
+    }
+
+    /// <summary>Takes a life, except in a time without losing any.</summary>
+    public static void MinusHeart(bool raiseEvents)
+    {
+        if (CheckHasTimeInfinity())
+        {
+            return;
+        }
+        SetTimeHeart();
+        if (GetCurrentHeart() >= 1)
+        {
+            Store.MinusHeart(1, true);
+        }
+        RaiseHeart(raiseEvents);
+    }
+
+    public static void SetNumHeart(int numHeart)
+    {
+        var most = GetMaxHeart();
+        if (numHeart < most)
+        {
+            SetTimeHeart();
+        }
+        Store.SetHeart(Math.Min(numHeart, most), true);
+    }
+
+    /// <summary>Whole seconds left without losing lives.</summary>
+    public static int GetTotalTimeRemainInfinity()
+    {
+        var stored = Store.GetString(KeyTimeInfinity, "");
+        if (stored.Length == 0)
+        {
+            return 0;
+        }
+        DateTimeUtils.TryParseExactFormat(stored, out var end);
+        var left = (end - Now).TotalSeconds;
+        if (left >= 0)
+        {
+            return (int)Math.Min(left, int.MaxValue);
+        }
+        DeleteKeyCountInfinity();
+        return 0;
+    }
+
+    public static bool CheckHasTimeInfinity() => GetTotalTimeRemainInfinity() > 0;
+
+    /// <summary>Lets the time without losing lives run longer: from its end while it runs, from now afterwards.</summary>
+    public static void AddTimeSecondsInfinity(int secondsTime, bool raiseEvents)
+    {
+        var from = Now;
+        if (DateTimeUtils.TryParseExactFormat(Store.GetString(KeyTimeInfinity, ""), out var end) && (end - from).TotalSeconds >= 1)
+        {
+            from = end;
+        }
+        Store.SetString(KeyTimeInfinity, DateTimeUtils.ToStringFormatExact(from.AddSeconds(secondsTime)));
+        if (raiseEvents)
+        {
+            DataManagerEvent.RaiseCurrencyEvents(REWARD_TYPE.INFINITY_HEART);
+        }
+    }
+
+    public static void SetTimeInfinity(int numSecond)
+    {
+        if (GetTotalTimeRemainInfinity() is > 0 and var left)
+        {
+            AddTimeSecondsInfinity(-left, true);
+        }
+        AddTimeSecondsInfinity(numSecond, true);
+    }
+
+    public static void DeleteKeyCountInfinity() => Store.SetString(KeyTimeInfinity, "");
+
+    private static void RaiseHeart(bool raiseEvents)
+    {
+        if (raiseEvents)
+        {
+            DataManagerEvent.RaiseCurrencyEvents(REWARD_TYPE.HEART);
+        }
+    }
+}

@@ -1,0 +1,7 @@
+namespace Lumaren.Game;
+
+/// <summary>The fashion week.</summary>
+public sealed class DataFashionWeek : DataManagerBase
+{
+    public override string StorageKeyPrefix => "fashionweek1";
+}

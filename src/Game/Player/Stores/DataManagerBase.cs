@@ -1,0 +1,122 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// A store of progress: whole numbers, decimals and texts under a prefix. Every write is saved at once and told to the cloud
+/// save; reading a missing value with a default stores the default.
+/// </summary>
+public class DataManagerBase
+{
+    private readonly StoredMap<int> _ints;
+    private readonly StoredMap<float> _floats;
+    private readonly StoredMap<string?> _strings;
+
+    public DataManagerBase()
+    {
+        _ints = new(GetIntStorageKey);
+        _floats = new(GetFloatStorageKey);
+        _strings = new(GetStringStorageKey);
+    }
+
+    public DataManagerBase(string prefix) : this() => m_StorageKeyPrefix = prefix;
+
+    public string? m_StorageKeyPrefix { get; private set; }
+
+    /// <summary>Begins the names of the stored texts; most stores have a fixed one.</summary>
+    public virtual string StorageKeyPrefix => m_StorageKeyPrefix ?? "";
+
+    public virtual void SetPrefix(string prefix) => m_StorageKeyPrefix = prefix;
+
+    public string? GetPrefix() => m_StorageKeyPrefix;
+
+    public string GetIntStorageKey() => StorageKeyPrefix + "_i";
+
+    public string GetFloatStorageKey() => StorageKeyPrefix + "_f";
+
+    public string GetStringStorageKey() => StorageKeyPrefix + "_s";
+
+    public int GetInt(string key) => _ints.Values.GetValueOrDefault(key);
+
+    public int GetInt(string key, int fallback)
+    {
+        if (_ints.Values.TryGetValue(key, out var value))
+        {
+            return value;
+        }
+        SetInt(key, fallback);
+        return fallback;
+    }
+
+    public void SetInt(string key, int value) => _ints.Set(key, value);
+
+    public float GetFloat(string key) => _floats.Values.GetValueOrDefault(key);
+
+    public float GetFloat(string key, float fallback)
+    {
+        if (_floats.Values.TryGetValue(key, out var value))
+        {
+            return value;
+        }
+        SetFloat(key, fallback);
+        return fallback;
+    }
+
+    public void SetFloat(string key, float value) => _floats.Set(key, value);
+
+    public string GetString(string key) => _strings.Values.GetValueOrDefault(key) ?? "";
+
+    public string GetString(string key, string fallback)
+    {
+        if (_strings.Values.TryGetValue(key, out var value))
+        {
+            return value ?? "";
+        }
+        SetString(key, fallback);
+        return fallback;
+    }
+
+    public void SetString(string key, string? value) => _strings.Set(key, value);
+
+    public bool HasKey(string key) =>
+        _strings.Values.ContainsKey(key) || _floats.Values.ContainsKey(key) || _ints.Values.ContainsKey(key);
+
+    /// <summary>Removes the key from every map that holds it.</summary>
+    public void Delete(string key)
+    {
+        _ints.Delete(key);
+        _floats.Delete(key);
+        _strings.Delete(key);
+    }
+
+    /// <summary>Reads everything anew; an empty text stands for what is stored.</summary>
+    public virtual void LoadAllDatas(string intJson = "", string floatJson = "", string stringJson = "")
+    {
+        _ints.Load(intJson);
+        _floats.Load(floatJson);
+        _strings.Load(stringJson);
+    }
+
+    /// <summary>Empties the store, without a word to the cloud save.</summary>
+    public virtual void DeleteAll()
+    {
+        _ints.Clear();
+        _strings.Clear();
+        _floats.Clear();
+    }
+
+    public string IntValuesToJson() => _ints.ToJson();
+
+    public string FloatValuesToJson() => _floats.ToJson();
+
+    public string StringValuesToJson() => _strings.ToJson();
+
+    /// <summary>Removes a text without a word to the cloud save: it should never have been there.</summary>
+    protected string? TakeOut(string key)
+    {
+        if (!_strings.Values.Remove(key, out var text))
+        {
+            return null;
+        }
+        _strings.Save();
+        return text;
+    }
+}

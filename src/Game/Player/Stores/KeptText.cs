@@ -1,0 +1,66 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// Progress that is stored as one text. A text that can no longer be read is kept aside, the last good one takes its place,
+/// and the log says so once: nothing the player owns is overwritten by an empty start.
+/// </summary>
+internal static class KeptText
+{
+    private const string Good = "_good";
+    private const string Damaged = "_damaged";
+
+    /// <summary>Reads a stored text; an absent one gives nothing.</summary>
+    public static T? Read<T>(string key) where T : class
+    {
+        var text = Preferences.GetText(key);
+        if (text.Length == 0)
+        {
+            return null;
+        }
+        if (Parse<T>(text) is { } read)
+        {
+            if (Preferences.GetText(key + Good) != text)
+            {
+                Preferences.SetText(key + Good, text);
+            }
+            return read;
+        }
+        var good = Parse<T>(Preferences.GetText(key + Good));
+        Preferences.SetText(key + Damaged, text);
+        Preferences.SetText(key, good is null ? "" : Preferences.GetText(key + Good));
+        Log.Error($"The stored text \"{key}\" cannot be read. It is kept as \"{key + Damaged}\"; the last good one is used.");
+        return good;
+    }
+
+    public static void Write(string key, object value)
+    {
+        try
+        {
+            Preferences.SetText(key, Json.Write(value));
+        }
+        catch (Exception failure)
+        {
+            DataUtils.LogException(failure);
+        }
+    }
+
+    /// <summary>Empties a text on purpose, its good copy with it.</summary>
+    public static void Clear(string key)
+    {
+        Preferences.SetText(key, "");
+        Preferences.Delete(key + Good);
+    }
+
+    private static T? Parse<T>(string text) where T : class
+    {
+        try
+        {
+            return text.Length == 0 ? null : Json.Read<T>(text);
+        }
+        catch (Exception failure)
+        {
+            DataUtils.LogException(failure);
+            return null;
+        }
+    }
+}

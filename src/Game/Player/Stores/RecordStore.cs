@@ -1,0 +1,25 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>Numbered records that are stored together as one text: achievements, decorations, upgrades.</summary>
+internal sealed class RecordStore<T>(Func<string> category, Func<T, object> toCloud) where T : class
+{
+    private Dictionary<int, T>? _records;
+
+    public Dictionary<int, T> All => _records ??= KeptText.Read<Dictionary<int, T>>(category()) ?? [];
+
+    /// <summary>Stores a record under its number and tells the cloud save.</summary>
+    public void Set(int id, T record)
+    {
+        All[id] = record;
+        KeptText.Write(category(), All);
+        DataSyncUtils.AddChangedKey(category(), id.ToString(CultureInfo.InvariantCulture), toCloud(record));
+    }
+
+    /// <summary>Drops what is in memory; the next use reads the stored text again.</summary>
+    public void Forget() => _records = null;
+
+    /// <summary>The records as the cloud save holds them.</summary>
+    public string ToCloudJson() => Json.Write(All.ToDictionary(static pair => pair.Key, pair => toCloud(pair.Value)));
+}

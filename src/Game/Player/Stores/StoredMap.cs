@@ -1,0 +1,55 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// One kind of value of a store: read from its stored text when first asked for, written back whole with each change, and
+/// each change told to the cloud save.
+/// </summary>
+internal sealed class StoredMap<T>(Func<string> category)
+{
+    /// <summary>The values, if they have been loaded.</summary>
+    public Dictionary<string, T>? Loaded { get; private set; }
+
+    public Dictionary<string, T> Values => Loaded ?? Load("");
+
+    public void Set(string key, T value)
+    {
+        Values[key] = value;
+        Save();
+        DataSyncUtils.AddChangedKey(category(), key, value);
+    }
+
+    public void Delete(string key)
+    {
+        if (Values.Remove(key))
+        {
+            Save();
+            DataSyncUtils.AddDeletedKey(category(), key);
+        }
+    }
+
+    public void Save() => KeptText.Write(category(), Values);
+
+    /// <summary>Replaces the values by those of a text; an empty one stands for what is stored.</summary>
+    public Dictionary<string, T> Load(string json)
+    {
+        try
+        {
+            Loaded = json.Length > 0 ? Json.Read<Dictionary<string, T>>(json) : KeptText.Read<Dictionary<string, T>>(category());
+        }
+        catch (Exception failure)
+        {
+            DataUtils.LogException(failure);
+            Loaded = null;
+        }
+        return Loaded ??= [];
+    }
+
+    public string ToJson() => Json.Write(Values);
+
+    /// <summary>Forgets all values here and in the stored text.</summary>
+    public void Clear()
+    {
+        KeptText.Clear(category());
+        Loaded = null;
+    }
+}

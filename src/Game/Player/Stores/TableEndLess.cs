@@ -1,0 +1,7 @@
+namespace Lumaren.Game;
+
+/// <summary>Endless levels.</summary>
+public sealed class TableEndLess : DataManagerBase
+{
+    public override string StorageKeyPrefix => "Level_EndLess";
+}

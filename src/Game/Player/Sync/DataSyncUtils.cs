@@ -1,0 +1,55 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// Remembers every change of the player's data until it has been pushed to the server. A category is the preference under
+/// which the changed map is stored. What belongs to the device alone is never remembered here.
+/// </summary>
+public static partial class DataSyncUtils
+{
+    private static readonly HashSet<string> s_ignoredCategories =
+        ["daily_task_s", "daily_task_i", "daily_task_data", "daily_task_f", "app_request_data"];
+
+    /// <summary>The changes by category.</summary>
+    public static Dictionary<string, SyncChanges> dictDataSync { get; private set; } = [];
+
+    public static bool IsNeedSync() => dictDataSync.Count > 0;
+
+    public static void ClearSyncDatas() => dictDataSync.Clear();
+
+    public static void AddChangedKey(string category, string key, object? value)
+    {
+        if (ChangesOf(category, key) is { } changes)
+        {
+            changes.ch[key] = value;
+            changes.del.Remove(key);
+        }
+    }
+
+    public static void AddDeletedKey(string category, string key)
+    {
+        if (ChangesOf(category, key) is { } changes)
+        {
+            if (!changes.del.Contains(key))
+            {
+                changes.del.Add(key);
+            }
+            changes.ch.Remove(key);
+        }
+    }
+
+    public static bool IsIgnoredKey(string category, string key) =>
+        dictIgnoredKey.ContainsKey(category) || dictIgnoredKey.ContainsKey(key) || s_ignoredCategories.Contains(category);
+
+    private static SyncChanges? ChangesOf(string category, string key)
+    {
+        if (IsIgnoredKey(category, key))
+        {
+            return null;
+        }
+        if (!dictDataSync.TryGetValue(category, out var changes))
+        {
+            dictDataSync.Add(category, changes = new SyncChanges());
+        }
+        return changes;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Lumaren.Game;
+
+/// <summary>A level of a season and what it gives.</summary>
+public sealed class SSPRewardData
+{
+    public int Level;
+    public int Point;
+    public List<int> Gold_id_reward = [];
+    public List<int> Gold_reward = [];
+    public List<int> Free_id_reward = [];
+    public List<int> Free_reward = [];
+    public int AdsConfig;
+    public int BuyLevel;
+
+    public List<GameRewardItem> GoldRewards => GameRewardItem.Pair(Gold_id_reward, Gold_reward);
+
+    public List<GameRewardItem> FreeRewards => GameRewardItem.Pair(Free_id_reward, Free_reward);
+}

@@ -1,0 +1,65 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>Reports of the game's economy. Without a service they go nowhere; a report never fails towards its caller.</summary>
+public static class Analytics
+{
+    public static IAnalytics? Service { get; set; }
+
+    /// <summary>Something was gained.</summary>
+    public static void TrackEarnSource(string sourceType, string sourceId, string itemId, int value) =>
+        Send("earn_resource", ("source_type", sourceType), ("source_id", sourceId), ("item_id", itemId), ("value", Text(value)));
+
+    /// <summary>Something was spent.</summary>
+    public static void TrackSpentSource(string source, string sourceId, string itemId, int value) =>
+        Send("spent_resource", ("source", source), ("source_id", sourceId), ("item_id", itemId), ("value", Text(value)));
+
+    public static void TrackCoinChange(string changeType, TYPE_ECONOMY type, string detail, int value) =>
+        TrackChange("CoinChange", changeType, type, detail, value);
+
+    public static void TrackGemChange(string changeType, TYPE_ECONOMY type, string detail, int value) =>
+        TrackChange("GemChange", changeType, type, detail, value);
+
+    public static void TrackBoostChange(string changeType, string detail, TYPE_ECONOMY type, string boostName, int value) =>
+        Send("BoostChange", ("ChangeType", changeType), ("Detail", detail), ("Type", type.ToString()),
+            ("BoostName", boostName), ("ValueChange", Text(value)));
+
+    public static void TrackTypeDatabase(string name, int type) => Send("TypeDatabase", (name, Text(type)));
+
+    private static void TrackChange(string eventName, string changeType, TYPE_ECONOMY type, string detail, int value)
+    {
+        if (value != 0)
+        {
+            Send(eventName, ("ChangeType", changeType), ("Type", type.ToString()), ("Detail", detail), ("ValueChange", Text(value)));
+        }
+    }
+
+    private static void Send(string eventName, params ReadOnlySpan<(string Name, string Value)> parameters)
+    {
+        if (Service is not { } service)
+        {
+            return;
+        }
+        try
+        {
+            var all = new Dictionary<string, string>
+            {
+                ["Level"] = Text(GameData.OnGetLevel()),
+                ["Gym_Id"] = Text(GameSetting.IDHospital),
+                ["WorldMap"] = Text(GameSetting.IDWorldMap),
+            };
+            foreach (var (name, value) in parameters)
+            {
+                all[name] = value;
+            }
+            service.Send(eventName, all);
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"The report {eventName} was not sent", failure);
+        }
+    }
+
+    private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

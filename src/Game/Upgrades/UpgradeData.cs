@@ -1,0 +1,28 @@
+namespace Lumaren.Game;
+
+/// <summary>All upgrades of a hospital. Loading a table also fills the level's settings that follow from its first ranks.</summary>
+public sealed class UpgradeData
+{
+    public const string TABLE_NAME = "table_upgrade_";
+
+    public List<UpgradeItemData> Nurse = [];
+    public List<UpgradeItemData> Doctor = [];
+    public List<UpgradeItemData> AutoDevice = [];
+    public List<UpgradeItemData> Device = [];
+    public List<UpgradeItemData> Revenue = [];
+    public List<UpgradeItemData> Patience = [];
+
+    public static UpgradeData LoadLocalCfg(int hospitalID)
+    {
+        var table = TableReader.Read<UpgradeData>(TABLE_NAME + hospitalID);
+        GameSetting.SpeedHealing_Default = GameConfigManager.Instance.tableGameConfig.SpeedHealing_Default;
+        GameSetting.DeviceID = table.Device.ConvertAll(static row => row.ID);
+        GameSetting.DeviceSlot = table.Device.ConvertAll(static row => row.Property1[0]);
+        GameSetting.DeviceSpeed = table.Device.ConvertAll(static row => (float)row.Property2[0]);
+        GameSetting.RevenueID = table.Revenue.ConvertAll(static row => row.ID);
+        GameSetting.RevenueCoin = table.Revenue.ConvertAll(static row => row.Property2[0]);
+        GameSetting.PatienceID = table.Patience.ConvertAll(static row => row.ID);
+        GameSetting.PatienceUnlockLevel = table.Patience.ConvertAll(static row => row.LevelUnlock);
+        return table;
+    }
+}

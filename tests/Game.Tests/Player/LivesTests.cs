@@ -1,0 +1,46 @@
+namespace Lumaren.Game.Tests.Player;
+
+public sealed class LivesTests : IDisposable
+{
+    private readonly HeadlessGame _game;
+    private DateTimeOffset _now = new(2026, 3, 1, 12, 0, 0, TimeSpan.Zero);
+
+    public LivesTests()
+    {
+        _game = HeadlessGame.Start(date: () => _now);
+        GameConfigManager.Instance.tableGameConfig.MaxHeart = 5;
+        GameConfigManager.Instance.tableGameConfig.MaxHeartSSP = 8;
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_first_life_lost_starts_the_wait_and_later_ones_leave_it_running()
+    {
+        Assert.Equal(5, HeartController.GetCurrentHeart());
+        HeartController.MinusHeart(true);
+        var begun = HeartController.GetTimeHeart();
+        _now = _now.AddMinutes(3);
+        HeartController.MinusHeart(true);
+        Assert.Equal(3, HeartController.GetCurrentHeart());
+        Assert.Equal(begun, HeartController.GetTimeHeart());
+
+        HeartController.AddHeart(9, false);
+        Assert.Equal(5, HeartController.GetCurrentHeart());
+    }
+
+    [Fact]
+    public void Times_without_losing_lives_add_up_and_end()
+    {
+        HeartController.AddTimeSecondsInfinity(600, false);
+        HeartController.AddTimeSecondsInfinity(3600, false);
+        Assert.Equal(4200, HeartController.GetTotalTimeRemainInfinity());
+        HeartController.MinusHeart(true);
+        Assert.Equal(5, HeartController.GetCurrentHeart());
+
+        _now = _now.AddSeconds(4201);
+        Assert.False(HeartController.CheckHasTimeInfinity());
+        HeartController.MinusHeart(true);
+        Assert.Equal(4, HeartController.GetCurrentHeart());
+    }
+}

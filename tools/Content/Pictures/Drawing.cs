@@ -1,0 +1,156 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text.RegularExpressions;
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Lumaren.Content;
+
+/// <summary>An SVG file. Any of its elements can be drawn alone, with the styles and definitions of the whole.</summary>
+public sealed partial class Drawing
+{
+    private const float UsualScale = 2;
+    private static readonly HashSet<string> s_notInherited =
+        ["id", "transform", "display", "opacity", "clip-path", "mask", "filter"];
+
+    private readonly Dictionary<string, XElement> _byId = [];
+
+    private Drawing(SourceFile file, XElement root)
+    {
+        File = file;
+        Root = root;
+    }
+
+    public SourceFile File { get; }
+
+    public XElement Root { get; }
+
+    /// <summary>Reads the file and checks that its ids are single and that all references lead somewhere.</summary>
+    public static Drawing Read(SourceFile file)
+    {
+        XElement root;
+        try
+        {
+            root = XDocument.Parse(file.Text, LoadOptions.SetLineInfo | LoadOptions.PreserveWhitespace).Root!;
+        }
+        catch (XmlException broken)
+        {
+            throw file.Error(broken.Message, broken.LineNumber, broken.LinePosition);
+        }
+        if (root.Name.LocalName != "svg")
+        {
+            throw file.Error($"this is <{root.Name.LocalName}>, not <svg>", root);
+        }
+        var drawing = new Drawing(file, root);
+        drawing.Index();
+        return drawing;
+    }
+
+    public XElement? Find(string id) => _byId.GetValueOrDefault(id);
+
+    /// <summary>
+    /// Draws an element around its own origin; its own transform does not count. It may say data-scale="2", the pixels for
+    /// each art pixel, and data-nine="left top right bottom", the strips that keep their size when it is stretched.
+    /// </summary>
+    public Sprite Draw(XElement element, string name)
+    {
+        var scale = element.Attribute("data-scale") is { } wanted ? Numbers(wanted, 1)[0] : UsualScale;
+        if (scale is <= 0 or > 8)
+        {
+            throw File.Error("data-scale must lie between 0 and 8", element.Attribute("data-scale")!);
+        }
+        var borders = element.Attribute("data-nine") is { } nine ? new Vector4(Numbers(nine, 4)) : default;
+        var sprite = Raster.Draw(Alone(element), name, scale, margin: borders == default ? 1 : 0);
+        return sprite is null ? throw File.Error($"picture \"{name}\" is empty", element) : sprite with { Borders = borders };
+    }
+
+    /// <summary>The numbers of an attribute, divided by spaces or commas.</summary>
+    public float[] Numbers(XAttribute attribute, int count)
+    {
+        var words = attribute.Value.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        var numbers = new float[words.Length];
+        for (var i = 0; i < words.Length; i++)
+        {
+            if (!float.TryParse(words[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i]))
+            {
+                throw File.Error($"\"{words[i]}\" is not a number", attribute);
+            }
+        }
+        return numbers.Length == count ? numbers : throw File.Error($"{attribute.Name} needs {count} numbers", attribute);
+    }
+
+    [GeneratedRegex(@"url\(\s*['""]?#([^)'""]+)['""]?\s*\)")]
+    private static partial Regex UrlReference();
+
+    private static IEnumerable<(string Id, XObject At)> References(XElement element)
+    {
+        foreach (var attribute in element.Attributes())
+        {
+            if (attribute.Name.LocalName == "href" && attribute.Value.StartsWith('#'))
+            {
+                yield return (attribute.Value[1..], attribute);
+            }
+            foreach (Match match in UrlReference().Matches(attribute.Value))
+            {
+                yield return (match.Groups[1].Value, attribute);
+            }
+        }
+        if (element.Name.LocalName == "style")
+        {
+            foreach (Match match in UrlReference().Matches(element.Value))
+            {
+                yield return (match.Groups[1].Value, element);
+            }
+        }
+    }
+
+    private void Index()
+    {
+        foreach (var element in Root.DescendantsAndSelf())
+        {
+            if (element.Attribute("id") is { } id && !_byId.TryAdd(id.Value, element))
+            {
+                throw File.Error($"the id \"{id.Value}\" is there twice", id);
+            }
+        }
+        foreach (var (id, at) in Root.DescendantsAndSelf().SelectMany(References))
+        {
+            if (!_byId.ContainsKey(id))
+            {
+                throw File.Error($"nothing has the id \"{id}\"", at);
+            }
+        }
+    }
+
+    /// <summary>A document with nothing but this element and what it refers to: small, and so quickly drawn.</summary>
+    private XElement Alone(XElement element)
+    {
+        var space = Root.Name.Namespace;
+        if (element == Root)
+        {
+            return new XElement(Root.Name, new XElement(space + "g", Root.Nodes()));
+        }
+        var styles = Root.Descendants(space + "style").ToList();
+        var used = new HashSet<XElement>();
+        var open = new Stack<XElement>([element, .. styles]);
+        while (open.TryPop(out var next))
+        {
+            foreach (var (id, _) in next.DescendantsAndSelf().SelectMany(References))
+            {
+                if (used.Add(_byId[id]))
+                {
+                    open.Push(_byId[id]);
+                }
+            }
+        }
+
+        var drawn = new XElement(element);
+        drawn.Attribute("transform")?.Remove();
+        used.RemoveWhere(definition => definition == element || definition.Ancestors().Any(used.Contains) || definition.Ancestors().Contains(element));
+        foreach (var group in element.Ancestors().Where(outer => outer != Root && outer.Name.LocalName != "defs"))
+        {
+            drawn = new XElement(group.Name, group.Attributes().Where(static a => !s_notInherited.Contains(a.Name.LocalName)), drawn);
+        }
+        return new XElement(Root.Name, styles, new XElement(space + "defs", used), drawn);
+    }
+}
