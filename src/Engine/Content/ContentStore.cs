@@ -68,11 +68,19 @@ public sealed class ContentStore
         }
     }
 
-    /// <summary>Beside a published game; while it is being made, where the build says.</summary>
+    /// <summary>Beside the program when it is published; while it is being made, in a folder above.</summary>
     private static string FindFolder()
     {
-        var beside = Path.Combine(AppContext.BaseDirectory, "content");
-        return Directory.Exists(beside) ? beside : AppContext.GetData("Lumaren.Content") as string ?? beside;
+        const string Name = "content";
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+        {
+            var content = Path.Combine(folder.FullName, Name);
+            if (File.Exists(Path.Combine(content, ContentIndex.FileName)))
+            {
+                return content;
+            }
+        }
+        return Path.Combine(AppContext.BaseDirectory, Name);
     }
 
     private void Add(ContentUnit unit)

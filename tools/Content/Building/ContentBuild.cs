@@ -10,9 +10,6 @@ namespace Lumaren.Content;
 /// </summary>
 public sealed class ContentBuild(string source, string output, IReadOnlyList<Importer> importers)
 {
-    /// <summary>Another tool makes other things of the same source.</summary>
-    private static readonly byte[] s_toolVersion = typeof(ContentBuild).Module.ModuleVersionId.ToByteArray();
-
     /// <summary>Names of the units that the last run imported.</summary>
     public IReadOnlyList<string> Imported { get; private set; } = [];
 
@@ -71,17 +68,19 @@ public sealed class ContentBuild(string source, string output, IReadOnlyList<Imp
             var files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*", SearchOption.AllDirectories) : [];
             var groups = files
                 .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'))
+                .Where(static path => !path.EndsWith(".md", StringComparison.Ordinal))
                 .Order(StringComparer.Ordinal)
                 .GroupBy(importer.UnitOf);
-            units.AddRange(groups.AsParallel().AsOrdered().Select(group => Read(importer, group.Key, group)));
+            var code = ToolCode.Version(importer, importers);
+            units.AddRange(groups.AsParallel().AsOrdered().Select(group => Read(importer, code, group.Key, group)));
         }
         return units;
     }
 
-    private Source Read(Importer importer, string name, IEnumerable<string> paths)
+    private Source Read(Importer importer, byte[] code, string name, IEnumerable<string> paths)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData(s_toolVersion);
+        hash.AppendData(code);
         var files = new List<SourceFile>();
         foreach (var path in paths)
         {
@@ -107,6 +106,10 @@ public sealed class ContentBuild(string source, string output, IReadOnlyList<Imp
         catch (ContentException wrong)
         {
             return (null, wrong.ToString());
+        }
+        catch (Exception failure)
+        {
+            return (null, source.Unit.Files[0].Error($"cannot be read ({failure.GetType().Name}: {failure.Message})").ToString());
         }
     }
 

@@ -7,5 +7,6 @@ public static class Importers
     [
         new PictureImporter(),
         new FigureImporter(),
+        new RoomImporter(),
     ];
 }

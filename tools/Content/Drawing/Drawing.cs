@@ -11,7 +11,7 @@ public sealed partial class Drawing
 {
     private const float UsualScale = 2;
     private static readonly HashSet<string> s_notInherited =
-        ["id", "transform", "display", "opacity", "clip-path", "mask", "filter"];
+        ["id", "transform", "display", "opacity", "clip-path", "mask", "filter", "viewBox", "width", "height", "x", "y"];
 
     private readonly Dictionary<string, XElement> _byId = [];
 
@@ -35,7 +35,7 @@ public sealed partial class Drawing
         }
         catch (XmlException broken)
         {
-            throw file.Error(broken.Message, broken.LineNumber, broken.LinePosition);
+            throw file.Error(Regex.Replace(broken.Message, @" Line \d+, position \d+\.$", ""), broken.LineNumber, broken.LinePosition);
         }
         if (root.Name.LocalName != "svg")
         {
@@ -49,10 +49,11 @@ public sealed partial class Drawing
     public XElement? Find(string id) => _byId.GetValueOrDefault(id);
 
     /// <summary>
-    /// Draws an element around its own origin; its own transform does not count. It may say data-scale="2", the pixels for
+    /// Draws an element around its own origin, wherever it stands in the drawing. It may say data-scale="2", the pixels for
     /// each art pixel, and data-nine="left top right bottom", the strips that keep their size when it is stretched.
     /// </summary>
-    public Sprite Draw(XElement element, string name)
+    /// <param name="keepTurn">Only its place is left out; it stays turned, mirrored and scaled as it stands there.</param>
+    public Sprite Draw(XElement element, string name, bool keepTurn = false)
     {
         var scale = element.Attribute("data-scale") is { } wanted ? Numbers(wanted, 1)[0] : UsualScale;
         if (scale is <= 0 or > 8)
@@ -60,7 +61,7 @@ public sealed partial class Drawing
             throw File.Error("data-scale must lie between 0 and 8", element.Attribute("data-scale")!);
         }
         var borders = element.Attribute("data-nine") is { } nine ? new Vector4(Numbers(nine, 4)) : default;
-        var sprite = Raster.Draw(Alone(element), name, scale, margin: borders == default ? 1 : 0);
+        var sprite = Raster.Draw(Alone(element, keepTurn), name, scale, margin: borders == default ? 1 : 0);
         return sprite is null ? throw File.Error($"picture \"{name}\" is empty", element) : sprite with { Borders = borders };
     }
 
@@ -123,13 +124,9 @@ public sealed partial class Drawing
     }
 
     /// <summary>A document with nothing but this element and what it refers to: small, and so quickly drawn.</summary>
-    private XElement Alone(XElement element)
+    private XElement Alone(XElement element, bool keepTurn)
     {
         var space = Root.Name.Namespace;
-        if (element == Root)
-        {
-            return new XElement(Root.Name, new XElement(space + "g", Root.Nodes()));
-        }
         var styles = Root.Descendants(space + "style").ToList();
         var used = new HashSet<XElement>();
         var open = new Stack<XElement>([element, .. styles]);
@@ -144,13 +141,23 @@ public sealed partial class Drawing
             }
         }
 
-        var drawn = new XElement(element);
-        drawn.Attribute("transform")?.Remove();
-        used.RemoveWhere(definition => definition == element || definition.Ancestors().Any(used.Contains) || definition.Ancestors().Contains(element));
-        foreach (var group in element.Ancestors().Where(outer => outer != Root && outer.Name.LocalName != "defs"))
+        var drawn = element == Root ? Shell(Root, Root.Nodes()) : new XElement(element);
+        if (drawn.Name.LocalName == "use")
         {
-            drawn = new XElement(group.Name, group.Attributes().Where(static a => !s_notInherited.Contains(a.Name.LocalName)), drawn);
+            drawn.SetAttributeValue("x", null);
+            drawn.SetAttributeValue("y", null);
         }
-        return new XElement(Root.Name, styles, new XElement(space + "defs", used), drawn);
+        var turn = keepTurn ? Transform.Of(element, File) : Matrix3x2.Identity;
+        drawn.SetAttributeValue("transform", string.Create(CultureInfo.InvariantCulture, $"matrix({turn.M11} {turn.M12} {turn.M21} {turn.M22} 0 0)"));
+        used.RemoveWhere(definition => definition == element || definition.Ancestors().Any(used.Contains) || definition.Ancestors().Contains(element));
+        foreach (var outer in element.Ancestors().Where(static outer => outer.Name.LocalName != "defs"))
+        {
+            drawn = Shell(outer, drawn);
+        }
+        return new XElement(Root.Name, element == Root ? null : styles, new XElement(space + "defs", used), drawn);
+
+        // What the element inherits from those around it.
+        XElement Shell(XElement outer, object inner) =>
+            new(space + "g", outer.Attributes().Where(static a => !a.IsNamespaceDeclaration && !s_notInherited.Contains(a.Name.LocalName)), inner);
     }
 }
