@@ -6,7 +6,7 @@ internal sealed class Curve
     private readonly float[] _times;
     private readonly float[] _values;
     private readonly float[] _slopes;
-    private readonly Ease[] _eases;
+    private readonly KeyEase[] _eases;
     private readonly float _end;
 
     /// <param name="keys">In the order of their times.</param>
@@ -27,7 +27,7 @@ internal sealed class Curve
         _end = ring ? length : float.PositiveInfinity;
     }
 
-    public readonly record struct Key(float Time, float Value, Ease Ease = Ease.Smooth);
+    public readonly record struct Key(float Time, float Value, KeyEase Ease = KeyEase.Smooth);
 
     public float At(float time)
     {
@@ -56,11 +56,11 @@ internal sealed class Curve
         var way = _values[i + 1] - from;
         return _eases[i] switch
         {
-            Ease.Linear => from + way * t,
-            Ease.Hold => from,
-            Ease.In => from + way * t * t,
-            Ease.Out => from + way * t * (2 - t),
-            Ease.Over => from + way * (1 + (t - 1) * (t - 1) * (2.7f * (t - 1) + 1.7f)),
+            KeyEase.Linear => from + way * t,
+            KeyEase.Hold => from,
+            KeyEase.In => from + way * t * t,
+            KeyEase.Out => from + way * t * (2 - t),
+            KeyEase.Over => from + way * (1 + (t - 1) * (t - 1) * (2.7f * (t - 1) + 1.7f)),
             _ => from + t * (span * _slopes[i] * (1 - t) * (1 - t) + t * (way * (3 - 2 * t) - span * _slopes[i + 1] * (1 - t))),
         };
     }

@@ -124,10 +124,10 @@ public sealed partial class FigureReader
                 node.Fault("a key is [time, value] or [time, value, \"ease\"]");
                 continue;
             }
-            var ease = Ease.Smooth;
+            var ease = KeyEase.Smooth;
             if (parts.Length == 3 && !Enum.TryParse(parts[2].Text(), ignoreCase: true, out ease))
             {
-                node.Fault($"\"{parts[2].Text()}\" is none of {string.Join(", ", Enum.GetNames<Ease>()).ToLowerInvariant()}");
+                node.Fault($"\"{parts[2].Text()}\" is none of {string.Join(", ", Enum.GetNames<KeyEase>()).ToLowerInvariant()}");
             }
             var time = parts[0].Number();
             if (time < 0 || time > length + 1e-4f || (keys.Count > 0 && time <= keys[^1].Time))

@@ -44,6 +44,9 @@ public readonly struct Wait
     /// <summary>Until another routine has ended.</summary>
     public static Wait Until(Routine routine) => new(Kind.Routine, what: routine);
 
+    /// <summary>Until a tween has ended.</summary>
+    public static Wait Until(Tween tween) => Until(() => tween.HasEnded);
+
     internal Kind For { get; }
 
     internal float Length { get; }

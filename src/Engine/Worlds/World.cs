@@ -77,6 +77,7 @@ public sealed partial class World : IDisposable
         Scenes.OpenReady();
         StartNew();
         _frames.Run();
+        Tweens.Step();
         Routines.Step(Wait.Kind.Frame);
         StartNew();
         _lateFrames.Run();
