@@ -16,7 +16,7 @@ internal sealed partial class FigureBody
         var foot = pose.Values.AsSpan(leg.Foot * FigureModel.ChannelCount, FigureModel.ChannelCount);
 
         var hipsPlace = HipsPlace(hips, pose, joints);
-        var stands = joints[hips] + joints[leg.Hip] - new Vector2(0, thigh + shin);
+        var stands = joints[hips] + hip - new Vector2(0, thigh + shin);
         var target = stands + new Vector2(foot[(int)Channel.X], foot[(int)Channel.Y]) * _outfit.Stature;
         var way = target - Vector2.Transform(hip, hipsPlace);
 

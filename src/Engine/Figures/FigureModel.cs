@@ -6,6 +6,8 @@ namespace Lumaren.Engine;
 /// </summary>
 public sealed class FigureModel
 {
+    private Picture?[]? _pictures;
+
     internal FigureModel(string name) => Name = name;
 
     /// <summary>"people".</summary>
@@ -53,6 +55,13 @@ public sealed class FigureModel
 
     /// <summary>The number of a part by its short name; -1 when nobody shows it.</summary>
     internal int FindPart(string name) => PartNumbers.GetValueOrDefault(name, -1);
+
+    /// <summary>The picture of a part, looked up when it is first seen.</summary>
+    internal Picture Picture(int part)
+    {
+        _pictures ??= new Picture?[PartList.Count];
+        return _pictures[part] ??= Pictures.Get(PartList[part].Picture);
+    }
 
     /// <summary>The number of the value that says how far a leg leaves the ground to the animation.</summary>
     internal int FreeLeg(int leg) => Bones.Length * ChannelCount + leg;

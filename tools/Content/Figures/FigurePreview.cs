@@ -57,33 +57,32 @@ internal sealed class FigurePreview(FigureSheet sheet, float scale, int moments)
 
     private void DrawRow(SKCanvas canvas, string[] skins, string[] animations, int row)
     {
-        var actor = new FigureActor(sheet.Model);
-        actor.Wear(skins);
+        var figure = new Figure(sheet.Model, skins);
         for (var track = 0; track < animations.Length; track++)
         {
-            actor.Play(track, animations[track]);
+            figure.Play(track, animations[track]);
         }
         // What swings needs a first round to get going.
-        var length = actor.Length(animations[0]);
-        Pass(actor, length);
+        var length = figure.Length(animations[0]);
+        Pass(figure, length);
         for (var moment = 0; moment < moments; moment++)
         {
             var corner = Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(Width * (moment + 0.5f), Height * row + Ground);
-            foreach (var piece in actor.Look())
+            foreach (var piece in figure.Look())
             {
                 DrawPart(canvas, piece.Part, piece.Place * corner * Matrix3x2.CreateScale(scale));
             }
-            Pass(actor, length / moments);
+            Pass(figure, length / moments);
         }
     }
 
-    private static void Pass(FigureActor actor, float seconds)
+    private static void Pass(Figure figure, float seconds)
     {
         const int Steps = 8;
         for (var step = 0; step < Steps; step++)
         {
-            actor.Look();
-            actor.Advance(seconds / Steps);
+            figure.Look();
+            figure.Advance(seconds / Steps);
         }
     }
 

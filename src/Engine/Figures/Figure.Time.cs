@@ -1,7 +1,7 @@
 namespace Lumaren.Engine;
 
 // Lets time pass. The pose is only worked out when somebody looks.
-public sealed partial class FigureActor
+public sealed partial class Figure
 {
     /// <summary>Lets time pass, and tells what happens in it.</summary>
     /// <param name="seconds">The time.</param>

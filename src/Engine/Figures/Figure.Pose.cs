@@ -1,7 +1,7 @@
 namespace Lumaren.Engine;
 
 // What is to be drawn where, worked out when somebody looks.
-public sealed partial class FigureActor
+public sealed partial class Figure
 {
     /// <summary>All that is seen now, from back to front. Good until time passes.</summary>
     public ReadOnlySpan<FigurePiece> Look()

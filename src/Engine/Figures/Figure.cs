@@ -1,10 +1,10 @@
 namespace Lumaren.Engine;
 
 /// <summary>
-/// One person: wears skins, plays animations, and knows at any moment what is to be drawn where. It needs no scene, so
-/// that the content tool can show it too.
+/// A person or thing made of many parts: it wears skins and plays animations. It stands with its feet on its object's
+/// position and faces left, unless an animation turns it round.
 /// </summary>
-public sealed partial class FigureActor
+public sealed partial class Figure : Drawable
 {
     private const int TrackCount = 4;
     private const float FadeTime = 0.14f;
@@ -23,12 +23,19 @@ public sealed partial class FigureActor
     private readonly FigurePiece[] _pieces;
     private readonly int[] _shown;
     private readonly int[] _swapped;
+    private readonly Picture?[] _held;
     private float _fade = FadeTime;
     private float _unseen;
     private Vector2 _moved;
     private bool _posed;
 
-    public FigureActor(FigureModel model)
+    /// <param name="name">The folder in content/figures: "people".</param>
+    /// <param name="skins">What it wears at first.</param>
+    public Figure(string name, params ReadOnlySpan<string> skins) : this(FigureModels.Get(name), skins)
+    {
+    }
+
+    public Figure(FigureModel model, params ReadOnlySpan<string> skins)
     {
         Model = model;
         _outfit = new FigureOutfit(model);
@@ -39,6 +46,8 @@ public sealed partial class FigureActor
         _shown = new int[model.Slots.Length];
         _swapped = new int[model.Slots.Length];
         Array.Fill(_swapped, AsWorn);
+        _held = new Picture?[model.Slots.Length];
+        Wear(skins);
     }
 
     /// <summary>Hears the words that animations say at certain times: "step".</summary>
@@ -48,6 +57,9 @@ public sealed partial class FigureActor
     public event Action<string>? Completed;
 
     public FigureModel Model { get; }
+
+    /// <summary>Everything is seen through this colour.</summary>
+    public Colour Colour { get; set; } = Colour.White;
 
     /// <summary>Speed of everything it does; 0 freezes it.</summary>
     public float Speed { get; set; } = 1;
@@ -71,12 +83,12 @@ public sealed partial class FigureActor
             ? number
             : throw new ArgumentException($"{Model.Name} have no part \"{part}\".");
 
-    /// <summary>Keeps a slot for something that the game draws there. Gives the slot's number.</summary>
-    public int Hold(string slot)
+    /// <summary>Shows any picture in a slot: something on the tray, something in a hand.</summary>
+    public void Show(string slot, Picture picture)
     {
         var number = SlotNumber(slot);
         _swapped[number] = Held;
-        return number;
+        _held[number] = picture;
     }
 
     /// <summary>The slot shows again what skins and animations say.</summary>
