@@ -7,7 +7,8 @@ namespace Lumaren.Engine;
 /// <param name="Back">The same seen from behind.</param>
 /// <param name="Pivot">The point around which it turns, from its own origin.</param>
 /// <param name="Swing">Lags behind what carries it; null when it does not.</param>
-internal sealed record Bone(string Name, int Parent, Vector2 Front, Vector2 Back, Vector2 Pivot, Swing? Swing)
+/// <param name="With">It and all it carries are only there while this animation plays; empty: always.</param>
+internal sealed record Bone(string Name, int Parent, Vector2 Front, Vector2 Back, Vector2 Pivot, Swing? Swing, string With)
 {
     public Vector2 At(FigureView view) => view == FigureView.Front ? Front : Back;
 }

@@ -10,6 +10,9 @@ public sealed partial class Figure
 
     private Vector2? _stood;
 
+    /// <summary>People do not all blink at once.</summary>
+    protected internal override void OnStart() => _age = Chance.Range(0f, 9);
+
     protected internal override void OnFrame()
     {
         var stands = Object.Position;

@@ -8,9 +8,13 @@ public sealed partial class Figure
     {
         Update();
         var count = 0;
-        foreach (var slot in Model.Orders[(int)View])
+        foreach (var slot in _order.AsSpan(0, _orderCount))
         {
             var part = _swapped[slot] == AsWorn ? _shown[slot] : _swapped[slot];
+            if (IsBlinking && Model.Blinks.TryGetValue(part, out var closed))
+            {
+                part = closed;
+            }
             if (part != FigureOutfit.Empty)
             {
                 _pieces[count++] = new FigurePiece(slot, Math.Max(-1, part), Seen(Model.Slots[slot].Bone));
@@ -26,6 +30,40 @@ public sealed partial class Figure
         return Model.FindBone(bone) is >= 0 and var number
             ? Seen(number)
             : throw new ArgumentException($"{Model.Name} have no bone \"{bone}\".");
+    }
+
+    /// <summary>Eyes close for a moment every few seconds, now and then twice in a row.</summary>
+    private bool IsBlinking => _age % 3.1f < 0.12f || _age % 9.3f is > 0.26f and < 0.36f;
+
+    /// <summary>Finds which slots are there, and what lies before what, after the animations changed.</summary>
+    private void Arrange()
+    {
+        _orderCount = 0;
+        AddSlots(over: false);
+        AddSlots(over: true);
+    }
+
+    private void AddSlots(bool over)
+    {
+        foreach (var slot in Model.Orders[(int)View])
+        {
+            if (IsOver(slot) == over && Model.Bones[Model.Slots[slot].Bone].With is var with && (with.Length == 0 || IsPlaying(with)))
+            {
+                _order[_orderCount++] = slot;
+            }
+        }
+    }
+
+    private bool IsOver(int slot)
+    {
+        foreach (ref readonly var track in _tracks.AsSpan())
+        {
+            if (track.Animation is { } animation && animation.Over.AsSpan().Contains(slot))
+            {
+                return true;
+            }
+        }
+        return false;
     }
 
     private Matrix3x2 Seen(int bone) => Mirrored ? _body.Places[bone] * Matrix3x2.CreateScale(-1, 1) : _body.Places[bone];

@@ -10,6 +10,7 @@ public sealed partial class Figure
     {
         seconds *= Speed;
         _unseen += seconds;
+        _age += seconds;
         _moved += Mirrored ? new Vector2(-moved.X, moved.Y) : moved;
         for (var track = 0; track < TrackCount; track++)
         {

@@ -21,10 +21,13 @@ public sealed partial class Figure : Drawable
     private readonly FigurePose _before;
     private readonly FigureBody _body;
     private readonly FigurePiece[] _pieces;
+    private readonly int[] _order;
     private readonly int[] _shown;
     private readonly int[] _swapped;
     private readonly Picture?[] _held;
+    private int _orderCount;
     private float _fade = FadeTime;
+    private float _age;
     private float _unseen;
     private Vector2 _moved;
     private bool _posed;
@@ -43,11 +46,13 @@ public sealed partial class Figure : Drawable
         _before = new FigurePose(model);
         _body = new FigureBody(model, _outfit);
         _pieces = new FigurePiece[model.Slots.Length];
+        _order = new int[model.Slots.Length];
         _shown = new int[model.Slots.Length];
         _swapped = new int[model.Slots.Length];
         Array.Fill(_swapped, AsWorn);
         _held = new Picture?[model.Slots.Length];
         Wear(skins);
+        Arrange();
     }
 
     /// <summary>Hears the words that animations say at certain times: "step".</summary>
@@ -107,6 +112,7 @@ public sealed partial class Figure : Drawable
         {
             (View, Mirrored) = (animation.View, animation.Mirrored);
         }
+        Arrange();
     }
 
     /// <summary>Ends what a track plays.</summary>
@@ -116,6 +122,7 @@ public sealed partial class Figure : Drawable
         {
             Fade();
             _tracks[track] = default;
+            Arrange();
         }
     }
 
@@ -123,12 +130,26 @@ public sealed partial class Figure : Drawable
     public void Clear()
     {
         Array.Clear(_tracks);
+        Arrange();
         _fade = FadeTime;
         _posed = false;
     }
 
     /// <summary>The animation of a track, or null.</summary>
     public string? Playing(int track) => _tracks[track].Animation?.Name;
+
+    /// <summary>Whether any track plays it.</summary>
+    public bool IsPlaying(string name)
+    {
+        foreach (ref readonly var track in _tracks.AsSpan())
+        {
+            if (track.Animation?.Name == name)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
 
     public void SetSpeed(int track, float speed) => _tracks[track].Speed = speed;
 

@@ -21,6 +21,9 @@ internal sealed class FigureAnimation(string name, float length)
 
     public required Notice[] Notices { get; init; }
 
+    /// <summary>Slots that lie before all others while this is played: hands in front of the face.</summary>
+    public required int[] Over { get; init; }
+
     /// <summary>A curve and the value of the pose that it drives.</summary>
     public readonly record struct Movement(int Value, Curve Curve);
 

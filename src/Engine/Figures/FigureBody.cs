@@ -40,11 +40,12 @@ internal sealed partial class FigureBody
     public void Solve(FigurePose pose, FigureView view, float? seconds, Vector2 moved)
     {
         var joints = _outfit.Joints(view);
+        var turns = _outfit.Turns(view);
         var bones = _model.Bones;
         Array.Fill(_stretches, 1);
         for (var b = 0; b < bones.Length; b++)
         {
-            _angles[b] = pose.Values[b * FigureModel.ChannelCount] + _outfit.Turns[b];
+            _angles[b] = pose.Values[b * FigureModel.ChannelCount] + turns[b];
         }
         for (var b = 0; b < bones.Length; b++)
         {

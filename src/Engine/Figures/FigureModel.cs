@@ -24,6 +24,9 @@ public sealed class FigureModel
 
     internal Dictionary<string, IReadOnlyList<string>> PartOrigins { get; } = [];
 
+    /// <summary>For the number of a face that of the same face with closed eyes.</summary>
+    internal Dictionary<int, int> Blinks { get; } = [];
+
     internal Bone[] Bones { get; set; } = [];
 
     internal Leg[] Legs { get; set; } = [];

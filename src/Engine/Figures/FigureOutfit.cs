@@ -9,13 +9,14 @@ internal sealed class FigureOutfit
     private readonly FigureModel _model;
     private readonly Vector2[][] _joints;
     private readonly int[][] _parts;
+    private readonly float[][] _turns;
 
     public FigureOutfit(FigureModel model)
     {
         _model = model;
         _joints = [new Vector2[model.Bones.Length], new Vector2[model.Bones.Length]];
         _parts = [new int[model.Slots.Length], new int[model.Slots.Length]];
-        Turns = new float[model.Bones.Length];
+        _turns = [new float[model.Bones.Length], new float[model.Bones.Length]];
         Sizes = new float[model.Bones.Length];
         Wear([]);
     }
@@ -26,22 +27,23 @@ internal sealed class FigureOutfit
     /// <summary>How much longer the legs are than usual; steps and hops grow with them.</summary>
     public float Stature { get; private set; } = 1;
 
-    public float[] Turns { get; }
-
     public float[] Sizes { get; }
 
     public Vector2[] Joints(FigureView view) => _joints[(int)view];
+
+    /// <summary>How far each bone is always turned, in radians.</summary>
+    public float[] Turns(FigureView view) => _turns[(int)view];
 
     /// <summary>The part of each slot; -1 for none.</summary>
     public int[] Parts(FigureView view) => _parts[(int)view];
 
     public void Wear(ReadOnlySpan<string> skins)
     {
-        Array.Fill(Turns, 0);
         Array.Fill(Sizes, 1);
         foreach (var view in (ReadOnlySpan<FigureView>)[FigureView.Front, FigureView.Back])
         {
             Array.Fill(Parts(view), Empty);
+            Array.Fill(Turns(view), 0);
             for (var bone = 0; bone < _model.Bones.Length; bone++)
             {
                 Joints(view)[bone] = _model.Bones[bone].At(view);
@@ -68,7 +70,8 @@ internal sealed class FigureOutfit
         }
         foreach (var (bone, angle) in skin.Turns)
         {
-            Turns[bone] = angle;
+            Turns(FigureView.Front)[bone] = angle;
+            Turns(FigureView.Back)[bone] = _model.Bones[bone].Front.X == 0 ? angle : -angle;
         }
         foreach (var (bone, size) in skin.Sizes)
         {

@@ -7,13 +7,13 @@ namespace Lumaren.Engine;
 /// <param name="Id">The id of the drawing: "arm".</param>
 /// <param name="Colour">The class that colours it: "green"; empty when it brings its own colours.</param>
 /// <param name="Line">The width of its outline, thicker where the part is shown smaller.</param>
-/// <param name="Recolour">Classes that are replaced by others: "copper=raven"; empty for none.</param>
+/// <param name="Recolour">Colours and drawings in it that others replace: "copper=raven eyes-open=eyes-shut"; empty for none.</param>
 public sealed record FigurePart(string Figure, string Id, string Colour, float Line, string Recolour)
 {
     public const float UsualLine = 4;
 
     /// <summary>How skins and the game name it: "arm.green".</summary>
-    public string ShortName { get; } = string.Create(
+    public string ShortName => string.Create(
         CultureInfo.InvariantCulture,
         $"{Id}{(Colour.Length > 0 ? "." : "")}{Colour}{(Line == UsualLine ? "" : $" {Line:0.#}")}{(Recolour.Length > 0 ? " " : "")}{Recolour}");
 

@@ -29,7 +29,7 @@ public sealed partial class FigureReader
         var layers = Ancestry(node);
         foreach (var layer in layers)
         {
-            layer.Allow("like", "length", "loop", "view", "mirrored", "keys", "echo", "parts", "fixed", "events");
+            layer.Allow("like", "length", "loop", "view", "mirrored", "keys", "echo", "parts", "only", "over", "fixed", "events");
         }
         var length = Last(layers, "length").Number();
         if (length <= 0)
@@ -50,7 +50,8 @@ public sealed partial class FigureReader
             Mirrored = Last(layers, "mirrored").Truth(),
             Movements = [.. curves.Select(static pair => new FigureAnimation.Movement(pair.Key, pair.Value))],
             Fixtures = [.. Merged(layers, "fixed").Values.Select(ReadFixture).Where(static fixture => fixture.Bone >= 0)],
-            Changes = [.. Merged(layers, "parts").Values.SelectMany(change => ReadChanges(change, length)).OrderBy(static change => change.Time)],
+            Changes = [.. ReadOnly(Last(layers, "only")), .. Merged(layers, "parts").Values.SelectMany(change => ReadChanges(change, length)).OrderBy(static change => change.Time)],
+            Over = [.. Last(layers, "over").Items().Select(slot => SlotNumber(slot, slot.Text())).Where(static slot => slot >= 0)],
             Notices = [.. Merged(layers, "events").Values.SelectMany(ReadNotices).OrderBy(static notice => notice.Time)],
         };
     }
@@ -176,6 +177,15 @@ public sealed partial class FigureReader
     }
 
     private FigureAnimation.Fixture ReadFixture(FigureNode node) => new(BoneNumber(node, node.Name), node.Point());
+
+    /// <summary>Whoever lies under a blanket shows only these slots.</summary>
+    private IEnumerable<FigureAnimation.Change> ReadOnly(FigureNode node)
+    {
+        var kept = node.Items().Select(slot => SlotNumber(slot, slot.Text())).ToHashSet();
+        return kept.Count == 0
+            ? []
+            : Enumerable.Range(0, _model.Slots.Length).Where(slot => !kept.Contains(slot)).Select(static slot => new FigureAnimation.Change(0, slot, FigureOutfit.Empty));
+    }
 
     /// <summary>A part that stays, or a list of [time, "part"]; "" shows none.</summary>
     private IEnumerable<FigureAnimation.Change> ReadChanges(FigureNode node, float length)

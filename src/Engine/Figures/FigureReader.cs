@@ -25,6 +25,7 @@ public sealed partial class FigureReader
         reader.ReadSkeleton(root["skeleton"]);
         reader.ReadSkins(root["skins"]);
         reader.ReadAnimations(root["animations"]);
+        reader.ReadBlink(root["skeleton"]["blink"]);
         return reader._model;
     }
 
@@ -39,11 +40,11 @@ public sealed partial class FigureReader
 
     private void ReadSkeleton(FigureNode skeleton)
     {
-        skeleton.Allow("bones", "legs", "front", "back", "more");
+        skeleton.Allow("bones", "legs", "front", "back", "blink", "more");
         var bones = new List<Bone>();
         foreach (var node in skeleton["bones"].Entries())
         {
-            node.Allow("on", "at", "back", "pivot", "swing");
+            node.Allow("on", "at", "back", "pivot", "swing", "with");
             var parent = node["on"].IsNothing ? -1 : bones.FindIndex(bone => bone.Name == node["on"].Text());
             if (parent < 0 && bones.Count > 0)
             {
@@ -51,7 +52,9 @@ public sealed partial class FigureReader
                 parent = 0;
             }
             var at = node["at"].Point();
-            bones.Add(new Bone(node.Name, parent, at, node["back"].Point(new Vector2(-at.X, at.Y)), node["pivot"].Point(), ReadSwing(node["swing"])));
+            var back = node["back"].Point(new Vector2(-at.X, at.Y));
+            var with = node["with"].Text(parent < 0 ? "" : bones[parent].With);
+            bones.Add(new Bone(node.Name, parent, at, back, node["pivot"].Point(), ReadSwing(node["swing"]), with));
         }
         _model.Bones = [.. bones];
         _model.Legs = [.. skeleton["legs"].Items().Select(ReadLeg).OfType<Leg>()];
@@ -62,6 +65,23 @@ public sealed partial class FigureReader
         foreach (var part in skeleton["more"].Items())
         {
             PartNumber(part, FigurePart.UsualLine, "");
+        }
+    }
+
+    /// <summary>For every face that somebody shows, the same with closed eyes.</summary>
+    private void ReadBlink(FigureNode blink)
+    {
+        if (blink.IsNothing || SlotNumber(blink["slot"], blink["slot"].Text()) is not (>= 0 and var slot))
+        {
+            return;
+        }
+        var closed = string.Join(' ', blink["with"].Entries().Select(static pair => $"{pair.Name}={pair.Text()}"));
+        var faces = _model.Skins.Values.SelectMany(static skin => skin.Parts).Where(part => part.Slot == slot).Select(static part => part.Part)
+            .Concat(_model.Animations.Values.SelectMany(static animation => animation.Changes).Where(change => change.Slot == slot).Select(static change => change.Part));
+        foreach (var face in faces.Where(static part => part >= 0).Distinct().ToArray())
+        {
+            var open = _model.PartList[face];
+            _model.Blinks[face] = PartNumber(blink["with"], open with { Recolour = $"{open.Recolour} {closed}".TrimStart() });
         }
     }
 
@@ -135,7 +155,11 @@ public sealed partial class FigureReader
             return -1;
         }
         var dot = text.IndexOf('.');
-        var part = new FigurePart(_model.Name, dot < 0 ? text : text[..dot], dot < 0 ? "" : text[(dot + 1)..], line, recolour);
+        return PartNumber(node, new FigurePart(_model.Name, dot < 0 ? text : text[..dot], dot < 0 ? "" : text[(dot + 1)..], line, recolour));
+    }
+
+    private int PartNumber(FigureNode node, FigurePart part)
+    {
         if (!_model.PartNumbers.TryGetValue(part.ShortName, out var number))
         {
             number = _model.PartList.Count;

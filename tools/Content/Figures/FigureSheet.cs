@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using System.Text.Json;
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
@@ -47,7 +48,7 @@ internal sealed partial class FigureSheet
         return _drawings[part.Recolour].Draw(element, part.Picture);
     }
 
-    [GeneratedRegex(@"\.([\w-]+)\s*\{([^}]*)\}")]
+    [GeneratedRegex(@"\.([\w-]+) *\{([^}]*)\}")]
     private static partial Regex StyleRule();
 
     private FigureFault? FaultOf(FigurePart part)
@@ -60,21 +61,22 @@ internal sealed partial class FigureSheet
 
     private bool HasColour(string name) => StyleRule().Matches(_file.Text).Any(rule => rule.Groups[1].Value == name);
 
-    /// <summary>The same drawings with some classes painted like others: "copper=raven skin1=skin4".</summary>
+    /// <summary>The same drawings with some classes painted like others, and some parts in the place of others.</summary>
     private SourceFile Recoloured(string recolour)
     {
         if (recolour.Length == 0)
         {
             return _file;
         }
-        var rules = StyleRule().Matches(_file.Text).ToDictionary(static rule => rule.Groups[1].Value, static rule => rule.Groups[2].Value);
-        var swaps = recolour.Split(' ').Select(static pair => pair.Split('=')).ToDictionary(static pair => pair[0], static pair => pair[1]);
-        foreach (var name in swaps.SelectMany(static swap => new[] { swap.Key, swap.Value }).Where(name => !rules.ContainsKey(name)))
+        var text = _file.Text;
+        var rules = StyleRule().Matches(text).ToDictionary(static rule => rule.Groups[1].Value);
+        foreach (var pair in recolour.Split(' ').Select(static pair => pair.Split('=')))
         {
-            throw _file.Error($"there is no class \"{name}\", which a skin wants to recolour");
+            var changed = rules.TryGetValue(pair[0], out var old) && rules.TryGetValue(pair[1], out var other)
+                ? text.Replace(old.Value, $".{pair[0]} {{{other.Groups[2].Value}}}")
+                : text.Replace($"href=\"#{pair[0]}\"", $"href=\"#{pair[1]}\"");
+            text = changed != text ? changed : throw _file.Error($"there is no class or part \"{pair[0]}\" or \"{pair[1]}\", as a skin wants");
         }
-        var text = StyleRule().Replace(_file.Text, rule =>
-            swaps.TryGetValue(rule.Groups[1].Value, out var other) ? $".{rule.Groups[1].Value} {{{rules[other]}}}" : rule.Value);
-        return new SourceFile(_file.Path, System.Text.Encoding.UTF8.GetBytes(text));
+        return new SourceFile(_file.Path, Encoding.UTF8.GetBytes(text));
     }
 }
