@@ -41,7 +41,10 @@ public sealed class FigureModel
     /// <summary>By role and name: a nurse walks in another way than a patient.</summary>
     internal Dictionary<(string Role, string Name), FigureAnimation> Animations { get; } = [];
 
-    internal int ValueCount => Bones.Length * ChannelCount + Legs.Length;
+    internal int ValueCount => Habits + 1;
+
+    /// <summary>The number of the value that says how far people give up their habits.</summary>
+    internal int Habits => Bones.Length * ChannelCount + Legs.Length;
 
     internal const int ChannelCount = 6;
 
