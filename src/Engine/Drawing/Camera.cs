@@ -14,6 +14,9 @@ public sealed class Camera
     /// <summary>Width of the window divided by its height.</summary>
     public float Aspect => Window.X / Window.Y;
 
+    /// <summary>Layouts may ask for it where one arrangement does not suit all windows.</summary>
+    public WindowShape Shape => Aspect < 1.65f ? WindowShape.Tablet : Aspect < 2 ? WindowShape.Usual : WindowShape.Long;
+
     /// <summary>Takes the world to the pixels of the window.</summary>
     public Matrix3x2 View
     {

@@ -31,8 +31,16 @@ public sealed class DrawBatch
     /// <summary>Pixels of the window that one art pixel takes.</summary>
     public float PixelScale { get; set; } = 1;
 
+    /// <summary>Everything is seen through this colour: faded screens, greyed buttons.</summary>
+    public Colour Tint { get; set; } = Colour.White;
+
+    /// <summary>Grows with every picture.</summary>
+    internal int Frame { get; private set; }
+
     public void Begin()
     {
+        Frame++;
+        Tint = Colour.White;
         _calls.Clear();
         _clips.Clear();
         _quads = 0;
@@ -48,7 +56,7 @@ public sealed class DrawBatch
     /// </summary>
     public void Quad(int page, Area corners, Area uv, in Matrix3x2 place, Colour colour, Blend blend = Blend.Normal)
     {
-        var tint = colour.Premultiplied();
+        var tint = Seen(colour);
         var corner = Reserve(page, blend);
         var toPixels = place * View;
         var origin = Vector2.Transform(new Vector2(corners.Left, corners.Top), toPixels);
@@ -67,7 +75,7 @@ public sealed class DrawBatch
         var toPixels = place * View;
         for (var i = 0; i < 4; i++)
         {
-            corner[i] = new Vertex(Vector2.Transform(corners[i].At, toPixels), corners[i].Colour.Premultiplied(), corners[i].Uv);
+            corner[i] = new Vertex(Vector2.Transform(corners[i].At, toPixels), Seen(corners[i].Colour), corners[i].Uv);
         }
     }
 
@@ -84,6 +92,8 @@ public sealed class DrawBatch
         Close();
         _clip = _clips.Pop();
     }
+
+    private Colour Seen(Colour colour) => (Tint == Colour.White ? colour : colour.Tinted(Tint)).Premultiplied();
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private Span<Vertex> Reserve(int page, Blend blend)

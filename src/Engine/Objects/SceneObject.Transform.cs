@@ -10,7 +10,7 @@ public partial class SceneObject
     private bool _moved = true;
 
     /// <summary>Position within the parent.</summary>
-    public Vector2 LocalPosition
+    public virtual Vector2 LocalPosition
     {
         get => _position;
         set

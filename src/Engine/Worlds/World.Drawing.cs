@@ -22,18 +22,22 @@ public sealed partial class World
         {
             batch.View = Camera.View;
             batch.PixelScale = Camera.Window.Y / (200 * Camera.HalfHeight);
-            var drawable = _sorted[i];
-            try
-            {
-                drawable.Draw(batch);
-            }
-            catch (Exception failure) when (!Options.Strict)
-            {
-                drawable.Hidden = true;
-                Log.Error($"{drawable.GetType().Name} on {drawable.Carrier} cannot be drawn and is hidden", failure);
-            }
+            Draw(_sorted[i], batch);
         }
         batch.End();
+    }
+
+    internal void Draw(Drawable drawable, DrawBatch batch)
+    {
+        try
+        {
+            drawable.Draw(batch);
+        }
+        catch (Exception failure) when (!Options.Strict)
+        {
+            drawable.Hidden = true;
+            Log.Error($"{drawable.GetType().Name} on {drawable.Carrier} cannot be drawn and is hidden", failure);
+        }
     }
 
     private int Sort()
@@ -46,7 +50,7 @@ public sealed partial class World
         var count = 0;
         foreach (var drawable in _drawables)
         {
-            if (!drawable.Hidden)
+            if (!drawable.Hidden && !Canvas.Draws(drawable))
             {
                 _keys[count] = drawable.SortKey(count);
                 _sorted[count++] = drawable;

@@ -1,0 +1,47 @@
+namespace Lumaren.Engine.Tests.Interface;
+
+public sealed class BoxTests : IDisposable
+{
+    private readonly World _world = new(new WorldOptions { Strict = true });
+
+    public void Dispose() => _world.Dispose();
+
+    [Theory]
+    [InlineData(1600, 900, 1777.8f, 1000)]
+    [InlineData(2400, 1000, 2400, 1000)]
+    [InlineData(1200, 900, 1650, 1237.5f)]
+    public void A_screen_covers_every_window_and_its_boxes_keep_to_their_edges(int width, int height, float across, float up)
+    {
+        var gear = new Box("Gear", size: (80, 60), at: (-20, -10), anchor: Anchor.TopRight);
+        var bar = new Box("Bar", size: (-100, 50), anchor: Anchor.AcrossBottom);
+        var screen = World.Place(new ScreenCanvas("Hud") { gear, bar });
+        _world.Camera.Position = new(7, 3);
+        _world.Resize(width, height);
+        _world.Step(0.1);
+
+        Assert.Equal(across, screen.Size.X, 0.1f);
+        Assert.Equal(up, screen.Size.Y, 0.1f);
+        Assert.Equal(across - 100, bar.Size.X, 0.1f);
+        // Its middle is half its size and its distance away from the corner of the window.
+        var pixel = height / up;
+        var seen = _world.Camera.ToWindow(gear.Position);
+        Assert.Equal(width - 60 * pixel, seen.X, 0.1f);
+        Assert.Equal(40 * pixel, seen.Y, 0.1f);
+    }
+
+    [Fact]
+    public void A_box_grows_around_its_pivot_and_keeps_its_place_when_it_is_moved_by_code()
+    {
+        var coin = new Box("Coin", size: (100, 100), anchor: Anchor.TopLeft) { Pivot = new(0, 1) };
+        var card = new Box("Card", size: (400, 200)) { coin };
+        World.Place(card);
+        coin.LocalScale = new(2, 2);
+        Assert.True(coin.Contains(new(-1, -99)));
+        Assert.False(coin.Contains(new(1, -101)));
+
+        coin.LocalPosition = new(10, 20);
+        Assert.Equal(new Vector2(10, 20), coin.Position);
+        card.Size = new(600, 200);
+        Assert.Equal(new Vector2(-90, 20), coin.Position);
+    }
+}

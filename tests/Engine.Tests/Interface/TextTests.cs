@@ -1,0 +1,63 @@
+namespace Lumaren.Engine.Tests.Interface;
+
+public sealed class TextTests : IDisposable
+{
+    private readonly World _world = new(new WorldOptions { Strict = true });
+
+    public void Dispose() => _world.Dispose();
+
+    [Theory]
+    [InlineData("The ward slept well. Here is your thank-you!", 270, "The ward slept well. |Here is your thank-|you!")]
+    [InlineData("one\n\ntwo", 300, "one\n|\n|two")]
+    [InlineData("Extraordinarily", 100, "Extraor|dinarily")]
+    [InlineData("あいうえおか「き」", 200, "あいうえおか|「き」")]
+    [InlineData("あいうえおかき。", 196, "あいうえおか|き。")]
+    public void Lines_break_where_a_reader_expects_it(string text, float width, string expected)
+    {
+        var label = new Label(text) { Weight = Weight.Body, Wrap = true };
+        World.Place(new Box("Text", size: (width, 300)) { label });
+        var lines = Enumerable.Range(0, text.Length).GroupBy(index => label.PlaceOf(index).Y, index => text[index]);
+        Assert.Equal(expected, string.Join('|', lines.Select(line => string.Concat(line))));
+        Assert.Equal(expected.Split('|').Length * 35, label.ContentSize.Y);
+        Assert.InRange(label.ContentSize.X, 0, width + 0.1f);
+    }
+
+    [Fact]
+    public void A_text_that_is_too_long_is_set_smaller_until_it_fits()
+    {
+        var label = new Label("A very long name for a button") { Size = 36, LeastSize = 10 };
+        World.Place(new Box("Button", size: (196, 84)) { label });
+        Assert.InRange(label.ContentSize.X, 185, 196.1f);
+        label.Text = "Play";
+        Assert.Equal(45, label.ContentSize.Y);
+    }
+
+    [Fact]
+    public void Measures_do_not_depend_on_the_window_and_counters_do_not_tremble()
+    {
+        var (ones, others) = (new Label("1,111") { EvenFigures = true }, new Label("2,468") { EvenFigures = true });
+        World.Place(new ScreenCanvas("Test") { new Box("a") { ones }, new Box("b") { others } });
+        var size = ones.ContentSize;
+        Assert.Equal(size.X, others.ContentSize.X, 0.01f);
+        _world.Resize(640, 360);
+        _world.Draw(new DrawBatch());
+        Assert.Equal(size, ones.ContentSize);
+    }
+
+    [Fact]
+    public void Every_letter_is_drawn_somehow_and_full_pages_make_room()
+    {
+        var label = new Label("Zoë Жанна あだ 😀 مرحبا \u200D\uFE0F\uD83D") { Outline = 4 };
+        World.Place(new ScreenCanvas("Test") { new Box("Name") { label } });
+        var batch = new DrawBatch();
+        for (var size = 40; size < 240; size++)
+        {
+            label.Size = size;
+            _world.Draw(batch);
+            _world.Draw(batch);
+            // Two quads for each of the 17 letters that can be seen.
+            Assert.Equal(34, batch.Vertices.Length / 4);
+        }
+        Assert.InRange(batch.Calls.Select(call => call.Page).Distinct().Count(), 1, 6);
+    }
+}
