@@ -1,0 +1,43 @@
+namespace Lumaren.Game;
+
+/// <summary>Builds the ward of the present hospital and fits it to the shape of the window.</summary>
+public sealed class ManagerHospital : Component
+{
+    private SceneObject? _layout;
+
+    public static ManagerHospital? Instance { get; private set; }
+
+    /// <summary>Builds the ward anew.</summary>
+    public void InsHos()
+    {
+        _layout = World.Place(HospitalLayout.Build(GameSetting.IDHospital), Object);
+        Fit();
+    }
+
+    protected override void OnEnable()
+    {
+        Instance ??= this;
+        InsHos();
+    }
+
+    protected override void OnFrame() => Fit();
+
+    protected override void OnDestroy() => Instance = null;
+
+    /// <summary>The size of the ward in windows of this shape: narrow ones see it smaller, very wide ones a little larger.</summary>
+    internal static float ScaleFor(float aspect) => aspect switch
+    {
+        < 1.3f => 0.6f,
+        < 1.65f => 0.77f,
+        < 2 => 1,
+        _ => 1.06f,
+    };
+
+    private void Fit()
+    {
+        if (_layout.Exists())
+        {
+            _layout.LocalScale = new Vector2(ScaleFor(World.Current.Camera.Aspect));
+        }
+    }
+}

@@ -1,0 +1,28 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// Puts the nurse in front of some furniture and behind other pieces, by the stretch that she walks. The room's drawing says
+/// which order belongs to which stretch.
+/// </summary>
+public sealed class NurseSetLayer : Component
+{
+    private readonly Dictionary<(int From, int To), int> _orders = [];
+
+    /// <summary>Gives a stretch its order, in both directions.</summary>
+    public void Add(int from, int to, int order)
+    {
+        _orders[(from, to)] = order;
+        _orders[(to, from)] = order;
+    }
+
+    /// <summary>The nurse enters a stretch. One without an order leaves hers as it is.</summary>
+    public void SetLayerMoving(int start, int end)
+    {
+        var nurse = NurseController.Instance.nurseMovement;
+        if (_orders.TryGetValue((start, end), out var order))
+        {
+            nurse.anmin.Order = order;
+        }
+        nurse.SetLayerItemTray();
+    }
+}
