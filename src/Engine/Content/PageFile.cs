@@ -17,7 +17,7 @@ public static class PageFile
         {
             var band = pixels.AsSpan(i * BandSize, Math.Min(BandSize, pixels.Length - i * BandSize));
             var packed = new byte[LZ4Codec.MaximumOutputSize(band.Length)];
-            bands[i] = packed[..LZ4Codec.Encode(band, packed, LZ4Level.L09_HC)];
+            bands[i] = packed[..LZ4Codec.Encode(band, packed, LZ4Level.L04_HC)];
         });
         using var file = new MemoryStream();
         using var writer = new BinaryWriter(file);

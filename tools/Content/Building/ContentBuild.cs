@@ -13,38 +13,32 @@ public sealed class ContentBuild(string source, string output, IReadOnlyList<Imp
     /// <summary>Names of the units that the last run imported.</summary>
     public IReadOnlyList<string> Imported { get; private set; } = [];
 
-    /// <summary>What is wrong in the sources, one line for each. If there is anything, the game's folder stays as it was.</summary>
+    /// <summary>
+    /// Returns what is wrong in the sources, one line for each fault. Whatever cannot be imported stays as it was before.
+    /// </summary>
     public IReadOnlyList<string> Run()
     {
         Directory.CreateDirectory(output);
         var old = ReadIndex();
-        var known = old.Units.ToDictionary(static unit => (unit.Name, unit.Key));
+        var units = old.Units.ToDictionary(static unit => unit.Name);
         var sources = FindUnits();
-        var stale = sources.Where(unit => !known.ContainsKey((unit.FullName, unit.Key))).ToList();
+        var stale = sources.Where(unit => units.GetValueOrDefault(unit.FullName)?.Key != unit.Key).ToList();
         Imported = [.. stale.Select(static unit => unit.FullName)];
 
-        var errors = new List<string>();
-        var made = stale.AsParallel().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(Import).ToList();
-        errors.AddRange(made.Select(static result => result.Error).OfType<string>().Order(StringComparer.Ordinal));
-        foreach (var (unit, _) in made)
+        var made = stale.AsParallel().AsOrdered().Select(Import).ToList();
+        foreach (var unit in made.Select(static result => result.Made).OfType<ContentUnit>())
         {
-            if (unit is not null)
-            {
-                known[(unit.Name, unit.Key)] = unit;
-            }
+            units[unit.Name] = unit;
         }
-        if (errors.Count > 0)
-        {
-            return errors;
-        }
-
-        var index = new ContentIndex([.. sources.Select(unit => known[(unit.FullName, unit.Key)])]);
-        if (stale.Count > 0 || index.Units.Count != old.Units.Count)
+        var index = new ContentIndex([.. sources.Select(unit => units.GetValueOrDefault(unit.FullName)).OfType<ContentUnit>()]);
+        if (!index.Units.SequenceEqual(old.Units))
         {
             Store(ContentIndex.FileName, index.ToBytes());
-            RemoveAllBut([.. index.Units, .. old.Units]);
         }
-        return [];
+        RemoveAllBut([.. index.Units, .. old.Units]);
+
+        var errors = made.SelectMany(static result => result.Errors).ToList();
+        return errors.Count > 0 ? errors : Rules.Check(new Library(index, [.. sources.SelectMany(static unit => unit.Unit.Files)], FindCode()));
     }
 
     private ContentIndex ReadIndex()
@@ -77,6 +71,16 @@ public sealed class ContentBuild(string source, string output, IReadOnlyList<Imp
         return units;
     }
 
+    /// <summary>The game's own code lies beside its content.</summary>
+    private List<SourceFile> FindCode()
+    {
+        var folder = Path.Combine(source, "..", "src");
+        return Directory.Exists(folder)
+            ? [.. Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories).AsParallel().Select(file =>
+                new SourceFile(Path.GetRelativePath(folder, file).Replace('\\', '/'), File.ReadAllBytes(file)) { Root = "src" })]
+            : [];
+    }
+
     private Source Read(Importer importer, byte[] code, string name, IEnumerable<string> paths)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
@@ -92,7 +96,7 @@ public sealed class ContentBuild(string source, string output, IReadOnlyList<Imp
         return new(importer, new Unit(name, files), Convert.ToHexStringLower(hash.GetHashAndReset().AsSpan(0, 6)));
     }
 
-    private (ContentUnit? Made, string? Error) Import(Source source)
+    private (ContentUnit? Made, IReadOnlyList<string> Errors) Import(Source source)
     {
         try
         {
@@ -101,17 +105,18 @@ public sealed class ContentBuild(string source, string output, IReadOnlyList<Imp
             var (pages, pictures) = PagePacker.Pack(source.Unit.Pictures);
             var stored = pages.Select((page, i) => new ContentUnit.StoredPage(
                 Store(Stamped($"pages/{source.FullName.Replace('/', '-')}-{i}.page", source.Key), PageFile.Pack(page.Pixels)), page.Width, page.Height));
-            return (new ContentUnit(source.FullName, source.Key, files, [.. stored], pictures), null);
-        }
-        catch (ContentException wrong)
-        {
-            return (null, wrong.ToString());
+            return (new ContentUnit(source.FullName, source.Key, files, [.. stored], pictures), []);
         }
         catch (Exception failure)
         {
-            return (null, source.Unit.Files[0].Error($"cannot be read ({failure.GetType().Name}: {failure.Message})").ToString());
+            // Pictures of a sheet are drawn side by side, and several may be wrong.
+            var causes = failure is AggregateException several ? several.Flatten().InnerExceptions : [failure];
+            return (null, [.. causes.Select(cause => Tell(cause, source.Unit.Files[0]))]);
         }
     }
+
+    private static string Tell(Exception cause, SourceFile file) =>
+        (cause as ContentException ?? file.Error($"cannot be read ({cause.GetType().Name}: {cause.Message})")).ToString();
 
     /// <summary>"tables/levels.json" becomes "tables/levels.3f9a1c.json".</summary>
     private static string Stamped(string path, string key) => Path.ChangeExtension(path, key + Path.GetExtension(path));

@@ -62,7 +62,12 @@ public sealed partial class Drawing
         }
         var borders = element.Attribute("data-nine") is { } nine ? new Vector4(Numbers(nine, 4)) : default;
         var sprite = Raster.Draw(Alone(element, keepTurn), name, scale, margin: borders == default ? 1 : 0);
-        return sprite is null ? throw File.Error($"picture \"{name}\" is empty", element) : sprite with { Borders = borders };
+        return sprite switch
+        {
+            null => throw File.Error($"the picture \"{name}\" is empty", element),
+            { Width: > Patch.MaxSize } or { Height: > Patch.MaxSize } when borders != default => throw File.Error($"the picture \"{name}\" is larger than a page", element),
+            _ => sprite with { Borders = borders },
+        };
     }
 
     /// <summary>The numbers of an attribute, divided by spaces or commas.</summary>

@@ -5,8 +5,11 @@ public static class Importers
 {
     public static readonly IReadOnlyList<Importer> All =
     [
-        new PictureImporter(),
         new FigureImporter(),
+        new FontImporter(),
+        new PictureImporter(),
         new RoomImporter(),
+        new TableImporter(),
+        new TextImporter(),
     ];
 }

@@ -8,11 +8,26 @@ namespace Lumaren.Content;
 /// <param name="Path">From content/ on, with "/": "figures/people.svg".</param>
 public sealed record SourceFile(string Path, byte[] Bytes)
 {
-    public string Text => Encoding.UTF8.GetString(Bytes).TrimStart('\uFEFF');
+    private string? _text;
 
-    public ContentException Error(string message, int line = 1, int column = 1) => new(Path, line, column, message);
+    /// <summary>The folder in which the path begins.</summary>
+    public string Root { get; init; } = "content";
+
+    public string Text => _text ??= Encoding.UTF8.GetString(Bytes).TrimStart('\uFEFF');
+
+    public ContentException Error(string message, int line = 1, int column = 1) => new($"{Root}/{Path}", line, column, message);
 
     /// <summary>An error at the place where this element or attribute stands.</summary>
     public ContentException Error(string message, XObject at) =>
         at is IXmlLineInfo place && place.HasLineInfo() ? Error(message, place.LineNumber, place.LinePosition) : Error(message);
+
+    /// <summary>An error at this character of the text.</summary>
+    public ContentException ErrorAt(int index, string message)
+    {
+        var before = Text.AsSpan(0, Math.Max(0, index));
+        return Error(message, before.Count('\n') + 1, before.Length - before.LastIndexOf('\n'));
+    }
+
+    /// <summary>An error where these words stand for the first time.</summary>
+    public ContentException ErrorAt(string words, string message) => ErrorAt(Text.IndexOf(words, StringComparison.Ordinal), message);
 }

@@ -10,6 +10,9 @@ public sealed record Patch(Sprite Sprite, int X, int Y, int Width, int Height)
 {
     public const int Gutter = 2;
 
+    /// <summary>With its gutter it just fits on a page.</summary>
+    public const int MaxSize = PagePacker.MaxSize - 2 * Gutter;
+
     public int OuterWidth => Width + 2 * Gutter;
 
     public int OuterHeight => Height + 2 * Gutter;

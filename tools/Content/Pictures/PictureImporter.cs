@@ -21,10 +21,16 @@ internal sealed class PictureImporter : Importer
                 throw file.Error("pictures are SVG files");
             }
             var drawing = Drawing.Read(file);
-            var marked = drawing.Root.Descendants().Where(static element => element.Attribute("data-picture") is not null).ToList();
-            unit.Pictures.AddRange(marked.Count == 0
+            var sheet = drawing.Root.Descendants().Where(static element => element.Attribute("data-picture") is not null)
+                .Select(element => (Element: element, Name: NameOf(drawing, element, unit.Name)))
+                .ToList();
+            foreach (var same in sheet.GroupBy(static item => item.Name).Where(static same => same.Count() > 1))
+            {
+                throw file.Error($"the picture \"{same.Key}\" is there twice", same.Last().Element);
+            }
+            unit.Pictures.AddRange(sheet.Count == 0
                 ? [drawing.Draw(drawing.Root, unit.Name)]
-                : marked.AsParallel().AsOrdered().Select(element => drawing.Draw(element, NameOf(drawing, element, unit.Name))));
+                : sheet.AsParallel().AsOrdered().Select(item => drawing.Draw(item.Element, item.Name)));
         }
     }
 

@@ -1,0 +1,36 @@
+namespace Lumaren.Content.Tests;
+
+public class RuleTests
+{
+    [Fact]
+    public void Every_language_has_the_terms_and_parameters_of_English()
+    {
+        using var shop = new Workshop()
+            .With("content/texts/en.json", """{ "hello": "Hello {[0]}!", "bye": "Bye", "coins": "{[0]} of {[1]}" }""")
+            .With("content/texts/de.json", "{\n \"coins\": \"{[1]}: {[0]}\",\n \"hello\": \"Hallo!\" }");
+
+        Assert.Equal(
+            [
+                "content/texts/de.json(1,1): error: has no text for \"bye\"",
+                "content/texts/de.json(3,2): error: \"hello\" must name the same parameters as in English: {[0]}",
+            ],
+            shop.Make());
+    }
+
+    [Fact]
+    public void Names_in_code_and_tables_lead_to_content()
+    {
+        using var shop = new Workshop()
+            .With("content/pictures/ui.svg", Workshop.Svg("<circle id='coin' data-picture='' r='9'/>"))
+            .With("content/tables/shop.json", "[\n{ \"icon\": \"ui/coin\", \"other\": \"ui/gem\" }]")
+            .With("src/Game/Shop.cs", """
+                // "ui/comment"
+                string[] a = ["ui/coin", "tables/shop.json", "tables/", "api/coins", $"ui/{name}"];
+                Image b = new("ui/coni");
+                """);
+
+        Assert.Equal(
+            ["src/Game/Shop.cs(3,16): error: there is no \"ui/coni\"", "content/tables/shop.json(2,32): error: there is no \"ui/gem\""],
+            shop.Make());
+    }
+}

@@ -1,0 +1,28 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+namespace Lumaren.Content;
+
+/// <summary>The texts of one language by their terms.</summary>
+internal sealed partial record Language(SourceFile File, IReadOnlyDictionary<string, string> Texts)
+{
+    private static readonly JsonSerializerOptions s_options = new() { AllowTrailingCommas = true, ReadCommentHandling = JsonCommentHandling.Skip };
+
+    public static Language Read(SourceFile file)
+    {
+        try
+        {
+            return new(file, JsonSerializer.Deserialize<Dictionary<string, string>>(file.Text, s_options)!);
+        }
+        catch (JsonException broken)
+        {
+            throw JsonFile.Error(file, broken);
+        }
+    }
+
+    /// <summary>The parameters that the text of a term names, such as "{[0]}".</summary>
+    public IEnumerable<string> Parameters(string term) => Parameter().Matches(Texts[term]).Select(static match => match.Value).Distinct().Order(StringComparer.Ordinal);
+
+    [GeneratedRegex(@"\{\[.*?\]\}")]
+    private static partial Regex Parameter();
+}
