@@ -58,9 +58,9 @@ internal sealed class Curve
         {
             KeyEase.Linear => from + way * t,
             KeyEase.Hold => from,
-            KeyEase.In => from + way * t * t,
-            KeyEase.Out => from + way * t * (2 - t),
-            KeyEase.Over => from + way * (1 + (t - 1) * (t - 1) * (2.7f * (t - 1) + 1.7f)),
+            KeyEase.In => from + way * Easing.At(Ease.InQuad, t),
+            KeyEase.Out => from + way * Easing.At(Ease.OutQuad, t),
+            KeyEase.Over => from + way * Easing.At(Ease.OutBack, t),
             _ => from + t * (span * _slopes[i] * (1 - t) * (1 - t) + t * (way * (3 - 2 * t) - span * _slopes[i + 1] * (1 - t))),
         };
     }

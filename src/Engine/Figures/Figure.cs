@@ -82,11 +82,10 @@ public sealed partial class Figure : Drawable
         _posed = false;
     }
 
-    /// <summary>Shows another part in a slot, or none, until <see cref="ShowAsWorn"/>.</summary>
-    public void Show(string slot, string? part) =>
-        _swapped[SlotNumber(slot)] = part is null ? FigureOutfit.Empty : Model.FindPart(part) is >= 0 and var number
-            ? number
-            : throw new ArgumentException($"{Model.Name} have no part \"{part}\".");
+    /// <summary>Shows another part in a slot, whatever animations say, until <see cref="ShowAsWorn"/>.</summary>
+    public void Show(string slot, string part) => _swapped[SlotNumber(slot)] = Model.FindPart(part) is >= 0 and var number
+        ? number
+        : throw new ArgumentException($"{Model.Name} have no part \"{part}\".");
 
     /// <summary>Shows any picture in a slot: something on the tray, something in a hand.</summary>
     public void Show(string slot, Picture picture)
@@ -95,6 +94,9 @@ public sealed partial class Figure : Drawable
         _swapped[number] = Held;
         _held[number] = picture;
     }
+
+    /// <summary>Shows nothing in a slot, until <see cref="ShowAsWorn"/>.</summary>
+    public void Hide(string slot) => _swapped[SlotNumber(slot)] = FigureOutfit.Empty;
 
     /// <summary>The slot shows again what skins and animations say.</summary>
     public void ShowAsWorn(string slot) => _swapped[SlotNumber(slot)] = AsWorn;

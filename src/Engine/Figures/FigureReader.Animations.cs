@@ -29,7 +29,7 @@ public sealed partial class FigureReader
         var layers = Ancestry(node);
         foreach (var layer in layers)
         {
-            layer.Allow("like", "length", "loop", "view", "mirrored", "keys", "echo", "parts", "only", "over", "fixed", "habits", "events");
+            layer.Allow("like", "length", "loop", "view", "mirrored", "keys", "echo", "parts", "only", "over", "fixed", "turns", "events");
         }
         var length = Last(layers, "length").Number();
         if (length <= 0)
@@ -66,7 +66,7 @@ public sealed partial class FigureReader
                 keys[value] = ReadKeys(entry, channel, length, closed);
             }
         }
-        if (!Last(layers, "habits").Truth(true))
+        if (!Last(layers, "turns").Truth(true))
         {
             keys[_model.Habits] = [new Curve.Key(0, 1)];
         }

@@ -10,7 +10,7 @@ public sealed partial class FigureReader
             var layers = Ancestry(node);
             foreach (var layer in layers)
             {
-                layer.Allow("like", "role", "parts", "front", "back", "joints", "back-joints", "habits", "sizes", "colours");
+                layer.Allow("like", "role", "parts", "front", "back", "joints", "back-joints", "turns", "sizes", "colours");
                 ReadBuild(skin, layer);
             }
             var recolour = string.Join(' ', Merged(layers, "colours").Select(static pair => $"{pair.Key}={pair.Value.Text()}"));
@@ -43,7 +43,7 @@ public sealed partial class FigureReader
                 skin.Joints.Add((FigureView.Back, bone, joint.Point()));
             }
         }
-        foreach (var turn in node["habits"].Entries())
+        foreach (var turn in node["turns"].Entries())
         {
             if (BoneNumber(turn, turn.Name) is >= 0 and var bone)
             {
