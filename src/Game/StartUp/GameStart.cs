@@ -1,8 +1,21 @@
 namespace Lumaren.Game;
 
-/// <summary>Puts into the world what lives as long as the game: tables, progress, sound.</summary>
+/// <summary>Begins the game in a world that is ready for it.</summary>
 public static class GameStart
 {
+    private const string Ward = "SceneGameplay";
+
+    /// <summary>Places the managers and opens the first scene.</summary>
+    public static void Begin()
+    {
+        PlaceManagers();
+        var scenes = World.Current.Scenes;
+        scenes.Add(Ward, static () => new SceneObject(Ward) { new StateGameControl(StateGame.GAMEPLAY), new ManagerHospital() });
+        GameSetting.isPlayGame = true;
+        scenes.Load(Ward);
+    }
+
+    /// <summary>Puts into the world what lives as long as the game: tables, progress, sound.</summary>
     public static void PlaceManagers()
     {
         Place(new DataManager());
