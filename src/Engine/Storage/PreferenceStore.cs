@@ -7,6 +7,8 @@ public class PreferenceStore
 {
     private readonly Dictionary<string, string> _values = [];
 
+    protected IReadOnlyCollection<string> Keys => _values.Keys;
+
     public int GetInt(string key, int fallback) =>
         int.TryParse(Find(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : fallback;
 
@@ -18,7 +20,7 @@ public class PreferenceStore
     public void Set(string key, string value)
     {
         _values[key] = value;
-        Save(key, value);
+        Save(key);
     }
 
     public bool Has(string key) => _values.ContainsKey(key);
@@ -27,23 +29,22 @@ public class PreferenceStore
     {
         if (_values.Remove(key))
         {
-            Save(key, null);
+            Save(key);
         }
     }
 
     public void DeleteAll()
     {
-        foreach (var key in _values.Keys.ToArray())
-        {
-            Delete(key);
-        }
+        string[] keys = [.. _values.Keys];
+        _values.Clear();
+        Save(keys);
     }
 
     /// <summary>Takes over what was saved before.</summary>
     protected void Remember(string key, string value) => _values[key] = value;
 
-    /// <summary>Keeps a value beyond the life of this process; nothing stands for a deleted one.</summary>
-    protected virtual void Save(string key, string? value) { }
+    /// <summary>Keeps the present values of these keys beyond the life of this process. What has none was deleted.</summary>
+    protected virtual void Save(params ReadOnlySpan<string> keys) { }
 
-    private string? Find(string key) => _values.GetValueOrDefault(key);
+    protected string? Find(string key) => _values.GetValueOrDefault(key);
 }

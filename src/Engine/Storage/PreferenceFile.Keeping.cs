@@ -1,0 +1,71 @@
+using Microsoft.Data.Sqlite;
+
+namespace Lumaren.Engine;
+
+// Beside the game: brings what was written safely onto the disk, and now and then keeps a good copy.
+public sealed partial class PreferenceFile
+{
+    private const int WritesBetweenCopies = 1000;
+
+    private static readonly TimeSpan s_soon = TimeSpan.FromSeconds(1);
+
+    private readonly Timer _keeper;
+    private readonly Lock _keeping = new();
+    private int _writesSinceCopy = WritesBetweenCopies;
+    private volatile bool _willKeep;
+
+    private void KeepSoon()
+    {
+        _writesSinceCopy++;
+        if (!_willKeep)
+        {
+            _willKeep = true;
+            _keeper.Change(s_soon, Timeout.InfiniteTimeSpan);
+        }
+    }
+
+    private void Keep(bool isLast = false)
+    {
+        lock (_keeping)
+        {
+            _willKeep = false;
+            if (_connection is null)
+            {
+                return;
+            }
+            try
+            {
+                if (_writesSinceCopy >= (isLast ? 1 : WritesBetweenCopies))
+                {
+                    _writesSinceCopy = 0;
+                    KeepCopy();
+                }
+                else if (File.Exists(_path + "-wal"))
+                {
+                    using var news = new FileStream(_path + "-wal", FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete);
+                    news.Flush(flushToDisk: true);
+                }
+            }
+            catch (Exception failure) when (failure is SqliteException or IOException or UnauthorizedAccessException)
+            {
+                Log.Warning($"No good copy of the preferences could be kept: {failure.Message}");
+            }
+        }
+    }
+
+    private void KeepCopy()
+    {
+        using var connection = NewConnection();
+        Execute(connection, "PRAGMA wal_checkpoint(PASSIVE)");
+        Check(connection);
+        var copy = $"{GoodCopy}{Environment.ProcessId}";
+        File.Delete(copy);
+        using (var make = connection.CreateCommand())
+        {
+            make.CommandText = "VACUUM INTO $copy";
+            make.Parameters.AddWithValue("$copy", copy);
+            make.ExecuteNonQuery();
+        }
+        WholeFile.Settle(copy, GoodCopy);
+    }
+}

@@ -1,0 +1,30 @@
+using System.Text.Json;
+
+namespace Lumaren.Engine.Tests.Storage;
+
+public sealed class JsonTests
+{
+    [Fact]
+    public void Keys_are_fields_by_name_and_what_is_missing_keeps_its_default()
+    {
+        var bed = Json.Read<Bed>("""{ "Speed": 1.5, "Unknown": [1, { "a": 2 }], "Prices": { "zinc": 3, "apple": 1, "milk": 2 } }""");
+        Assert.Equal((1.5f, 4, "bed"), (bed.Speed, bed.Places, bed.Name));
+        Assert.Equal(["zinc", "apple", "milk"], bed.Prices.Keys);
+        Assert.Equal("""{"Speed":1.5,"Places":4,"Name":"bed","Prices":{"zinc":3,"apple":1,"milk":2}}""", Json.Write(bed));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("null")]
+    [InlineData("""{ "Speed": """)]
+    [InlineData("""{ "Speed": "fast" }""")]
+    public void A_text_that_does_not_fit_is_refused(string text) => Assert.ThrowsAny<JsonException>(() => Json.Read<Bed>(text));
+
+    private sealed class Bed
+    {
+        public float Speed = 1;
+        public int Places = 4;
+        public string Name = "bed";
+        public Dictionary<string, int> Prices = [];
+    }
+}

@@ -1,0 +1,148 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Lumaren.Engine.Tests.Storage;
+
+public sealed class PreferenceFileTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
+    private readonly List<string> _log = [];
+
+    public PreferenceFileTests() => Log.Written += Write;
+
+    public void Dispose()
+    {
+        Log.Written -= Write;
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void Values_are_there_again_in_the_next_game()
+    {
+        using (var file = new PreferenceFile(_folder))
+        {
+            file.Set("coins", "120");
+            file.Set("speed", "1.5");
+            file.Set("name", "Zoë \"Z\"\n");
+            file.Set("gone", "1");
+            file.Delete("gone");
+        }
+        using (var file = new PreferenceFile(_folder))
+        {
+            Assert.Equal((120, 1.5f, "Zoë \"Z\"\n"), (file.GetInt("coins", 0), file.GetFloat("speed", 0), file.GetText("name", "")));
+            Assert.Equal((false, 7), (file.Has("gone"), file.GetInt("gone", 7)));
+            file.DeleteAll();
+            file.Set("new", "1");
+        }
+        using var last = new PreferenceFile(_folder);
+        Assert.Equal((false, true), (last.Has("coins"), last.Has("new")));
+        Assert.Empty(_log);
+    }
+
+    /// <summary>LUMAREN_KILLS sets how often.</summary>
+    [Fact]
+    public void Nothing_that_was_written_is_lost_when_the_game_is_killed()
+    {
+        var kills = int.Parse(Environment.GetEnvironmentVariable("LUMAREN_KILLS") ?? "20", CultureInfo.InvariantCulture);
+        var chance = new Random(1);
+        var moments = new HashSet<int>();
+        for (var i = 0; i < kills; i++)
+        {
+            using var game = WritingGame.Start(_folder, "count");
+            game.StandardOutput.ReadLine();
+            var until = Stopwatch.GetTimestamp() + chance.Next((int)(Stopwatch.Frequency / 50));
+            while (Stopwatch.GetTimestamp() < until)
+            {
+            }
+            game.Kill();
+            // The last line may have been cut off by the kill.
+            var written = game.StandardOutput.ReadToEnd().Split('\n')[..^1].Select(static line => int.Parse(line, CultureInfo.InvariantCulture)).LastOrDefault(1);
+            game.WaitForExit();
+            moments.Add(written);
+
+            using var file = new PreferenceFile(_folder);
+            var save = int.Parse(file.GetText("countSave", "").TrimStart('x'), CultureInfo.InvariantCulture);
+            Assert.InRange(save, written, written + 1);
+            for (var number = Math.Max(1, written - 6); number <= written; number++)
+            {
+                var kept = file.GetInt("count" + number % 7, 0);
+                Assert.True(kept == number || kept == written + 1, $"{number} was written, {kept} was found");
+            }
+        }
+        Assert.True(moments.Count > kills / 2, "The games were not killed while they wrote.");
+        Assert.Empty(_log);
+    }
+
+    [Fact]
+    public void Two_games_at_once_keep_the_values_of_both()
+    {
+        using var one = WritingGame.Start(_folder, "one", 500);
+        using var two = WritingGame.Start(_folder, "two", 500);
+        one.StandardOutput.ReadToEnd();
+        two.StandardOutput.ReadToEnd();
+        using var file = new PreferenceFile(_folder);
+        Assert.Equal((500, 500), (file.GetInt("one3", 0), file.GetInt("two3", 0)));
+    }
+
+    [Theory]
+    [InlineData("overwritten")]
+    [InlineData("cut")]
+    [InlineData("emptied")]
+    [InlineData("deleted")]
+    public void A_damaged_file_is_put_aside_and_the_last_good_copy_taken(string how)
+    {
+        var path = Path.Combine(_folder, "preferences.db");
+        using (var file = new PreferenceFile(_folder))
+        {
+            for (var i = 0; i < 200; i++)
+            {
+                file.Set($"level{i}", new string('x', 200));
+            }
+        }
+        var content = File.ReadAllBytes(path);
+        switch (how)
+        {
+            case "overwritten":
+                content.AsSpan(5000, 20000).Fill(0xA5);
+                File.WriteAllBytes(path, content);
+                break;
+            case "deleted":
+                File.Delete(path);
+                break;
+            default:
+                File.WriteAllBytes(path, content[..(how == "cut" ? content.Length / 2 : 0)]);
+                break;
+        }
+        using (var file = new PreferenceFile(_folder))
+        {
+            Assert.Equal(200, Enumerable.Range(0, 200).Count(i => file.GetText($"level{i}", "").Length == 200));
+            file.Set("level0", "new");
+        }
+        Assert.Single(_log);
+        Assert.Equal(how is not "deleted", File.Exists(path + ".damaged"));
+        using var next = new PreferenceFile(_folder);
+        Assert.Equal("new", next.GetText("level0", ""));
+        Assert.Single(_log);
+    }
+
+    [Theory]
+    [InlineData(200, 50)]
+    [InlineData(5000, 250)]
+    public void A_write_costs_microseconds(int length, double most)
+    {
+        using var file = new PreferenceFile(_folder);
+        var times = new List<double>();
+        for (var i = 0; i < 3000; i++)
+        {
+            var text = new string((char)('a' + i % 26), length);
+            var start = Stopwatch.GetTimestamp();
+            file.Set($"key{i % 300}", text);
+            times.Add(Stopwatch.GetElapsedTime(start).TotalMicroseconds);
+        }
+        // The median, since other programs on the same machine disturb single writes.
+        times.Sort();
+        Assert.True(times[1500] < most, $"{times[1500]:0.0} µs");
+    }
+
+    private void Write(string level, string text) => _log.Add(text);
+}
