@@ -17,11 +17,17 @@ public sealed class InputQueue
 
     internal bool PointerIsDown { get; private set; }
 
+    internal HashSet<Key> Keys { get; } = [];
+
+    internal float Wheel { get; set; }
+
     public void Post(InputEvent input) => _waiting.Enqueue(input);
 
     /// <summary>Hands out what waits. What is posted meanwhile belongs to the next frame.</summary>
     internal void Deliver()
     {
+        Keys.Clear();
+        Wheel = 0;
         for (var left = _waiting.Count; left > 0; left--)
         {
             var input = _waiting.Dequeue();

@@ -20,6 +20,7 @@ public sealed partial class World : IDisposable
         Clock = new Clock(Options.Date);
         Chance = new Chance(Options.Seed);
         s_current = this;
+        Input.Arrived += Hear;
     }
 
     /// <summary>The running game.</summary>
@@ -74,6 +75,7 @@ public sealed partial class World : IDisposable
     {
         Clock.Advance(seconds);
         Input.Deliver();
+        Taps.Step();
         Scenes.OpenReady();
         StartNew();
         _frames.Run();
@@ -130,6 +132,7 @@ public sealed partial class World : IDisposable
         {
             _toStart.Add(component);
         }
+        Taps.Enter(component);
         _frames.Add(component);
         _lateFrames.Add(component);
         if (component is Drawable drawable)
@@ -140,6 +143,7 @@ public sealed partial class World : IDisposable
 
     internal void Exit(Component component)
     {
+        Taps.Exit(component);
         _frames.Remove(component);
         _lateFrames.Remove(component);
         if (component is Drawable drawable)

@@ -12,7 +12,13 @@ public sealed class Canvas : Drawable
     protected internal override void OnDisable() => Object.OwnCanvas = null;
 
     /// <summary>Places are right at the end of each frame, even when nobody looks.</summary>
-    protected internal override void OnLateFrame() => Arrange();
+    protected internal override void OnLateFrame()
+    {
+        if (Above(Object.Parent) is null)
+        {
+            Arrange();
+        }
+    }
 
     /// <summary>Brings rows, columns and fitting boxes up to date now; by itself this happens before they are seen.</summary>
     public void Arrange()
@@ -59,9 +65,9 @@ public sealed class Canvas : Drawable
         {
             foreach (var component in above.Components)
             {
-                if (component is Group { IsOn: true } group)
+                if (component is ITint seen && component.IsOn)
                 {
-                    batch.Tint = batch.Tint.Tinted(group.Colour);
+                    batch.Tint = batch.Tint.Tinted(seen.Tint);
                 }
                 else if (component is Clip { IsOn: true } clip)
                 {
@@ -83,8 +89,8 @@ public sealed class Canvas : Drawable
             {
                 case { IsOn: false }:
                     break;
-                case Group group:
-                    batch.Tint = batch.Tint.Tinted(group.Colour);
+                case ITint seen:
+                    batch.Tint = batch.Tint.Tinted(seen.Tint);
                     break;
                 case Clip clip:
                     batch.PushClip(clip.Pixels(batch.View));

@@ -1,0 +1,65 @@
+namespace Lumaren.Engine;
+
+/// <summary>Shows where the next letter goes, and which letters are chosen.</summary>
+internal sealed class Caret(Label label, TextField field) : Drawable
+{
+    private const double Blink = 0.5;
+    private static readonly Area s_all = new(0, 0, 1, 1);
+    private static readonly Colour s_colour = Colour.Hex("FF7A6B");
+    private static readonly Colour s_chosen = Colour.Hex("4A8FDB50");
+
+    private double _movedAt;
+
+    /// <summary>Where the selection was begun.</summary>
+    public int From { get; private set; }
+
+    /// <summary>Where the caret stands.</summary>
+    public int To { get; private set; }
+
+    public int First => Math.Min(From, To);
+
+    public int Last => Math.Max(From, To);
+
+    public bool HasSelection => From != To;
+
+    public void Put(int from, int to)
+    {
+        (From, To) = (from, to);
+        _movedAt = World.IsRunning ? Clock.RealTime : 0;
+    }
+
+    /// <summary>Moves the line within its field so that the caret is seen.</summary>
+    public void KeepInSight()
+    {
+        var line = (Box)label.Object;
+        var width = field.Box.Size.X;
+        if (!field.IsWriting || label.ContentSize.X <= width)
+        {
+            line.At = default;
+            return;
+        }
+        var caret = label.PlaceOf(To).X - line.Area.Left + line.At.X;
+        line.At += new Vector2(Math.Clamp(caret, 0, width) - caret, 0);
+    }
+
+    protected internal override void Draw(DrawBatch batch)
+    {
+        if (!field.IsWriting)
+        {
+            return;
+        }
+        var height = label.Size * 1.3f;
+        var from = label.PlaceOf(First);
+        if (HasSelection)
+        {
+            Bar(from, label.PlaceOf(Last).X - from.X, s_chosen);
+        }
+        if ((Clock.RealTime - _movedAt) % (2 * Blink) < Blink)
+        {
+            Bar(label.PlaceOf(To) - new Vector2(1.5f, 0), 3, s_colour);
+        }
+
+        void Bar(Vector2 at, float width, Colour colour) =>
+            batch.Quad(0, new(at.X, at.Y - height / 2, width, height), s_all, Object.Matrix, colour);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Lumaren.Engine;
+
+/// <summary>The upright track beside a list; its only box shows which part is seen and can be drawn along.</summary>
+public sealed class ScrollBar(ScrollView view) : TapArea
+{
+    private const float LeastHeight = 60;
+
+    private Box Handle => (Box)Object.Children[0];
+
+    protected internal override void OnLateFrame()
+    {
+        var (track, range) = (Box.Size.Y, view.Range.Y);
+        var share = view.Box.Size.Y / Math.Max(1, view.Box.Size.Y + range);
+        Handle.Active = range > 0;
+        Handle.Anchor = Anchor.Top;
+        Handle.Size = new(Handle.Size.X, Math.Max(LeastHeight, track * share));
+        Handle.At = new(0, -(track - Handle.Size.Y) * Math.Clamp(1 - view.VerticalPosition, 0, 1));
+    }
+
+    protected internal override bool TakesDrag(Vector2 way) => IsPressed;
+
+    protected internal override void OnDrag()
+    {
+        var (area, handle) = (Box.Area, Handle.Size.Y);
+        var bottom = Box.ToLocal(Pointer.WorldPosition).Y - area.Bottom - handle / 2;
+        view.VerticalPosition = Math.Clamp(bottom / Math.Max(1, area.Height - handle), 0, 1);
+    }
+
+    protected override void OnPress() => OnDrag();
+}

@@ -1,0 +1,160 @@
+namespace Lumaren.Engine;
+
+/// <summary>
+/// Shows a part of a larger box, the first one in it, and lets the player move that with wheel and pointer. The content
+/// begins at the top left and may change its size at any time.
+/// </summary>
+public sealed class ScrollView : TapArea
+{
+    private const float WheelStep = 120;
+    private const float Friction = 4;
+    private const float Pull = 14;
+    private const float Resistance = 0.4f;
+
+    private Vector2 _offset;
+    private Vector2 _speed;
+    private Vector2? _goal;
+    private Vector2 _last;
+    private Vector2 _dragged;
+
+    public ScrollView(bool vertical = true, bool horizontal = false) => (Vertical, Horizontal) = (vertical, horizontal);
+
+    public bool Vertical { get; }
+
+    public bool Horizontal { get; }
+
+    /// <summary>Hears that the content has moved.</summary>
+    public Action? Moved { get; set; }
+
+    /// <summary>What is moved.</summary>
+    public Box Content => (Box)Object.Children[0];
+
+    /// <summary>How far the content has gone left and up.</summary>
+    public Vector2 Offset => _offset;
+
+    /// <summary>How far it can go.</summary>
+    public Vector2 Range => Vector2.Max(Vector2.Zero, Content.Size - Box.Size) * Axes;
+
+    /// <summary>1 shows the top, 0 the bottom.</summary>
+    public float VerticalPosition
+    {
+        get => Range.Y > 0 ? 1 - _offset.Y / Range.Y : 1;
+        set => GoTo(new(_offset.X, (1 - value) * UpToDateRange().Y));
+    }
+
+    /// <summary>0 shows the left, 1 the right.</summary>
+    public float HorizontalPosition
+    {
+        get => Range.X > 0 ? _offset.X / Range.X : 0;
+        set => GoTo(new(value * UpToDateRange().X, _offset.Y));
+    }
+
+    private Vector2 Axes => new(Horizontal ? 1 : 0, Vertical ? 1 : 0);
+
+    /// <summary>Brings a box of the content into the middle, as far as the content reaches.</summary>
+    public void Focus(Box item, bool atOnce = false)
+    {
+        var range = UpToDateRange();
+        var middle = Content.ToLocal(Vector2.Transform(item.Area.Centre, item.Matrix));
+        var corner = new Vector2(Content.Area.Left, Content.Area.Top);
+        var goal = Vector2.Clamp((middle - corner) * new Vector2(1, -1) - Box.Size / 2, Vector2.Zero, range);
+        if (atOnce)
+        {
+            GoTo(goal);
+        }
+        else
+        {
+            (_goal, _speed) = (goal, default);
+        }
+    }
+
+    internal void Turn(float notches)
+    {
+        var step = Vertical ? new Vector2(0, -WheelStep) : new Vector2(-WheelStep, 0);
+        _goal = Vector2.Clamp((_goal ?? _offset) + step * notches, Vector2.Zero, Range);
+    }
+
+    protected internal override void OnCreate()
+    {
+        if (Object.Get<Clip>() is null)
+        {
+            Object.Add(new Clip());
+        }
+        // Held at its beginning, the content keeps its place when it grows.
+        var (min, max) = (Content.Anchor.Min, Content.Anchor.Max);
+        Content.Anchor = new(
+            new(Horizontal ? 0 : min.X, Vertical ? 1 : min.Y), new(Horizontal ? 0 : max.X, Vertical ? 1 : max.Y));
+        GoTo(_offset);
+    }
+
+    protected internal override bool TakesDrag(Vector2 way) =>
+        Horizontal && Vertical || (Math.Abs(way.X) > Math.Abs(way.Y) ? Horizontal : Vertical);
+
+    protected override void OnPress() =>
+        (_last, _dragged, _speed, _goal) = (Box.ToLocal(Pointer.WorldPosition), default, default, null);
+
+    protected internal override void OnDrag()
+    {
+        var at = Box.ToLocal(Pointer.WorldPosition);
+        var way = (at - _last) * new Vector2(-1, 1) * Axes;
+        _last = at;
+        if (Beyond() != Vector2.Zero)
+        {
+            way *= Resistance;
+        }
+        _dragged += way;
+        Put(_offset + way);
+    }
+
+    protected internal override void OnFrame()
+    {
+        var time = Math.Clamp(Clock.RealDelta, 0.001f, 0.1f);
+        if (IsPressed)
+        {
+            _speed = Vector2.Lerp(_speed, _dragged / time, 0.4f);
+            _dragged = default;
+        }
+        else if (_goal is { } goal)
+        {
+            var left = (goal - _offset) * MathF.Exp(-Pull * time);
+            Put(left.Length() < 0.5f ? goal : goal - left);
+            _goal = _offset == goal ? null : goal;
+        }
+        else if (Beyond() is var beyond && beyond != Vector2.Zero)
+        {
+            _speed = default;
+            Put(beyond.Length() < 0.5f ? _offset - beyond : _offset - beyond * (1 - MathF.Exp(-Pull * time)));
+        }
+        else if (_speed != Vector2.Zero)
+        {
+            Put(_offset + _speed * time);
+            _speed *= MathF.Exp(-Friction * time);
+            _speed = _speed.Length() < 10 ? default : _speed;
+        }
+    }
+
+    private Vector2 UpToDateRange()
+    {
+        Canvas.Above(Object)?.Arrange();
+        return Range;
+    }
+
+    private Vector2 Beyond() => _offset - Vector2.Clamp(_offset, Vector2.Zero, Range);
+
+    private void GoTo(Vector2 offset)
+    {
+        (_speed, _goal) = (default, null);
+        Put(Vector2.Clamp(offset, Vector2.Zero, Range));
+    }
+
+    private void Put(Vector2 offset)
+    {
+        var at = Content.At;
+        Content.At = new(Horizontal ? -offset.X : at.X, Vertical ? offset.Y : at.Y);
+        if (_offset != offset)
+        {
+            _offset = offset;
+            Moved?.Invoke();
+        }
+    }
+}

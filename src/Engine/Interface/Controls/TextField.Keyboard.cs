@@ -1,0 +1,95 @@
+namespace Lumaren.Engine;
+
+// What the keyboard does while the player writes.
+public sealed partial class TextField
+{
+    /// <summary>Takes what is meant for the text; false leaves it to the game.</summary>
+    internal bool Hear(InputEvent input)
+    {
+        switch (input)
+        {
+            case TextEvent typed:
+                Write(typed.Text);
+                return true;
+            case KeyEvent pressed:
+                Press(pressed.Key);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    private void Press(Key key)
+    {
+        var caret = _caret!;
+        var clipboard = World.Current.Input.Clipboard;
+        switch (key)
+        {
+            case Key.Back:
+                StopWriting();
+                break;
+            case Key.Enter:
+                Submitted?.Invoke(_text);
+                StopWriting();
+                break;
+            case Key.Left:
+                Go(caret.HasSelection ? caret.First : Previous(caret.To));
+                break;
+            case Key.Right:
+                Go(caret.HasSelection ? caret.Last : Next(caret.To));
+                break;
+            case Key.Home or Key.Up:
+                Go(0);
+                break;
+            case Key.End or Key.Down:
+                Go(_text.Length);
+                break;
+            case Key.SelectAll:
+                caret.Put(0, _text.Length);
+                break;
+            case Key.Erase:
+                Replace(caret.HasSelection ? caret.First : Previous(caret.To), caret.Last, "");
+                break;
+            case Key.Delete:
+                Replace(caret.First, caret.HasSelection ? caret.Last : Next(caret.To), "");
+                break;
+            case Key.Copy or Key.Cut when caret.HasSelection:
+                clipboard.Text = _text[caret.First..caret.Last];
+                if (key == Key.Cut)
+                {
+                    Write("");
+                }
+                break;
+            case Key.Paste:
+                Write(clipboard.Text);
+                break;
+        }
+        caret.KeepInSight();
+    }
+
+    private void Go(int index) => _caret!.Put(index, index);
+
+    private void Write(string text) => Replace(_caret!.First, _caret.Last, text);
+
+    private void Replace(int from, int to, string text)
+    {
+        text = string.Concat(text.ReplaceLineEndings(" ").Where(static letter => !char.IsControl(letter)));
+        if (MaxLength > 0)
+        {
+            var room = Math.Max(0, MaxLength - (_text.Length - (to - from)));
+            // Half a letter is none.
+            while (text.Length > room)
+            {
+                text = text[..^(text.Length > 1 && char.IsLowSurrogate(text[^1]) ? 2 : 1)];
+            }
+        }
+        var changed = string.Concat(_text.AsSpan(0, from), text, _text.AsSpan(to));
+        Go(from + text.Length);
+        if (changed != _text)
+        {
+            _text = changed;
+            Show();
+            Changed?.Invoke(changed);
+        }
+    }
+}

@@ -1,0 +1,112 @@
+using System.Globalization;
+
+namespace Lumaren.Engine;
+
+/// <summary>
+/// One line that the player writes. It stands on the box that the text may fill and shows it with the label it is given.
+/// </summary>
+public sealed partial class TextField(Label label) : TapArea
+{
+    private Caret? _caret;
+    private readonly Colour _colour = label.Colour;
+    private string _text = "";
+
+    /// <summary>More is not taken; 0: any length.</summary>
+    public int MaxLength { get; set; }
+
+    /// <summary>Shown while nothing is written.</summary>
+    public string Hint { get; set; } = "";
+
+    /// <summary>Hears each change that the player makes.</summary>
+    public Action<string>? Changed { get; set; }
+
+    /// <summary>The player pressed Enter.</summary>
+    public Action<string>? Submitted { get; set; }
+
+    /// <summary>The player has finished, with Enter or by tapping elsewhere.</summary>
+    public Action<string>? Ended { get; set; }
+
+    public string Text
+    {
+        get => _text;
+        set
+        {
+            _text = value;
+            _caret?.Put(value.Length, value.Length);
+            Show();
+        }
+    }
+
+    /// <summary>The keyboard writes here.</summary>
+    public bool IsWriting => World.IsRunning && World.Current.Writing == this;
+
+    public void StartWriting()
+    {
+        World.Current.Writing?.StopWriting();
+        World.Current.Writing = this;
+        Show();
+    }
+
+    public void StopWriting()
+    {
+        if (IsWriting)
+        {
+            World.Current.Writing = null;
+            Show();
+            Ended?.Invoke(_text);
+        }
+    }
+
+    internal void LeaveUnless(TapTarget? tapped)
+    {
+        if (tapped != this)
+        {
+            StopWriting();
+        }
+    }
+
+    protected internal override void OnCreate()
+    {
+        Object.Add(new Clip());
+        _caret = new Caret(label, this);
+        Object.Add(new Box("Line") { label, _caret });
+        Text = _text;
+    }
+
+    protected internal override void OnDisable() => StopWriting();
+
+    protected internal override bool TakesDrag(Vector2 way) => IsPressed;
+
+    protected internal override void OnDrag() => _caret!.Put(_caret.From, IndexUnderPointer());
+
+    protected override void OnPress()
+    {
+        StartWriting();
+        Go(IndexUnderPointer());
+    }
+
+    private int IndexUnderPointer() =>
+        _text.Length == 0 ? 0 : label.IndexAt(((Box)label.Object).ToLocal(Pointer.WorldPosition));
+
+    private void Show()
+    {
+        var isHint = _text.Length == 0 && !IsWriting;
+        label.Text = isHint ? Hint : _text;
+        label.Colour = isHint ? _colour.WithOpacity(0.5f) : _colour;
+        _caret?.KeepInSight();
+    }
+
+    /// <summary>The place one letter further on, as a reader counts letters.</summary>
+    private int Next(int index) =>
+        index >= _text.Length ? index : index + StringInfo.GetNextTextElementLength(_text, index);
+
+    private int Previous(int index)
+    {
+        var previous = 0;
+        for (var at = 0; at < index; at = Next(at))
+        {
+            previous = at;
+        }
+        return previous;
+    }
+}

@@ -1,0 +1,115 @@
+namespace Lumaren.Engine;
+
+/// <summary>
+/// Something that can be tapped. Only the topmost one under the pointer hears it, so one without listeners keeps taps from
+/// what lies behind.
+/// </summary>
+public abstract class TapTarget : Component
+{
+    private bool _interactable = true;
+
+    /// <summary>Without it, the target still keeps taps from what lies behind but does not answer them.</summary>
+    public bool Interactable
+    {
+        get => _interactable;
+        set
+        {
+            if (_interactable != value)
+            {
+                _interactable = value;
+                OnLookChange();
+            }
+        }
+    }
+
+    /// <summary>The pointer went down here.</summary>
+    public Action? Pressed { get; set; }
+
+    /// <summary>Comes each frame until the pointer goes up again.</summary>
+    public Action? Held { get; set; }
+
+    /// <summary>The pointer that went down here went up again, wherever it is now.</summary>
+    public Action? Released { get; set; }
+
+    /// <summary>Pressed and released in the same place. Add a listener with +=, or replace them all with =.</summary>
+    public Action? Clicked { get; set; }
+
+    /// <summary>The pointer came here, pressed or not.</summary>
+    public Action? Entered { get; set; }
+
+    /// <summary>The pointer is no longer here.</summary>
+    public Action? Left { get; set; }
+
+    /// <summary>The pointer went down here and is still down.</summary>
+    public bool IsPressed { get; private set; }
+
+    /// <summary>The pointer is here.</summary>
+    public bool IsUnderPointer { get; private set; }
+
+    /// <summary>Whether a point of the world belongs to this target.</summary>
+    protected internal abstract bool Covers(Vector2 point);
+
+    /// <summary>Whether it wants to follow a pointer that was pressed on it, or on something in it, and now goes this way.</summary>
+    protected internal virtual bool TakesDrag(Vector2 way) => false;
+
+    /// <summary>The pointer that this target follows is at another place.</summary>
+    protected internal virtual void OnDrag()
+    {
+    }
+
+    /// <summary>The pointer went down here, or was handed over while it is down.</summary>
+    protected virtual void OnPress()
+    {
+    }
+
+    /// <summary>Pressed, under the pointer or answering has changed.</summary>
+    protected virtual void OnLookChange()
+    {
+    }
+
+    internal void Press()
+    {
+        IsPressed = true;
+        OnLookChange();
+        if (Interactable)
+        {
+            OnPress();
+            Pressed?.Invoke();
+        }
+    }
+
+    internal void Hold() => Answer(Held);
+
+    internal void Release(bool isClick)
+    {
+        if (!IsPressed)
+        {
+            return;
+        }
+        IsPressed = false;
+        OnLookChange();
+        Answer(Released);
+        if (isClick && IsOn)
+        {
+            Click();
+        }
+    }
+
+    /// <summary>Does what a tap does.</summary>
+    public void Click() => Answer(Clicked);
+
+    internal void Hover(bool isHere)
+    {
+        IsUnderPointer = isHere;
+        OnLookChange();
+        Answer(isHere ? Entered : Left);
+    }
+
+    private void Answer(Action? listeners)
+    {
+        if (Interactable)
+        {
+            listeners?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,23 @@
+namespace Lumaren.Engine;
+
+// The part of the running game that brings taps to what is tapped.
+public sealed partial class World
+{
+    internal Taps Taps { get; } = new();
+
+    /// <summary>The text field that hears the keyboard.</summary>
+    internal TextField? Writing { get; set; }
+
+    private void Hear(InputEvent input)
+    {
+        if (Writing?.Hear(input) == true)
+        {
+            return;
+        }
+        if (input is KeyEvent key)
+        {
+            Input.Keys.Add(key.Key);
+        }
+        Taps.Hear(input);
+    }
+}

@@ -1,0 +1,127 @@
+namespace Lumaren.Engine.Tests.Interface;
+
+public sealed class ControlTests : IDisposable
+{
+    private readonly World _world = new(new WorldOptions { Strict = true });
+    private readonly Finger _finger;
+
+    public ControlTests() => _finger = new Finger(_world);
+
+    public void Dispose() => _world.Dispose();
+
+    [Fact]
+    public void Toggles_and_sliders_tell_what_the_player_chose()
+    {
+        var heard = new List<object>();
+        var knob = new Box("Knob", size: (44, 44));
+        var slider = new Slider(0.5f) { Changed = value => heard.Add(MathF.Round(value, 2)), Knob = knob };
+        var track = new Box("Track", size: (200, 40), at: (0, 100)) { slider, knob };
+        var toggle = new Toggle { Changed = value => heard.Add(value) };
+        var box = new Box("Toggle", size: (96, 50)) { toggle };
+        World.Place(new ScreenCanvas("Settings") { track, box });
+
+        _finger.Tap(box);
+        toggle.Show(false);
+        _finger.Press(track, 50);
+        _finger.Move(track, -500);
+        _finger.Release();
+        Assert.Equal([true, 0.75f, 0f], heard);
+        Assert.Equal(-100, knob.LocalPosition.X, 0.01f);
+    }
+
+    [Fact]
+    public void A_list_follows_pointer_and_wheel_and_its_buttons_still_click()
+    {
+        var clicks = 0;
+        var view = new ScrollView();
+        var content = new Box("Content", size: (0, 0), anchor: Anchor.AcrossTop) { new Column(10), new Fit(width: false) };
+        for (var i = 0; i < 20; i++)
+        {
+            content.Add(new Box($"{i}", size: (300, 90)) { new Button(() => clicks++) });
+        }
+        var list = new Box("List", size: (400, 500)) { view, content };
+        World.Place(new ScreenCanvas("Friends") { list });
+        _finger.Tap(list);
+        Assert.Equal(1, clicks);
+        Assert.Equal(1, view.VerticalPosition);
+
+        _finger.Press(list);
+        _finger.Move(list, 0, 50);
+        _finger.Move(list, 0, 150);
+        Assert.Equal(100, view.Offset.Y, 0.1f);
+        _finger.Release();
+        _finger.Rest(2);
+        Assert.InRange(view.Offset.Y, 110, 1490);
+        Assert.Equal(1, clicks);
+
+        view.VerticalPosition = 0;
+        Assert.Equal(20 * 100 - 10 - 500, view.Offset.Y, 0.1f);
+        _finger.Turn(1);
+        _finger.Rest(1);
+        Assert.Equal(1490 - 120, view.Offset.Y, 0.1f);
+        view.Focus((Box)content.Children[10]);
+        _finger.Rest(1);
+        Assert.Equal(0, _world.Camera.ToWindow(content.Children[10].Position).Y - 450, 1f);
+        // What is scrolled out of sight cannot be tapped.
+        _finger.Tap(content.Children[0]);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void A_long_list_uses_its_rows_again()
+    {
+        var made = 0;
+        var rows = new RowList<Row>(100, () => new Row { Number = made++ }, static (row, place) => row.Rank = place);
+        var view = new ScrollView();
+        var content = new Box("Content", size: (0, 0), anchor: Anchor.AcrossTop) { rows };
+        World.Place(new ScreenCanvas("Rivals") { new Box("List", size: (400, 500)) { view, content } });
+        rows.Count = 1000;
+        for (var position = 1f; position >= 0; position -= 0.01f)
+        {
+            view.VerticalPosition = position;
+            _finger.Rest(0.02f);
+        }
+        view.VerticalPosition = 0.5f;
+        _finger.Rest(0.02f);
+        Assert.InRange(made, 7, 9);
+        var middle = content.Children.OfType<Row>().Where(row => row.Active && Math.Abs(row.Position.Y) < 0.5f);
+        Assert.Contains(middle, row => row.Rank is 499 or 500);
+    }
+
+    [Fact]
+    public void A_name_is_written_chosen_copied_and_pasted()
+    {
+        var field = new TextField(new Label { Align = Anchor.Left }) { MaxLength = 8 };
+        var ended = "";
+        field.Ended = text => ended = text;
+        var box = new Box("Name", size: (300, 60)) { field };
+        World.Place(new ScreenCanvas("Settings") { box });
+        _finger.Write("x");
+        _finger.Press(Key.Back);
+        Assert.True(Keys.Pressed(Key.Back));
+
+        _finger.Tap(box);
+        _finger.Write("Ada👩‍⚕️");
+        Assert.Equal("Ada👩‍⚕️", field.Text);
+        _finger.Press(Key.Erase, Key.Left, Key.Left, Key.Delete);
+        Assert.Equal("Aa", field.Text);
+        _finger.Press(Key.SelectAll, Key.Copy, Key.End, Key.Paste, Key.Paste);
+        _finger.Write("bcdef");
+        Assert.Equal("AaAaAabc", field.Text);
+        // From its left edge to its right edge.
+        _finger.Press(box, -149);
+        _finger.Move(box, 149);
+        _finger.Release();
+        _finger.Write("Zoë");
+        _finger.Press(Key.Enter);
+        Assert.Equal("Zoë", ended);
+        Assert.False(field.IsWriting);
+    }
+
+    private sealed class Row() : Box("Row", size: (300, 90), anchor: Anchor.Top)
+    {
+        public int Number { get; init; }
+
+        public int Rank { get; set; }
+    }
+}

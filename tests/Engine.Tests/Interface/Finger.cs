@@ -1,0 +1,45 @@
+namespace Lumaren.Engine.Tests.Interface;
+
+/// <summary>Does what a player's finger does, through the window.</summary>
+internal sealed class Finger(World world)
+{
+    public void Tap(SceneObject thing)
+    {
+        Press(thing);
+        Release();
+    }
+
+    public void Press(SceneObject thing, float x = 0, float y = 0) => Go(PointerAction.Press, thing, x, y);
+
+    public void Move(SceneObject thing, float x = 0, float y = 0) => Go(PointerAction.Move, thing, x, y);
+
+    public void Release() => Post(new PointerEvent(PointerAction.Release, Pointer.Position));
+
+    public void Turn(float notches) => Post(new PointerEvent(PointerAction.Wheel, Pointer.Position, notches));
+
+    public void Write(string text) => Post(new TextEvent(text));
+
+    public void Press(params Key[] keys) => Array.ForEach(keys, key => Post(new KeyEvent(key)));
+
+    public void Rest(float seconds)
+    {
+        for (; seconds > 0; seconds -= 0.02f)
+        {
+            world.Step(0.02);
+        }
+    }
+
+    /// <summary>Goes to a point of a thing, counted from its pivot in its own pixels or units.</summary>
+    private void Go(PointerAction action, SceneObject thing, float x, float y)
+    {
+        var pixel = world.Camera.ToWindow(Vector2.Transform(new Vector2(x, y), thing.Matrix));
+        Post(new PointerEvent(PointerAction.Move, pixel));
+        Post(new PointerEvent(action, pixel));
+    }
+
+    private void Post(InputEvent input)
+    {
+        world.Input.Post(input);
+        world.Step(0.02);
+    }
+}
