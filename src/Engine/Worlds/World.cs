@@ -74,6 +74,7 @@ public sealed partial class World : IDisposable
     public void Step(double seconds)
     {
         Clock.Advance(seconds);
+        Sounds.Step(Clock.UnscaledDelta);
         Input.Deliver();
         Taps.Step();
         Scenes.OpenReady();

@@ -15,6 +15,9 @@ public sealed record WorldOptions
     /// <summary>Where small values are kept; by default only in memory.</summary>
     public PreferenceStore Preferences { get; init; } = new();
 
+    /// <summary>Seconds of the sound of this name; null for an unknown one, which stays silent.</summary>
+    public Func<string, float?> SoundLength { get; init; } = static _ => null;
+
     /// <summary>The player's folder.</summary>
     public string DataFolder { get; init; } = Path.Combine(Path.GetTempPath(), "lumaren");
 
