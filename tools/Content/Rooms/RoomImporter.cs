@@ -15,7 +15,7 @@ internal sealed class RoomImporter : Importer
     private const int Background = -1000;
     private const int Foreground = 1000;
     private const float ArtPixelsPerUnit = 100;
-    private static readonly HashSet<string> s_ownData = ["data-order", "data-scale", "data-nine"];
+    private static readonly HashSet<string> s_ownData = ["data-scale", "data-nine"];
 
     public override string Folder => "rooms";
 
