@@ -83,7 +83,9 @@ public sealed partial class Figure
                 _pose.Apply(animation, track.Time, _outfit, View);
                 foreach (var (time, slot, part) in animation.Changes)
                 {
-                    _shown[slot] = time <= track.Time ? part : _shown[slot];
+                    _shown[slot] = time > track.Time ? _shown[slot]
+                        : part <= FigureModel.FirstShape ? Model.Shapes[FigureModel.FirstShape - part].GetValueOrDefault(_shown[slot], _shown[slot])
+                        : part;
                 }
             }
         }

@@ -27,6 +27,12 @@ public sealed class FigureModel
     /// <summary>For the number of a face that of the same face with closed eyes.</summary>
     internal Dictionary<int, int> Blinks { get; } = [];
 
+    /// <summary>
+    /// Drawings that take the colour of what the skin shows: for the number of a hand that of the same hand as a fist.
+    /// Animations name them by <see cref="FirstShape"/> minus their place in this list.
+    /// </summary>
+    internal List<Dictionary<int, int>> Shapes { get; } = [];
+
     internal Bone[] Bones { get; set; } = [];
 
     internal Leg[] Legs { get; set; } = [];
@@ -47,6 +53,8 @@ public sealed class FigureModel
     internal int Habits => Bones.Length * ChannelCount + Legs.Length;
 
     internal const int ChannelCount = 6;
+
+    internal const int FirstShape = -2;
 
     /// <summary>The names of all animations of a role.</summary>
     public IEnumerable<string> AnimationNames(string role) =>

@@ -201,7 +201,7 @@ public sealed partial class FigureReader
         }
         if (node.IsText)
         {
-            yield return new FigureAnimation.Change(0, slot, PartNumber(node, FigurePart.UsualLine, ""));
+            yield return new FigureAnimation.Change(0, slot, ShownPart(node, slot));
             yield break;
         }
         foreach (var item in node.Items())
@@ -212,8 +212,21 @@ public sealed partial class FigureReader
                 node.Fault("needs \"part\" or [[time, \"part\"], ...] within the length");
                 continue;
             }
-            yield return new FigureAnimation.Change(parts[0].Number(), slot, PartNumber(parts[1], FigurePart.UsualLine, ""));
+            yield return new FigureAnimation.Change(parts[0].Number(), slot, ShownPart(parts[1], slot));
         }
+    }
+
+    /// <summary>A part of its own, or "hand-open.*": that drawing in whatever colour the skin shows there.</summary>
+    private int ShownPart(FigureNode node, int slot)
+    {
+        if (!node.Text().EndsWith(".*", StringComparison.Ordinal))
+        {
+            return PartNumber(node, FigurePart.UsualLine, "");
+        }
+        var worn = _model.Skins.Values.SelectMany(static skin => skin.Parts).Where(part => part.Slot == slot && part.Part >= 0).Select(static part => part.Part);
+        var shape = worn.Distinct().ToDictionary(static part => part, part => PartNumber(node, _model.PartList[part] with { Id = node.Text()[..^2] }));
+        _model.Shapes.Add(shape);
+        return FigureModel.FirstShape - (_model.Shapes.Count - 1);
     }
 
     /// <summary>"step": 0.2, or several times: [0.2, 0.7].</summary>

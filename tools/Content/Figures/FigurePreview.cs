@@ -9,8 +9,8 @@ namespace Lumaren.Content;
 internal sealed class FigurePreview(FigureSheet sheet, float scale, int moments)
 {
     private const int Width = 170;
-    private const int Height = 210;
-    private const int Ground = 185;
+    private const int Height = 225;
+    private const int Ground = 205;
     private static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     private readonly Dictionary<int, (DrawnPicture Picture, SKImage Image)> _parts = [];
