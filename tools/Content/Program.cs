@@ -9,6 +9,10 @@ if (args is ["preview", var figure, var skins, var animations, var picture, .. v
 {
     return FigurePreview.Write($"content/figures/{figure}", skins, animations, picture, sizes);
 }
+if (args is ["listen", var scores, var waves])
+{
+    return Listening.Write(scores, waves);
+}
 if (args is not [var source, var output])
 {
     Console.Error.WriteLine("""
@@ -16,6 +20,7 @@ if (args is not [var source, var output])
         Content dump OUTPUT FOLDER   writes the packed pictures as PNG files
         Content preview FIGURE SKINS ANIMATIONS PNG [SCALE] [MOMENTS]
                                      shows how figures move: preview people nurse,grandpa WalkLeft,idle walk.png
+        Content listen SCORES FOLDER writes the sounds of a file, or of a folder, as WAV files
         """);
     return 2;
 }

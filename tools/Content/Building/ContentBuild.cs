@@ -64,9 +64,10 @@ public sealed class ContentBuild(string source, string output, IReadOnlyList<Imp
                 .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'))
                 .Where(static path => !path.EndsWith(".md", StringComparison.Ordinal))
                 .Order(StringComparer.Ordinal)
-                .GroupBy(importer.UnitOf);
+                .ToLookup(importer.IsShared);
             var code = ToolCode.Version(importer, importers);
-            units.AddRange(groups.AsParallel().AsOrdered().Select(group => Read(importer, code, group.Key, group)));
+            units.AddRange(groups[false].GroupBy(importer.UnitOf).AsParallel().AsOrdered()
+                .Select(group => Read(importer, code, group.Key, group.Concat(groups[true]))));
         }
         return units;
     }

@@ -21,6 +21,10 @@ public abstract class Importer
         return dot < 0 ? path : path[..dot];
     }
 
+    /// <summary>Whether all units get this file with their own.</summary>
+    /// <param name="path">The path below <see cref="Folder"/>.</param>
+    public virtual bool IsShared(string path) => false;
+
     /// <summary>Adds the results to the unit. Whatever is wrong in a file is thrown as its <see cref="SourceFile.Error(string, int, int)"/>.</summary>
     public abstract void Import(Unit unit);
 }

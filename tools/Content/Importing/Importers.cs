@@ -9,6 +9,7 @@ public static class Importers
         new FontImporter(),
         new PictureImporter(),
         new RoomImporter(),
+        new SoundImporter(),
         new TableImporter(),
         new TextImporter(),
     ];

@@ -1,0 +1,24 @@
+using Lumaren.Engine;
+
+namespace Lumaren.Content;
+
+/// <summary>Sounds and music, made from scores. content/sounds/README.md tells how to write one.</summary>
+internal sealed class SoundImporter : Importer
+{
+    public override string Folder => "sounds";
+
+    /// <summary>Everybody may use these instruments.</summary>
+    public override bool IsShared(string path) => path == "instruments.json";
+
+    public override void Import(Unit unit)
+    {
+        foreach (var (name, sound) in Play(unit.Files))
+        {
+            unit.Results[$"sounds/{name}{SoundFile.Ending}"] = sound.ToBytes();
+        }
+    }
+
+    /// <summary>All sounds of these scores.</summary>
+    public static IEnumerable<(string Name, SoundFile Sound)> Play(IEnumerable<SourceFile> files) =>
+        new ScoreReader(files).Read().Select(static score => (score.Name, Mixer.Play(score)));
+}
