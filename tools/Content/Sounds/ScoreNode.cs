@@ -21,7 +21,7 @@ internal sealed record ScoreNode(SourceFile File, int Place, string Name, string
         }
         catch (JsonException broken)
         {
-            throw file.Error(broken.Message.Split(" LineNumber")[0], (int)(broken.LineNumber ?? 0) + 1, (int)(broken.BytePositionInLine ?? 0) + 1);
+            throw JsonFile.Error(file, broken);
         }
     }
 
@@ -30,11 +30,8 @@ internal sealed record ScoreNode(SourceFile File, int Place, string Name, string
     public ContentException Error(string message) => Error(0, message);
 
     /// <summary>An error so many letters behind the beginning of the text.</summary>
-    public ContentException Error(int offset, string message)
-    {
-        var before = Encoding.UTF8.GetBytes(File.Text).AsSpan(0, Place + offset);
-        return File.Error(message, before.Count((byte)'\n') + 1, before.Length - before.LastIndexOf((byte)'\n'));
-    }
+    public ContentException Error(int offset, string message) =>
+        File.ErrorAt(Encoding.UTF8.GetCharCount(Encoding.UTF8.GetBytes(File.Text), 0, Place) + offset, message);
 
     /// <summary>This and, where it says nothing, what it is like.</summary>
     public ScoreNode Over(ScoreNode like) =>
