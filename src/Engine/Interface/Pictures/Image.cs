@@ -4,7 +4,7 @@ namespace Lumaren.Engine;
 /// A picture that fills its box. One with borders keeps them and stretches only its middle; without a picture the box is
 /// plain colour.
 /// </summary>
-public class Image : Drawable, IContent
+public class Image : Drawable, IContent, IColoured
 {
     private static readonly Area s_all = new(0, 0, 1, 1);
 

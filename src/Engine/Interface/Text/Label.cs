@@ -1,15 +1,14 @@
 namespace Lumaren.Engine;
 
 /// <summary>A text in its box, sharp at every size of the window.</summary>
-public partial class Label : Drawable, IContent
+public partial class Label : Drawable, IContent, IColoured
 {
     private readonly TextBlock _block = new();
     private (string Text, TextStyle Style, float LeastSize, Vector2 Room) _set;
     private float _size;
 
-    public Label(string text = "") => Text = text;
-
-    public string Text { get; set; }
+    /// <param name="term">What it says: a term, or a text that is none.</param>
+    public Label(string term = "") => Term = term;
 
     public Weight Weight { get; set; }
 

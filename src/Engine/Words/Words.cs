@@ -1,0 +1,27 @@
+namespace Lumaren.Engine;
+
+/// <summary>The texts of the game in the player's language. A text is called by its term, "Pause/Title".</summary>
+public static class Words
+{
+    /// <summary>The language by the name of its file, "en". It is remembered; a name that is not known changes nothing.</summary>
+    public static string Language
+    {
+        get => Book.Language;
+        set => Book.Language = value;
+    }
+
+    private static WordBook Book => World.Current.Words;
+
+    /// <summary>The text of a term in the present language; null if there is none.</summary>
+    public static string? Find(string? term) => Book.Find(term);
+
+    /// <summary>Whether a term is one, even if the present language has no text for it.</summary>
+    public static bool Knows(string? term) => Book.Knows(term);
+
+    /// <summary>Puts a value in the place that a text leaves for it: the name "0" stands there as {[0]}.</summary>
+    public static string Fill(string text, string name, string? value) =>
+        text.Replace($"{{[{name}]}}", value, StringComparison.Ordinal);
+
+    /// <summary>Adds a language, or replaces the one that lies in the content.</summary>
+    public static void Add(string language, IReadOnlyDictionary<string, string> texts) => Book.Add(language, texts);
+}
