@@ -4,4 +4,11 @@ namespace Lumaren.Engine;
 public interface IColoured
 {
     Colour Colour { get; set; }
+
+    /// <summary>From 0, not to be seen, to 1.</summary>
+    float Opacity
+    {
+        get => Colour.A / 255f;
+        set => Colour = Colour.WithOpacity(value);
+    }
 }

@@ -1,7 +1,7 @@
 namespace Lumaren.Engine;
 
 /// <summary>A picture in the world, around the position of its object; 100 art pixels are a unit.</summary>
-public sealed class Sprite(Picture? picture = null) : Drawable
+public sealed class Sprite(Picture? picture = null) : Drawable, IColoured
 {
     public Picture? Picture { get; set; } = picture;
 

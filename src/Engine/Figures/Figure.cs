@@ -4,7 +4,7 @@ namespace Lumaren.Engine;
 /// A person or thing made of many parts: it wears skins and plays animations. It stands with its feet on its object's
 /// position and faces left, unless an animation turns it round.
 /// </summary>
-public sealed partial class Figure : Drawable
+public sealed partial class Figure : Drawable, IColoured
 {
     private const int TrackCount = 4;
     private const float FadeTime = 0.14f;

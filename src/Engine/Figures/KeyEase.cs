@@ -1,7 +1,7 @@
 namespace Lumaren.Engine;
 
 /// <summary>How a value goes from one key to the next.</summary>
-internal enum KeyEase
+public enum KeyEase
 {
     /// <summary>Softly through all keys, never beyond them.</summary>
     Smooth,

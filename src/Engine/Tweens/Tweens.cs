@@ -66,7 +66,7 @@ public static class Tweens
         new Change<Colour>(drawn, seconds, () => drawn.Colour, colour, Colour.Mix, to => drawn.Colour = to);
 
     public static Tween FadeTo(this IColoured drawn, float opacity, float seconds) =>
-        new Change<float>(drawn, seconds, () => drawn.Colour.A / 255f, opacity, float.Lerp, to => drawn.Colour = drawn.Colour.WithOpacity(to));
+        new Change<float>(drawn, seconds, () => drawn.Opacity, opacity, float.Lerp, to => drawn.Opacity = to);
 
     /// <summary>Fades the first thing on this object that has a colour: a group, a picture, a figure.</summary>
     public static Tween FadeTo(this SceneObject thing, float opacity, float seconds) =>

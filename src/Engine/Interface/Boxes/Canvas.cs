@@ -69,7 +69,7 @@ public sealed class Canvas : Drawable
                 {
                     batch.Tint = batch.Tint.Tinted(seen.Tint);
                 }
-                else if (component is Clip { IsOn: true } clip)
+                else if (component is Clipping { IsOn: true } clip)
                 {
                     batch.PushClip(clip.Pixels(batch.View));
                     clips++;
@@ -92,7 +92,7 @@ public sealed class Canvas : Drawable
                 case ITint seen:
                     batch.Tint = batch.Tint.Tinted(seen.Tint);
                     break;
-                case Clip clip:
+                case Clipping clip:
                     batch.PushClip(clip.Pixels(batch.View));
                     isClipped = true;
                     break;

@@ -76,9 +76,9 @@ public sealed class ScrollView : TapArea
 
     protected internal override void OnCreate()
     {
-        if (Object.Get<Clip>() is null)
+        if (Object.Get<Clipping>() is null)
         {
-            Object.Add(new Clip());
+            Object.Add(new Clipping());
         }
         // Held at its beginning, the content keeps its place when it grows.
         var (min, max) = (Content.Anchor.Min, Content.Anchor.Max);

@@ -67,7 +67,7 @@ public sealed partial class TextField(Label label) : TapArea
 
     protected internal override void OnCreate()
     {
-        Object.Add(new Clip());
+        Object.Add(new Clipping());
         _caret = new Caret(label, this);
         Object.Add(new Box("Line") { label, _caret });
         Text = _text;

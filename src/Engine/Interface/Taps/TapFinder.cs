@@ -124,7 +124,7 @@ internal sealed class TapFinder
         for (var i = 0; i < thing.Components.Count; i++)
         {
             if (thing.Components[i] is Group { IsOn: true, TakesTaps: false }
-                || (thing.Components[i] is Clip { IsOn: true } && !((Box)thing).Contains(point)))
+                || (thing.Components[i] is Clipping { IsOn: true } && !((Box)thing).Contains(point)))
             {
                 return false;
             }

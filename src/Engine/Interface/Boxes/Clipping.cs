@@ -1,7 +1,7 @@
 namespace Lumaren.Engine;
 
 /// <summary>Shows what is below its box only as far as it lies within. For upright boxes.</summary>
-public sealed class Clip : Component
+public sealed class Clipping : Component
 {
     internal Area Pixels(in Matrix3x2 view)
     {
