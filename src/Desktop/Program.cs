@@ -1,13 +1,58 @@
 using Lumaren.Desktop;
-using Lumaren.Engine;
 using Lumaren.Engine.MonoGame;
 
-Log.Written += (level, text) => Console.WriteLine($"{level}: {text}");
-var starting = Task.Run(() =>
+Options options;
+try
 {
-    var world = new World(new WorldOptions { Background = true, Date = () => DateTimeOffset.UtcNow });
-    World.Place(new SceneObject("test card") { new TestCard() });
+    options = Options.Read(args);
+}
+catch (OptionException wrong)
+{
+    Console.Error.WriteLine($"{wrong.Message}\n\n{Options.Help}");
+    return 2;
+}
+if (options.WantsHelp)
+{
+    Console.WriteLine(Options.Help);
+    return 0;
+}
+
+using var log = new GameLog(options.Save);
+PreferenceFile? progress = null;
+try
+{
+    if (options.Shot is { } file)
+    {
+        using var world = Begin(new WorldOptions());
+        using var window = new HiddenWindow();
+        window.SavePicture(world, options.Size ?? (1600, 900), options.After, file);
+    }
+    else
+    {
+        // The game begins while its window opens.
+        var settings = new WorldOptions { Background = true, Seed = Environment.TickCount, Date = static () => DateTimeOffset.UtcNow };
+        var beginning = Task.Run(() => Begin(settings));
+        using var window = new DesktopWindow("Lumaren", options.Size, beginning);
+        window.Run();
+    }
+    return 0;
+}
+catch (Exception failure)
+{
+    log.Tell(failure);
+    return 1;
+}
+finally
+{
+    progress?.Dispose();
+}
+
+World Begin(WorldOptions settings)
+{
+    progress = new PreferenceFile(options.Save);
+    var world = new World(settings with { Preferences = progress, DataFolder = options.Save });
+    GameSetting.IDHospital = options.Hospital;
+    GameSetting.Level = options.Level ?? GameSetting.Level;
+    GameStart.Begin();
     return world;
-});
-using var window = new DesktopWindow("Lumaren", 1600, 900, starting);
-window.Run();
+}

@@ -16,6 +16,9 @@ public sealed class DesktopWindow : Game
     /// <summary>Where the screen does not hold the game back, it draws no more often than this.</summary>
     private static readonly TimeSpan s_shortestFrame = TimeSpan.FromMilliseconds(4);
 
+    /// <summary>While the game waits for its player, the picture only follows the size of the window.</summary>
+    private static readonly TimeSpan s_waitingFrame = TimeSpan.FromMilliseconds(100);
+
     private readonly Task<World> _starting;
     private readonly DrawBatch _batch = new();
     private readonly Stopwatch _frame = new();
@@ -24,12 +27,12 @@ public sealed class DesktopWindow : Game
     private bool _isShown;
 
     /// <param name="title">What stands above the window.</param>
-    /// <param name="width">Width of the picture in pixels.</param>
-    /// <param name="height">Height of the picture in pixels.</param>
+    /// <param name="size">Width and height of the picture in pixels; without it 1600 x 900, or what the screen has room for.</param>
     /// <param name="starting">The game, which may still be starting while the window opens.</param>
-    public DesktopWindow(string title, int width, int height, Task<World> starting)
+    public DesktopWindow(string title, (int Width, int Height)? size, Task<World> starting)
     {
         _starting = starting;
+        var (width, height) = size ?? UsualSize();
         _ = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = width,
@@ -41,6 +44,7 @@ public sealed class DesktopWindow : Game
         Window.AllowUserResizing = true;
         IsMouseVisible = true;
         IsFixedTimeStep = false;
+        InactiveSleepTime = TimeSpan.Zero;
     }
 
     protected override void LoadContent()
@@ -84,12 +88,14 @@ public sealed class DesktopWindow : Game
     protected override void OnActivated(object sender, EventArgs args)
     {
         base.OnActivated(sender, args);
+        InactiveSleepTime = TimeSpan.Zero;
         _world?.Pause(false);
     }
 
     protected override void OnDeactivated(object sender, EventArgs args)
     {
         base.OnDeactivated(sender, args);
+        InactiveSleepTime = s_waitingFrame;
         _world?.Pause(true);
     }
 
@@ -110,6 +116,14 @@ public sealed class DesktopWindow : Game
             _renderer?.Dispose();
         }
         base.Dispose(disposing);
+    }
+
+    private static (int, int) UsualSize()
+    {
+        const float RoomForFrame = 0.9f;
+        var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
+        var scale = Math.Min(1, Math.Min(screen.Width * RoomForFrame / 1600, screen.Height * RoomForFrame / 900));
+        return ((int)(1600 * scale), (int)(900 * scale));
     }
 
     private void Answer(int functionKey)

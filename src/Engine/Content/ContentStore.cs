@@ -11,7 +11,6 @@ public sealed class ContentStore
     private readonly string _folder;
     private readonly Dictionary<string, Picture> _pictures = [];
     private readonly Dictionary<string, string> _files = [];
-    private readonly Dictionary<int, PageSource> _pages = [];
     private readonly Lock _lock = new();
 
     public ContentStore(string folder)
@@ -42,10 +41,6 @@ public sealed class ContentStore
             {
                 Log.Error($"There is no picture \"{name}\".");
                 _pictures[name] = picture = Placeholder.Picture(name);
-            }
-            foreach (var region in picture.Regions)
-            {
-                _pages.GetValueOrDefault(region.Page)?.Prepare();
             }
             return picture;
         }
@@ -90,7 +85,7 @@ public sealed class ContentStore
 
     private void Add(ContentUnit unit)
     {
-        var pages = unit.Pages.Select(AddPage).ToArray();
+        var pages = unit.Pages.Select(page => new Page(page.Width, page.Height, () => ReadPage(page)).Number).ToArray();
         foreach (var picture in unit.Pictures)
         {
             var regions = picture.Regions.Select(region => region with { Page = pages[region.Page] }).ToArray();
@@ -102,11 +97,16 @@ public sealed class ContentStore
         }
     }
 
-    private int AddPage(ContentUnit.StoredPage page)
+    private byte[] ReadPage(ContentUnit.StoredPage page)
     {
-        var source = new PageSource(Path.Combine(_folder, page.Stored), page.Width, page.Height);
-        var number = new Page(page.Width, page.Height, source.Read).Number;
-        _pages[number] = source;
-        return number;
+        try
+        {
+            return PageFile.Unpack(File.ReadAllBytes(Path.Combine(_folder, page.Stored)), page.Width * page.Height * 4);
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"The pictures of {page.Stored} cannot be read", failure);
+            return Placeholder.Pixels(page.Width, page.Height);
+        }
     }
 }

@@ -53,7 +53,7 @@ public sealed partial class Drawing
     /// each art pixel, and data-nine="left top right bottom", the strips that keep their size when it is stretched.
     /// </summary>
     /// <param name="keepTurn">Only its place is left out; it stays turned, mirrored and scaled as it stands there.</param>
-    public DrawnPicture Draw(XElement element, string name, bool keepTurn = false)
+    public Sprite Draw(XElement element, string name, bool keepTurn = false)
     {
         var scale = element.Attribute("data-scale") is { } wanted ? Numbers(wanted, 1)[0] : UsualScale;
         if (scale is <= 0 or > 8)
@@ -61,12 +61,12 @@ public sealed partial class Drawing
             throw File.Error("data-scale must lie between 0 and 8", element.Attribute("data-scale")!);
         }
         var borders = element.Attribute("data-nine") is { } nine ? new Vector4(Numbers(nine, 4)) : default;
-        var picture = Raster.Draw(Alone(element, keepTurn), name, scale, margin: borders == default ? 1 : 0);
-        return picture switch
+        var sprite = Raster.Draw(Alone(element, keepTurn), name, scale, margin: borders == default ? 1 : 0);
+        return sprite switch
         {
             null => throw File.Error($"the picture \"{name}\" is empty", element),
             { Width: > Patch.MaxSize } or { Height: > Patch.MaxSize } when borders != default => throw File.Error($"the picture \"{name}\" is larger than a page", element),
-            _ => picture with { Borders = borders },
+            _ => sprite with { Borders = borders },
         };
     }
 

@@ -5,7 +5,7 @@ namespace Lumaren.Content;
 public sealed record Unit(string Name, IReadOnlyList<SourceFile> Files)
 {
     /// <summary>Pictures for the game, which finds them by their name. Those of one unit lie together on their own textures.</summary>
-    public List<DrawnPicture> Pictures { get; } = [];
+    public List<Sprite> Pictures { get; } = [];
 
     /// <summary>Files for the game, which reads them by their path: "sounds/tap.wav".</summary>
     public Dictionary<string, byte[]> Results { get; } = [];

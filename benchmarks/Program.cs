@@ -1,0 +1,3 @@
+using Lumaren.Benchmarks;
+
+new EmptyWindow().Run();

@@ -1,0 +1,102 @@
+using System.Globalization;
+
+namespace Lumaren.Desktop;
+
+/// <summary>What the player, or whoever looks at the game, asked for when starting it.</summary>
+internal sealed record Options
+{
+    public const string Help = """
+        Lumaren: run a hospital.
+
+          --level N          start with this level
+          --hospital H       of this hospital, 1 to 4
+          --screen NAME      show this screen
+          --save DIR         keep the progress in this folder
+          --size 1280x720    size of the window
+          --shot FILE.png    save a picture and end
+          --after SECONDS    let the game run so long before the picture
+          --help             show this list
+
+        Keys: F11 whole screen, F1 objects and frame times, F2 marks of the room.
+        """;
+
+    public int? Level { get; private init; }
+
+    public int Hospital { get; private init; } = 1;
+
+    public string? Screen { get; private init; }
+
+    public string Save { get; private init; } = DefaultFolder();
+
+    public (int Width, int Height)? Size { get; private init; }
+
+    public string? Shot { get; private init; }
+
+    public float After { get; private init; }
+
+    public bool WantsHelp { get; private init; }
+
+    /// <summary>Reads the words after the program's name; a wrong one is told with what would be right.</summary>
+    public static Options Read(ReadOnlySpan<string> words)
+    {
+        var options = new Options();
+        for (var i = 0; i < words.Length; i++)
+        {
+            var name = words[i];
+            if (name is "--help" or "-h")
+            {
+                return options with { WantsHelp = true };
+            }
+            var value = i + 1 < words.Length ? words[++i] : null;
+            options = name switch
+            {
+                "--level" => options with { Level = Number(name, value, 1, int.MaxValue) },
+                "--hospital" => options with { Hospital = Number(name, value, 1, 4) },
+                "--screen" => options with { Screen = Text(name, value, "the name of a screen") },
+                "--save" => options with { Save = Path.GetFullPath(Text(name, value, "a folder")) },
+                "--size" => options with { Size = Measure(name, value) },
+                "--shot" => options with { Shot = Picture(name, value) },
+                "--after" => options with { After = Seconds(name, value) },
+                _ => throw new OptionException($"There is no option \"{name}\"."),
+            };
+        }
+        return options;
+    }
+
+    private static string DefaultFolder() => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+        "Lumaren");
+
+    private static string Text(string name, string? value, string wanted) =>
+        string.IsNullOrWhiteSpace(value) || value.StartsWith("--", StringComparison.Ordinal) ? throw Wrong(name, value, wanted) : value;
+
+    private static int Number(string name, string? value, int from, int to) =>
+        int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number >= from && number <= to
+            ? number
+            : throw Wrong(name, value, to == int.MaxValue ? $"a whole number from {from} on" : $"a whole number from {from} to {to}");
+
+    private static float Seconds(string name, string? value) =>
+        float.TryParse(value, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds)
+            ? seconds
+            : throw Wrong(name, value, "seconds like 2.5");
+
+    private static string Picture(string name, string? value) =>
+        value is not null && value.EndsWith(".png", StringComparison.OrdinalIgnoreCase)
+            ? Path.GetFullPath(value)
+            : throw Wrong(name, value, "a file that ends in .png");
+
+    private static (int, int) Measure(string name, string? value)
+    {
+        const int Smallest = 100;
+        const int Largest = 8192;
+        return value?.Split('x') is [var first, var second]
+            && int.TryParse(first, NumberStyles.None, CultureInfo.InvariantCulture, out var width)
+            && int.TryParse(second, NumberStyles.None, CultureInfo.InvariantCulture, out var height)
+            && width is >= Smallest and <= Largest && height is >= Smallest and <= Largest
+                ? (width, height)
+                : throw Wrong(name, value, $"a width and a height from {Smallest} to {Largest} like 1280x720");
+    }
+
+    private static OptionException Wrong(string name, string? value, string wanted) =>
+        new($"{name} wants {wanted}{(value is null ? "" : $", not \"{value}\"")}.");
+}
