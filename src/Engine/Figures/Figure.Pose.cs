@@ -78,12 +78,12 @@ public sealed partial class Figure
         _outfit.Parts(View).CopyTo(_shown, 0);
         foreach (ref readonly var track in _tracks.AsSpan())
         {
-            if (track.Animation is { } animation)
+            if (track.Seen is ({ } animation, var now))
             {
-                _pose.Apply(animation, track.Time, _outfit, View);
+                _pose.Apply(animation, now, _outfit, View);
                 foreach (var (time, slot, part) in animation.Changes)
                 {
-                    _shown[slot] = time > track.Time ? _shown[slot]
+                    _shown[slot] = time > now ? _shown[slot]
                         : part <= FigureModel.FirstShape ? Model.Shapes[FigureModel.FirstShape - part].GetValueOrDefault(_shown[slot], _shown[slot])
                         : part;
                 }

@@ -14,7 +14,11 @@ public sealed partial class Figure
         _moved += Mirrored ? new Vector2(-moved.X, moved.Y) : moved;
         for (var track = 0; track < TrackCount; track++)
         {
-            if (_tracks[track] is { Animation: { } animation, Ended: false })
+            if (_tracks[track].Ended)
+            {
+                _tracks[track].Rested += seconds;
+            }
+            else if (_tracks[track].Animation is { } animation)
             {
                 Advance(ref _tracks[track], animation, seconds);
             }
@@ -30,6 +34,10 @@ public sealed partial class Figure
             {
                 track.Time = animation.Length;
                 track.Ended = true;
+                if (animation.Rest is not null)
+                {
+                    Fade();
+                }
             }
             if (!Tell(ref track, animation, animation.Length) || track.Ended)
             {

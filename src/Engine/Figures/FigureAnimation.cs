@@ -12,6 +12,9 @@ internal sealed class FigureAnimation(string name, float length)
 
     public bool Mirrored { get; init; }
 
+    /// <summary>Played once, it goes over into this one, so that nobody freezes in the middle of a step; null: it stays at its end.</summary>
+    public FigureAnimation? Rest { get; set; }
+
     public required Movement[] Movements { get; init; }
 
     /// <summary>Bones that stand at a fixed place, whatever the build of the person: on a chair, in a bed.</summary>

@@ -21,6 +21,24 @@ public sealed partial class FigureReader
             {
                 _model.Animations[(role.Name, node.Name)] = ReadAnimation(node);
             }
+            foreach (var node in role.Entries())
+            {
+                LinkRest(role.Name, node);
+            }
+        }
+    }
+
+    private void LinkRest(string role, FigureNode node)
+    {
+        var rest = Last(Ancestry(node), "rest");
+        if (!rest.IsNothing)
+        {
+            var found = _model.Animations.TryGetValue((role, rest.Text()), out var animation);
+            _model.Animations[(role, node.Name)].Rest = found ? animation : null;
+            if (!found)
+            {
+                rest.Fault($"there is no animation \"{rest.Text()}\" for this role");
+            }
         }
     }
 
@@ -29,7 +47,7 @@ public sealed partial class FigureReader
         var layers = Ancestry(node);
         foreach (var layer in layers)
         {
-            layer.Allow("like", "length", "loop", "view", "mirrored", "keys", "echo", "parts", "only", "over", "fixed", "turns", "events");
+            layer.Allow("like", "length", "loop", "view", "mirrored", "keys", "echo", "parts", "only", "over", "fixed", "turns", "events", "rest");
         }
         var length = Last(layers, "length").Number();
         if (length <= 0)

@@ -12,4 +12,11 @@ internal struct FigureTrack
     public float Told;
 
     public bool Ended;
+
+    /// <summary>Seconds since it ended.</summary>
+    public float Rested;
+
+    /// <summary>What is seen now, and at which of its times.</summary>
+    public readonly (FigureAnimation? Animation, float Time) Seen =>
+        Ended && Animation?.Rest is { } rest ? (rest, Rested % rest.Length) : (Animation, Time);
 }

@@ -4,7 +4,9 @@ public class PlayTests
 {
     private const string Animations = """
         "walk": { "length": 1, "loop": true, "keys": { "arm.x": [[0, 0, "linear"], [0.5, 10, "linear"]] }, "events": { "start": 0, "step": [0.25, 0.75] } },
-        "wave": { "length": 2, "keys": { "arm.x": [[0, 0, "linear"], [2, 20]] }, "parts": { "flag": [[0, "cloth"], [1, "rag"]] }, "events": { "end": 2 } }
+        "wave": { "length": 2, "keys": { "arm.x": [[0, 0, "linear"], [2, 20]] }, "parts": { "flag": [[0, "cloth"], [1, "rag"]] }, "events": { "end": 2 } },
+        "bow": { "length": 1, "mirrored": true, "keys": { "arm.x": 30 }, "rest": "sway" },
+        "sway": { "length": 1, "loop": true, "keys": { "arm.x": [[0, 0, "linear"], [0.5, 10, "linear"]] } }
         """;
 
     private readonly Figure _figure = Dummy.Make(Animations);
@@ -37,6 +39,21 @@ public class PlayTests
         Assert.Equal(30, _figure.PointOf("stick").X, 0.01f);
         Assert.Contains("rag", _figure.Seen());
         Assert.Equal(["end", "wave ended"], _heard);
+    }
+
+    [Fact]
+    public void Played_once_it_ends_in_its_rest_and_keeps_its_name()
+    {
+        _figure.Play(0, "bow", loop: false);
+        Assert.Equal(-40, _figure.PointOf("stick").X, 0.01f);
+        _figure.Advance(1);
+        _figure.Advance(1.25f);
+        Assert.Equal(-15, _figure.PointOf("stick").X, 0.01f);
+        Assert.Equal("bow", _figure.Playing(0));
+        Assert.Equal(["bow ended"], _heard);
+        _figure.Play(0, "bow");
+        _figure.Advance(2.5f);
+        Assert.Equal(-40, _figure.PointOf("stick").X, 0.01f);
     }
 
     [Fact]
