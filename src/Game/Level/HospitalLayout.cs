@@ -40,9 +40,7 @@ internal sealed class HospitalLayout
             layout.Add(thing);
             if (piece.Data.TryGetValue("station", out var id) && !piece.Data.ContainsKey("part"))
             {
-                var station = MakeStation(Number(id));
-                thing.Add(station);
-                stations.Add(station);
+                stations.Add(MakeStation(thing, Number(id)));
             }
         }
         layout.Add(MakeNurse());
@@ -54,10 +52,17 @@ internal sealed class HospitalLayout
         new Sprite(Pictures.Get(piece.Picture)) { Order = piece.Order, Stands = true },
     }.At(piece.Position);
 
-    private Devices MakeStation(int id)
+    /// <summary>Makes a piece of furniture a station, which is tapped anywhere on its picture.</summary>
+    private Devices MakeStation(SceneObject thing, int id)
     {
         var stand = _room.Marks.First(mark => mark.Name == $"stand-{id}");
-        return new Devices { Id_Devices = id, _PointDevices = _points[Number(stand.Data["point"])] };
+        var station = new Devices { Id_Devices = id, _PointDevices = _points[Number(stand.Data["point"])] };
+        var seen = thing.Get<Sprite>()!.Picture!.Bounds;
+        var shape = TapShape.Box(seen.Width / 100, seen.Height / 100, seen.Centre / 100);
+        shape.Clicked = station.ClickDevices;
+        thing.Add(station);
+        thing.Add(shape);
+        return station;
     }
 
     private SceneObject MakeNurse()

@@ -1,0 +1,83 @@
+namespace Lumaren.Game;
+
+// Music by place, and what silences it.
+public sealed partial class AudioManager
+{
+    public void PlayMusicMap()
+    {
+        StopAllMusic();
+        PlayMusicNormal(AudioType.Music_map);
+    }
+
+    /// <summary>The tune of the present hospital, from its beginning.</summary>
+    public void PlayMusicGameplay()
+    {
+        StopAllMusic();
+        isPlayingMusicGameplay = true;
+        var tune = GameSetting.IDHospital switch
+        {
+            1 => AudioType.Music_gameplay,
+            2 => AudioType.Music_gameplay2,
+            3 => AudioType.Music_gameplay3,
+            4 => AudioType.Music_gameplay4,
+            5 => AudioType.Music_gameplay5,
+            6 => AudioType.Music_gameplay6,
+            _ => AudioType.None,
+        };
+        PlayMusicNormal(tune);
+    }
+
+    /// <summary>The same, unless it is playing already.</summary>
+    public void PlayMusicGameplay2()
+    {
+        if (!isPlayingMusicGameplay)
+        {
+            PlayMusicGameplay();
+        }
+    }
+
+    public void PlayMusicMiniGame()
+    {
+        PlayMusicMap();
+        PlaySoundSos();
+    }
+
+    /// <summary>Lets the player hear the music's volume while it is being chosen.</summary>
+    public void PlayMusicRealtime(float volume)
+    {
+        const string Name = nameof(AudioType.Music_map);
+        if (!lstAudioPlay.TryGetValue(Name, out var source))
+        {
+            if (Sounds.Find(Name) is not { } first)
+            {
+                return;
+            }
+            source = first;
+            source.Loops = lstDefineAudioLoop.Contains(Name);
+            lstAudioPlay.Add(Name, source);
+            volume = AudioConstant.GetMusicVolume();
+        }
+        source.Volume = volume;
+        if (!source.IsOn)
+        {
+            source.Play();
+        }
+    }
+
+    public void PlaySoundGamewin()
+    {
+        StopAllMusic();
+        PlayMusicNormal(AudioType.Sound_gamewin);
+    }
+
+    /// <summary>Everything pauses; only what may be heard in a pause begins until the next level.</summary>
+    public void PlaySoundGameLose()
+    {
+        PauseAllMusic();
+        PlayMusicNormal(AudioType.Sound_gamelose);
+    }
+
+    /// <summary>The sound follows the popup half a second later.</summary>
+    public void Sound_Popup_SellectLevel() =>
+        CallLater(nameof(Sound_Popup_SellectLevel), 0.5f, () => PlayMusicNormal(AudioType.Sound_Popup_SellectLevel));
+}
