@@ -25,15 +25,17 @@ public sealed record SoundFile(int Rate, int Channels, bool Loops, short[] Sampl
 
     public float Seconds => (float)Samples.Length / Channels / Rate;
 
+    /// <summary>How long a sound is, without unpacking it.</summary>
+    public static float ReadSeconds(ReadOnlySpan<byte> bytes)
+    {
+        var (rate, channels, samples) = ReadHeader(bytes);
+        return (float)samples / channels / rate;
+    }
+
     public static SoundFile Read(ReadOnlySpan<byte> bytes)
     {
-        if (bytes.Length < HeaderSize || BitConverter.ToUInt32(bytes) != Form)
-        {
-            throw new InvalidDataException("This is no sound, or one of another version.");
-        }
-        var rate = BitConverter.ToInt32(bytes[4..]);
-        var channels = (int)bytes[8];
-        var samples = new short[BitConverter.ToInt32(bytes[12..])];
+        var (rate, channels, length) = ReadHeader(bytes);
+        var samples = new short[length];
         var bits = new BitReader(bytes[HeaderSize..]);
         Span<int> before = stackalloc int[channels];
         Span<int> earlier = stackalloc int[channels];
@@ -54,6 +56,11 @@ public sealed record SoundFile(int Rate, int Channels, bool Loops, short[] Sampl
         }
         return new(rate, channels, bytes[9] != 0, samples);
     }
+
+    private static (int Rate, int Channels, int Samples) ReadHeader(ReadOnlySpan<byte> bytes) =>
+        bytes.Length >= HeaderSize && BitConverter.ToUInt32(bytes) == Form
+            ? (BitConverter.ToInt32(bytes[4..]), bytes[8], BitConverter.ToInt32(bytes[12..]))
+            : throw new InvalidDataException("This is no sound, or one of another version.");
 
     public byte[] ToBytes()
     {

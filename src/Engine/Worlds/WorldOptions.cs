@@ -16,7 +16,7 @@ public sealed record WorldOptions
     public PreferenceStore Preferences { get; init; } = new();
 
     /// <summary>Seconds of the sound of this name; null for an unknown one, which stays silent.</summary>
-    public Func<string, float?> SoundLength { get; init; } = static _ => null;
+    public Func<string, float?> SoundLength { get; init; } = SoundLibrary.Length;
 
     /// <summary>The player's folder.</summary>
     public string DataFolder { get; init; } = Path.Combine(Path.GetTempPath(), "lumaren");

@@ -43,6 +43,10 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void The_length_is_known_without_unpacking() =>
+        Assert.Equal(0.5f, SoundFile.ReadSeconds(new SoundFile(1000, 2, Loops: false, new short[1000]).ToBytes()));
+
+    [Fact]
     public void An_unknown_sound_is_silent()
     {
         Sounds.Play("none");

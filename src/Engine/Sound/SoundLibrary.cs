@@ -1,0 +1,29 @@
+using System.Collections.Concurrent;
+
+namespace Lumaren.Engine;
+
+/// <summary>The sounds of the game's content by name.</summary>
+public static class SoundLibrary
+{
+    private static readonly ConcurrentDictionary<string, float?> s_lengths = [];
+
+    /// <summary>Seconds of a sound; null if there is none of this name.</summary>
+    public static float? Length(string name) =>
+        s_lengths.GetOrAdd(name, static name => Read(name, static bytes => (float?)SoundFile.ReadSeconds(bytes)));
+
+    /// <summary>Unpacks a sound, for the window that plays it. It takes a moment for long ones.</summary>
+    public static SoundFile? Load(string name) => Read(name, static bytes => SoundFile.Read(bytes));
+
+    private static T? Read<T>(string name, Func<byte[], T> read)
+    {
+        try
+        {
+            return ContentStore.Shared.Read($"sounds/{name}{SoundFile.Ending}") is { } bytes ? read(bytes) : default;
+        }
+        catch (Exception damage) when (damage is InvalidDataException or IndexOutOfRangeException or ArgumentException)
+        {
+            Log.Error($"The sound {name} is damaged and stays silent", damage);
+            return default;
+        }
+    }
+}
