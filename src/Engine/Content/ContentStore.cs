@@ -11,6 +11,7 @@ public sealed class ContentStore
     private readonly string _folder;
     private readonly Dictionary<string, Picture> _pictures = [];
     private readonly Dictionary<string, string> _files = [];
+    private readonly Dictionary<int, PageSource> _pages = [];
     private readonly Lock _lock = new();
 
     public ContentStore(string folder)
@@ -41,6 +42,10 @@ public sealed class ContentStore
             {
                 Log.Error($"There is no picture \"{name}\".");
                 _pictures[name] = picture = Placeholder.Picture(name);
+            }
+            foreach (var region in picture.Regions)
+            {
+                _pages.GetValueOrDefault(region.Page)?.Prepare();
             }
             return picture;
         }
@@ -85,7 +90,7 @@ public sealed class ContentStore
 
     private void Add(ContentUnit unit)
     {
-        var pages = unit.Pages.Select(page => new Page(page.Width, page.Height, () => ReadPage(page)).Number).ToArray();
+        var pages = unit.Pages.Select(AddPage).ToArray();
         foreach (var picture in unit.Pictures)
         {
             var regions = picture.Regions.Select(region => region with { Page = pages[region.Page] }).ToArray();
@@ -97,16 +102,11 @@ public sealed class ContentStore
         }
     }
 
-    private byte[] ReadPage(ContentUnit.StoredPage page)
+    private int AddPage(ContentUnit.StoredPage page)
     {
-        try
-        {
-            return PageFile.Unpack(File.ReadAllBytes(Path.Combine(_folder, page.Stored)), page.Width * page.Height * 4);
-        }
-        catch (Exception failure)
-        {
-            Log.Error($"The pictures of {page.Stored} cannot be read", failure);
-            return Placeholder.Pixels(page.Width, page.Height);
-        }
+        var source = new PageSource(Path.Combine(_folder, page.Stored), page.Width, page.Height);
+        var number = new Page(page.Width, page.Height, source.Read).Number;
+        _pages[number] = source;
+        return number;
     }
 }

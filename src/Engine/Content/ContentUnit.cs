@@ -21,6 +21,10 @@ public sealed record ContentUnit(
     /// <summary>A picture whose regions count pages within this unit.</summary>
     public readonly record struct StoredPicture(string Name, Area Bounds, Borders Borders, IReadOnlyList<Region> Regions);
 
+    /// <summary>Where all that belongs to it lies.</summary>
+    public IEnumerable<string> StoredPaths =>
+        Files.Select(static file => file.Stored).Concat(Pages.Select(static page => page.Stored));
+
     internal static ContentUnit Read(BinaryReader reader) => new(
         reader.ReadString(),
         reader.ReadString(),

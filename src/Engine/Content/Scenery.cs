@@ -4,7 +4,8 @@ namespace Lumaren.Engine;
 /// A room or a map as its drawing in content/rooms shows it: what stands where, and the named places in it. All positions are
 /// world units from the middle of the plan, y upwards.
 /// </summary>
-public sealed record Scenery(IReadOnlyList<Scenery.Piece> Pieces, IReadOnlyList<Scenery.Mark> Marks, IReadOnlyList<Scenery.Line> Lines)
+public sealed record Scenery(
+    IReadOnlyList<Scenery.Piece> Pieces, IReadOnlyList<Scenery.Mark> Marks, IReadOnlyList<Scenery.Line> Lines)
 {
     private static readonly Scenery s_empty = new([], [], []);
 
@@ -12,7 +13,8 @@ public sealed record Scenery(IReadOnlyList<Scenery.Piece> Pieces, IReadOnlyList<
     /// <param name="Picture">The name of its picture.</param>
     /// <param name="Order">The draw order in the room.</param>
     /// <param name="Data">Whatever else the drawing says of it, for example "level" for data-level.</param>
-    public sealed record Piece(string Name, string Picture, Vector2 Position, int Order, IReadOnlyDictionary<string, string> Data);
+    public sealed record Piece(
+        string Name, string Picture, Vector2 Position, int Order, IReadOnlyDictionary<string, string> Data);
 
     /// <summary>A named point.</summary>
     public sealed record Mark(string Name, Vector2 Position, IReadOnlyDictionary<string, string> Data);
@@ -38,7 +40,8 @@ public sealed record Scenery(IReadOnlyList<Scenery.Piece> Pieces, IReadOnlyList<
     {
         using var reader = new BinaryReader(new MemoryStream(plan));
         return new(
-            ContentIndex.List(reader, static r => new Piece(r.ReadString(), r.ReadString(), ReadPoint(r), r.ReadInt32(), ReadData(r))),
+            ContentIndex.List(reader, static r =>
+                new Piece(r.ReadString(), r.ReadString(), ReadPoint(r), r.ReadInt32(), ReadData(r))),
             ContentIndex.List(reader, static r => new Mark(r.ReadString(), ReadPoint(r), ReadData(r))),
             ContentIndex.List(reader, static r => new Line(r.ReadString(), ReadPoint(r), ReadPoint(r), ReadData(r))));
     }

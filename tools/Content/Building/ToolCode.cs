@@ -3,27 +3,21 @@ using System.Security.Cryptography;
 
 namespace Lumaren.Content;
 
-/// <summary>
-/// The code of this tool as a source of what it makes. An importer keeps its own code in the folder of its name, "Sounds" for
-/// sounds/; a change there makes only its own content anew.
-/// </summary>
+/// <summary>The code of this tool as a source of what it makes: when it changes, its content is made anew.</summary>
 internal static class ToolCode
 {
-    public static byte[] Version(Importer importer, IEnumerable<Importer> all)
+    public static byte[] Version(Importer importer)
     {
-        var folder = Path.GetDirectoryName(Path.GetDirectoryName(ThisFile()))!;
-        if (!Directory.Exists(folder))
+        var tool = Path.GetDirectoryName(Path.GetDirectoryName(ThisFile()))!;
+        if (!Directory.Exists(tool))
         {
             return typeof(ToolCode).Module.ModuleVersionId.ToByteArray();
         }
-        var foreign = all.Select(static other => other.Folder).Where(other => other != importer.Folder).ToHashSet(StringComparer.OrdinalIgnoreCase);
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (var file in Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        var files = importer.Code.SelectMany(folder => Directory.GetFiles(Path.Combine(tool, folder), "*.cs"));
+        foreach (var file in files.Order(StringComparer.Ordinal))
         {
-            if (!foreign.Contains(Path.GetRelativePath(folder, file).Split(Path.DirectorySeparatorChar)[0]))
-            {
-                hash.AppendData(File.ReadAllBytes(file));
-            }
+            hash.AppendData(File.ReadAllBytes(file));
         }
         return hash.GetHashAndReset();
     }

@@ -1,6 +1,8 @@
 namespace Lumaren.Content;
 
-/// <summary>Something that must hold between the files of content, or between content and code. Named in <see cref="Rules"/>.</summary>
+/// <summary>
+/// Something that must hold between the files of content, or between content and code. <see cref="Rules"/> names them all.
+/// </summary>
 internal interface IRule
 {
     IEnumerable<ContentException> Faults(Library library);

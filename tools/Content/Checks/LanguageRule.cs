@@ -18,12 +18,18 @@ internal sealed class LanguageRule : IRule
             var missing = english.Texts.Keys.Where(term => !language.Texts.ContainsKey(term)).ToList();
             if (missing.Count > 0)
             {
+                var terms = string.Join(", ", missing.Take(Shown).Select(static term => $"\"{term}\""));
                 var more = missing.Count > Shown ? $" and {missing.Count - Shown} more" : "";
-                yield return language.File.Error($"has no text for {string.Join(", ", missing.Take(Shown).Select(static term => $"\"{term}\""))}{more}");
+                yield return language.File.Error($"has no text for {terms}{more}");
             }
-            foreach (var term in english.Texts.Keys.Except(missing).Where(term => !language.Parameters(term).SequenceEqual(english.Parameters(term))))
+            foreach (var term in english.Texts.Keys.Except(missing))
             {
-                yield return language.File.ErrorAt($"\"{term}\"", $"\"{term}\" must name the same parameters as in English: {string.Join(" ", english.Parameters(term))}");
+                var parameters = english.Parameters(term);
+                if (!language.Parameters(term).SequenceEqual(parameters))
+                {
+                    yield return language.File.ErrorAt(
+                        $"\"{term}\"", $"\"{term}\" must name the same parameters as in English: {string.Join(" ", parameters)}");
+                }
             }
         }
     }

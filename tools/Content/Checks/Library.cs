@@ -8,5 +8,6 @@ namespace Lumaren.Content;
 internal sealed record Library(ContentIndex Index, IReadOnlyList<SourceFile> Files, IReadOnlyList<SourceFile> Code)
 {
     /// <summary>The files of one folder of content/.</summary>
-    public IEnumerable<SourceFile> In(string folder) => Files.Where(file => file.Path.StartsWith(folder + "/", StringComparison.Ordinal));
+    public IEnumerable<SourceFile> In(string folder) =>
+        Files.Where(file => file.Path.StartsWith(folder + "/", StringComparison.Ordinal));
 }

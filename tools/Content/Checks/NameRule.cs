@@ -10,9 +10,13 @@ internal sealed partial class NameRule : IRule
 {
     public IEnumerable<ContentException> Faults(Library library)
     {
-        var names = library.Index.Units.SelectMany(static unit => unit.Pictures.Select(static picture => picture.Name))
-            .Concat(library.Index.Units.SelectMany(static unit => unit.Files.SelectMany(static file => new[] { file.Path, Path.ChangeExtension(file.Path, null) })))
-            .ToHashSet();
+        var names = new HashSet<string>();
+        foreach (var unit in library.Index.Units)
+        {
+            names.UnionWith(unit.Pictures.Select(static picture => picture.Name));
+            names.UnionWith(unit.Files.Select(static file => file.Path));
+            names.UnionWith(unit.Files.Select(static file => Path.ChangeExtension(file.Path, null)));
+        }
         var beginnings = names.SelectMany(Beginnings).ToHashSet();
         foreach (var file in library.Code.Concat(library.In("tables")))
         {

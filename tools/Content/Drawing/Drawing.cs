@@ -10,8 +10,6 @@ namespace Lumaren.Content;
 public sealed partial class Drawing
 {
     private const float UsualScale = 2;
-    private static readonly HashSet<string> s_notInherited =
-        ["id", "transform", "display", "opacity", "clip-path", "mask", "filter", "viewBox", "width", "height", "x", "y"];
 
     private readonly Dictionary<string, XElement> _byId = [];
 
@@ -35,7 +33,8 @@ public sealed partial class Drawing
         }
         catch (XmlException broken)
         {
-            throw file.Error(Regex.Replace(broken.Message, @" Line \d+, position \d+\.$", ""), broken.LineNumber, broken.LinePosition);
+            var message = Regex.Replace(broken.Message, @" Line \d+, position \d+\.$", "");
+            throw file.Error(message, broken.LineNumber, broken.LinePosition);
         }
         if (root.Name.LocalName != "svg")
         {
@@ -53,7 +52,7 @@ public sealed partial class Drawing
     /// each art pixel, and data-nine="left top right bottom", the strips that keep their size when it is stretched.
     /// </summary>
     /// <param name="keepTurn">Only its place is left out; it stays turned, mirrored and scaled as it stands there.</param>
-    public Sprite Draw(XElement element, string name, bool keepTurn = false)
+    public DrawnPicture Draw(XElement element, string name, bool keepTurn = false)
     {
         var scale = element.Attribute("data-scale") is { } wanted ? Numbers(wanted, 1)[0] : UsualScale;
         if (scale is <= 0 or > 8)
@@ -61,12 +60,13 @@ public sealed partial class Drawing
             throw File.Error("data-scale must lie between 0 and 8", element.Attribute("data-scale")!);
         }
         var borders = element.Attribute("data-nine") is { } nine ? new Vector4(Numbers(nine, 4)) : default;
-        var sprite = Raster.Draw(Alone(element, keepTurn), name, scale, margin: borders == default ? 1 : 0);
-        return sprite switch
+        var picture = Raster.Draw(Alone(element, keepTurn), name, scale, margin: borders == default ? 1 : 0);
+        return picture switch
         {
             null => throw File.Error($"the picture \"{name}\" is empty", element),
-            { Width: > Patch.MaxSize } or { Height: > Patch.MaxSize } when borders != default => throw File.Error($"the picture \"{name}\" is larger than a page", element),
-            _ => sprite with { Borders = borders },
+            { Width: > Patch.MaxSize } or { Height: > Patch.MaxSize } when borders != default =>
+                throw File.Error($"the picture \"{name}\" is larger than a page", element),
+            _ => picture with { Borders = borders },
         };
     }
 
@@ -85,31 +85,6 @@ public sealed partial class Drawing
         return numbers.Length == count ? numbers : throw File.Error($"{attribute.Name} needs {count} numbers", attribute);
     }
 
-    [GeneratedRegex(@"url\(\s*['""]?#([^)'""]+)['""]?\s*\)")]
-    private static partial Regex UrlReference();
-
-    private static IEnumerable<(string Id, XObject At)> References(XElement element)
-    {
-        foreach (var attribute in element.Attributes())
-        {
-            if (attribute.Name.LocalName == "href" && attribute.Value.StartsWith('#'))
-            {
-                yield return (attribute.Value[1..], attribute);
-            }
-            foreach (Match match in UrlReference().Matches(attribute.Value))
-            {
-                yield return (match.Groups[1].Value, attribute);
-            }
-        }
-        if (element.Name.LocalName == "style")
-        {
-            foreach (Match match in UrlReference().Matches(element.Value))
-            {
-                yield return (match.Groups[1].Value, element);
-            }
-        }
-    }
-
     private void Index()
     {
         foreach (var element in Root.DescendantsAndSelf())
@@ -126,43 +101,5 @@ public sealed partial class Drawing
                 throw File.Error($"nothing has the id \"{id}\"", at);
             }
         }
-    }
-
-    /// <summary>A document with nothing but this element and what it refers to: small, and so quickly drawn.</summary>
-    private XElement Alone(XElement element, bool keepTurn)
-    {
-        var space = Root.Name.Namespace;
-        var styles = Root.Descendants(space + "style").ToList();
-        var used = new HashSet<XElement>();
-        var open = new Stack<XElement>([element, .. styles]);
-        while (open.TryPop(out var next))
-        {
-            foreach (var (id, _) in next.DescendantsAndSelf().SelectMany(References))
-            {
-                if (used.Add(_byId[id]))
-                {
-                    open.Push(_byId[id]);
-                }
-            }
-        }
-
-        var drawn = element == Root ? Shell(Root, Root.Nodes()) : new XElement(element);
-        if (drawn.Name.LocalName == "use")
-        {
-            drawn.SetAttributeValue("x", null);
-            drawn.SetAttributeValue("y", null);
-        }
-        var turn = keepTurn ? Transform.Of(element, File) : Matrix3x2.Identity;
-        drawn.SetAttributeValue("transform", string.Create(CultureInfo.InvariantCulture, $"matrix({turn.M11} {turn.M12} {turn.M21} {turn.M22} 0 0)"));
-        used.RemoveWhere(definition => definition == element || definition.Ancestors().Any(used.Contains) || definition.Ancestors().Contains(element));
-        foreach (var outer in element.Ancestors().Where(static outer => outer.Name.LocalName != "defs"))
-        {
-            drawn = Shell(outer, drawn);
-        }
-        return new XElement(Root.Name, element == Root ? null : styles, new XElement(space + "defs", used), drawn);
-
-        // What the element inherits from those around it.
-        XElement Shell(XElement outer, object inner) =>
-            new(space + "g", outer.Attributes().Where(static a => !a.IsNamespaceDeclaration && !s_notInherited.Contains(a.Name.LocalName)), inner);
     }
 }

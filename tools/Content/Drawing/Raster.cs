@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using System.Xml.Linq;
@@ -18,11 +17,11 @@ internal static class Raster
 
     /// <summary>Draws a document around the origin and trims it; null when there is no ink.</summary>
     /// <param name="margin">Clear art pixels left around the ink, so that it keeps smooth edges wherever it moves.</param>
-    public static Sprite? Draw(XElement document, string name, float scale, float margin)
+    public static DrawnPicture? Draw(XElement document, string name, float scale, float margin)
     {
         document.SetAttributeValue("width", 2 * Reach);
         document.SetAttributeValue("height", 2 * Reach);
-        document.SetAttributeValue("viewBox", string.Create(CultureInfo.InvariantCulture, $"{-Reach} {-Reach} {2 * Reach} {2 * Reach}"));
+        document.SetAttributeValue("viewBox", $"-{Reach} -{Reach} {2 * Reach} {2 * Reach}");
         using var svg = new SKSvg();
         if (svg.FromSvg(document.ToString(SaveOptions.DisableFormatting)) is not { } picture)
         {
@@ -44,7 +43,7 @@ internal static class Raster
         }
         ink.Inflate((int)MathF.Ceiling(margin * scale), (int)MathF.Ceiling(margin * scale));
         var corner = new Vector2(fine.Left + ink.Left, fine.Top + ink.Top) / scale - new Vector2(Reach);
-        return new Sprite(name, ink.Width, ink.Height, Cut(pixels, fine.Width, ink), scale, corner);
+        return new DrawnPicture(name, ink.Width, ink.Height, Cut(pixels, fine.Width, ink), scale, corner);
     }
 
     /// <summary>Copies a part of an image of four bytes a pixel.</summary>

@@ -37,7 +37,8 @@ public static partial class Transform
 
     private static Matrix3x2? Read(Match step)
     {
-        var numbers = NumberText().Matches(step.Groups[2].Value).Select(static n => float.Parse(n.Value, CultureInfo.InvariantCulture)).ToArray();
+        var numbers = NumberText().Matches(step.Groups[2].Value)
+            .Select(static number => float.Parse(number.Value, CultureInfo.InvariantCulture)).ToArray();
         return (step.Groups[1].Value, numbers) switch
         {
             ("translate", [var x]) => Matrix3x2.CreateTranslation(x, 0),

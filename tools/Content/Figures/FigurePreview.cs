@@ -13,7 +13,7 @@ internal sealed class FigurePreview(FigureSheet sheet, float scale, int moments)
     private const int Ground = 205;
     private static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    private readonly Dictionary<int, (Sprite Sprite, SKImage Image)> _parts = [];
+    private readonly Dictionary<int, (DrawnPicture Picture, SKImage Image)> _parts = [];
 
     /// <param name="figure">The folder of the figure: "content/figures/people".</param>
     /// <param name="skins">Rows of skins: "nurse,grandpa+sling".</param>
@@ -95,7 +95,7 @@ internal sealed class FigurePreview(FigureSheet sheet, float scale, int moments)
             using var data = SKData.CreateCopy(sprite.Pixels);
             _parts[number] = part = (sprite, SKImage.FromPixels(info, data, info.RowBytes));
         }
-        var matrix = Matrix3x2.CreateTranslation(part.Sprite.Corner * part.Sprite.Scale) * Matrix3x2.CreateScale(1 / part.Sprite.Scale, -1 / part.Sprite.Scale) * place;
+        var matrix = Matrix3x2.CreateTranslation(part.Picture.Corner * part.Picture.Scale) * Matrix3x2.CreateScale(1 / part.Picture.Scale, -1 / part.Picture.Scale) * place;
         canvas.SetMatrix(new SKMatrix(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1));
         canvas.DrawImage(part.Image, 0, 0, s_smooth);
         canvas.ResetMatrix();

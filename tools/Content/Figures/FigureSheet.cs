@@ -38,7 +38,7 @@ internal sealed partial class FigureSheet
     public byte[] Json { get; }
 
     /// <summary>Draws a part around its joint.</summary>
-    public Sprite Draw(FigurePart part)
+    public DrawnPicture Draw(FigurePart part)
     {
         var element = new XElement(
             s_svg + "g",

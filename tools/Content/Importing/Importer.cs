@@ -9,6 +9,12 @@ public abstract class Importer
     /// <summary>The folder of content/ that it reads, with everything below.</summary>
     public abstract string Folder { get; }
 
+    /// <summary>The folders of this tool whose code shapes the results. When it changes, they are made anew.</summary>
+    public virtual IReadOnlyList<string> Code => [CodeFolder, "Importing", "Drawing", "Packing"];
+
+    /// <summary>Each importer has its code in a folder of the same name: "Rooms" for rooms/.</summary>
+    protected string CodeFolder => char.ToUpperInvariant(Folder[0]) + Folder[1..];
+
     /// <summary>
     /// Files with the same answer are imported together, and again when one of them changes. Usually they share their name up
     /// to the first dot: people.svg and people.animations.json are both "people".
@@ -25,6 +31,9 @@ public abstract class Importer
     /// <param name="path">The path below <see cref="Folder"/>.</param>
     public virtual bool IsShared(string path) => false;
 
-    /// <summary>Adds the results to the unit. Whatever is wrong in a file is thrown as its <see cref="SourceFile.Error(string, int, int)"/>.</summary>
+    /// <summary>
+    /// Adds the results to the unit. Whatever is wrong in a file is thrown as an
+    /// <see cref="SourceFile.Error(string, int, int)"/> of this file.
+    /// </summary>
     public abstract void Import(Unit unit);
 }

@@ -7,8 +7,9 @@ namespace Lumaren.Content;
 /// <summary>JSON as authors write it, with comments and trailing commas, and as the game gets it, without.</summary>
 public static class JsonFile
 {
-    private static readonly JsonDocumentOptions s_parsing = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
-    private static readonly JsonReaderOptions s_reading = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
+    private const JsonCommentHandling Comments = JsonCommentHandling.Skip;
+    private static readonly JsonDocumentOptions s_parsing = new() { AllowTrailingCommas = true, CommentHandling = Comments };
+    private static readonly JsonReaderOptions s_reading = new() { AllowTrailingCommas = true, CommentHandling = Comments };
     private static readonly JsonWriterOptions s_writing = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     /// <summary>The same values in the same order, in the shortest form. A key that is there twice is an error.</summary>
@@ -35,7 +36,8 @@ public static class JsonFile
     public static ContentException Error(SourceFile file, JsonException broken)
     {
         var end = broken.Message.IndexOf(" LineNumber:", StringComparison.Ordinal);
-        return file.Error(end < 0 ? broken.Message : broken.Message[..end], (int)(broken.LineNumber ?? 0) + 1, (int)(broken.BytePositionInLine ?? 0) + 1);
+        var message = end < 0 ? broken.Message : broken.Message[..end];
+        return file.Error(message, (int)(broken.LineNumber ?? 0) + 1, (int)(broken.BytePositionInLine ?? 0) + 1);
     }
 
     private static void FindDoubleKeys(SourceFile file)
@@ -54,8 +56,8 @@ public static class JsonFile
                     keys.Pop();
                     break;
                 case JsonTokenType.PropertyName when !keys.Peek().Add(reader.GetString()!):
-                    var before = text.AsSpan(0, (int)reader.TokenStartIndex);
-                    throw file.Error($"\"{reader.GetString()}\" is there twice", before.Count((byte)'\n') + 1, before.Length - before.LastIndexOf((byte)'\n'));
+                    var before = Encoding.UTF8.GetCharCount(text, 0, (int)reader.TokenStartIndex);
+                    throw file.ErrorAt(before, $"\"{reader.GetString()}\" is there twice");
             }
         }
     }

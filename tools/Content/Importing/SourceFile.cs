@@ -29,5 +29,6 @@ public sealed record SourceFile(string Path, byte[] Bytes)
     }
 
     /// <summary>An error where these words stand for the first time.</summary>
-    public ContentException ErrorAt(string words, string message) => ErrorAt(Text.IndexOf(words, StringComparison.Ordinal), message);
+    public ContentException ErrorAt(string words, string message) =>
+        ErrorAt(Text.IndexOf(words, StringComparison.Ordinal), message);
 }

@@ -10,7 +10,8 @@ internal static class PageDump
     public static void Write(string content, string folder)
     {
         Directory.CreateDirectory(folder);
-        foreach (var page in ContentIndex.Read(File.ReadAllBytes(Path.Combine(content, ContentIndex.FileName))).Units.SelectMany(static unit => unit.Pages))
+        var index = ContentIndex.Read(File.ReadAllBytes(Path.Combine(content, ContentIndex.FileName)));
+        foreach (var page in index.Units.SelectMany(static unit => unit.Pages))
         {
             var pixels = PageFile.Unpack(File.ReadAllBytes(Path.Combine(content, page.Stored)), page.Width * page.Height * 4);
             using var bitmap = new SKBitmap(new SKImageInfo(page.Width, page.Height, SKColorType.Rgba8888, SKAlphaType.Premul));

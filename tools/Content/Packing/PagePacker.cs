@@ -1,42 +1,46 @@
 using System.Runtime.InteropServices;
-using System.Security.Cryptography;
 using Lumaren.Engine;
 
 namespace Lumaren.Content;
 
-/// <summary>Lays sprites out on textures. Equal patches, such as plain pieces of a wall, lie there once.</summary>
+/// <summary>Lays pictures out on textures. Equal patches, such as plain pieces of a wall, lie there once.</summary>
 public static class PagePacker
 {
     public const int MaxSize = 4096;
 
-    public static (IReadOnlyList<PackedPage> Pages, IReadOnlyList<ContentUnit.StoredPicture> Pictures) Pack(IReadOnlyList<Sprite> sprites)
+    public static (IReadOnlyList<PackedPage> Pages, IReadOnlyList<ContentUnit.StoredPicture> Pictures) Pack(
+        IReadOnlyList<DrawnPicture> pictures)
     {
-        var patches = sprites.SelectMany(Patch.Cut).ToList();
-        var pixels = patches.AsParallel().AsOrdered().Select(static patch => patch.Pixels()).ToList();
-        var looks = pixels.AsParallel().AsOrdered()
-            .Select((uint[] all, int i) => (patches[i].Width, Convert.ToHexString(SHA256.HashData(MemoryMarshal.AsBytes(all.AsSpan())))))
-            .ToList();
-        var single = Enumerable.Range(0, patches.Count).DistinctBy(i => looks[i])
-            .OrderByDescending(i => patches[i].OuterHeight).ThenByDescending(i => patches[i].OuterWidth).ToList();
+        var patches = pictures.AsParallel().AsOrdered().Select(static picture => Patch.Cut(picture).ToList()).ToList();
+        var single = patches.SelectMany(static all => all).DistinctBy(static patch => patch.Look)
+            .OrderByDescending(static patch => patch.Height).ThenByDescending(static patch => patch.Width).ToList();
 
-        var area = single.Sum(i => (long)patches[i].OuterWidth * patches[i].OuterHeight);
-        var widest = single.Select(i => patches[i].OuterWidth).DefaultIfEmpty().Max();
-        var width = Math.Min(MaxSize, Math.Max(widest, (int)Math.Sqrt(area * 1.05)) + 3 & ~3);
-        var pages = new List<Skyline>();
-        var places = single.ToDictionary(i => looks[i], i => Place(pages, width, patches[i]));
+        var width = WidthFor(single);
+        var lines = new List<Skyline>();
+        var places = single.ToDictionary(static patch => patch.Look, patch => Place(lines, width, patch));
 
-        var packed = pages.Select(page => new PackedPage(width, page.Height + 3 & ~3, new byte[width * (page.Height + 3 & ~3) * 4])).ToList();
-        foreach (var i in single)
+        var pages = lines.Select(line => new PackedPage(width, RoundUp(line.Height))).ToList();
+        foreach (var patch in single)
         {
-            Copy(pixels[i], patches[i], packed[places[looks[i]].Page], places[looks[i]]);
+            var (page, x, y) = places[patch.Look];
+            Copy(patch, pages[page], x, y);
         }
-        var regions = patches.Select((patch, i) => (patch.Sprite, Region: RegionOf(patch, places[looks[i]], packed))).ToLookup(static p => p.Sprite, static p => p.Region);
-        return (packed, [.. sprites.Select(sprite => new ContentUnit.StoredPicture(
-            sprite.Name,
-            PlaceOf(sprite, 0, 0, sprite.Width, sprite.Height),
-            new Borders(sprite.Borders.X, sprite.Borders.Y, sprite.Borders.Z, sprite.Borders.W),
-            [.. regions[sprite]]))]);
+        return (pages, [.. pictures.Zip(patches, (picture, parts) => new ContentUnit.StoredPicture(
+            picture.Name,
+            AreaOf(picture, 0, 0, picture.Width, picture.Height),
+            new Borders(picture.Borders.X, picture.Borders.Y, picture.Borders.Z, picture.Borders.W),
+            [.. parts.Select(patch => RegionOf(patch, places[patch.Look], pages))]))]);
     }
+
+    /// <summary>Nearly square pages are filled best.</summary>
+    private static int WidthFor(List<Patch> patches)
+    {
+        var area = patches.Sum(static patch => (long)patch.OuterWidth * patch.OuterHeight);
+        var widest = patches.Select(static patch => patch.OuterWidth).DefaultIfEmpty().Max();
+        return Math.Min(MaxSize, RoundUp(Math.Max(widest, (int)Math.Sqrt(area * 1.05))));
+    }
+
+    private static int RoundUp(int size) => size + 3 & ~3;
 
     private static (int Page, int X, int Y) Place(List<Skyline> pages, int width, Patch patch)
     {
@@ -53,27 +57,28 @@ public static class PagePacker
         }
     }
 
-    private static void Copy(uint[] pixels, Patch patch, PackedPage page, (int Page, int X, int Y) place)
+    private static void Copy(Patch patch, PackedPage page, int left, int top)
     {
         var target = MemoryMarshal.Cast<byte, uint>(page.Pixels.AsSpan());
         for (var y = 0; y < patch.OuterHeight; y++)
         {
-            pixels.AsSpan(y * patch.OuterWidth, patch.OuterWidth).CopyTo(target[((place.Y + y) * page.Width + place.X)..]);
+            patch.Pixels.AsSpan(y * patch.OuterWidth, patch.OuterWidth).CopyTo(target[((top + y) * page.Width + left)..]);
         }
     }
 
     private static Region RegionOf(Patch patch, (int Page, int X, int Y) place, List<PackedPage> pages)
     {
         float width = pages[place.Page].Width, height = pages[place.Page].Height;
-        var uv = new Area((place.X + Patch.Gutter) / width, (place.Y + Patch.Gutter) / height, patch.Width / width, patch.Height / height);
-        return new Region(place.Page, PlaceOf(patch.Sprite, patch.X, patch.Y, patch.Width, patch.Height), uv);
+        var uv = new Area(
+            (place.X + Patch.Gutter) / width, (place.Y + Patch.Gutter) / height, patch.Width / width, patch.Height / height);
+        return new Region(place.Page, AreaOf(patch.Picture, patch.X, patch.Y, patch.Width, patch.Height), uv);
     }
 
-    /// <summary>Where a rectangle of a sprite lies in art pixels from the pivot, with y upwards.</summary>
-    private static Area PlaceOf(Sprite sprite, int x, int y, int width, int height)
+    /// <summary>Where a rectangle of a picture lies in art pixels from the pivot, with y upwards.</summary>
+    private static Area AreaOf(DrawnPicture picture, int x, int y, int width, int height)
     {
-        var left = sprite.Corner.X + x / sprite.Scale;
-        var top = -sprite.Corner.Y - y / sprite.Scale;
-        return new Area(left, top - height / sprite.Scale, width / sprite.Scale, height / sprite.Scale);
+        var left = picture.Corner.X + x / picture.Scale;
+        var top = -picture.Corner.Y - y / picture.Scale;
+        return new Area(left, top - height / picture.Scale, width / picture.Scale, height / picture.Scale);
     }
 }

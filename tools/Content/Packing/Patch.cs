@@ -1,53 +1,61 @@
 using System.Runtime.InteropServices;
+using System.Security.Cryptography;
 
 namespace Lumaren.Content;
 
 /// <summary>
-/// A rectangle of a sprite that lies on a page as a whole. Around it runs a gutter with what lies beside it in the sprite, or
-/// else its own edge, so that stretched and turned pictures show no seams.
+/// A rectangle of a picture that lies on a page as a whole. Around it runs a gutter with what lies beside it in the picture,
+/// or else its own edge, so that stretched and turned pictures show no seams.
 /// </summary>
-public sealed record Patch(Sprite Sprite, int X, int Y, int Width, int Height)
+public sealed class Patch
 {
     public const int Gutter = 2;
 
     /// <summary>With its gutter it just fits on a page.</summary>
     public const int MaxSize = PagePacker.MaxSize - 2 * Gutter;
 
+    private Patch(DrawnPicture picture, int x, int y, int width, int height)
+    {
+        (Picture, X, Y, Width, Height) = (picture, x, y, width, height);
+        Pixels = CopyPixels();
+        Look = $"{width} {Convert.ToHexString(SHA256.HashData(MemoryMarshal.AsBytes(Pixels.AsSpan())))}";
+    }
+
+    public DrawnPicture Picture { get; }
+
+    public int X { get; }
+
+    public int Y { get; }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
     public int OuterWidth => Width + 2 * Gutter;
 
     public int OuterHeight => Height + 2 * Gutter;
 
-    /// <summary>The pixels with their gutter.</summary>
-    public uint[] Pixels()
-    {
-        var source = MemoryMarshal.Cast<byte, uint>(Sprite.Pixels);
-        var pixels = new uint[OuterWidth * OuterHeight];
-        for (var y = 0; y < OuterHeight; y++)
-        {
-            var row = source.Slice(Math.Clamp(Y + y - Gutter, 0, Sprite.Height - 1) * Sprite.Width, Sprite.Width);
-            for (var x = 0; x < OuterWidth; x++)
-            {
-                pixels[y * OuterWidth + x] = row[Math.Clamp(X + x - Gutter, 0, Sprite.Width - 1)];
-            }
-        }
-        return pixels;
-    }
+    /// <summary>With the gutter.</summary>
+    public uint[] Pixels { get; }
 
-    /// <summary>A small sprite is one patch. A background is cut into tiles; those without ink are left out.</summary>
-    public static IEnumerable<Patch> Cut(Sprite sprite)
+    /// <summary>The same for patches that cannot be told apart.</summary>
+    public string Look { get; }
+
+    /// <summary>A small picture is one patch. A background is cut into tiles; those without ink are left out.</summary>
+    public static IEnumerable<Patch> Cut(DrawnPicture picture)
     {
         const int Tile = 256;
         const int Largest = 1024;
-        if (sprite.Borders != default || (sprite.Width <= Largest && sprite.Height <= Largest))
+        if (picture.Borders != default || (picture.Width <= Largest && picture.Height <= Largest))
         {
-            yield return new Patch(sprite, 0, 0, sprite.Width, sprite.Height);
+            yield return new Patch(picture, 0, 0, picture.Width, picture.Height);
             yield break;
         }
-        for (var y = 0; y < sprite.Height; y += Tile)
+        for (var y = 0; y < picture.Height; y += Tile)
         {
-            for (var x = 0; x < sprite.Width; x += Tile)
+            for (var x = 0; x < picture.Width; x += Tile)
             {
-                var patch = new Patch(sprite, x, y, Math.Min(Tile, sprite.Width - x), Math.Min(Tile, sprite.Height - y));
+                var patch = new Patch(picture, x, y, Math.Min(Tile, picture.Width - x), Math.Min(Tile, picture.Height - y));
                 if (patch.HasInk())
                 {
                     yield return patch;
@@ -56,16 +64,31 @@ public sealed record Patch(Sprite Sprite, int X, int Y, int Width, int Height)
         }
     }
 
+    /// <summary>The gutter does not count: that ink belongs to the next tile.</summary>
     private bool HasInk()
     {
-        var source = MemoryMarshal.Cast<byte, uint>(Sprite.Pixels);
-        for (var y = Y; y < Y + Height; y++)
+        for (var y = Gutter; y < Gutter + Height; y++)
         {
-            if (source.Slice(y * Sprite.Width + X, Width).ContainsAnyExcept(0u))
+            if (Pixels.AsSpan(y * OuterWidth + Gutter, Width).ContainsAnyExcept(0u))
             {
                 return true;
             }
         }
         return false;
+    }
+
+    private uint[] CopyPixels()
+    {
+        var source = MemoryMarshal.Cast<byte, uint>(Picture.Pixels);
+        var pixels = new uint[OuterWidth * OuterHeight];
+        for (var y = 0; y < OuterHeight; y++)
+        {
+            var row = source.Slice(Math.Clamp(Y + y - Gutter, 0, Picture.Height - 1) * Picture.Width, Picture.Width);
+            for (var x = 0; x < OuterWidth; x++)
+            {
+                pixels[y * OuterWidth + x] = row[Math.Clamp(X + x - Gutter, 0, Picture.Width - 1)];
+            }
+        }
+        return pixels;
     }
 }

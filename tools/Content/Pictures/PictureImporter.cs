@@ -38,9 +38,10 @@ internal sealed class PictureImporter : Importer
     {
         foreach (var attribute in element.Attributes())
         {
-            if (attribute.Name.LocalName.StartsWith("data-", StringComparison.Ordinal) && !s_known.Contains(attribute.Name.LocalName))
+            var field = attribute.Name.LocalName;
+            if (field.StartsWith("data-", StringComparison.Ordinal) && !s_known.Contains(field))
             {
-                throw drawing.File.Error($"unknown field {attribute.Name}", attribute);
+                throw drawing.File.Error($"unknown field {field}", attribute);
             }
         }
         var name = element.Attribute("data-picture")!.Value is { Length: > 0 } given ? given : element.Attribute("id")?.Value;

@@ -7,6 +7,8 @@ internal sealed class SoundImporter : Importer
 {
     public override string Folder => "sounds";
 
+    public override IReadOnlyList<string> Code => [CodeFolder];
+
     /// <summary>Everybody may use these instruments.</summary>
     public override bool IsShared(string path) => path == "instruments.json";
 

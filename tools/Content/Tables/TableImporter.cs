@@ -9,6 +9,8 @@ internal sealed class TableImporter : Importer
     {
         var file = unit.Files.Single();
         var table = JsonFile.Compact(file);
-        unit.Results[file.Path] = table[0] is (byte)'{' or (byte)'[' ? table : throw file.Error("a table is an object or an array");
+        unit.Results[file.Path] = table[0] is (byte)'{' or (byte)'['
+            ? table
+            : throw file.Error("a table is an object or an array");
     }
 }

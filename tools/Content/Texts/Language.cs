@@ -6,7 +6,11 @@ namespace Lumaren.Content;
 /// <summary>The texts of one language by their terms.</summary>
 internal sealed partial record Language(SourceFile File, IReadOnlyDictionary<string, string> Texts)
 {
-    private static readonly JsonSerializerOptions s_options = new() { AllowTrailingCommas = true, ReadCommentHandling = JsonCommentHandling.Skip };
+    private static readonly JsonSerializerOptions s_options = new()
+    {
+        AllowTrailingCommas = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+    };
 
     public static Language Read(SourceFile file)
     {
@@ -21,7 +25,8 @@ internal sealed partial record Language(SourceFile File, IReadOnlyDictionary<str
     }
 
     /// <summary>The parameters that the text of a term names, such as "{[0]}".</summary>
-    public IEnumerable<string> Parameters(string term) => Parameter().Matches(Texts[term]).Select(static match => match.Value).Distinct().Order(StringComparer.Ordinal);
+    public IReadOnlyList<string> Parameters(string term) =>
+        [.. Parameter().Matches(Texts[term]).Select(static match => match.Value).Distinct().Order(StringComparer.Ordinal)];
 
     [GeneratedRegex(@"\{\[.*?\]\}")]
     private static partial Regex Parameter();

@@ -9,5 +9,6 @@ namespace Lumaren.Content;
 /// <param name="Pixels">Premultiplied RGBA from the upper left.</param>
 /// <param name="Scale">Pixels for each art pixel.</param>
 /// <param name="Corner">Upper left corner in art pixels from the pivot, y downwards as in the drawing.</param>
-/// <param name="Borders">Left, top, right and bottom strips that keep their size when the picture is stretched, in art pixels.</param>
-public sealed record Sprite(string Name, int Width, int Height, byte[] Pixels, float Scale, Vector2 Corner, Vector4 Borders = default);
+/// <param name="Borders">Strips at the left, top, right and bottom that are never stretched, in art pixels.</param>
+public sealed record DrawnPicture(
+    string Name, int Width, int Height, byte[] Pixels, float Scale, Vector2 Corner, Vector4 Borders = default);
