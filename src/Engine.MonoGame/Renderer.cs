@@ -19,6 +19,16 @@ public sealed class Renderer(GraphicsDevice device) : IDisposable
 
     private static readonly RasterizerState s_clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
 
+    /// <summary>Between two copies of a page it leans to the sharper one.</summary>
+    private static readonly SamplerState s_sampler = new()
+    {
+        Filter = TextureFilter.Linear,
+        AddressU = TextureAddressMode.Clamp,
+        AddressV = TextureAddressMode.Clamp,
+        MaxMipLevel = SmallerCopies.Count,
+        MipMapLevelOfDetailBias = -0.5f,
+    };
+
     private readonly SpriteEffect _effect = new(device);
     private readonly Textures _textures = new(device);
     private DynamicVertexBuffer? _vertices;
@@ -35,7 +45,7 @@ public sealed class Renderer(GraphicsDevice device) : IDisposable
         device.SetVertexBuffer(_vertices);
         device.Indices = _indices;
         device.DepthStencilState = DepthStencilState.None;
-        device.SamplerStates[0] = SamplerState.LinearClamp;
+        device.SamplerStates[0] = s_sampler;
         _effect.CurrentTechnique.Passes[0].Apply();
         var window = device.Viewport.Bounds;
         for (var i = 0; i < batch.Calls.Count; i++)

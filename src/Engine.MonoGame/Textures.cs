@@ -36,16 +36,19 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
         // Read first: a letter that is added meanwhile makes the next frame copy again.
         copy.Version = page.Version;
         var (top, rows) = page.TakeChangedRows();
-        var pixels = page.Pixels;
         if (copy.Texture is null)
         {
-            copy.Texture = new(device, page.Width, page.Height);
+            copy.Texture = new(device, page.Width, page.Height, mipmap: page.IsFixed, SurfaceFormat.Color);
             (top, rows) = (0, page.Height);
         }
-        if (rows > 0)
+        var pixels = page.Pixels;
+        var stride = page.Width * 4;
+        copy.Texture.SetData(0, new Rectangle(0, top, page.Width, rows), pixels, top * stride, rows * stride);
+        for (var (level, width, height) = (1, page.Width, page.Height); level < copy.Texture.LevelCount && level <= SmallerCopies.Count; level++)
         {
-            var stride = page.Width * 4;
-            copy.Texture.SetData(0, new Rectangle(0, top, page.Width, rows), pixels, top * stride, rows * stride);
+            pixels = SmallerCopies.Halve(pixels, width, height);
+            (width, height) = (width / 2, height / 2);
+            copy.Texture.SetData(level, null, pixels, 0, pixels.Length);
         }
         page.Forget();
     }

@@ -30,6 +30,9 @@ public sealed class Page
 
     public int Height { get; }
 
+    /// <summary>Its pixels come from a file and do not change.</summary>
+    public bool IsFixed => _load is not null;
+
     /// <summary>Grows with every change.</summary>
     public int Version { get; private set; } = 1;
 

@@ -50,7 +50,8 @@ public static class PagePacker
             {
                 pages.Add(new Skyline(width, MaxSize));
             }
-            if (pages[i].Place(patch.OuterWidth, patch.OuterHeight) is var (x, y))
+            // Whole steps of four pixels, so that in a copy at a quarter of the size no pixel belongs to two patches.
+            if (pages[i].Place(patch.OuterWidth + 3 & ~3, patch.OuterHeight + 3 & ~3) is var (x, y))
             {
                 return (i, x, y);
             }

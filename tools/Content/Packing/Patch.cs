@@ -9,7 +9,8 @@ namespace Lumaren.Content;
 /// </summary>
 public sealed class Patch
 {
-    public const int Gutter = 2;
+    /// <summary>Wide enough for copies of the page at a quarter of its size.</summary>
+    public const int Gutter = 4;
 
     /// <summary>With its gutter it just fits on a page.</summary>
     public const int MaxSize = PagePacker.MaxSize - 2 * Gutter;
