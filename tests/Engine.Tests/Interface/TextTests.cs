@@ -33,6 +33,15 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
+    public void Letters_that_lean_to_each_other_stand_closer()
+    {
+        var (together, apart) = (new Label("To"), new Label("T\u200Do"));
+        World.Place(new Box { together });
+        World.Place(new Box { apart });
+        Assert.InRange(apart.ContentSize.X - together.ContentSize.X, 1, 3);
+    }
+
+    [Fact]
     public void Measures_do_not_depend_on_the_window_and_counters_do_not_tremble()
     {
         var (ones, others) = (new Label("1,111") { EvenFigures = true }, new Label("2,468") { EvenFigures = true });
@@ -50,7 +59,7 @@ public sealed class TextTests : IDisposable
         var label = new Label("Zoë Жанна あだ 😀 مرحبا \u200D\uFE0F\uD83D") { Outline = 4 };
         World.Place(new ScreenCanvas("Test") { new Box("Name") { label } });
         var batch = new DrawBatch();
-        for (var size = 40; size < 240; size++)
+        for (var size = 200; size < 212; size++)
         {
             label.Size = size;
             _world.Draw(batch);

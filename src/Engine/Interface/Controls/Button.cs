@@ -6,7 +6,7 @@ namespace Lumaren.Engine;
 /// </summary>
 public sealed class Button : TapArea, ITint
 {
-    private static readonly Colour s_off = Colour.Hex("C8C8C8A0");
+    private static readonly Colour s_off = Colour.Hex("B4ACBC");
     private ButtonLook? _shown;
 
     public Button(Action? clicked = null) => Clicked = clicked;

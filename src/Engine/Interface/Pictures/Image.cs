@@ -26,6 +26,9 @@ public class Image : Drawable, IContent, IColoured
     /// <summary>How much of it is filled, from 0 to 1.</summary>
     public float Amount { get; set; } = 1;
 
+    /// <summary>How far the picture reaches beyond its box: outlines and shadows.</summary>
+    public Borders Overhang { get; set; }
+
     /// <summary>Keeps the picture's own shape within the box.</summary>
     public bool KeepShape { get; set; }
 
@@ -37,7 +40,9 @@ public class Image : Drawable, IContent, IColoured
 
     protected internal override void Draw(DrawBatch batch)
     {
-        var area = ((Box)Object).Area;
+        var box = ((Box)Object).Area;
+        var area = new Area(box.Left - Overhang.Left, box.Bottom - Overhang.Bottom,
+            box.Width + Overhang.Left + Overhang.Right, box.Height + Overhang.Bottom + Overhang.Top);
         if (Colour.A == 0 || area.Width <= 0 || area.Height <= 0)
         {
             return;

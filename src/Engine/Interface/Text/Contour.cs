@@ -5,7 +5,8 @@ namespace Lumaren.Engine;
 /// <summary>The edge of a letter as short straight lines, in pixels from its origin with y downwards.</summary>
 internal static class Contour
 {
-    private const int StepsOfCurve = 6;
+    /// <summary>No line is further from its curve than this part of a pixel.</summary>
+    private const float Exactness = 0.05f;
 
     public static List<(Vector2 From, Vector2 To)> Follow(ReadOnlySpan<stbtt_vertex> points, float scale, float shift)
     {
@@ -37,10 +38,12 @@ internal static class Contour
 
         void AddCurve(Vector2 from, Vector2 control, Vector2 to)
         {
+            var bend = (from - 2 * control + to).Length() / 4;
+            var steps = Math.Max(1, (int)MathF.Ceiling(MathF.Sqrt(bend / Exactness)));
             var last = from;
-            for (var step = 1; step <= StepsOfCurve; step++)
+            for (var step = 1; step <= steps; step++)
             {
-                var t = (float)step / StepsOfCurve;
+                var t = (float)step / steps;
                 var next = Vector2.Lerp(Vector2.Lerp(from, control, t), Vector2.Lerp(control, to, t), t);
                 edges.Add((last, next));
                 last = next;

@@ -49,22 +49,26 @@ internal sealed class GlyphShape
     /// <summary>Many fine lines for each row of pixels; along them the letter begins and ends at exact places.</summary>
     private void Fill()
     {
-        var crossings = new List<(float X, int Turn)>();
+        var crossings = Crossings();
         var row = new float[Width + 1];
         for (var y = 0; y < Height; y++)
         {
             Array.Clear(row);
             for (var line = 0; line < LinesOfPixel; line++)
             {
-                Cross(Top + y + (line + 0.5f) / LinesOfPixel, crossings);
+                if (crossings[y * LinesOfPixel + line] is not { } onLine)
+                {
+                    continue;
+                }
+                onLine.Sort(static (a, b) => a.X.CompareTo(b.X));
                 var turns = 0;
-                for (var i = 0; i < crossings.Count; i++)
+                for (var i = 0; i < onLine.Count; i++)
                 {
                     if (turns != 0)
                     {
-                        Span(row, crossings[i - 1].X - Left, crossings[i].X - Left);
+                        Span(row, onLine[i - 1].X, onLine[i].X);
                     }
-                    turns += crossings[i].Turn;
+                    turns += onLine[i].Turn;
                 }
             }
             for (var x = 0; x < Width; x++)
@@ -74,17 +78,24 @@ internal sealed class GlyphShape
         }
     }
 
-    private void Cross(float y, List<(float X, int Turn)> crossings)
+    /// <summary>Where the letter's edge crosses each fine line, and whether it goes down or up there.</summary>
+    private List<(float X, int Turn)>?[] Crossings()
     {
-        crossings.Clear();
+        var crossings = new List<(float X, int Turn)>?[Height * LinesOfPixel];
         foreach (var (from, to) in _edges)
         {
-            if (from.Y <= y != to.Y <= y)
+            var (upper, lower, turn) = from.Y < to.Y ? (from, to, 1) : (to, from, -1);
+            var slope = (lower.X - upper.X) / (lower.Y - upper.Y);
+            var end = LineBelow(lower.Y);
+            for (var line = LineBelow(upper.Y); line < end; line++)
             {
-                crossings.Add((from.X + (y - from.Y) / (to.Y - from.Y) * (to.X - from.X), from.Y <= y ? 1 : -1));
+                var y = Top + (line + 0.5f) / LinesOfPixel;
+                (crossings[line] ??= new(8)).Add((upper.X + (y - upper.Y) * slope - Left, turn));
             }
         }
-        crossings.Sort(static (a, b) => a.X.CompareTo(b.X));
+        return crossings;
+
+        int LineBelow(float y) => (int)MathF.Ceiling((y - Top) * LinesOfPixel - 0.5f);
     }
 
     private static void Span(float[] row, float from, float to)

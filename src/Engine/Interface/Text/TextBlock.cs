@@ -58,7 +58,7 @@ internal sealed class TextBlock
             {
                 advance += style.WordGap;
             }
-            else if (_letters.Count > 0 && _letters[^1] is var last && last.Face == face && last.Number >= 0)
+            else if (!style.EvenFigures && _letters.Count > 0 && _letters[^1] is var last && last.Face == face && last.Number >= 0)
             {
                 x += face.Kerning(last.Number, number) * style.Size;
             }

@@ -9,18 +9,20 @@ internal sealed unsafe class Typeface
     private readonly stbtt_fontinfo _font = new();
     private readonly Dictionary<(int, int), float> _kerning = [];
     private readonly Dictionary<int, int> _glyphs = [];
+    private readonly PairTable _pairs;
     private readonly float _unit;
 
     private Typeface(string name)
     {
         using var stream = typeof(Typeface).Assembly.GetManifestResourceStream(name)!;
         // The font is read in place for as long as the game runs.
-        var data = (byte*)NativeMemory.Alloc((nuint)stream.Length);
-        stream.ReadExactly(new Span<byte>(data, (int)stream.Length));
-        if (stbtt_InitFont(_font, data, 0) == 0)
+        var data = GC.AllocateUninitializedArray<byte>((int)stream.Length, pinned: true);
+        stream.ReadExactly(data);
+        if (stbtt_InitFont(_font, (byte*)Marshal.UnsafeAddrOfPinnedArrayElement(data, 0), 0) == 0)
         {
             throw new InvalidDataException($"The font {name} is damaged.");
         }
+        _pairs = new PairTable(data);
         _unit = stbtt_ScaleForMappingEmToPixels(_font, 1);
         int left, bottom, right, top;
         stbtt_GetGlyphBox(_font, Find('H'), &left, &bottom, &right, &top);
@@ -65,7 +67,7 @@ internal sealed unsafe class Typeface
     {
         if (!_kerning.TryGetValue((left, right), out var kerning))
         {
-            _kerning[(left, right)] = kerning = stbtt_GetGlyphKernAdvance(_font, left, right) * _unit;
+            _kerning[(left, right)] = kerning = _pairs.Between(left, right) * _unit;
         }
         return kerning;
     }
