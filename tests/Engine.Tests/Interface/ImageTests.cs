@@ -42,7 +42,7 @@ public sealed class ImageTests : IDisposable
     public void Groups_fade_and_clips_cut_what_they_hold_even_on_a_canvas_of_its_own()
     {
         var sparkle = new Box("Sparkle", size: (50, 50)) { new Canvas { Order = 5 }, new Image(Colour.White) };
-        Show(new Box("Card", size: (400, 200)) { new Group { Opacity = 0.5f }, new Clip(), new Image(Colour.White), sparkle });
+        Show(new Box("Card", size: (400, 200)) { new Group { Opacity = 0.5f }, new Clipping(), new Image(Colour.White), sparkle });
         Assert.Equal([new Area(800, 400, 400, 200), new Area(800, 400, 400, 200)], _batch.Calls.Select(call => call.Clip!.Value));
         foreach (var corner in _batch.Vertices)
         {
