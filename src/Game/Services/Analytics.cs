@@ -27,6 +27,9 @@ public static class Analytics
 
     public static void TrackTypeDatabase(string name, int type) => Send("TypeDatabase", (name, Text(type)));
 
+    public static void TrackShowPopup(string popupName, GROUP_POPUP group) =>
+        Send("ShowPopup", ("PopupName", popupName), ("Group", group.ToString()));
+
     private static void TrackChange(string eventName, string changeType, TYPE_ECONOMY type, string detail, int value)
     {
         if (value != 0)

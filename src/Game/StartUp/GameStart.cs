@@ -18,9 +18,12 @@ public static class GameStart
     /// <summary>Puts into the world what lives as long as the game: tables, progress, sound.</summary>
     public static void PlaceManagers()
     {
+        Place(new I18nManager());
         Place(new DataManager());
         Place(new GameConfigManager());
         Place(new AudioManager());
+        World.Place(UIController.Template());
+        World.Place(AnimationController.Template());
         ConnectDB.LoadBoostData();
     }
 

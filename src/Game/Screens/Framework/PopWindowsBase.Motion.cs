@@ -1,0 +1,68 @@
+namespace Lumaren.Game;
+
+// How a popup comes and goes.
+public abstract partial class PopWindowsBase
+{
+    /// <summary>The panel grows a little too large and settles, while everything fades in.</summary>
+    protected virtual void OnShowAnimation()
+    {
+        if (playSoundOpen)
+        {
+            AudioManager.PlaySoundShowPopup();
+        }
+        OnFadeBlurShow();
+        isShow = true;
+        if (root is not { } panel)
+        {
+            Opened();
+            return;
+        }
+        var rest = panel.LocalScale;
+        var fade = Object.Get<Group>() ?? AddGroup();
+        fade.Opacity = 0.5f;
+        panel.LocalScale = new Vector2(0.85f);
+        new Sequence(panel)
+            .Append(panel.ScaleTo(rest * 1.02f, 0.15f).With(Ease.Linear))
+            .Append(panel.ScaleTo(rest * 0.995f, 0.1f).With(Ease.Linear))
+            .Append(panel.ScaleTo(rest, 0.1f).With(Ease.Linear))
+            .Then(Opened);
+        fade.FadeTo(1, 0.2f).With(Ease.Linear).OnRealTime();
+    }
+
+    /// <summary>Leaves the screen controller; the last popup to go brings the map's buttons back.</summary>
+    protected virtual void OnHideAnimation(bool close, bool showNavi)
+    {
+        var screens = UIController.Instance;
+        screens.ClosePopupWindows(popupName, this);
+        if (showNavi && screens.IsNoActivePopup() && GameSetting.STATE_GAME == StateGame.MAP)
+        {
+            EventDispatcher.instance.Dispatch(EventName.ShowNavi);
+        }
+        if (close)
+        {
+            Hide();
+        }
+    }
+
+    /// <summary>Darkens what lies behind.</summary>
+    protected virtual void OnFadeBlurShow()
+    {
+        if (btnOutside?.Object.Get<Image>() is { } backdrop)
+        {
+            backdrop.Colour = Colour.Black.WithOpacity(fadeBlur);
+        }
+    }
+
+    private void Opened()
+    {
+        SetEnableButton(true);
+        Show();
+    }
+
+    private Group AddGroup()
+    {
+        var group = new Group();
+        Object.Add(group);
+        return group;
+    }
+}

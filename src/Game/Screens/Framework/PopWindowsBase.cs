@@ -1,0 +1,144 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The base of every screen that opens over the scene: it stands above whatever was opened before, pops up over a darkened
+/// scene, and closes through the screen controller.
+/// </summary>
+public abstract partial class PopWindowsBase : PopupBase
+{
+    private const float FullBlur = 220 / 255f;
+
+    /// <summary>Some popup has opened since the last one closed.</summary>
+    public static bool isShowPopup { get; private set; }
+
+    /// <summary>The popup that opened last, empty after any has closed.</summary>
+    public static string nameObject { get; private set; } = "";
+
+    /// <summary>Where this popup lies; its own parts are placed relative to it.</summary>
+    public int orderInLayer { get; private set; }
+
+    public bool isShow { get; private set; }
+
+    /// <summary>How dark the scene becomes.</summary>
+    public float fadeBlur { get; set; } = FullBlur;
+
+    /// <summary>Kept when it closes, and shown again the next time.</summary>
+    public bool poolUI { get; set; }
+
+    public GROUP_POPUP groupPopup { get; set; }
+
+    /// <summary>Takes what the opener hands over.</summary>
+    public virtual void Init(string popupName, object? args, Action? onShowCallBack, Action? onHideCallBack)
+    {
+        this.popupName = popupName;
+        this.args = args;
+        this.onShowCallBack = onShowCallBack;
+        this.onHideCallBack = onHideCallBack;
+    }
+
+    /// <summary>Places the popup above all others and lets it appear.</summary>
+    public virtual void OnShow()
+    {
+        if (uiCanvas is { } canvas)
+        {
+            canvas.Layer = Layer.Popup;
+            canvas.Order = orderInLayer = UIController.m_OrderInLayer;
+        }
+        OnShowAnimation();
+        Object.Active = true;
+    }
+
+    /// <summary>The one way to close a popup; without <paramref name="close"/> nobody is told.</summary>
+    public virtual void OnHide(bool close)
+    {
+        OnHideAnimation(close, showNavi: true);
+        UpdateTopbar();
+    }
+
+    public virtual void OnClickBtnClose()
+    {
+        AudioManager.PlaySoundClickClose();
+        OnHide(true);
+    }
+
+    public virtual void OnClickBtnOutside()
+    {
+        if (closeOutSide)
+        {
+            AudioManager.PlaySoundClickBtn();
+            OnHide(true);
+        }
+    }
+
+    public void Release()
+    {
+        if (Object.Exists())
+        {
+            Object.Active = false;
+            Object.Destroy();
+        }
+    }
+
+    protected override void OnCreate() => uiCanvas = Object.Get<Canvas>();
+
+    protected override void OnEnable()
+    {
+        nameObject = Object.Name;
+        isShowPopup = true;
+        InitButtonEvents();
+        UpdateUI();
+        Analytics.TrackShowPopup(nameObject, groupPopup);
+    }
+
+    protected override void OnDisable()
+    {
+        nameObject = "";
+        isShowPopup = false;
+        RemoveButtonEvents();
+        UIController.Instance.RemoveFormListPopup(this);
+    }
+
+    /// <summary>Wires the buttons; they answer once the popup has opened.</summary>
+    protected virtual void InitButtonEvents()
+    {
+        SetEnableButton(false);
+        if (btnClose is not null)
+        {
+            btnClose.Clicked += OnClickBtnClose;
+        }
+        if (btnOutside is not null)
+        {
+            btnOutside.Clicked += OnClickBtnOutside;
+        }
+    }
+
+    protected virtual void RemoveButtonEvents()
+    {
+        if (btnClose is not null)
+        {
+            btnClose.Clicked = null;
+        }
+        if (btnOutside is not null)
+        {
+            btnOutside.Clicked = null;
+        }
+    }
+
+    /// <summary>Fills the popup; the opener's data come a moment later.</summary>
+    protected virtual void UpdateUI() { }
+
+    /// <summary>Gives the top bar back what this popup changed.</summary>
+    protected virtual void UpdateTopbar() { }
+
+    protected void SetEnableButton(bool enable)
+    {
+        if (btnClose is not null)
+        {
+            btnClose.Interactable = enable;
+        }
+        if (btnOutside is not null)
+        {
+            btnOutside.Interactable = enable;
+        }
+    }
+}

@@ -1,0 +1,33 @@
+using System.Reflection;
+
+namespace Lumaren.Game;
+
+/// <summary>All screens and parts of screens by their path. Each call makes a new one.</summary>
+public static class Templates
+{
+    private static readonly Dictionary<string, Func<SceneObject>> s_all = Find();
+
+    public static IEnumerable<string> Paths => s_all.Keys;
+
+    public static bool Has(string path) => s_all.ContainsKey(path);
+
+    /// <summary>A new copy of what stands under this path; nothing when there is none.</summary>
+    public static SceneObject? Make(string path) => s_all.GetValueOrDefault(path)?.Invoke();
+
+    private static Dictionary<string, Func<SceneObject>> Find()
+    {
+        const BindingFlags Any = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        var all = new Dictionary<string, Func<SceneObject>>();
+        foreach (var type in typeof(Templates).Assembly.GetTypes())
+        {
+            foreach (var method in type.GetMethods(Any))
+            {
+                if (method.GetCustomAttribute<TemplateAttribute>() is { } template)
+                {
+                    all.Add(template.Path, method.CreateDelegate<Func<SceneObject>>());
+                }
+            }
+        }
+        return all;
+    }
+}

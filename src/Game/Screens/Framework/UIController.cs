@@ -1,0 +1,115 @@
+namespace Lumaren.Game;
+
+/// <summary>Opens every screen by its path, keeps them in their order, and knows which ones are open.</summary>
+public sealed partial class UIController : SingletonPersistent<UIController>
+{
+    private readonly Dictionary<string, PopWindowsBase> uiPopupPool = [];
+
+    /// <summary>The popups that are open, the latest last.</summary>
+    private readonly List<PopWindowsBase> lstPopupShow = [];
+
+    /// <summary>Grows with every popup and never falls, so that the newest lies above all others.</summary>
+    public static int m_OrderInLayer { get; private set; }
+
+    /// <summary>The popup opened last, or the last one left open.</summary>
+    public PopWindowsBase? currentPopup { get; private set; }
+
+    public IReadOnlyList<PopWindowsBase> OpenPopups => lstPopupShow;
+
+    /// <summary>The canvas of all popups.</summary>
+    public static SceneObject Template() => new ScreenCanvas("Screens", Layer.Popup) { new UIController() };
+
+    /// <summary>Raises what must stay above the popups.</summary>
+    public static int IncreasePopupOrder(int num) => m_OrderInLayer += num;
+
+    /// <summary>
+    /// Opens a screen. <paramref name="onLoaded"/> receives it to hand it data, before it has finished opening;
+    /// <paramref name="onShowCallBack"/> follows when it has, <paramref name="onHideCallBack"/> once when it closes.
+    /// </summary>
+    public void OpenPopupWindows(
+        string popupName, Action<PopWindowsBase>? onLoaded = null, object? args = null,
+        Action? onShowCallBack = null, Action? onHideCallBack = null, string suffix = "")
+    {
+        var key = popupName + suffix;
+        if (uiPopupPool.TryGetValue(key, out var popup) && popup.Exists())
+        {
+            ResetPlace(popup.Object);
+        }
+        else if (Make(popupName) is { } made)
+        {
+            popup = made;
+        }
+        else
+        {
+            Log.Error($"There is no screen \"{popupName}\".");
+            return;
+        }
+        m_OrderInLayer++;
+        popup.Init(key, args, onShowCallBack, onHideCallBack);
+        popup.OnShow();
+        onLoaded?.Invoke(popup);
+        uiPopupPool[key] = popup;
+        currentPopup = popup;
+        if (!lstPopupShow.Contains(popup))
+        {
+            lstPopupShow.Add(popup);
+        }
+    }
+
+    /// <summary>Puts a popup away: kept ones are only hidden.</summary>
+    public void ClosePopupWindows(string popupName, PopWindowsBase popup)
+    {
+        if (popup.poolUI)
+        {
+            popup.Object.Active = false;
+        }
+        else
+        {
+            DestroyUIPopup(popupName, popup);
+        }
+    }
+
+    public void DestroyUIPopup(string popupName, PopWindowsBase? popup = null)
+    {
+        if (uiPopupPool.Remove(popupName, out var kept))
+        {
+            kept.Release();
+        }
+        else
+        {
+            popup?.Release();
+        }
+    }
+
+    public PopWindowsBase? GetActiveUIPopup(string popupName) => uiPopupPool.GetValueOrDefault(popupName);
+
+    public bool IsActivePopup(string popupName) => GetActiveUIPopup(popupName) is { Object.Active: true } popup && popup.Exists();
+
+    public bool IsNoActivePopup() => !uiPopupPool.Values.Any(static popup => popup.Exists() && popup.Object.Active);
+
+    /// <summary>A popup is no longer shown; the one below it is current again.</summary>
+    public void RemoveFormListPopup(PopWindowsBase popup)
+    {
+        lstPopupShow.RemoveAll(each => each == popup || !each.Exists());
+        currentPopup = lstPopupShow.LastOrDefault() ?? currentPopup;
+    }
+
+    public void ClearAllPopWindows()
+    {
+        foreach (var popup in uiPopupPool.Values.ToArray())
+        {
+            popup.Release();
+        }
+        uiPopupPool.Clear();
+    }
+
+    private static void ResetPlace(SceneObject screen)
+    {
+        screen.LocalScale = Vector2.One;
+        screen.LocalAngle = 0;
+        screen.LocalPosition = Vector2.Zero;
+    }
+
+    private PopWindowsBase? Make(string path) =>
+        Templates.Make(path) is { } screen ? World.Place(screen, Object).Get<PopWindowsBase>() : null;
+}
