@@ -23,6 +23,7 @@ public sealed class DesktopWindow : Game
     private readonly DrawBatch _batch = new();
     private readonly Stopwatch _frame = new();
     private World? _world;
+    private Speakers? _speakers;
     private Renderer? _renderer;
     private bool _isShown;
 
@@ -66,6 +67,7 @@ public sealed class DesktopWindow : Game
             world.Step(_frame.Elapsed.TotalSeconds);
             _frame.Restart();
         }
+        _speakers?.Follow(world);
         world.Draw(_batch);
         GraphicsDevice.Clear(Color.Black);
         _renderer!.Draw(_batch);
@@ -77,6 +79,7 @@ public sealed class DesktopWindow : Game
         if (!_isShown)
         {
             _isShown = true;
+            _speakers = new Speakers();
             Log.Info("The first picture is shown.");
         }
         if (_frame.Elapsed < s_shortestFrame)
