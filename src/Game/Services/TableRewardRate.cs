@@ -1,0 +1,12 @@
+namespace Lumaren.Game;
+
+/// <summary>The thank-you for rating the game.</summary>
+public sealed class TableRewardRate
+{
+    public List<int> ListID = [];
+
+    /// <summary>The quantities.</summary>
+    public List<int> RewardID = [];
+
+    public static TableRewardRate LoadLocalCfg() => TableReader.Read<TableRewardRate>("FreeRewardRate");
+}

@@ -1,0 +1,31 @@
+namespace Lumaren.Game;
+
+/// <summary>A product of the shop.</summary>
+public sealed class StoreItemData
+{
+    public int ID;
+    public string Name = "";
+
+    /// <summary>Per cent off, 0 for none.</summary>
+    public int Sale;
+
+    /// <summary>In money.</summary>
+    public float Price;
+
+    /// <summary>In gems, for what is paid with them.</summary>
+    public int PriceGem;
+
+    /// <summary>Its name at the store.</summary>
+    public string Bundle = "";
+
+    public List<int> ListRewardID = [];
+    public List<int> ListReward = [];
+
+    /// <summary>Seconds that it can be had, or until it can be had again.</summary>
+    public int Time;
+
+    /// <summary>Per cent more, for the eye.</summary>
+    public int Bonus;
+
+    public List<GameRewardItem> Rewards => GameRewardItem.Pair(ListRewardID, ListReward);
+}
