@@ -18,6 +18,19 @@ public class RuleTests
     }
 
     [Fact]
+    public void Terms_in_code_have_a_text()
+    {
+        using var shop = new Workshop()
+            .With("content/texts/en.json", """{ "Pause/Title": "Pause" }""")
+            .With("src/Game/Pause.cs", """
+                new Label { Term = "Pause/Title" };
+                new Label { Term = "Pause/Titel" };
+                """);
+
+        Assert.Equal(["src/Game/Pause.cs(2,21): error: texts/en.json has no text for \"Pause/Titel\""], shop.Make());
+    }
+
+    [Fact]
     public void Names_in_code_and_tables_lead_to_content()
     {
         using var shop = new Workshop()

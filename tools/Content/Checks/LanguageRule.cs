@@ -3,13 +3,12 @@ namespace Lumaren.Content;
 /// <summary>Every language has the terms of English, and its texts name the same parameters.</summary>
 internal sealed class LanguageRule : IRule
 {
-    private const string English = "texts/en.json";
     private const int Shown = 5;
 
     public IEnumerable<ContentException> Faults(Library library)
     {
         var languages = library.In("texts").Select(Language.Read).ToList();
-        if (languages.Find(static language => language.File.Path == English) is not { } english)
+        if (languages.Find(static language => language.File.Path == Language.English) is not { } english)
         {
             yield break;
         }

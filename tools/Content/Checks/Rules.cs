@@ -7,6 +7,7 @@ internal static class Rules
     [
         new LanguageRule(),
         new NameRule(),
+        new TermRule(),
     ];
 
     public static IReadOnlyList<string> Check(Library library) =>

@@ -6,6 +6,9 @@ namespace Lumaren.Content;
 /// <summary>The texts of one language by their terms.</summary>
 internal sealed partial record Language(SourceFile File, IReadOnlyDictionary<string, string> Texts)
 {
+    /// <summary>The language in which texts are written first.</summary>
+    public const string English = "texts/en.json";
+
     private static readonly JsonSerializerOptions s_options = new()
     {
         AllowTrailingCommas = true,
