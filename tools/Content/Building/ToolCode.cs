@@ -14,7 +14,8 @@ internal static class ToolCode
             return typeof(ToolCode).Module.ModuleVersionId.ToByteArray();
         }
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        var files = importer.Code.SelectMany(folder => Directory.GetFiles(Path.Combine(tool, folder), "*.cs"));
+        var files = importer.Code.Select(path => Path.Combine(tool, path))
+            .SelectMany(static path => File.Exists(path) ? [path] : Directory.GetFiles(path, "*.cs"));
         foreach (var file in files.Order(StringComparer.Ordinal))
         {
             hash.AppendData(File.ReadAllBytes(file));

@@ -8,15 +8,13 @@ internal sealed class FigureImporter : Importer
 {
     public override string Folder => "figures";
 
+    public override IReadOnlyList<string> Code => [.. base.Code, EngineFolder + "/Figures"];
+
     /// <summary>Everything in a folder belongs together.</summary>
     public override string UnitOf(string path) => path.Split('/')[0];
 
     public override void Import(Unit unit)
     {
-        if (unit.Files is [{ Path: var only }] && only.EndsWith(".md", StringComparison.Ordinal))
-        {
-            return;
-        }
         var sheet = new FigureSheet(unit);
         unit.Results[$"figures/{unit.Name}.json"] = sheet.Json;
         unit.Pictures.AddRange(sheet.Model.Parts.AsParallel().AsOrdered().Select(sheet.Draw));

@@ -9,8 +9,13 @@ public abstract class Importer
     /// <summary>The folder of content/ that it reads, with everything below.</summary>
     public abstract string Folder { get; }
 
-    /// <summary>The folders of this tool whose code shapes the results. When it changes, they are made anew.</summary>
+    /// <summary>
+    /// Folders and files of code, seen from this tool, that shape the results. When they change, the results are made anew.
+    /// </summary>
     public virtual IReadOnlyList<string> Code => [CodeFolder, "Importing", "Drawing", "Packing"];
+
+    /// <summary>What the engine reads, it often also writes.</summary>
+    protected static string EngineFolder => "../../src/Engine";
 
     /// <summary>Each importer has its code in a folder of the same name: "Rooms" for rooms/.</summary>
     protected string CodeFolder => char.ToUpperInvariant(Folder[0]) + Folder[1..];

@@ -14,6 +14,8 @@ internal sealed class RoomImporter : Importer
 
     public override string Folder => "rooms";
 
+    public override IReadOnlyList<string> Code => [.. base.Code, EngineFolder + "/Content/Scenery.cs"];
+
     public override void Import(Unit unit)
     {
         var room = new RoomDrawing(Drawing.Read(unit.Files.Single()), $"rooms/{unit.Name}");

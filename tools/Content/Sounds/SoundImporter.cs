@@ -7,7 +7,7 @@ internal sealed class SoundImporter : Importer
 {
     public override string Folder => "sounds";
 
-    public override IReadOnlyList<string> Code => [CodeFolder];
+    public override IReadOnlyList<string> Code => [CodeFolder, EngineFolder + "/Sound/SoundFile.cs"];
 
     /// <summary>Everybody may use these instruments.</summary>
     public override bool IsShared(string path) => path == "instruments.json";
