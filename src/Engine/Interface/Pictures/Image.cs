@@ -38,7 +38,10 @@ public class Image : Drawable, IContent, IColoured
     /// <summary>Gives the box the size in which the picture was drawn.</summary>
     public void UseOwnSize() => ((Box)Object).Size = ContentSize;
 
-    protected internal override void Draw(DrawBatch batch)
+    protected internal override void Draw(DrawBatch batch) => Draw(batch, null);
+
+    /// <summary>Draws the picture itself, or only the light that falls on it.</summary>
+    internal void Draw(DrawBatch batch, Shine? light)
     {
         var box = ((Box)Object).Area;
         var area = new Area(box.Left - Overhang.Left, box.Bottom - Overhang.Bottom,
@@ -47,7 +50,7 @@ public class Image : Drawable, IContent, IColoured
         {
             return;
         }
-        var pen = new ImagePen(batch, Object.Matrix, Colour, Fill, Math.Clamp(Amount, 0, 1), area);
+        var pen = new ImagePen(batch, Object.Matrix, Colour, Fill, Math.Clamp(Amount, 0, 1), area, light);
         if (Picture is not { } picture)
         {
             pen.Draw(0, area, s_all);

@@ -1,12 +1,18 @@
 namespace Lumaren.Engine;
 
 /// <summary>Draws the parts of one picture as far as it is filled.</summary>
-internal readonly struct ImagePen(DrawBatch batch, Matrix3x2 place, Colour colour, ImageFill fill, float amount, Area whole)
+internal readonly struct ImagePen(
+    DrawBatch batch, Matrix3x2 place, Colour colour, ImageFill fill, float amount, Area whole, Shine? light)
 {
     private const float Sector = MathF.PI / 4;
 
     public void Draw(int page, Area part, Area uv)
     {
+        if (light is not null)
+        {
+            light.Draw(batch, page, part, uv, place, whole);
+            return;
+        }
         switch (fill)
         {
             case ImageFill.Whole:
@@ -67,7 +73,8 @@ internal readonly struct ImagePen(DrawBatch batch, Matrix3x2 place, Colour colou
         return new Vector2(sin, cos) / Math.Max(Math.Abs(sin), Math.Abs(cos)) * half;
     }
 
-    private static Vector2 UvAt(Vector2 point, Area part, Area uv) => new(
+    /// <summary>The place on the page of a point of a part.</summary>
+    public static Vector2 UvAt(Vector2 point, Area part, Area uv) => new(
         uv.Left + (point.X - part.Left) / part.Width * uv.Width,
         uv.Bottom + (part.Top - point.Y) / part.Height * uv.Height);
 }

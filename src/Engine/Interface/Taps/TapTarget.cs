@@ -7,6 +7,7 @@ namespace Lumaren.Engine;
 public abstract class TapTarget : Component
 {
     private bool _interactable = true;
+    private bool _hasAnswered;
 
     /// <summary>Without it, the target still keeps taps from what lies behind but does not answer them.</summary>
     public bool Interactable
@@ -71,6 +72,7 @@ public abstract class TapTarget : Component
     {
         IsPressed = true;
         OnLookChange();
+        _hasAnswered = Interactable;
         if (Interactable)
         {
             OnPress();
@@ -88,7 +90,11 @@ public abstract class TapTarget : Component
         }
         IsPressed = false;
         OnLookChange();
-        Answer(Released);
+        if (_hasAnswered)
+        {
+            // Also when it was switched off meanwhile: whoever heard the press waits for this.
+            Released?.Invoke();
+        }
         if (isClick && IsOn)
         {
             Click();
