@@ -18,8 +18,8 @@ if (args is not [var source, var output])
     Console.Error.WriteLine("""
         Content SOURCE OUTPUT        turns the folder content/ into what the game loads
         Content dump OUTPUT FOLDER   writes the packed pictures as PNG files
-        Content preview FIGURE SKINS ANIMATIONS PNG [SCALE] [MOMENTS]
-                                     shows how figures move: preview people nurse,grandpa WalkLeft,idle walk.png
+        Content preview FIGURE SKINS ANIMATIONS PICTURE [SCALE] [MOMENTS]
+                                     shows how figures move: preview people nurse WalkLeft,idle walk.png (or walk.apng)
         Content listen SCORES FOLDER writes the sounds of a file, or of a folder, as WAV files
         """);
     return 2;

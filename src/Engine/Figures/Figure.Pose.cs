@@ -27,9 +27,12 @@ public sealed partial class Figure
     public Matrix3x2 PlaceOf(string bone)
     {
         Update();
-        return Model.FindBone(bone) is >= 0 and var number
-            ? Seen(number)
-            : throw new ArgumentException($"{Model.Name} have no bone \"{bone}\".");
+        if (Model.FindBone(bone) is >= 0 and var number)
+        {
+            return Seen(number);
+        }
+        Log.Error($"The figure {Model.Name} has no bone \"{bone}\".");
+        return Matrix3x2.Identity;
     }
 
     /// <summary>Eyes close for a moment every few seconds, now and then twice in a row.</summary>

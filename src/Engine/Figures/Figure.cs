@@ -75,39 +75,16 @@ public sealed partial class Figure : Drawable, IColoured
     /// <summary>Drawn the other way round, facing right.</summary>
     public bool Mirrored { get; private set; }
 
-    /// <summary>Puts on these skins, one over the other; those from before are taken off.</summary>
-    public void Wear(params ReadOnlySpan<string> skins)
-    {
-        _outfit.Wear(skins);
-        _posed = false;
-    }
-
-    /// <summary>Shows another part in a slot, whatever animations say, until <see cref="ShowAsWorn"/>.</summary>
-    public void Show(string slot, string part) => _swapped[SlotNumber(slot)] = Model.FindPart(part) is >= 0 and var number
-        ? number
-        : throw new ArgumentException($"{Model.Name} have no part \"{part}\".");
-
-    /// <summary>Shows any picture in a slot: something on the tray, something in a hand.</summary>
-    public void Show(string slot, Picture picture)
-    {
-        var number = SlotNumber(slot);
-        _swapped[number] = Held;
-        _held[number] = picture;
-    }
-
-    /// <summary>Shows nothing in a slot, until <see cref="ShowAsWorn"/>.</summary>
-    public void Hide(string slot) => _swapped[SlotNumber(slot)] = FigureOutfit.Empty;
-
-    /// <summary>The slot shows again what skins and animations say.</summary>
-    public void ShowAsWorn(string slot) => _swapped[SlotNumber(slot)] = AsWorn;
-
     /// <summary>
     /// Plays an animation from its start. Higher tracks move only the bones that they name, over the lower ones: a tray is
     /// carried on track 1 while track 0 walks.
     /// </summary>
     public void Play(int track, string name, bool loop = true, float speed = 1)
     {
-        var animation = Find(name);
+        if (Find(name) is not { } animation)
+        {
+            return;
+        }
         Fade();
         _tracks[track] = new FigureTrack { Animation = animation, Speed = speed, Loop = loop, Told = -1 };
         if (track == 0)
@@ -156,18 +133,19 @@ public sealed partial class Figure : Drawable, IColoured
     public void SetSpeed(int track, float speed) => _tracks[track].Speed = speed;
 
     /// <summary>Seconds that an animation takes at speed 1.</summary>
-    public float Length(string name) => Find(name).Length;
+    public float Length(string name) => Find(name)?.Length ?? 0;
 
     /// <summary>Whether this person can play it.</summary>
     public bool Knows(string name) => Model.Animations.ContainsKey((_outfit.Role, name));
 
-    private FigureAnimation Find(string name) => Model.Animations.TryGetValue((_outfit.Role, name), out var found)
-        ? found
-        : throw new ArgumentException($"{Model.Name} have no animation \"{name}\" for the role \"{_outfit.Role}\".");
-
-    private int SlotNumber(string name) => Model.FindSlot(name) is >= 0 and var slot
-        ? slot
-        : throw new ArgumentException($"{Model.Name} have no slot \"{name}\".");
+    private FigureAnimation? Find(string name)
+    {
+        if (!Model.Animations.TryGetValue((_outfit.Role, name), out var found))
+        {
+            Log.Error($"The figure {Model.Name} has no animation \"{name}\" for the role \"{_outfit.Role}\".");
+        }
+        return found;
+    }
 
     /// <summary>The next pose grows out of the one last seen.</summary>
     private void Fade()

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Lumaren.Engine;
 
 /// <summary>The figures of this game, each read once.</summary>
@@ -12,10 +14,26 @@ internal static class FigureModels
         {
             if (!s_models.TryGetValue(name, out var model))
             {
-                var file = ContentStore.Shared.Read($"figures/{name}.json") ?? throw new ArgumentException($"There is no figure \"{name}\".");
-                s_models[name] = model = FigureReader.Read(name, file);
+                s_models[name] = model = Read(name);
             }
             return model;
         }
+    }
+
+    /// <summary>A figure that is missing or damaged is nobody, and the game goes on.</summary>
+    private static FigureModel Read(string name)
+    {
+        try
+        {
+            if (ContentStore.Shared.Read($"figures/{name}.json") is { } file)
+            {
+                return FigureReader.Read(name, file);
+            }
+        }
+        catch (Exception damaged) when (damaged is InvalidDataException or JsonException)
+        {
+            Log.Error($"The figure {name} cannot be read", damaged);
+        }
+        return new FigureModel(name);
     }
 }

@@ -52,7 +52,14 @@ internal sealed class FigureOutfit
         Role = "";
         foreach (var name in skins)
         {
-            PutOn(_model.Skins.TryGetValue(name, out var skin) ? skin : throw new ArgumentException($"{_model.Name} have no skin \"{name}\"."));
+            if (_model.Skins.TryGetValue(name, out var skin))
+            {
+                PutOn(skin);
+            }
+            else
+            {
+                Log.Error($"The figure {_model.Name} has no skin \"{name}\".");
+            }
         }
         Stature = _model.Legs.Length == 0 ? 1 : LegHeight(Joints(FigureView.Front)) / LegHeight([.. _model.Bones.Select(static bone => bone.Front)]);
     }

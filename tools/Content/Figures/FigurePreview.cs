@@ -1,103 +1,143 @@
 using System.Globalization;
-using System.Numerics;
 using Lumaren.Engine;
 using SkiaSharp;
 
 namespace Lumaren.Content;
 
-/// <summary>Shows animations as strips of moments, a row for each, so that artists see motion without the game.</summary>
-internal sealed class FigurePreview(FigureSheet sheet, float scale, int moments)
+/// <summary>
+/// Shows animations without the game, for artists: as strips of moments, or moving. A row for each skin and animation in a
+/// strip; side by side in a moving picture.
+/// </summary>
+internal sealed class FigurePreview
 {
     private const int Width = 170;
     private const int Height = 225;
     private const int Ground = 205;
-    private static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    private const int FramesPerSecond = 25;
+    private static readonly SKColor s_paper = new(0xF3, 0xE3, 0xCB);
 
-    private readonly Dictionary<int, (DrawnPicture Picture, SKImage Image)> _parts = [];
+    private readonly FigurePainter _painter;
+    private readonly List<Figure[]> _figures;
+    private readonly float _scale;
+
+    private FigurePreview(FigureSheet sheet, string skins, string animations, float scale)
+    {
+        _painter = new FigurePainter(sheet);
+        _scale = scale;
+        _figures = [.. skins.Split(',').Select(skin => animations.Split(',').Select(animation => Make(sheet, skin, animation)).ToArray())];
+    }
 
     /// <param name="figure">The folder of the figure: "content/figures/people".</param>
-    /// <param name="skins">Rows of skins: "nurse,grandpa+sling".</param>
-    /// <param name="animations">Rows of animations: "WalkLeft,idle". Two on two tracks: "WalkLeft+carry".</param>
-    /// <param name="output">The PNG file.</param>
-    /// <param name="sizes">Pixels for each art pixel, and pictures a row.</param>
+    /// <param name="skins">"nurse,doctor+liver": two people, the second with a skin over the first.</param>
+    /// <param name="animations">"idle,WalkLeft+carry": the second with an animation on each of two tracks.</param>
+    /// <param name="output">A strip as .png, or a moving picture as .apng, which every browser shows.</param>
+    /// <param name="sizes">Pixels for each art pixel, and for a strip the pictures in a row.</param>
     /// <returns>0, or 1 after telling what is wrong.</returns>
     public static int Write(string figure, string skins, string animations, string output, string[] sizes)
     {
+        var failed = false;
+        Log.Written += (_, text) =>
+        {
+            failed = true;
+            Console.Error.WriteLine(text);
+        };
         try
         {
-            Write(figure, skins, animations, output, Size(0, 1), (int)Size(1, 12));
-            return 0;
+            var preview = new FigurePreview(Read(figure), skins, animations, Size(0, 1));
+            File.WriteAllBytes(output, output.EndsWith(".apng", StringComparison.Ordinal) ? preview.Film() : preview.Strip((int)Size(1, 12)));
         }
-        catch (Exception wrong) when (wrong is ContentException or ArgumentException)
+        catch (ContentException wrong)
         {
-            Console.Error.WriteLine(wrong is ContentException ? wrong.ToString() : wrong.Message);
-            return 1;
+            Console.Error.WriteLine(wrong);
+            failed = true;
         }
+        return failed ? 1 : 0;
 
         float Size(int i, float usual) => i < sizes.Length ? float.Parse(sizes[i], CultureInfo.InvariantCulture) : usual;
     }
 
-    private static void Write(string figure, string skins, string animations, string output, float scale, int moments)
+    private static FigureSheet Read(string folder)
     {
-        var root = Path.GetDirectoryName(Path.GetFullPath(figure))!;
-        var files = Directory.GetFiles(figure, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+        var root = Path.GetDirectoryName(Path.GetFullPath(folder))!;
+        var files = Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
             .Select(file => new SourceFile("figures/" + Path.GetRelativePath(root, file).Replace('\\', '/'), File.ReadAllBytes(file)));
-        var preview = new FigurePreview(new FigureSheet(new Unit(Path.GetFileName(figure), [.. files])), scale, moments);
-        var rows = skins.Split(',').SelectMany(_ => animations.Split(','), static (skin, animation) => (skin.Split('+'), animation.Split('+'))).ToList();
-        using var surface = SKSurface.Create(new SKImageInfo((int)(Width * moments * scale), (int)(Height * rows.Count * scale)));
-        surface.Canvas.Clear(new SKColor(0xF3, 0xE3, 0xCB));
-        for (var row = 0; row < rows.Count; row++)
-        {
-            preview.DrawRow(surface.Canvas, rows[row].Item1, rows[row].Item2, row);
-        }
-        using var image = surface.Snapshot();
-        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
-        File.WriteAllBytes(output, png.ToArray());
+        return new FigureSheet(new Unit(Path.GetFileName(folder), [.. files]));
     }
 
-    private void DrawRow(SKCanvas canvas, string[] skins, string[] animations, int row)
+    private static Figure Make(FigureSheet sheet, string skins, string animations)
     {
-        var figure = new Figure(sheet.Model, skins);
-        for (var track = 0; track < animations.Length; track++)
+        var figure = new Figure(sheet.Model, skins.Split('+'));
+        var names = animations.Split('+');
+        for (var track = 0; track < names.Length; track++)
         {
-            figure.Play(track, animations[track]);
+            figure.Play(track, names[track]);
         }
         // What swings needs a first round to get going.
-        var length = figure.Length(animations[0]);
-        Pass(figure, length);
-        for (var moment = 0; moment < moments; moment++)
-        {
-            var corner = Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(Width * (moment + 0.5f), Height * row + Ground);
-            foreach (var piece in figure.Look())
-            {
-                DrawPart(canvas, piece.Part, piece.Place * corner * Matrix3x2.CreateScale(scale));
-            }
-            Pass(figure, length / moments);
-        }
+        Pass(figure, LengthOf(figure));
+        return figure;
     }
+
+    private static float LengthOf(Figure figure) => figure.Playing(0) is { } name ? figure.Length(name) : 1;
 
     private static void Pass(Figure figure, float seconds)
     {
-        const int Steps = 8;
-        for (var step = 0; step < Steps; step++)
+        var steps = Math.Max(1, (int)(seconds * 60));
+        for (var step = 0; step < steps; step++)
         {
+            figure.Advance(seconds / steps);
             figure.Look();
-            figure.Advance(seconds / Steps);
         }
     }
 
-    private void DrawPart(SKCanvas canvas, int number, Matrix3x2 place)
+    private byte[] Strip(int moments)
     {
-        if (!_parts.TryGetValue(number, out var part))
+        Figure[] rows = [.. _figures.SelectMany(static row => row)];
+        using var surface = Paper(moments, rows.Length);
+        for (var moment = 0; moment < moments; moment++)
         {
-            var sprite = sheet.Draw(sheet.Model.Parts[number]);
-            var info = new SKImageInfo(sprite.Width, sprite.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-            using var data = SKData.CreateCopy(sprite.Pixels);
-            _parts[number] = part = (sprite, SKImage.FromPixels(info, data, info.RowBytes));
+            for (var row = 0; row < rows.Length; row++)
+            {
+                Paint(surface, rows[row], moment, row);
+                Pass(rows[row], LengthOf(rows[row]) / moments);
+            }
         }
-        var matrix = Matrix3x2.CreateTranslation(part.Picture.Corner * part.Picture.Scale) * Matrix3x2.CreateScale(1 / part.Picture.Scale, -1 / part.Picture.Scale) * place;
-        canvas.SetMatrix(new SKMatrix(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1));
-        canvas.DrawImage(part.Image, 0, 0, s_smooth);
-        canvas.ResetMatrix();
+        return ToPng(surface);
+    }
+
+    private byte[] Film()
+    {
+        var frames = new List<byte[]>();
+        var length = _figures.Max(static row => row.Max(LengthOf));
+        for (var frame = 0; frame < length * FramesPerSecond; frame++)
+        {
+            using var surface = Paper(_figures[0].Length, _figures.Count);
+            for (var row = 0; row < _figures.Count; row++)
+            {
+                for (var column = 0; column < _figures[row].Length; column++)
+                {
+                    Paint(surface, _figures[row][column], column, row);
+                    Pass(_figures[row][column], 1f / FramesPerSecond);
+                }
+            }
+            frames.Add(ToPng(surface));
+        }
+        return AnimatedPng.Join(frames, FramesPerSecond);
+    }
+
+    private SKSurface Paper(int columns, int rows)
+    {
+        var surface = SKSurface.Create(new SKImageInfo((int)(Width * columns * _scale), (int)(Height * rows * _scale)));
+        surface.Canvas.Clear(s_paper);
+        return surface;
+    }
+
+    private void Paint(SKSurface surface, Figure figure, int column, int row) =>
+        _painter.Paint(surface.Canvas, figure, new(Width * (column + 0.5f), Height * row + Ground), _scale);
+
+    private static byte[] ToPng(SKSurface surface)
+    {
+        using var image = surface.Snapshot();
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        return png.ToArray();
     }
 }
