@@ -79,6 +79,7 @@ public sealed partial class World : IDisposable
         Taps.Step();
         Scenes.OpenReady();
         StartNew();
+        Physics.Step(Clock.GameDelta, Routines);
         _frames.Run();
         Tweens.Step();
         Routines.Step(Wait.Kind.Frame);

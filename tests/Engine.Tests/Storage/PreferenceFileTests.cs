@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
 
@@ -39,37 +40,20 @@ public sealed class PreferenceFileTests : IDisposable
         Assert.Empty(_log);
     }
 
-    /// <summary>LUMAREN_KILLS sets how often.</summary>
+    /// <summary>LUMAREN_KILLS sets how often; several games die side by side, each again and again on the same file.</summary>
     [Fact]
     public void Nothing_that_was_written_is_lost_when_the_game_is_killed()
     {
         var kills = int.Parse(Environment.GetEnvironmentVariable("LUMAREN_KILLS") ?? "20", CultureInfo.InvariantCulture);
-        var chance = new Random(1);
-        var moments = new HashSet<int>();
-        for (var i = 0; i < kills; i++)
+        var moments = new ConcurrentBag<int>();
+        Parallel.For(0, 4, player =>
         {
-            using var game = WritingGame.Start(_folder, "count");
-            game.StandardOutput.ReadLine();
-            var until = Stopwatch.GetTimestamp() + chance.Next((int)(Stopwatch.Frequency / 50));
-            while (Stopwatch.GetTimestamp() < until)
+            for (var i = 0; i < kills / 4; i++)
             {
+                moments.Add(WriteUntilKilled(Path.Combine(_folder, $"{player}")));
             }
-            game.Kill();
-            // The last line may have been cut off by the kill.
-            var written = game.StandardOutput.ReadToEnd().Split('\n')[..^1].Select(static line => int.Parse(line, CultureInfo.InvariantCulture)).LastOrDefault(1);
-            game.WaitForExit();
-            moments.Add(written);
-
-            using var file = new PreferenceFile(_folder);
-            var save = int.Parse(file.GetText("countSave", "").TrimStart('x'), CultureInfo.InvariantCulture);
-            Assert.InRange(save, written, written + 1);
-            for (var number = Math.Max(1, written - 6); number <= written; number++)
-            {
-                var kept = file.GetInt("count" + number % 7, 0);
-                Assert.True(kept == number || kept == written + 1, $"{number} was written, {kept} was found");
-            }
-        }
-        Assert.True(moments.Count > kills / 2, "The games were not killed while they wrote.");
+        });
+        Assert.True(moments.Distinct().Count() > kills / 2, "The games were not killed while they wrote.");
         Assert.Empty(_log);
     }
 
@@ -142,6 +126,28 @@ public sealed class PreferenceFileTests : IDisposable
         // The median, since other programs on the same machine disturb single writes.
         times.Sort();
         Assert.True(times[1500] < most, $"{times[1500]:0.0} µs");
+    }
+
+    private static int WriteUntilKilled(string folder)
+    {
+        using var game = WritingGame.Start(folder, "count");
+        game.StandardOutput.ReadLine();
+        Thread.Sleep(Random.Shared.Next(20));
+        game.Kill();
+        // The last line may have been cut off by the kill.
+        var lines = game.StandardOutput.ReadToEnd().Split('\n')[..^1];
+        var written = lines is [.., var last] ? int.Parse(last, CultureInfo.InvariantCulture) : 1;
+        game.WaitForExit();
+
+        // Beyond what it said it had written, the game may have been at the next number.
+        using var file = new PreferenceFile(folder);
+        Assert.InRange(int.Parse(file.GetText("countSave", "").TrimStart('x'), CultureInfo.InvariantCulture), written, written + 1);
+        for (var number = Math.Max(1, written - 6); number <= written; number++)
+        {
+            var kept = file.GetInt("count" + number % 7, 0);
+            Assert.True(kept == number || kept == written + 1, $"{number} was written, {kept} was found");
+        }
+        return written;
     }
 
     private void Write(string level, string text) => _log.Add(text);
