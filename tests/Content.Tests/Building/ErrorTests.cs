@@ -13,6 +13,7 @@ public class ErrorTests
     [InlineData("pictures/a.svg", "<svg>\n<g id='b' data-picture='' data-nin='1'/></svg>", "(2,27): error: unknown field data-nin")]
     [InlineData("pictures/a.svg", "<svg>\n<g id='b' data-picture='' data-nine='1 2 x 4'/></svg>", "(2,27): error: \"x\" is not a number")]
     [InlineData("pictures/a.svg", "<svg xmlns='http://www.w3.org/2000/svg'>\n<rect id='b' data-picture='' data-nine='1 1 1 1' width='3000' height='9'/></svg>", "(2,2): error: the picture \"a/b\" is larger than a page")]
+    [InlineData("pictures/a.svg", "<svg>\n<g id='b' data-picture=''><text>Hi</text></g></svg>", "(2,2): error: letters in \"a/b\" would")]
     [InlineData("rooms/a.svg", "<svg viewBox='0 0 9 9'><g id='marks'>\n<path id='way'/></g></svg>", "(2,2): error: marks are circles and lines, not <path>")]
     [InlineData("rooms/a.svg", "<svg viewBox='0 0 9 9'><g id='furniture'>\n<rect/></g></svg>", "(2,2): error: this <rect> needs an id")]
     [InlineData("tables/a.json", "{\n  \"b\": 1,\n  \"c\" 2 }", "(3,7): error: '2' is invalid after a property name")]

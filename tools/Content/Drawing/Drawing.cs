@@ -60,7 +60,12 @@ public sealed partial class Drawing
             throw File.Error("data-scale must lie between 0 and 8", element.Attribute("data-scale")!);
         }
         var borders = element.Attribute("data-nine") is { } nine ? new Vector4(Numbers(nine, 4)) : default;
-        var picture = Raster.Draw(Alone(element, keepTurn), name, scale, margin: borders == default ? 1 : 0);
+        var alone = Alone(element, keepTurn);
+        if (alone.Descendants(Root.Name.Namespace + "text").Any())
+        {
+            throw File.Error($"letters in \"{name}\" would look different on each machine: turn them into paths", element);
+        }
+        var picture = Raster.Draw(alone, name, scale, margin: borders == default ? 1 : 0);
         return picture switch
         {
             null => throw File.Error($"the picture \"{name}\" is empty", element),
