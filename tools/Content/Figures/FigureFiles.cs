@@ -6,8 +6,6 @@ namespace Lumaren.Content;
 /// <summary>The JSON files of a figure, joined into the one that the game reads; faults find their way back to file and line.</summary>
 internal sealed class FigureFiles
 {
-    private static readonly JsonDocumentOptions s_options = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
-
     /// <summary>For the first two names on the way to a value the file that has it.</summary>
     private readonly Dictionary<(string, string), SourceFile> _origins = [];
     private readonly SourceFile _skeleton;
@@ -20,15 +18,15 @@ internal sealed class FigureFiles
         {
             writer.WriteStartObject();
             writer.WritePropertyName("skeleton");
-            Parse(_skeleton).RootElement.WriteTo(writer);
+            Parse(_skeleton).WriteTo(writer);
             writer.WriteStartObject("skins");
             foreach (var file in unit.Files.Where(static file => file.Path.Contains("/skins/")))
             {
-                foreach (var skin in Parse(file).RootElement.EnumerateObject())
+                foreach (var skin in Parse(file).EnumerateObject())
                 {
                     if (!_origins.TryAdd(("skins", skin.Name), file))
                     {
-                        throw file.Error($"the skin \"{skin.Name}\" is there twice", FindLine(file.Text, [skin.Name]));
+                        throw file.ErrorAt($"\"{skin.Name}\"", $"the skin \"{skin.Name}\" is there twice");
                     }
                     skin.WriteTo(writer);
                 }
@@ -40,7 +38,7 @@ internal sealed class FigureFiles
                 var role = Path.GetFileNameWithoutExtension(file.Path);
                 _origins[("animations", role)] = file;
                 writer.WritePropertyName(role);
-                Parse(file).RootElement.WriteTo(writer);
+                Parse(file).WriteTo(writer);
             }
             writer.WriteEndObject();
             writer.WriteEndObject();
@@ -59,30 +57,15 @@ internal sealed class FigureFiles
             : Error(faults[0], $"{faults[0].Message}{string.Concat(errors.Skip(1).Select(static error => $"\n{error}"))}");
     }
 
-    private static JsonDocument Parse(SourceFile file)
+    private static JsonElement Parse(SourceFile file)
     {
-        try
-        {
-            var json = JsonDocument.Parse(file.Text, s_options);
-            return json.RootElement.ValueKind == JsonValueKind.Object ? json : throw file.Error("needs { names: values }");
-        }
-        catch (JsonException broken)
-        {
-            throw file.Error("this is no JSON: " + broken.Message.Split(" LineNumber")[0], (int)(broken.LineNumber ?? 0) + 1, (int)(broken.BytePositionInLine ?? 0) + 1);
-        }
+        using var json = JsonDocument.Parse(JsonFile.Compact(file));
+        return json.RootElement.ValueKind == JsonValueKind.Object ? json.RootElement.Clone() : throw file.Error("needs { names: values }");
     }
 
-    /// <summary>The line where these names stand, one within the other.</summary>
-    private static int FindLine(string text, IEnumerable<string> names)
-    {
-        var at = 0;
-        foreach (var name in names)
-        {
-            var next = text.IndexOf($"\"{name}\"", at, StringComparison.Ordinal);
-            at = next < 0 ? at : next;
-        }
-        return text.AsSpan(0, at).Count('\n') + 1;
-    }
+    /// <summary>Where these names stand in the text, one within the other.</summary>
+    private static int Find(string text, IEnumerable<string> names) =>
+        names.Aggregate(0, (at, name) => text.IndexOf($"\"{name}\"", at, StringComparison.Ordinal) is >= 0 and var next ? next : at);
 
     private ContentException Error(FigureFault fault) => Error(fault, fault.Message);
 
@@ -94,6 +77,6 @@ internal sealed class FigureFiles
             ["animations", var role, ..] when _origins.TryGetValue(("animations", role), out var origin) => (origin, fault.Path.Skip(2)),
             _ => (_skeleton, fault.Path.Skip(1)),
         };
-        return file.Error(message, FindLine(file.Text, names));
+        return file.ErrorAt(Find(file.Text, names), message);
     }
 }

@@ -22,11 +22,11 @@ internal sealed partial class FigureSheet
         var faults = new List<FigureFault>();
         using var json = JsonDocument.Parse(Json);
         Model = FigureReader.Read(unit.Name, json.RootElement, faults);
-        foreach (var recolour in Model.Parts.Select(static part => part.Recolour).Distinct())
+        foreach (var recolour in Model.Parts.Select(static part => part.Recolour).Append("").Distinct())
         {
             _drawings[recolour] = Drawing.Read(Recoloured(recolour));
         }
-        faults.AddRange(Model.Parts.Select(FaultOf).OfType<FigureFault>());
+        faults.AddRange(Model.Parts.Select(FaultOf).OfType<FigureFault>().DistinctBy(static fault => fault.ToString()));
         if (faults.Count > 0)
         {
             throw files.Error(faults);
@@ -54,7 +54,7 @@ internal sealed partial class FigureSheet
     private FigureFault? FaultOf(FigurePart part)
     {
         var missing = _drawings[""].Find(part.Id) is null ? $"{_file.Path} has no part \"{part.Id}\""
-            : part.Colour.Length > 0 && !HasColour(part.Colour) ? $"{_file.Path} has no class \"{part.Colour}\" for \"{part.ShortName}\""
+            : part.Colour.Length > 0 && !HasColour(part.Colour) ? $"{_file.Path} has no class \"{part.Colour}\" for \"{part.Id}\""
             : null;
         return missing is null ? null : new FigureFault(Model.WhereShown(part), missing);
     }
