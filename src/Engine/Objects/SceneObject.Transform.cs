@@ -77,6 +77,9 @@ public partial class SceneObject
     /// <summary>The frame in which children are placed; interface boxes place them around their pivot.</summary>
     protected internal virtual Matrix3x2 InnerMatrix => Matrix;
 
+    /// <summary>How large one of its own units is in its parent, before it is scaled; signs in the world count in pixels.</summary>
+    protected virtual float Unit => 1;
+
     /// <summary>Takes a point of this object to its parent.</summary>
     protected virtual Matrix3x2 LocalMatrix()
     {
@@ -108,7 +111,7 @@ public partial class SceneObject
         var local = Parent is not null && Matrix3x2.Invert(Parent.InnerMatrix, out var back) ? seen * back : seen;
         var width = MathF.Sqrt(local.M11 * local.M11 + local.M12 * local.M12);
         var height = width == 0 ? 0 : (local.M11 * local.M22 - local.M12 * local.M21) / width;
-        LocalScale = new Vector2(width, height);
+        LocalScale = new Vector2(width, height) / Unit;
         LocalAngle = MathF.Atan2(local.M12, local.M11) * (180 / MathF.PI);
         LocalPosition = local.Translation;
     }

@@ -29,7 +29,7 @@ public partial class SceneObject(string name) : IEnumerable<SceneObject>
     /// <summary>Stays when another scene opens. Only objects without a parent can be kept.</summary>
     public bool IsKept { get; private set; }
 
-    /// <summary>The canvas on this object, while it is on.</summary>
+    /// <summary>The canvas on this object: it draws everything from here down.</summary>
     internal Canvas? OwnCanvas { get; set; }
 
     /// <summary>This object's own switch. It is on in the scene when all its parents are on as well.</summary>

@@ -44,4 +44,21 @@ public sealed class BoxTests : IDisposable
         card.Size = new(600, 200);
         Assert.Equal(new Vector2(-90, 20), coin.Position);
     }
+
+    [Fact]
+    public void A_bubble_stands_in_the_world_with_a_hundred_pixels_to_the_unit()
+    {
+        var icon = new Box("Icon", size: (64, 64), at: (-10, 0), anchor: Anchor.Right);
+        var bubble = new WorldCanvas("Bubble", size: (200, 100), at: (0, 1), anchor: Anchor.Bottom) { icon };
+        World.Place(new SceneObject("patient") { bubble }).Position = new(3, 0);
+        AssertAt(new(3.58f, 1.5f), icon);
+
+        bubble.LocalScale = new(2, 2);
+        AssertAt(new(4.16f, 1.5f), icon);
+        bubble.MoveTo(World.Place(new SceneObject("bed")));
+        AssertAt(new(4.16f, 1.5f), icon);
+        Assert.Equal(2, bubble.LocalScale.X, 0.001f);
+
+        static void AssertAt(Vector2 place, Box box) => Assert.Equal(0, Vector2.Distance(place, box.Position), 0.001f);
+    }
 }

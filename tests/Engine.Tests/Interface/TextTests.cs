@@ -42,6 +42,17 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
+    public void Words_may_have_a_colour_of_their_own()
+    {
+        var label = new Label("a <color=#E8486F>b</color> c <3") { Markup = true };
+        World.Place(new ScreenCanvas("Test") { new Box("Price") { label } });
+        var batch = new DrawBatch();
+        _world.Draw(batch);
+        var colours = Enumerable.Range(0, batch.Vertices.Length / 4).Select(letter => batch.VertexArray[letter * 4].Colour);
+        Assert.Equal([Colour.White, Colour.Hex("E8486F"), Colour.White, Colour.White, Colour.White], colours);
+    }
+
+    [Fact]
     public void Measures_do_not_depend_on_the_window_and_counters_do_not_tremble()
     {
         var (ones, others) = (new Label("1,111") { EvenFigures = true }, new Label("2,468") { EvenFigures = true });

@@ -7,8 +7,10 @@ namespace Lumaren.Engine;
 /// {
 ///     new Image("ui/card"),
 ///     new Box("Title", size: (500, 74), at: (0, -10), anchor: Anchor.Top) { new Label("Pause/Title") { Size = 46 } },
+///     new Box("Close", size: (76, 83), anchor: Anchor.TopRight) { new Image("ui/round-coral"), (popup.Close = new Button(popup.Hide)) },
 /// }
 /// </code>
+/// What code needs later is put into a field on the way, in brackets.
 /// </summary>
 public class Box : SceneObject
 {
@@ -79,7 +81,7 @@ public class Box : SceneObject
     {
         get
         {
-            var own = (_pivot - _anchor.Hold) * Size;
+            var own = (_pivot - _anchor.Hold) * Size * Unit;
             return Parent is Box parent ? own + (_anchor.Hold - parent._pivot) * parent.Size : own;
         }
     }
@@ -93,7 +95,7 @@ public class Box : SceneObject
 
     protected override Matrix3x2 LocalMatrix()
     {
-        var (position, scale) = (LocalPosition, LocalScale);
+        var (position, scale) = (LocalPosition, LocalScale * Unit);
         var (sin, cos) = MathF.SinCos(LocalAngle * (MathF.PI / 180));
         return new(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, position.X, position.Y);
     }

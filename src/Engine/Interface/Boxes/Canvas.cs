@@ -2,14 +2,12 @@ namespace Lumaren.Engine;
 
 /// <summary>
 /// Draws its object and everything below as one thing, in the order of the tree: brothers later in the list are in front.
-/// Its own layer and order decide where all of it lies. A canvas within another lifts its part out of that order; one on a
-/// box in the world, scaled by 1/100, is a sign or a bubble there.
+/// Its own layer and order decide where all of it lies. <see cref="ScreenCanvas"/> and <see cref="WorldCanvas"/> bring one
+/// with them; a canvas on a box within them lifts that part out of the order.
 /// </summary>
 public sealed class Canvas : Drawable
 {
-    protected internal override void OnEnable() => Object.OwnCanvas = this;
-
-    protected internal override void OnDisable() => Object.OwnCanvas = null;
+    protected internal override void OnCreate() => Object.OwnCanvas = this;
 
     /// <summary>Places are right at the end of each frame, even when nobody looks.</summary>
     protected internal override void OnLateFrame()

@@ -45,6 +45,11 @@ public partial class Label : Drawable, IContent, IColoured
     /// <summary>All figures are equally wide, so that a counter does not tremble.</summary>
     public bool EvenFigures { get; set; }
 
+    /// <summary>
+    /// Words may have a colour of their own: "3 of <![CDATA[<color=#E8486F>5</color>]]>". Not for what players write.
+    /// </summary>
+    public bool Markup { get; set; }
+
     /// <summary>The room that the text takes.</summary>
     public Vector2 ContentSize
     {
@@ -99,7 +104,7 @@ public partial class Label : Drawable, IContent, IColoured
     private void SetLetters()
     {
         var room = Wrap || LeastSize > 0 ? ((Box)Object).Size : default;
-        var style = new TextStyle(Weight, Size, LineHeight, WordGap, EvenFigures, Wrap ? room.X : float.PositiveInfinity);
+        var style = new TextStyle(Weight, Size, LineHeight, WordGap, EvenFigures, Markup, Wrap ? room.X : float.PositiveInfinity);
         var wanted = (Text, style, LeastSize, LeastSize > 0 ? room : default);
         if (_set == wanted)
         {

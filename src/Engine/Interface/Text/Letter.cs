@@ -8,5 +8,7 @@ namespace Lumaren.Engine;
 /// <param name="X">Where its room begins.</param>
 /// <param name="Width">The room it takes.</param>
 /// <param name="Inset">Where in its room it stands.</param>
+/// <param name="Colour">Its own colour; without one it has that of the text.</param>
 /// <param name="Line">Its line, from 0.</param>
-internal record struct Letter(Typeface Face, int Number, int Code, int Index, float X, float Width, float Inset, int Line = 0);
+internal record struct Letter(
+    Typeface Face, int Number, int Code, int Index, float X, float Width, float Inset, Colour? Colour, int Line = 0);

@@ -43,9 +43,16 @@ internal sealed class TextBlock
     private void Line(string text, in TextStyle style)
     {
         var main = style.Weight == Weight.Heavy ? Typeface.Heavy : Typeface.Bold;
-        var (x, index) = (0f, 0);
-        foreach (var rune in text.EnumerateRunes())
+        var (x, index, colour) = (0f, 0, default(Colour?));
+        while (index < text.Length)
         {
+            if (style.Markup && ColourMark.Read(text.AsSpan(index)) is { Length: > 0 } mark)
+            {
+                (index, colour) = (index + mark.Length, mark.Colour);
+                continue;
+            }
+            // Half a letter is read as the sign for a broken one.
+            _ = Rune.DecodeFromUtf16(text.AsSpan(index), out var rune, out var length);
             var (face, number) = Find(main, rune);
             var advance = number < 0 ? 0 : face.Advance(number) * style.Size;
             var inset = 0f;
@@ -62,9 +69,9 @@ internal sealed class TextBlock
             {
                 x += face.Kerning(last.Number, number) * style.Size;
             }
-            _letters.Add(new Letter(face, number, rune.Value, index, x, advance, inset));
+            _letters.Add(new Letter(face, number, rune.Value, index, x, advance, inset, colour));
             x += advance;
-            index += rune.Utf16SequenceLength;
+            index += length;
         }
     }
 
