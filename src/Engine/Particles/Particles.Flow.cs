@@ -1,6 +1,6 @@
 namespace Lumaren.Engine;
 
-// How the particles come, move and go. All of it is worked out when somebody looks.
+// How the particles come, move and go.
 public sealed partial class Particles
 {
     private const double LongestStep = 1 / 30.0;
@@ -28,7 +28,15 @@ public sealed partial class Particles
         }
     }
 
-    protected internal override void OnFrame() => _time += OnRealTime ? Clock.RealDelta : Clock.Delta;
+    protected internal override void OnLateFrame()
+    {
+        _time += OnRealTime ? Clock.RealDelta : Clock.Delta;
+        if (StaysBehind)
+        {
+            // Later nobody knows which way the object took.
+            CatchUp();
+        }
+    }
 
     private void CatchUp()
     {

@@ -6,7 +6,7 @@ namespace Lumaren.Engine;
 /// <code>
 /// new Particles("effects/star") { Burst = 12, Life = (0.5f, 0.8f), Speed = (200, 400), Sizes = [1, 0], Gravity = 600 }
 /// </code>
-/// They move only when somebody looks: an effect that nobody sees costs nothing.
+/// Most of them move only when somebody looks: what nobody sees costs next to nothing.
 /// </summary>
 public sealed partial class Particles : Drawable, IColoured
 {

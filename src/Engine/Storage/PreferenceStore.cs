@@ -17,10 +17,17 @@ public class PreferenceStore
 
     public string GetText(string key, string fallback) => Find(key) ?? fallback;
 
+    /// <summary>
+    /// Sets a value. One that stays the same is not written again, so that a second game left open by mistake does not put old
+    /// progress over the new.
+    /// </summary>
     public void Set(string key, string value)
     {
-        _values[key] = value;
-        Save(key);
+        if (Find(key) != value)
+        {
+            _values[key] = value;
+            Save(key);
+        }
     }
 
     public bool Has(string key) => _values.ContainsKey(key);

@@ -52,18 +52,17 @@ public sealed class ParticleTests : IDisposable
     [Fact]
     public void What_stays_behind_marks_the_way_of_its_object()
     {
-        var sparks = Place(new() { Rate = 10, Loops = true, Life = 10, StaysBehind = true });
-        var flame = Place(new() { Rate = 10, Loops = true, Life = 10 });
-        for (var i = 1; i <= 4; i++)
+        var sparks = Place(new() { Rate = 38.5f, Loops = true, Life = 10, StaysBehind = true });
+        var flame = Place(new() { Rate = 38.5f, Loops = true, Life = 10 });
+        for (var i = 1; i <= 20; i++)
         {
-            sparks.Object.Position = flame.Object.Position = new(i, 0);
-            Pass(0.25f);
-            Look();
+            sparks.Object.Position = flame.Object.Position = new(i * 0.2f, 0);
+            Pass(0.05f);
         }
         flame.Hidden = true;
         var places = Look().Select(static seen => seen.Centre.X).Order().ToArray();
-        Assert.Equal(10, places.Length);
-        Assert.All(places.Zip(places.Skip(1)), static pair => Assert.Equal(0.4f, pair.Second - pair.First, 0.01f));
+        Assert.Equal(39, places.Length);
+        Assert.All(places.Zip(places.Skip(1)), static pair => Assert.Equal(4 / 38.5f, pair.Second - pair.First, 0.01f));
         (flame.Hidden, sparks.Hidden) = (false, true);
         Assert.All(Look(), static seen => Assert.Equal(4, seen.Centre.X, 1e-3f));
     }

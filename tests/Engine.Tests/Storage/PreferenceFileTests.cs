@@ -66,6 +66,14 @@ public sealed class PreferenceFileTests : IDisposable
         two.StandardOutput.ReadToEnd();
         using var file = new PreferenceFile(_folder);
         Assert.Equal((500, 500), (file.GetInt("one3", 0), file.GetInt("two3", 0)));
+
+        using (var idle = new PreferenceFile(_folder))
+        {
+            file.Set("one3", "501");
+            idle.Set("one3", "500");
+        }
+        using var next = new PreferenceFile(_folder);
+        Assert.Equal(501, next.GetInt("one3", 0));
     }
 
     [Theory]
