@@ -31,4 +31,7 @@ public sealed class HospitalItemData
     public string Link2And = "";
     public string Link3And = "";
     public int TimeOut;
+
+    /// <summary>The gifts for opening the next hospital.</summary>
+    public List<GameRewardItem> Rewards => GameRewardItem.Pair(IDReward, Reward);
 }

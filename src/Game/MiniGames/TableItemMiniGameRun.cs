@@ -1,6 +1,6 @@
 namespace Lumaren.Game;
 
-/// <summary>The levels of the running mini-game.</summary>
+/// <summary>The running mini-game; only the first row holds.</summary>
 public sealed class TableItemMiniGameRun
 {
     public List<ItemMiniGameRun> datas = [];

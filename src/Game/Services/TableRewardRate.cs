@@ -8,5 +8,7 @@ public sealed class TableRewardRate
     /// <summary>The quantities.</summary>
     public List<int> RewardID = [];
 
+    public List<GameRewardItem> Rewards => GameRewardItem.Pair(ListID, RewardID);
+
     public static TableRewardRate LoadLocalCfg() => TableReader.Read<TableRewardRate>("FreeRewardRate");
 }

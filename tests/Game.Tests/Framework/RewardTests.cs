@@ -12,6 +12,7 @@ public sealed class RewardTests : IDisposable
         var player = DataManager.GetDataModel();
         var map = DataManager.Instance.GetDataWorldmap(1);
         var cards = map.TotalCard;
+        var (robots, chances) = (player.currency.GetBoost(BOOST_TYPE.RobotService), player.currency.GetBoost(BOOST_TYPE.NSC));
         Give(REWARD_TYPE.COIN, 30);
         Give(REWARD_TYPE.GEM, 4);
         Give(REWARD_TYPE.ROBOTSERVICE, 2);
@@ -30,8 +31,8 @@ public sealed class RewardTests : IDisposable
 
         Assert.Equal(30, map.CurrentCoin);
         Assert.Equal(4, player.currency.CurrentGem);
-        Assert.Equal(2, player.currency.GetBoost(BOOST_TYPE.RobotService));
-        Assert.Equal(1, player.currency.GetBoost(BOOST_TYPE.NSC));
+        Assert.Equal(robots + 2, player.currency.GetBoost(BOOST_TYPE.RobotService));
+        Assert.Equal(chances + 1, player.currency.GetBoost(BOOST_TYPE.NSC));
         Assert.Equal(1, player.iap.GetInt("RewardSkip"));
         Assert.Equal(cards + 3, map.TotalCard);
         Assert.Equal(5, map.TotalKeys);

@@ -18,8 +18,14 @@ public sealed class GameRewardItem
         new() { type = (int)type, quantity = quantity, idPartFashion = idPartFashion };
 
     /// <summary>Rewards from a list of types and the list of quantities beside it.</summary>
-    public static List<GameRewardItem> Pair(IReadOnlyList<int> types, IReadOnlyList<int> quantities) =>
-        types.Zip(quantities, static (type, quantity) => CreateNew((REWARD_TYPE)type, quantity)).ToList();
+    public static List<GameRewardItem> Pair(IReadOnlyList<int> types, IReadOnlyList<int> quantities)
+    {
+        if (quantities.Count < types.Count)
+        {
+            Log.Error($"There are {types.Count} kinds of reward, but only {quantities.Count} quantities.");
+        }
+        return types.Zip(quantities, static (type, quantity) => CreateNew((REWARD_TYPE)type, quantity)).ToList();
+    }
 
     public GameRewardItem Clone() => (GameRewardItem)MemberwiseClone();
 }

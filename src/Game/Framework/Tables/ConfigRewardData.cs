@@ -9,4 +9,7 @@ public sealed class ConfigRewardData
     public int Boost;
     public List<int> ListIDBoost = [];
     public List<int> ListReward = [];
+
+    /// <summary>What it gives besides coins, gems and drawn boosts.</summary>
+    public List<GameRewardItem> Rewards => GameRewardItem.Pair(ListIDBoost, ListReward);
 }

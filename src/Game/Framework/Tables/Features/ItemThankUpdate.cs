@@ -5,4 +5,6 @@ public sealed class ItemThankUpdate
 {
     public List<int> ListID = [];
     public List<int> ListReward = [];
+
+    public List<GameRewardItem> Rewards => GameRewardItem.Pair(ListID, ListReward);
 }

@@ -6,4 +6,6 @@ public sealed class SpecialGift
     public int Level;
     public List<int> ListID = [];
     public List<int> ListQuantiny = [];
+
+    public List<GameRewardItem> Rewards => GameRewardItem.Pair(ListID, ListQuantiny);
 }

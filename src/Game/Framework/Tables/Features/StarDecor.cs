@@ -13,4 +13,10 @@ public sealed class StarDecor
     public int[] Reward_2 = [];
     public int[] ListIDReward_3 = [];
     public int[] Reward_3 = [];
+
+    public List<GameRewardItem> Rewards_1 => GameRewardItem.Pair(ListIDReward_1, Reward_1);
+
+    public List<GameRewardItem> Rewards_2 => GameRewardItem.Pair(ListIDReward_2, Reward_2);
+
+    public List<GameRewardItem> Rewards_3 => GameRewardItem.Pair(ListIDReward_3, Reward_3);
 }

@@ -7,4 +7,6 @@ public sealed class TableRewardFashion
     public int Piece;
     public List<int> ListIDReward = [];
     public List<int> ListReward = [];
+
+    public List<GameRewardItem> Rewards => GameRewardItem.Pair(ListIDReward, ListReward);
 }
