@@ -42,11 +42,11 @@ internal sealed partial class FigureBody
         var joints = _outfit.Joints(view);
         var turns = _outfit.Turns(view);
         var bones = _model.Bones;
-        var habits = 1 - pose.Values[_model.Habits];
+        var turned = 1 - pose.Values[_model.NoTurns];
         Array.Fill(_stretches, 1);
         for (var b = 0; b < bones.Length; b++)
         {
-            _angles[b] = pose.Values[b * FigureModel.ChannelCount] + turns[b] * habits;
+            _angles[b] = pose.Values[b * FigureModel.ChannelCount] + turns[b] * turned;
         }
         for (var b = 0; b < bones.Length; b++)
         {

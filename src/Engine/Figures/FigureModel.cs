@@ -47,10 +47,10 @@ public sealed class FigureModel
     /// <summary>By role and name: a nurse walks in another way than a patient.</summary>
     internal Dictionary<(string Role, string Name), FigureAnimation> Animations { get; } = [];
 
-    internal int ValueCount => Habits + 1;
+    internal int ValueCount => NoTurns + 1;
 
-    /// <summary>The number of the value that says how far people give up their habits.</summary>
-    internal int Habits => Bones.Length * ChannelCount + Legs.Length;
+    /// <summary>The number of the value that says how far everybody stands as drawn, without the turns of the skin.</summary>
+    internal int NoTurns => Bones.Length * ChannelCount + Legs.Length;
 
     internal const int ChannelCount = 6;
 

@@ -2,17 +2,6 @@ namespace Lumaren.Engine;
 
 public sealed partial class FigureReader
 {
-    private static readonly Dictionary<string, Channel[]> s_channels = new()
-    {
-        ["angle"] = [Channel.Angle],
-        ["x"] = [Channel.X],
-        ["y"] = [Channel.Y],
-        ["size"] = [Channel.Wide, Channel.Tall],
-        ["wide"] = [Channel.Wide],
-        ["tall"] = [Channel.Tall],
-        ["skew"] = [Channel.Skew],
-    };
-
     private void ReadAnimations(FigureNode roles)
     {
         foreach (var role in roles.Entries())
@@ -68,184 +57,13 @@ public sealed partial class FigureReader
             Mirrored = Last(layers, "mirrored").Truth(),
             Movements = [.. curves.Select(static pair => new FigureAnimation.Movement(pair.Key, pair.Value))],
             Fixtures = [.. Merged(layers, "fixed").Values.Select(ReadFixture).Where(static fixture => fixture.Bone >= 0)],
-            Changes = [.. ReadOnly(Last(layers, "only")), .. Merged(layers, "parts").Values.SelectMany(change => ReadChanges(change, length)).OrderBy(static change => change.Time)],
+            Changes = [.. HideOthers(Last(layers, "only")), .. Merged(layers, "parts").Values.SelectMany(change => ReadChanges(change, length)).OrderBy(static change => change.Time)],
             Over = [.. Last(layers, "over").Items().Select(slot => SlotNumber(slot, slot.Text())).Where(static slot => slot >= 0)],
             Notices = [.. Merged(layers, "events").Values.SelectMany(ReadNotices).OrderBy(static notice => notice.Time)],
         };
     }
 
-    private Dictionary<int, Curve> ReadCurves(List<FigureNode> layers, float length, bool closed)
-    {
-        var keys = new Dictionary<int, List<Curve.Key>>();
-        foreach (var entry in Merged(layers, "keys").Values)
-        {
-            foreach (var (value, channel) in ValuesOf(entry))
-            {
-                keys[value] = ReadKeys(entry, channel, length, closed);
-            }
-        }
-        if (!Last(layers, "turns").Truth(true))
-        {
-            keys[_model.Habits] = [new Curve.Key(0, 1)];
-        }
-        foreach (var echo in Merged(layers, "echo").Values)
-        {
-            AddEcho(echo, keys, length);
-        }
-        return keys.Where(static pair => pair.Value.Count > 0).ToDictionary(static pair => pair.Key, pair => new Curve(pair.Value, length, closed));
-    }
-
-    /// <summary>The values that a name like "arm-front.angle" moves.</summary>
-    private IEnumerable<(int Value, Channel? Channel)> ValuesOf(FigureNode entry)
-    {
-        var dot = entry.Name.LastIndexOf('.');
-        var bone = BoneNumber(entry, dot < 0 ? entry.Name : entry.Name[..dot]);
-        if (bone < 0)
-        {
-            return [];
-        }
-        var field = entry.Name[(dot + 1)..];
-        var leg = Array.FindIndex(_model.Legs, leg => leg.Hip == bone);
-        if (field == "free" && leg >= 0)
-        {
-            return [(_model.FreeLeg(leg), null)];
-        }
-        if (s_channels.TryGetValue(field, out var channels))
-        {
-            return channels.Select(channel => (bone * FigureModel.ChannelCount + (int)channel, (Channel?)channel));
-        }
-        entry.Fault($"\"{field}\" is none of {string.Join(", ", s_channels.Keys)}");
-        return [];
-    }
-
-    /// <summary>
-    /// A number that stays; numbers at even distances; or [time, value] and [time, value, "ease"].
-    /// </summary>
-    private static List<Curve.Key> ReadKeys(FigureNode node, Channel? channel, float length, bool closed)
-    {
-        var keys = new List<Curve.Key>();
-        if (node.IsNumber)
-        {
-            return [new Curve.Key(0, Measure(node.Number(), channel))];
-        }
-        FigureNode[] items = [.. node.Items()];
-        if (items.Length == 0)
-        {
-            node.Fault("needs keys");
-        }
-        var step = length / Math.Max(1, closed ? items.Length : items.Length - 1);
-        for (var i = 0; i < items.Length; i++)
-        {
-            if (items[i].IsNumber)
-            {
-                keys.Add(new Curve.Key(i * step, Measure(items[i].Number(), channel)));
-                continue;
-            }
-            FigureNode[] parts = [.. items[i].Items()];
-            if (parts.Length is not (2 or 3))
-            {
-                node.Fault("a key is [time, value] or [time, value, \"ease\"]");
-                continue;
-            }
-            var ease = KeyEase.Smooth;
-            if (parts.Length == 3 && !Enum.TryParse(parts[2].Text(), ignoreCase: true, out ease))
-            {
-                node.Fault($"\"{parts[2].Text()}\" is none of {string.Join(", ", Enum.GetNames<KeyEase>()).ToLowerInvariant()}");
-            }
-            var time = parts[0].Number();
-            if (time < 0 || time > length + 1e-4f || (keys.Count > 0 && time <= keys[^1].Time))
-            {
-                node.Fault($"the key at {time} s is out of order");
-                continue;
-            }
-            keys.Add(new Curve.Key(time, Measure(parts[1].Number(), channel), ease));
-        }
-        return keys;
-    }
-
-    /// <summary>From the measures of the drawing to those of the game.</summary>
-    private static float Measure(float value, Channel? channel) => channel switch
-    {
-        Channel.Angle => -value * (MathF.PI / 180),
-        Channel.Skew => -MathF.Tan(value * (MathF.PI / 180)),
-        Channel.Y => -value,
-        Channel.Wide or Channel.Tall => value - 1,
-        _ => value,
-    };
-
-    /// <summary>"foot-back": ["foot-front", 0.5] does the same half a second later; own keys go first.</summary>
-    private void AddEcho(FigureNode echo, Dictionary<int, List<Curve.Key>> keys, float length)
-    {
-        FigureNode[] parts = [.. echo.Items()];
-        if (parts.Length != 2)
-        {
-            echo.Fault("needs [\"bone\", seconds later]");
-            return;
-        }
-        var (to, from) = (BoneNumber(echo, echo.Name), BoneNumber(echo, parts[0].Text()));
-        if (to < 0 || from < 0)
-        {
-            return;
-        }
-        for (var channel = 0; channel < FigureModel.ChannelCount; channel++)
-        {
-            if (keys.TryGetValue(from * FigureModel.ChannelCount + channel, out var source))
-            {
-                keys.TryAdd(
-                    to * FigureModel.ChannelCount + channel,
-                    [.. source.Where(key => key.Time < length).Select(key => key with { Time = (key.Time + parts[1].Number()) % length }).OrderBy(static key => key.Time)]);
-            }
-        }
-    }
-
     private FigureAnimation.Fixture ReadFixture(FigureNode node) => new(BoneNumber(node, node.Name), node.Point());
-
-    /// <summary>Whoever lies under a blanket shows only these slots.</summary>
-    private IEnumerable<FigureAnimation.Change> ReadOnly(FigureNode node)
-    {
-        var kept = node.Items().Select(slot => SlotNumber(slot, slot.Text())).ToHashSet();
-        return kept.Count == 0
-            ? []
-            : Enumerable.Range(0, _model.Slots.Length).Where(slot => !kept.Contains(slot)).Select(static slot => new FigureAnimation.Change(0, slot, FigureOutfit.Empty));
-    }
-
-    /// <summary>A part that stays, or a list of [time, "part"]; "" shows none.</summary>
-    private IEnumerable<FigureAnimation.Change> ReadChanges(FigureNode node, float length)
-    {
-        var slot = SlotNumber(node, node.Name);
-        if (slot < 0)
-        {
-            yield break;
-        }
-        if (node.IsText)
-        {
-            yield return new FigureAnimation.Change(0, slot, ShownPart(node, slot));
-            yield break;
-        }
-        foreach (var item in node.Items())
-        {
-            FigureNode[] parts = [.. item.Items()];
-            if (parts.Length != 2 || parts[0].Number() > length)
-            {
-                node.Fault("needs \"part\" or [[time, \"part\"], ...] within the length");
-                continue;
-            }
-            yield return new FigureAnimation.Change(parts[0].Number(), slot, ShownPart(parts[1], slot));
-        }
-    }
-
-    /// <summary>A part of its own, or "hand-open.*": that drawing in whatever colour the skin shows there.</summary>
-    private int ShownPart(FigureNode node, int slot)
-    {
-        if (!node.Text().EndsWith(".*", StringComparison.Ordinal))
-        {
-            return PartNumber(node, FigurePart.UsualLine, "");
-        }
-        var worn = _model.Skins.Values.SelectMany(static skin => skin.Parts).Where(part => part.Slot == slot && part.Part >= 0).Select(static part => part.Part);
-        var shape = worn.Distinct().ToDictionary(static part => part, part => PartNumber(node, _model.PartList[part] with { Id = node.Text()[..^2] }));
-        _model.Shapes.Add(shape);
-        return FigureModel.FirstShape - (_model.Shapes.Count - 1);
-    }
 
     /// <summary>"step": 0.2, or several times: [0.2, 0.7].</summary>
     private static IEnumerable<FigureAnimation.Notice> ReadNotices(FigureNode node) => node.IsNumber

@@ -68,23 +68,6 @@ public sealed partial class FigureReader
         }
     }
 
-    /// <summary>For every face that somebody shows, the same with closed eyes.</summary>
-    private void ReadBlink(FigureNode blink)
-    {
-        if (blink.IsNothing || SlotNumber(blink["slot"], blink["slot"].Text()) is not (>= 0 and var slot))
-        {
-            return;
-        }
-        var closed = string.Join(' ', blink["with"].Entries().Select(static pair => $"{pair.Name}={pair.Text()}"));
-        var faces = _model.Skins.Values.SelectMany(static skin => skin.Parts).Where(part => part.Slot == slot).Select(static part => part.Part)
-            .Concat(_model.Animations.Values.SelectMany(static animation => animation.Changes).Where(change => change.Slot == slot).Select(static change => change.Part));
-        foreach (var face in faces.Where(static part => part >= 0).Distinct().ToArray())
-        {
-            var open = _model.PartList[face];
-            _model.Blinks[face] = PartNumber(blink["with"], open with { Recolour = $"{open.Recolour} {closed}".TrimStart() });
-        }
-    }
-
     private static Swing? ReadSwing(FigureNode node)
     {
         if (node.IsNothing)
@@ -144,29 +127,5 @@ public sealed partial class FigureReader
             at.Fault($"there is no slot \"{name}\"");
         }
         return slot;
-    }
-
-    /// <summary>The number of a part by what is written for it: "arm.green", or "" for none.</summary>
-    private int PartNumber(FigureNode node, float line, string recolour)
-    {
-        var text = node.Text();
-        if (text.Length == 0)
-        {
-            return -1;
-        }
-        var dot = text.IndexOf('.');
-        return PartNumber(node, new FigurePart(_model.Name, dot < 0 ? text : text[..dot], dot < 0 ? "" : text[(dot + 1)..], line, recolour));
-    }
-
-    private int PartNumber(FigureNode node, FigurePart part)
-    {
-        if (!_model.PartNumbers.TryGetValue(part.ShortName, out var number))
-        {
-            number = _model.PartList.Count;
-            _model.PartList.Add(part);
-            _model.PartNumbers.Add(part.ShortName, number);
-            _model.PartOrigins.Add(part.ShortName, node.Steps);
-        }
-        return number;
     }
 }

@@ -13,7 +13,7 @@ internal sealed class FigureSkin(string name)
 
     public List<(FigureView View, int Bone, Vector2 Place)> Joints { get; } = [];
 
-    /// <summary>Habits: bones that this person keeps turned a little, in radians. From behind, arms and legs turn the other way.</summary>
+    /// <summary>Bones that this person keeps turned a little, in radians. From behind, arms and legs turn the other way.</summary>
     public List<(int Bone, float Angle)> Turns { get; } = [];
 
     public List<(int Bone, float Size)> Sizes { get; } = [];
