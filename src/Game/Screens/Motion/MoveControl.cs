@@ -67,7 +67,7 @@ public sealed partial class MoveControl(SceneObject parent)
     /// <summary>
     /// The middle of a bowed way: between both ends, drawn towards a corner of the box around them. The sign says which corner.
     /// </summary>
-    internal static Vector2 GetPath(Vector2 start, Vector2 end, float bend)
+    public static Vector2 GetPath(Vector2 start, Vector2 end, float bend)
     {
         var middle = (start + end) / 2;
         if (bend == 0 || start.Y == end.Y)
@@ -98,20 +98,12 @@ public sealed partial class MoveControl(SceneObject parent)
     {
         if (!pool.TryDequeue(out var item))
         {
-            item = new Box("move_Item", size: (0, 0)) { new Image { KeepShape = true } };
+            item = new Box("move_Item", size: (0, 0)) { new Group(), new Box("icon") { new Image { KeepShape = true } } };
             parent.Add(item);
         }
-        var image = item.Get<Image>()!;
-        image.Picture = flight.Sprite;
-        image.Colour = Colour.White;
-        if (flight.Size == Vector2.Zero)
-        {
-            image.UseOwnSize();
-        }
-        else
-        {
-            item.Size = flight.Size;
-        }
+        item.Find<Image>()!.Picture = flight.Sprite;
+        item.Get<Group>()!.Opacity = 1;
+        item.Size = flight.Size == Vector2.Zero ? flight.Sprite.Bounds.Size : flight.Size;
         item.LocalScale = Vector2.Zero;
         item.Active = true;
         item.Position = position;
