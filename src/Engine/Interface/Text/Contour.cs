@@ -6,7 +6,7 @@ namespace Lumaren.Engine;
 internal static class Contour
 {
     /// <summary>No line is further from its curve than this part of a pixel.</summary>
-    private const float Exactness = 0.05f;
+    private const float Exactness = 0.1f;
 
     public static List<(Vector2 From, Vector2 To)> Follow(ReadOnlySpan<stbtt_vertex> points, float scale, float shift)
     {

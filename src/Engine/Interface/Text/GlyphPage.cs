@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Lumaren.Engine;
 
 /// <summary>A texture that fills up with letters, shelf by shelf.</summary>
@@ -29,14 +31,15 @@ internal sealed class GlyphPage
         {
             return null;
         }
-        var pixels = _page.Pixels;
+        var pixels = MemoryMarshal.Cast<byte, uint>(_page.Pixels.AsSpan());
         for (var row = 0; row < shape.Height; row++)
         {
-            var to = ((_y + row) * Size + _x) * 4;
-            foreach (var covered in shape.Coverage.AsSpan(row * shape.Width, shape.Width))
+            var to = pixels.Slice((_y + row) * Size + _x, shape.Width);
+            var covered = shape.Coverage.AsSpan(row * shape.Width, shape.Width);
+            for (var column = 0; column < to.Length; column++)
             {
-                pixels.AsSpan(to, 4).Fill(covered);
-                to += 4;
+                // White, as far as it is covered: the same in all four channels.
+                to[column] = covered[column] * 0x01010101u;
             }
         }
         _page.MarkChanged(_y, shape.Height);
