@@ -57,13 +57,16 @@ public sealed class Clip(string name)
 
     /// <summary>Colours the part; its opacity stays.</summary>
     public Clip Tint(string part, params ReadOnlySpan<(float Time, Colour Colour)> keys) =>
-        Add(part, ClipChange.Colour, keys, static key => key.Time, static key => key.Colour.R, static key => key.Colour.G, static key => key.Colour.B);
+        Add(part, ClipChange.Colour, keys, static key => key.Time,
+            static key => key.Colour.R, static key => key.Colour.G, static key => key.Colour.B);
 
     /// <summary>Switches the part on and off.</summary>
     public Clip Switch(string part, params ReadOnlySpan<(float Time, bool On)> keys)
     {
         var ease = _ease;
-        return With(KeyEase.Hold).Add(part, ClipChange.Switch, keys, static key => key.Time, static key => key.On ? 1 : 0).With(ease);
+        return With(KeyEase.Hold)
+            .Add(part, ClipChange.Switch, keys, static key => key.Time, static key => key.On ? 1 : 0)
+            .With(ease);
     }
 
     /// <summary>Tells the game a word when this time is reached.</summary>
@@ -75,7 +78,8 @@ public sealed class Clip(string name)
         return this;
     }
 
-    private Clip Add<T>(string part, ClipChange what, ReadOnlySpan<T> keys, Func<T, float> time, params ReadOnlySpan<Func<T, float>> values)
+    private Clip Add<T>(
+        string part, ClipChange what, ReadOnlySpan<T> keys, Func<T, float> time, params ReadOnlySpan<Func<T, float>> values)
     {
         var curves = new Curve[values.Length];
         for (var i = 0; i < curves.Length; i++)

@@ -120,7 +120,8 @@ public sealed class ClipPlayer(params ReadOnlySpan<Clip> clips) : Component
         var thing = Object;
         foreach (var name in track.Part.Split('/', StringSplitOptions.RemoveEmptyEntries))
         {
-            thing = thing.Find(name) ?? throw new InvalidOperationException($"{Object} has no part \"{track.Part}\" for its clips.");
+            thing = thing.Find(name)
+                ?? throw new InvalidOperationException($"{Object} has no part \"{track.Part}\" for its clips.");
         }
         if (!_places.TryGetValue(thing, out var place))
         {

@@ -15,7 +15,8 @@ public sealed partial class Particles
             var share = particle.Age / particle.Life;
             var size = particle.Size * OverLife(Sizes, share);
             var (sin, cos) = MathF.SinCos(particle.Angle * (MathF.PI / 180));
-            var toPlace = new Matrix3x2(cos * size, sin * size, -sin * size, cos * size, particle.Position.X, particle.Position.Y) * place;
+            var (x, y) = (particle.Position.X, particle.Position.Y);
+            var toPlace = new Matrix3x2(cos * size, sin * size, -sin * size, cos * size, x, y) * place;
             var colour = OverLife(Colours, share).Tinted(particle.Colour).Tinted(Colour);
             if (_pictures.Length == 0)
             {

@@ -107,7 +107,8 @@ public sealed partial class Particles
             Array.Resize(ref _particles, Math.Max(16, _count * 2));
         }
         var place = Shape.Pick(ref _dice);
-        var direction = (Direction?.Pick(ref _dice) ?? (place == Vector2.Zero ? _dice.Next() * 360 : MathF.Atan2(place.Y, place.X) * (180 / MathF.PI))) * (MathF.PI / 180);
+        var direction = Direction?.Pick(ref _dice) * (MathF.PI / 180)
+            ?? (place == Vector2.Zero ? _dice.Next() * MathF.Tau : MathF.Atan2(place.Y, place.X));
         ref var particle = ref _particles[_count];
         particle = new Particle
         {

@@ -6,6 +6,9 @@ namespace Lumaren.Engine;
 /// <summary>The outline of a <see cref="Body"/>, measured and turned like its object.</summary>
 public sealed class BodyShape
 {
+    /// <summary>What the simulation can handle in one piece.</summary>
+    private const int MostCorners = 8;
+
     private readonly Vector2[] _corners;
     private readonly Vector2 _centre;
     private readonly float _radius;
@@ -17,8 +20,8 @@ public sealed class BodyShape
 
     public static BodyShape Box(float width, float height, Vector2 centre = default)
     {
-        var (x, y) = (width / 2, height / 2);
-        return new([centre + new Vector2(-x, -y), centre + new Vector2(x, -y), centre + new Vector2(x, y), centre + new Vector2(-x, y)]);
+        var (upper, lower) = (new Vector2(width, height) / 2, new Vector2(width, -height) / 2);
+        return new([centre - upper, centre + lower, centre + upper, centre - lower]);
     }
 
     /// <summary>Any outline that does not cross itself, also with dents.</summary>
@@ -34,7 +37,9 @@ public sealed class BodyShape
         }
         var outline = new nkast.Aether.Physics2D.Common.Vertices(_corners.Select(corner => ToSimulation(corner * scale)));
         outline.ForceCounterClockWise();
-        var parts = outline.IsConvex() && outline.Count <= 8 ? [outline] : Triangulate.ConvexPartition(outline, TriangulationAlgorithm.Bayazit);
+        var parts = outline.IsConvex() && outline.Count <= MostCorners
+            ? [outline]
+            : Triangulate.ConvexPartition(outline, TriangulationAlgorithm.Bayazit);
         return parts.Select(static part => new PolygonShape(part, 1));
     }
 

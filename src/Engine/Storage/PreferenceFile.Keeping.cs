@@ -42,7 +42,8 @@ public sealed partial class PreferenceFile
                 }
                 else if (File.Exists(_path + "-wal"))
                 {
-                    using var news = new FileStream(_path + "-wal", FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete);
+                    const FileShare WithTheGame = FileShare.ReadWrite | FileShare.Delete;
+                    using var news = new FileStream(_path + "-wal", FileMode.Open, FileAccess.ReadWrite, WithTheGame);
                     news.Flush(flushToDisk: true);
                 }
             }

@@ -68,7 +68,7 @@ public sealed partial class PreferenceFile
         Load();
     }
 
-    /// <summary>The file was damaged under the running game, which still knows all values and writes them into a new one.</summary>
+    /// <summary>The file was damaged under the running game, which still knows all values and writes a new one.</summary>
     private void Rebuild()
     {
         Log.Error($"{_path} is damaged and written anew.");
@@ -103,7 +103,10 @@ public sealed partial class PreferenceFile
         Execute(_connection, "PRAGMA wal_autocheckpoint = 0");
         Execute(_connection, "CREATE TABLE IF NOT EXISTS preferences (key TEXT PRIMARY KEY, value TEXT NOT NULL)");
         Check(_connection);
-        _put = Command("INSERT INTO preferences VALUES ($key, $value) ON CONFLICT (key) DO UPDATE SET value = excluded.value", "$key", "$value");
+        _put = Command(
+            "INSERT INTO preferences VALUES ($key, $value) ON CONFLICT (key) DO UPDATE SET value = excluded.value",
+            "$key",
+            "$value");
         _remove = Command("DELETE FROM preferences WHERE key = $key", "$key");
     }
 
@@ -128,7 +131,8 @@ public sealed partial class PreferenceFile
     /// <summary>In this mode a power cut may cost the last moments, but never the file.</summary>
     private SqliteConnection NewConnection()
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = _path, Pooling = false }.ToString());
+        var settings = new SqliteConnectionStringBuilder { DataSource = _path, Pooling = false };
+        var connection = new SqliteConnection(settings.ToString());
         connection.Open();
         Execute(connection, "PRAGMA busy_timeout = 2000");
         Execute(connection, "PRAGMA synchronous = NORMAL");

@@ -9,7 +9,7 @@ internal sealed class Shake : Tween
     private Vector2 _rest;
 
     /// <param name="strength">How far it is thrown at first.</param>
-    /// <param name="spread">How far each throw may miss the opposite direction of the last, in half turns; 0 stays on one line.</param>
+    /// <param name="spread">How far each throw may miss the opposite of the last, in half turns; 0 stays on one line.</param>
     public Shake(object target, float seconds, float strength, int swings, float spread, Func<Vector2> read, Action<Vector2> write)
         : base(target, seconds)
     {

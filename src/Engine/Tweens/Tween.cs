@@ -1,8 +1,8 @@
 namespace Lumaren.Engine;
 
 /// <summary>
-/// Something that changes by itself for a while: <c>box.ScaleTo(1.1f, 0.2f).With(Ease.OutBack)</c>. It runs from the next
-/// frame on, takes the value it finds there as its start, lands exactly on its end, and goes with its target.
+/// Something that changes by itself for a while: <c>box.ScaleTo(1.1f, 0.2f).With(Ease.OutBack)</c>. It takes the value that it
+/// finds at its start, lands exactly on its end, and goes with its target.
 /// </summary>
 public abstract class Tween
 {

@@ -1,6 +1,6 @@
 namespace Lumaren.Engine;
 
-/// <summary>Everything that can change by itself for a while. Places and angles are within the parent unless the name says "world".</summary>
+/// <summary>All that can change by itself for a while. Places are within the parent unless the name says "world".</summary>
 public static class Tweens
 {
     public static Tween MoveTo(this SceneObject thing, Vector2 place, float seconds) =>
@@ -16,7 +16,8 @@ public static class Tweens
 
     /// <summary>Turns to an angle by the shortest way.</summary>
     public static Tween RotateTo(this SceneObject thing, float angle, float seconds) =>
-        new Change<float>(thing, seconds, () => angle - MathF.IEEERemainder(angle - thing.LocalAngle, 360), angle, float.Lerp, to => thing.LocalAngle = to);
+        new Change<float>(thing, seconds, () => angle - MathF.IEEERemainder(angle - thing.LocalAngle, 360), angle, float.Lerp,
+            to => thing.LocalAngle = to);
 
     /// <summary>Turns by some degrees, several times around if need be.</summary>
     public static Tween RotateBy(this SceneObject thing, float degrees, float seconds)
@@ -33,12 +34,12 @@ public static class Tweens
 
     /// <summary>Jumps to a place in the world, so many units up each time.</summary>
     public static Tween JumpToWorld(this SceneObject thing, Vector2 place, float height, float seconds, int jumps = 1) =>
-        new Change<Vector2>(thing, seconds, () => thing.Position, place, (from, to, share) => Arc(from, to, share, height, jumps), to => thing.Position = to)
+        new Change<Vector2>(thing, seconds, () => thing.Position, place, Arc(height, jumps), to => thing.Position = to)
             .With(Ease.Linear);
 
     /// <summary>Jumps to a place.</summary>
     public static Tween JumpTo(this SceneObject thing, Vector2 place, float height, float seconds, int jumps = 1) =>
-        new Change<Vector2>(thing, seconds, () => thing.LocalPosition, place, (from, to, share) => Arc(from, to, share, height, jumps), to => thing.LocalPosition = to)
+        new Change<Vector2>(thing, seconds, () => thing.LocalPosition, place, Arc(height, jumps), to => thing.LocalPosition = to)
             .With(Ease.Linear);
 
     /// <summary>Goes from where it is through all these places of the world in one smooth curve.</summary>
@@ -72,16 +73,16 @@ public static class Tweens
     public static Tween FadeTo(this SceneObject thing, float opacity, float seconds) =>
         (thing.Get<IColoured>() ?? throw new InvalidOperationException($"Nothing on {thing} can fade.")).FadeTo(opacity, seconds);
 
-    /// <summary>Changes a number, and hands it on each frame: <c>this.Count(0, coins, 1, value => label.Text = $"{value:0}")</c>.</summary>
+    /// <summary>Changes a number and hands it on each frame: <c>this.Count(0, 1, 0.5f, value => bar.Amount = value)</c>.</summary>
     public static Tween Count(this Component owner, float from, float to, float seconds, Action<float> show) =>
         new Change<float>(owner, seconds, () => from, to, float.Lerp, show);
 
     /// <summary>Stops everything that changes this object or what is on it; at the end of its way, if wanted.</summary>
     public static void StopTweens(this SceneObject thing, bool atEnd = false) => World.Current.Tweens.StopAll(thing, atEnd);
 
-    private static Vector2 Arc(Vector2 from, Vector2 to, float share, float height, int jumps)
+    private static Func<Vector2, Vector2, float, Vector2> Arc(float height, int jumps) => (from, to, share) =>
     {
         var jump = share * jumps % 1;
         return Vector2.Lerp(from, to, share) + new Vector2(0, 4 * height * jump * (1 - jump));
-    }
+    };
 }

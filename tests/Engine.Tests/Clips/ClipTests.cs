@@ -35,12 +35,14 @@ public sealed class ClipTests : IDisposable
     public void All_parts_follow_their_keys_and_stay_at_the_last()
     {
         _player.Play("show");
-        Assert.Equal((new Vector2(2, 7), new Vector2(0.5f), 90f, 0, false), (_coin.LocalPosition, _card.LocalScale, _card.LocalAngle, _glow.Colour.A, _lamp.Active));
+        Assert.Equal((new Vector2(2, 7), 0, false), (_coin.LocalPosition, _glow.Colour.A, _lamp.Active));
+        Assert.Equal((new Vector2(0.5f), 90), (_card.LocalScale, _card.LocalAngle));
         Pass(3);
-        Assert.Equal((new Vector2(2, 4), new Vector2(0.875f), 22.5f, true), (_coin.LocalPosition, _card.LocalScale, _card.LocalAngle, _lamp.Active));
-        Assert.Equal(new(191, 191, 191, 128), _glow.Colour);
+        Assert.Equal((new Vector2(2, 4), new Colour(191, 191, 191, 128), true), (_coin.LocalPosition, _glow.Colour, _lamp.Active));
+        Assert.Equal((new Vector2(0.875f), 22.5f), (_card.LocalScale, _card.LocalAngle));
         Pass(2);
-        Assert.Equal((new Vector2(2, 3), Vector2.One, 0f, Colour.White), (_coin.LocalPosition, _card.LocalScale, _card.LocalAngle, _glow.Colour));
+        Assert.Equal((new Vector2(2, 3), Colour.White), (_coin.LocalPosition, _glow.Colour));
+        Assert.Equal((Vector2.One, 0), (_card.LocalScale, _card.LocalAngle));
         Assert.Equal(["light", "show done"], _heard);
         Assert.Null(_player.Playing);
     }

@@ -151,7 +151,8 @@ public sealed class ParticleTests : IDisposable
         {
             var (from, to) = (corners[i].Position, corners[i + 3].Position);
             var middle = (from + to) / 2;
-            seen.Add((_world.Camera.ToWorld(new(middle.X, middle.Y)), MathF.Abs(to.X - from.X) * 10 / _world.Camera.Window.Y, corners[i].Colour));
+            var width = MathF.Abs(to.X - from.X) * 10 / _world.Camera.Window.Y;
+            seen.Add((_world.Camera.ToWorld(new(middle.X, middle.Y)), width, corners[i].Colour));
         }
         return seen;
     }

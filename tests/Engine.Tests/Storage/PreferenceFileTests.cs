@@ -30,7 +30,8 @@ public sealed class PreferenceFileTests : IDisposable
         }
         using (var file = new PreferenceFile(_folder))
         {
-            Assert.Equal((120, 1.5f, "Zoë \"Z\"\n"), (file.GetInt("coins", 0), file.GetFloat("speed", 0), file.GetText("name", "")));
+            Assert.Equal((120, 1.5f), (file.GetInt("coins", 0), file.GetFloat("speed", 0)));
+            Assert.Equal("Zoë \"Z\"\n", file.GetText("name", ""));
             Assert.Equal((false, 7), (file.Has("gone"), file.GetInt("gone", 7)));
             file.DeleteAll();
             file.Set("new", "1");
@@ -149,7 +150,8 @@ public sealed class PreferenceFileTests : IDisposable
 
         // Beyond what it said it had written, the game may have been at the next number.
         using var file = new PreferenceFile(folder);
-        Assert.InRange(int.Parse(file.GetText("countSave", "").TrimStart('x'), CultureInfo.InvariantCulture), written, written + 1);
+        var save = file.GetText("countSave", "").TrimStart('x');
+        Assert.InRange(int.Parse(save, CultureInfo.InvariantCulture), written, written + 1);
         for (var number = Math.Max(1, written - 6); number <= written; number++)
         {
             var kept = file.GetInt("count" + number % 7, 0);

@@ -22,9 +22,9 @@ internal static class WritingGame
         }
     }
 
-    public static Process Start(string folder, string name, int last = int.MaxValue) => Process.Start(
-        new ProcessStartInfo("dotnet", [typeof(WritingGame).Assembly.Location, folder, name, last.ToString(CultureInfo.InvariantCulture)])
-        {
-            RedirectStandardOutput = true,
-        })!;
+    public static Process Start(string folder, string name, int last = int.MaxValue)
+    {
+        string[] arguments = [typeof(WritingGame).Assembly.Location, folder, name, last.ToString(CultureInfo.InvariantCulture)];
+        return Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
+    }
 }
