@@ -15,6 +15,7 @@ internal sealed record Options
           --size 1280x720    size of the window
           --shot FILE.png    save a picture and end
           --after SECONDS    let the game run so long before the picture
+          --gallery DIR      save pictures of all screens and end
           --help             show this list
 
         Keys: F11 whole screen, F1 objects and frame times, F2 marks of the room.
@@ -33,6 +34,8 @@ internal sealed record Options
     public string? Shot { get; private init; }
 
     public float After { get; private init; }
+
+    public string? Gallery { get; private init; }
 
     public bool WantsHelp { get; private init; }
 
@@ -56,6 +59,7 @@ internal sealed record Options
                 "--save" => options with { Save = Path.GetFullPath(Text(name, value, "a folder")) },
                 "--size" => options with { Size = Measure(name, value) },
                 "--shot" => options with { Shot = Picture(name, value) },
+                "--gallery" => options with { Gallery = Path.GetFullPath(Text(name, value, "a folder")) },
                 "--after" => options with { After = Seconds(name, value) },
                 _ => throw new OptionException($"There is no option \"{name}\"."),
             };

@@ -21,7 +21,11 @@ using var log = new GameLog(options.Save);
 PreferenceFile? progress = null;
 try
 {
-    if (options.Shot is { } file)
+    if (options.Gallery is { } folder)
+    {
+        Gallery.Save(folder);
+    }
+    else if (options.Shot is { } file)
     {
         using var world = Begin(new WorldOptions());
         using var window = new HiddenWindow();

@@ -26,8 +26,11 @@ public class Image : Drawable, IContent, IColoured
     /// <summary>How much of it is filled, from 0 to 1.</summary>
     public float Amount { get; set; } = 1;
 
-    /// <summary>How far the picture reaches beyond its box: outlines and shadows.</summary>
-    public Borders Overhang { get; set; }
+    /// <summary>
+    /// The box around its pivot for which the picture was drawn: outlines and shadows reach beyond it, icons keep their place
+    /// in it. Without it, the ink fills the box.
+    /// </summary>
+    public Vector2 DrawnFor { get; set; }
 
     /// <summary>Keeps the picture's own shape within the box.</summary>
     public bool KeepShape { get; set; }
@@ -43,9 +46,7 @@ public class Image : Drawable, IContent, IColoured
     /// <summary>Draws the picture itself, or only the light that falls on it.</summary>
     internal void Draw(DrawBatch batch, Shine? light)
     {
-        var box = ((Box)Object).Area;
-        var area = new Area(box.Left - Overhang.Left, box.Bottom - Overhang.Bottom,
-            box.Width + Overhang.Left + Overhang.Right, box.Height + Overhang.Bottom + Overhang.Top);
+        var area = AreaIn(((Box)Object).Area);
         if (Colour.A == 0 || area.Width <= 0 || area.Height <= 0)
         {
             return;
@@ -63,6 +64,22 @@ public class Image : Drawable, IContent, IColoured
         {
             DrawStretched(pen, picture, area);
         }
+    }
+
+    private Area AreaIn(Area box)
+    {
+        if (Picture is not { Bounds: var ink } picture || DrawnFor == default)
+        {
+            return box;
+        }
+        if (picture.Borders != default)
+        {
+            return new(box.Left + ink.Left + DrawnFor.X / 2, box.Bottom + ink.Bottom + DrawnFor.Y / 2,
+                box.Width + ink.Width - DrawnFor.X, box.Height + ink.Height - DrawnFor.Y);
+        }
+        var scale = Math.Min(box.Width / DrawnFor.X, box.Height / DrawnFor.Y);
+        var (middle, size) = (box.Centre, ink.Size * scale);
+        return new(middle.X + ink.Left * scale, middle.Y + ink.Bottom * scale, size.X, size.Y);
     }
 
     private void DrawStretched(in ImagePen pen, Picture picture, Area area)

@@ -1,0 +1,11 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// Stands beside a template on a function that fills its screen with examples, for pictures of it:
+/// <code>[Sample("Prefabs/UIWarning")] internal static void Sample(UIWarning popup) => popup.SetData("Settings/Confirm");</code>
+/// </summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class SampleAttribute(string path) : Attribute
+{
+    public string Path { get; } = path;
+}

@@ -1,0 +1,19 @@
+namespace Lumaren.Game;
+
+/// <summary>Connects what a screen does with how it looks.</summary>
+public static class BoxParts
+{
+    /// <summary>
+    /// Hands a part of a widget to a field while the screen is written down: the widget itself, a component on it, or the
+    /// first one below. Frames do not count as pictures.
+    /// <code>
+    /// new PushButton("Common/Ok").Into(out popup.btnOk).Into(out popup.txtOk)
+    /// </code>
+    /// </summary>
+    public static TBox Into<TBox, TPart>(this TBox box, out TPart part) where TBox : SceneObject where TPart : class?
+    {
+        part = box as TPart ?? box.FindAll<object>().Where(static part => part is not Frame).OfType<TPart>().FirstOrDefault()
+            ?? throw new InvalidOperationException($"There is no {typeof(TPart).Name} in {box}.");
+        return box;
+    }
+}

@@ -1,0 +1,23 @@
+namespace Lumaren.Game;
+
+/// <summary>What a button is about.</summary>
+public enum ButtonColour
+{
+    /// <summary>Plays, claims, goes on.</summary>
+    Green,
+
+    /// <summary>Whatever is not the main thing.</summary>
+    Blue,
+
+    /// <summary>Warns, leaves, spends the last chance.</summary>
+    Coral,
+
+    /// <summary>Costs gems, or uses a boost.</summary>
+    Violet,
+
+    /// <summary>Belongs to the map.</summary>
+    Teal,
+
+    /// <summary>Looks switched off but still answers, to say why.</summary>
+    Off,
+}

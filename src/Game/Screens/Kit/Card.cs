@@ -1,0 +1,58 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The paper of a popup, with a ribbon that names it and a button that closes it. Its content is written into it:
+/// <code>
+/// new Card("Settings/Title", (560, 620))
+/// {
+///     new Caption("Settings/Music", Lettering.Body, (300, 40), at: (0, -80), anchor: Anchor.Top),
+///     new PushButton("Common/Ok", at: (0, 40), anchor: Anchor.Bottom).Into(out popup.btnOk),
+/// }
+/// </code>
+/// </summary>
+public sealed class Card : Box
+{
+    /// <summary>Kept free at the sides.</summary>
+    public const float Padding = 23;
+
+    private const float RibbonHeight = 74;
+    private const float ButtonRoom = 51;
+
+    /// <param name="title">Its name: a term, or a text that is none. Without it there is no ribbon.</param>
+    /// <param name="size">Size of the paper.</param>
+    /// <param name="closes">Has a button that closes it.</param>
+    /// <param name="at">Way from the middle of the screen.</param>
+    public Card(string? title, (float X, float Y) size, bool closes = true, (float X, float Y) at = default) : base("Card", size, at)
+    {
+        // Taps on the paper do not reach what lies behind.
+        Add(new TapArea());
+        Add(new Frame("ui/card", (150, 156)));
+        if (title is not null)
+        {
+            Add(Ribbon(title, closes));
+        }
+        if (closes)
+        {
+            Close = new RoundButton("ui/close-white", ButtonColour.Coral, at: (title is null ? 20 : 57, 41), anchor: Anchor.TopRight);
+            Add(Close);
+        }
+    }
+
+    public RoundButton? Close { get; }
+
+    /// <summary>The text on the ribbon.</summary>
+    public Label? Title { get; private set; }
+
+    private Box Ribbon(string title, bool closes)
+    {
+        Title = Lettering.Title.Write(title);
+        var room = closes ? ButtonRoom : Padding;
+        return new Box("Ribbon", size: (2 * Padding, RibbonHeight), at: (0, RibbonHeight / 2), anchor: Anchor.AcrossTop)
+        {
+            new Frame("ui/ribbon", (496, RibbonHeight)),
+            new Box("Seam", size: (-2 * Padding + 14, 3), at: (0, -9), anchor: Anchor.AcrossTop) { new Seam() },
+            new Box("Seam", size: (-2 * Padding + 14, 3), at: (0, 10), anchor: Anchor.AcrossBottom) { new Seam() },
+            new Box("Title", size: (-room - Padding, 0), at: ((Padding - room) / 2, 0), anchor: Anchor.Fill) { Title },
+        };
+    }
+}

@@ -1,0 +1,67 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// A button that stands above the page on its lip. Under the pointer it grows a little; pressed, its face goes down onto the
+/// lip. What is added to <see cref="Face"/> goes with it.
+/// </summary>
+public class ChunkyButton : Box
+{
+    private const float Lip = 7;
+    private const float LeastTapSize = 80;
+    private const float Grown = 1.04f;
+
+    private readonly Image _frame = new();
+    private readonly Box _body;
+    private readonly (string Name, float Width, float Height) _shape;
+    private ButtonLook _look;
+    private ButtonColour _colour;
+
+    public ChunkyButton(string name, ButtonColour colour, (float X, float Y) size, (float X, float Y) at = default, Anchor? anchor = null)
+        : base(name, size, at, anchor)
+    {
+        _colour = colour;
+        _shape = size.X < 90 ? ("round", 76, 83) : size.Y < 100 ? ("medium", 196, 84) : ("large", 260, 100);
+        Face = new Box("Face", size: (0, -Lip), anchor: Anchor.Fill);
+        _body = new Box("Body") { _frame, Face };
+        Button = new Button
+        {
+            Look = Dress,
+            Margin = Math.Max(0, (LeastTapSize - Math.Min(size.X, size.Y)) / 2),
+            Entered = () => _body.ScaleTo(Grown, 0.1f).OnRealTime(),
+            Left = () => _body.ScaleTo(1, 0.1f).OnRealTime(),
+        };
+        Add(Button);
+        Add(_body);
+        Dress(ButtonLook.Up);
+    }
+
+    public Button Button { get; }
+
+    /// <summary>What lies on the button: icons, texts, badges.</summary>
+    public Box Face { get; }
+
+    public ButtonColour Colour
+    {
+        get => _colour;
+        set
+        {
+            _colour = value;
+            Dress(_look);
+        }
+    }
+
+    private void Dress(ButtonLook look)
+    {
+        _look = look;
+        var isOff = look == ButtonLook.Off || _colour == ButtonColour.Off;
+        var isDown = isOff || look == ButtonLook.Down;
+        var colour = isOff ? "off" : _colour.ToString().ToLowerInvariant();
+        _frame.Picture = Pictures.Get($"ui/{_shape.Name}-{colour}{(isDown && !isOff ? "-down" : "")}");
+        _frame.DrawnFor = new(_shape.Width, _shape.Height);
+        Face.At = new(0, isDown ? -Lip / 2 : Lip / 2);
+        if (look == ButtonLook.Off)
+        {
+            _body.LocalScale = Vector2.One;
+        }
+    }
+}

@@ -1,0 +1,17 @@
+namespace Lumaren.Game;
+
+/// <summary>Makes its box as wide as the text on it, up to a limit; a longer text is set smaller.</summary>
+public sealed class FitText(float most) : Arranger
+{
+    protected override int Signature() => Object.Get<Label>() is { } label ? HashCode.Combine(label.Text, label.Size, most) : 0;
+
+    protected override void Arrange()
+    {
+        var label = Object.Get<Label>()!;
+        var least = label.LeastSize;
+        label.LeastSize = 0;
+        var wanted = label.ContentSize.X;
+        label.LeastSize = least;
+        Box.Size = Box.Size with { X = Math.Min(wanted, most) };
+    }
+}

@@ -1,0 +1,29 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// A whole popup: the darkened scene, and on it the card that pops up. Every popup's template begins with it:
+/// <code>
+/// [Template("Prefabs/UIGamePause")]
+/// internal static SceneObject Template()
+/// {
+///     var popup = new UIGamePause();
+///     return new PopupScreen(popup, new Card("Pause/Title", (450, 560)) { ... });
+/// }
+/// </code>
+/// </summary>
+public sealed class PopupScreen : Box
+{
+    /// <param name="popup">What the popup does. It gets its card, its close button and the space around them.</param>
+    /// <param name="panel">What pops up.</param>
+    public PopupScreen(PopWindowsBase popup, Box panel) : base(popup.GetType().Name)
+    {
+        popup.root = panel;
+        popup.btnClose = (panel as Card)?.Close?.Button ?? popup.btnClose;
+        popup.btnOutside = new Button { Look = static _ => { } };
+        Add(new Canvas());
+        Add(new Group());
+        Add(popup);
+        Add(new Box("Outside") { popup.btnOutside, new Image(Colour.Clear) });
+        Add(panel);
+    }
+}

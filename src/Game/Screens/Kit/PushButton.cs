@@ -1,0 +1,43 @@
+namespace Lumaren.Game;
+
+/// <summary>A button with a text, an icon, or both side by side: "Play", or a gem and its price.</summary>
+public sealed class PushButton : ChunkyButton
+{
+    public static readonly (float, float) Medium = (196, 84);
+    public static readonly (float, float) Large = (260, 100);
+
+    private const float Edge = 20;
+    private const float Gap = 8;
+
+    /// <summary>An icon keeps some room free around it; the other end gets the same.</summary>
+    private const float IconMargin = 8;
+
+    /// <param name="term">What it says: a term, or a text that is none.</param>
+    /// <param name="colour">What it is about.</param>
+    /// <param name="icon">Name of the picture left of the text.</param>
+    /// <param name="size">Any size; from 100 high on it has the larger letters.</param>
+    /// <param name="at">Where it stands.</param>
+    /// <param name="anchor">Where it holds on to its parent.</param>
+    public PushButton(
+        string term, ButtonColour colour = ButtonColour.Green, string? icon = null,
+        (float X, float Y)? size = null, (float X, float Y) at = default, Anchor? anchor = null)
+        : base(term, colour, size ?? Medium, at, anchor)
+    {
+        var (width, height) = size ?? Medium;
+        var isLarge = height >= 100;
+        var row = new Box("Row") { new Row(isLarge ? 2 * Gap : Gap) { Padding = new(0, 0, icon is null ? 0 : IconMargin, 0) } };
+        if (icon is not null)
+        {
+            Icon = new Icon(icon);
+            row.Add(Icon);
+            width -= Lumaren.Game.Icon.Usual + Gap;
+        }
+        Label = (isLarge ? Lettering.Shout : Lettering.Button).Write(term);
+        row.Add(new Box("Text", size: (0, height - Edge)) { Label, new FitText(width - 2 * Edge) });
+        Face.Add(row);
+    }
+
+    public Label Label { get; }
+
+    public Icon? Icon { get; }
+}
