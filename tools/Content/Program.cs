@@ -11,7 +11,7 @@ if (args is ["preview", var figure, var skins, var animations, var picture, .. v
 }
 if (args is ["listen", var scores, var waves])
 {
-    return Listening.Write(scores, waves);
+    return Listening.Write("content/sounds", scores, waves);
 }
 if (args is not [var source, var output])
 {
@@ -20,7 +20,7 @@ if (args is not [var source, var output])
         Content dump OUTPUT FOLDER   writes the packed pictures as PNG files
         Content preview FIGURE SKINS ANIMATIONS PICTURE [SCALE] [MOMENTS]
                                      shows how figures move: preview people nurse WalkLeft,idle walk.png (or walk.apng)
-        Content listen SCORES FOLDER writes the sounds of a file, or of a folder, as WAV files
+        Content listen SCORES FOLDER writes sounds as WAV files: listen rewards /tmp/heard
         """);
     return 2;
 }

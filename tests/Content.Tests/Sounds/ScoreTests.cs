@@ -22,7 +22,7 @@ public class ScoreTests
     [InlineData("""{ "sounds": { "tap": { "play": ["wood C5"], "level": -7 } } }""", "(1,22): error: \"tap\" is too short to be so loud")]
     [InlineData("""{ "sounds": { "tune": { "form": "a", "phrases": { "a": ["wood C5:1 D5 E5 | F5:4"] } } } }""", "error: this bar has 3 beats instead of 4")]
     [InlineData("""{ "sounds": { "tune": { "form": "a b", "phrases": { "a": ["wood C5:4"] } } } }""", "(1,36): error: there is no phrase \"b\"")]
-    [InlineData("""{ "sounds": { "tune": { "form": "a", "phrases": { "a": ["wood C5:4 | D5:4", "hum C4:3"] } } } }""", "error: this line has 3 beats, which does not fit into the 8")]
+    [InlineData("""{ "sounds": { "tune": { "form": "a", "phrases": { "a": ["wood C5:4 | D5:4", "hum C4:3"] } } } }""", "error: this line has 3 beats, which do not fit into the 8")]
     [InlineData("{ \"sounds\": {\n  \"tap\": { \"play\" } } }", "content/sounds/taps.json(2,")]
     public void A_broken_score_is_told_at_its_place(string score, string error)
     {
@@ -37,7 +37,7 @@ public class ScoreTests
     {
         var sounds = Play("""
             "tap": { "play": ["wood C5:0.1 G5", "air C5:0.2"] },
-            "engine": { "loop": true, "room": 0.3, "play": ["hum C3:0.73", "air C5:0.73", "wood C5?:0.2 E5?"] }
+            "engine": { "loop": true, "room": 0.3, "play": ["hum C3:0.73", "air C5:0.73", "wood C5?:0.4 E5?:0.33"] }
             """);
 
         Assert.All([sounds["tap"][0], sounds["tap"][^1]], static sample => Assert.InRange(sample, -40, 40));
@@ -66,7 +66,7 @@ public class ScoreTests
     [Fact]
     public void The_same_score_sounds_the_same()
     {
-        const string Score = "\"rain\": { \"loop\": true, \"play\": [\"air C7:0.5\", \"wood C5?:0.2 G5?\"] }";
+        const string Score = "\"rain\": { \"loop\": true, \"play\": [\"air C7:0.5\", \"wood C5?:0.25 G5?\"] }";
         Assert.Equal(Play(Score)["rain"], Play(Score)["rain"]);
     }
 

@@ -7,6 +7,7 @@ internal static class Rules
     [
         new LanguageRule(),
         new NameRule(),
+        new SoundRule(),
         new TermRule(),
     ];
 

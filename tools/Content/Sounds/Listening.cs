@@ -7,18 +7,19 @@ namespace Lumaren.Content;
 /// <summary>Writes sounds so that their author can hear them without the game.</summary>
 internal static class Listening
 {
-    /// <param name="scores">One file of scores, or the folder of all.</param>
+    /// <param name="folder">The folder of all scores: "content/sounds".</param>
+    /// <param name="scores">How the path of the files to play begins: "rewards", "music/", or nothing for all.</param>
     /// <param name="output">The folder for the WAV files.</param>
     /// <returns>0, or 1 after telling what is wrong.</returns>
-    public static int Write(string scores, string output)
+    public static int Write(string folder, string scores, string output)
     {
-        var folder = Directory.Exists(scores) ? scores : Path.GetDirectoryName(Path.GetFullPath(scores))!;
-        var files = Directory.GetFiles(folder, "*.json").Select(static path => new SourceFile($"sounds/{Path.GetFileName(path)}", File.ReadAllBytes(path)))
-            .ToLookup(static file => new SoundImporter().IsShared(Path.GetFileName(file.Path)));
+        var files = Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories)
+            .Select(path => new SourceFile($"sounds/{Path.GetRelativePath(folder, path)}", File.ReadAllBytes(path)))
+            .ToLookup(static file => file.Path == "sounds/instruments.json");
         Directory.CreateDirectory(output);
         try
         {
-            foreach (var file in files[false].Where(file => folder == scores || file.Path.EndsWith(Path.GetFileName(scores), StringComparison.Ordinal)))
+            foreach (var file in files[false].Where(file => file.Path.StartsWith($"sounds/{scores}", StringComparison.Ordinal)))
             {
                 foreach (var (name, sound) in SoundImporter.Play([file, .. files[true]]))
                 {

@@ -10,9 +10,12 @@ internal sealed class Mixer
     private const float Peak = 0.9f;
     private const float Silence = 0.0003f;
     private const float RoomRings = 1.2f;
+    /// <summary>Seconds in which notes are compared: a short one shall not have to be hit harder.</summary>
+    private const float Touch = 0.05f;
     private const float Looseness = 0.005f;
 
     private readonly Score _score;
+    private readonly Dictionary<Instrument, float> _gains;
     private readonly float[] _left;
     private readonly float[] _right;
     private readonly float[] _room;
@@ -20,6 +23,7 @@ internal sealed class Mixer
     private Mixer(Score score)
     {
         _score = score;
+        _gains = score.Notes.GroupBy(static note => note.Instrument).AsParallel().ToDictionary(static notes => notes.Key, GainOf);
         var player = new NotePlayer(Rate, score.Loops ? score.Seconds : 0);
         var played = score.Notes.AsParallel().AsOrdered().SelectMany((note, i) => Play(player, note, i)).ToList();
         var length = score.Loops ? (int)Math.Round(score.Seconds * Rate)
@@ -56,6 +60,17 @@ internal sealed class Mixer
         return new(Rate, channels.Length, score.Loops, samples);
     }
 
+    /// <summary>
+    /// At the same mark all instruments are equally loud where they play, whatever they are made of; only their "level" sets
+    /// them apart.
+    /// </summary>
+    private static float GainOf(IGrouping<Instrument, Note> notes)
+    {
+        var middle = notes.Select(static note => note.Pitches.Average()).Order().ElementAt(notes.Count() / 2);
+        var sample = new NotePlayer(Rate, 0).Play(new Note(notes.Key, 0, 0.4, [middle], 1), 0);
+        return notes.Key.Gain * MathF.Pow(10, -Loudness.Of([sample], Rate, Touch) / 20);
+    }
+
     /// <summary>People do not hit all notes alike, nor quite at the same moment.</summary>
     private IEnumerable<Sound> Play(NotePlayer player, Note note, int number)
     {
@@ -72,13 +87,14 @@ internal sealed class Mixer
             start += instrument.Strum * _score.Notes.Take(number).Reverse().TakeWhile(other => other.Start == note.Start && other.Instrument == instrument).Count();
         }
         var frame = (int)Math.Round(start * Rate);
+        var gain = _gains[instrument];
         if (instrument.Wide == 0)
         {
-            yield return new(player.Play(note, 0), frame, instrument.Pan, instrument.Gain);
+            yield return new(player.Play(note, 0), frame, instrument.Pan, gain);
             yield break;
         }
-        yield return new(player.Play(note, -instrument.Wide / 2), frame, Math.Max(-1, instrument.Pan - 0.7f), instrument.Gain);
-        yield return new(player.Play(note, instrument.Wide / 2), frame, Math.Min(1, instrument.Pan + 0.7f), instrument.Gain);
+        yield return new(player.Play(note, -instrument.Wide / 2), frame, Math.Max(-1, instrument.Pan - 0.7f), gain / MathF.Sqrt(2));
+        yield return new(player.Play(note, instrument.Wide / 2), frame, Math.Min(1, instrument.Pan + 0.7f), gain / MathF.Sqrt(2));
     }
 
     private void Add(Sound sound)

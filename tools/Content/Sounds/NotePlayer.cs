@@ -14,6 +14,8 @@ internal sealed class NotePlayer(int rate, double loop)
     private const float MiddleC = 261.6256f;
     /// <summary>Struck notes end when they are a thousandth of what they were.</summary>
     private const float Fade = 6.9f;
+    private const float Inaudible = -10;
+    private const float Evenness = 0.8f;
     private const float VibratoBegins = 0.25f;
     private static readonly Vector256<float> s_places = Vector256.Create(0f, 1, 2, 3, 4, 5, 6, 7);
 
@@ -32,7 +34,7 @@ internal sealed class NotePlayer(int rate, double loop)
         {
             pitches[i] = InTune(PitchAt(note, i * Step / (float)rate) * MathF.Pow(2, cents / 1200));
         }
-        var mouths = instrument.Vowels.Length > 0 ? pitches.Select((_, i) => MouthAt(note, i)).ToArray() : [];
+        var mouths = instrument.Vowels.Length > 0 ? pitches.Select((pitch, i) => MouthAt(note, i, pitch)).ToArray() : [];
         foreach (var partial in instrument.Tone)
         {
             AddPartial(samples, partial, note, ring, envelope, pitches, mouths);
@@ -67,12 +69,13 @@ internal sealed class NotePlayer(int rate, double loop)
     {
         var envelope = new float[steps + 1];
         var (speed, depth) = note.Instrument.Tremble;
+        var strength = MathF.Pow(note.Strength, 1.5f);
         for (var i = 0; i < steps; i++)
         {
             var time = (float)i * Step / rate;
             var trembling = 1 - depth * (0.5f - 0.5f * MathF.Cos(MathF.Tau * InTune(speed) * time));
             var end = Rise((float)(seconds - time) / Math.Max(release, 0.01f));
-            envelope[i] = note.Strength * Rise(time / note.Instrument.Attack) * (depth > 0 ? trembling : 1) * end;
+            envelope[i] = strength * Rise(time / note.Instrument.Attack) * (depth > 0 ? trembling : 1) * end;
         }
         return envelope;
     }
@@ -88,7 +91,8 @@ internal sealed class NotePlayer(int rate, double loop)
         var fading = ring > 0 ? -Fade / ring * MathF.Pow(Math.Max(1, partial.Ratio), instrument.Dull) : 0;
         var phase = 0.0;
         var before = 0f;
-        for (var i = 0; i < pitches.Length; i++)
+        var steps = fading < 0 ? Math.Min(pitches.Length, (int)(Inaudible / fading * rate / Step)) : pitches.Length;
+        for (var i = 0; i < steps; i++)
         {
             var frequency = InTune(pitches[i] * partial.Ratio);
             var turn = MathF.Tau * frequency / rate;
@@ -155,8 +159,14 @@ internal sealed class NotePlayer(int rate, double loop)
         }
     }
 
-    private (float Frequency, float Level)[] MouthAt(Note note, int step) =>
-        Mouth.At(note.Instrument.Vowels, step * Step / (float)(note.Length * rate), note.Instrument.Throat);
+    private (float Frequency, float Level)[] MouthAt(Note note, int step, float pitch)
+    {
+        var mouth = Mouth.At(note.Instrument.Vowels, step * Step / (float)(note.Length * rate), note.Instrument.Throat);
+        // People sing all sounds and pitches about equally loud.
+        var loudness = MathF.Sqrt(note.Instrument.Tone.Sum(partial => MathF.Pow(partial.Level * Mouth.Opening(mouth, pitch * partial.Ratio), 2)));
+        var gain = loudness > 0 ? MathF.Pow(loudness, -Evenness) : 1;
+        return [.. mouth.Select(opening => (opening.Frequency, opening.Level * gain))];
+    }
 
     /// <summary>Noise that is the same each time, and in each round of a loop.</summary>
     private static float White(uint place)

@@ -6,8 +6,11 @@ internal sealed record Phrase(IReadOnlyList<Note> Notes, double Length)
 {
     private const double Exact = 0.001;
 
-    /// <summary>Without bars every line goes its own way; with bars, short lines begin again until the longest ends.</summary>
-    public static Phrase Read(ScoreNode node, InstrumentReader instruments, double bar)
+    /// <param name="node">The lines.</param>
+    /// <param name="instruments">Who may play.</param>
+    /// <param name="bar">Beats between two bar lines, 0 if there are none.</param>
+    /// <param name="fills">Whether short lines begin again until the longest ends, as in tunes and loops.</param>
+    public static Phrase Read(ScoreNode node, InstrumentReader instruments, double bar, bool fills)
     {
         var lines = node.Children.Select(line => Line.Read(line, instruments, bar)).ToList();
         if (lines.Count == 0)
@@ -15,7 +18,7 @@ internal sealed record Phrase(IReadOnlyList<Note> Notes, double Length)
             throw node.Error("needs lines like [\"wood C5:0.1 G5\"]");
         }
         var length = lines.Max(static line => line.Length);
-        if (bar == 0)
+        if (!fills)
         {
             return new([.. lines.SelectMany(static line => line.Notes)], length);
         }
@@ -23,7 +26,7 @@ internal sealed record Phrase(IReadOnlyList<Note> Notes, double Length)
         {
             if (line.Length == 0 || Math.Abs(Math.IEEERemainder(length, line.Length)) > Exact)
             {
-                throw line.Source.Error($"this line has {line.Length:0.###} beats, which does not fit into the {length:0.###} of its phrase");
+                throw line.Source.Error($"this line has {line.Length:0.###} beats, which do not fit into the {length:0.###} of the longest");
             }
         }
         return new([.. lines.SelectMany(line => new Phrase(line.Notes, line.Length).Repeat(length))], length);

@@ -5,6 +5,7 @@ internal sealed class Room
 {
     private const float FadesIn = 1.1f;
     private const float Softness = 0.45f;
+    private const float Deepness = 0.05f;
     private static readonly float[] s_echoes = [0.0237f, 0.0293f, 0.0341f, 0.0389f, 0.0433f, 0.0479f, 0.0531f, 0.0599f];
     private static readonly float[] s_smears = [0.0049f, 0.0073f, 0.0113f];
 
@@ -12,6 +13,7 @@ internal sealed class Room
     private readonly Delay[] _smears;
     private readonly float[] _gains;
     private readonly float[] _soft = new float[s_echoes.Length];
+    private float _deep;
 
     public Room(int rate)
     {
@@ -23,6 +25,9 @@ internal sealed class Room
     /// <summary>What comes back from the walls, left and right.</summary>
     public (float Left, float Right) Hear(float sound)
     {
+        // What is deep does not echo: it would only boom.
+        _deep += Deepness * (sound - _deep);
+        sound -= _deep;
         foreach (var smear in _smears)
         {
             var old = smear.Now;

@@ -31,16 +31,17 @@ internal sealed class ScoreReader
         var node = Family.Resolve(own, _known);
         node.Allow("like", "play", "level", "room", "loop", "higher", "tempo", "bar", "swing", "form", "phrases");
         var bar = node.Number("bar", 4, 1, 16);
-        var phrases = (node["phrases"]?.Children ?? []).ToDictionary(static phrase => phrase.Name, phrase => Phrase.Read(phrase, _instruments, bar));
+        var loops = node.Words("loop", "false") == "true";
+        var phrases = (node["phrases"]?.Children ?? []).ToDictionary(static phrase => phrase.Name, phrase => Phrase.Read(phrase, _instruments, bar, fills: true));
         var whole = node["form"] is { } form ? ReadForm(form, phrases)
-            : node["play"] is { } play ? Phrase.Read(play, _instruments, 0)
+            : node["play"] is { } play ? Phrase.Read(play, _instruments, 0, loops)
             : throw own.Error($"\"{own.Name}\" needs something to \"play\"");
 
         var beat = 60 / node.Number("tempo", 60, 10, 600);
         var swing = node.Number("swing", 0, 0, 0.3f);
         var higher = node.Number("higher", 0, -48, 48);
         return new(
-            own, [.. whole.Notes.Select(InSeconds)], whole.Length * beat, node.Words("loop", "false") == "true",
+            own, [.. whole.Notes.Select(InSeconds)], whole.Length * beat, loops,
             node.Number("level", -24, -60, -6), node.Number("room", 0.15f, 0, 1), node["tempo"] is not null);
 
         Note InSeconds(Note note)
