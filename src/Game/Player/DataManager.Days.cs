@@ -6,7 +6,17 @@ public sealed partial class DataManager
     private const string EndOfLastDay = "time_next_day";
 
     /// <summary>What each feature does when a new day begins.</summary>
-    private static readonly Action[] s_dailyResets = [];
+    private static readonly Action[] s_dailyResets =
+    [
+        GreatDealsManager.ResetData,
+        SpecialOfferManager.ResetData,
+        DailyRewardManager.ResetData,
+        MysteriousGiftController.ResetData,
+        PiggyBankManager.ResetData,
+        SeasonPassManager.ResetData,
+        HappinessManager.ResetData,
+        PickOneOfferManager.ResetData,
+    ];
 
     public void CheckResetNewDay()
     {

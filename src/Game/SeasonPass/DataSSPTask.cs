@@ -50,6 +50,9 @@ public sealed class DataSSPTask : DataManagerBase
         SaveSSPState(task);
     }
 
+    /// <summary>Lets all slots draw anew.</summary>
+    public void Clear() => _tasks.Clear();
+
     /// <summary>Something that a quest may count has happened.</summary>
     public void AddQuestScore(int idQuest, int score)
     {

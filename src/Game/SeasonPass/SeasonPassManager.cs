@@ -11,7 +11,18 @@ public static class SeasonPassManager
 
     public static SeasonPassData data => GameConfigManager.Instance.tableSeasonPass.datas.FirstOrDefault() ?? new SeasonPassData();
 
+    private static bool HasGoldPass => DataManager.GetDataModel().iap.GetInt(ID + "GoldPass_purchased", 0) == 1;
+
     public static bool CanShowButton() => false;
 
     public static bool CanShowDailyTask() => false;
+
+    /// <summary>Each day brings new quests; whoever has the gold pass keeps those that are not done.</summary>
+    public static void ResetData()
+    {
+        if (!HasGoldPass)
+        {
+            DataManager.GetDataModel().sspTask.Clear();
+        }
+    }
 }

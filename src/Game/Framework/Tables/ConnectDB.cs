@@ -9,36 +9,29 @@ public static partial class ConnectDB
 
     /// <summary>
     /// The text of a table: from the downloaded database if this version of the game unpacked it, else from the files beside
-    /// the game, else the built-in one.
+    /// the game, else the built-in one. Live data travels encrypted; what is built in is plain.
     /// </summary>
     public static string LoadFileJson(string fileName) => GameSetting._stateDatabase switch
     {
-        STATEDATABASE.LOCAL => LoadBuiltInText(fileName),
-        STATEDATABASE.DEV => LoadNewest(fileName),
-        STATEDATABASE.LIVE => EncryptUtils.DecryptStringDefault(LoadNewest(fileName)),
+        STATEDATABASE.LOCAL => LoadBuiltIn(fileName),
+        STATEDATABASE.DEV => LoadDelivered(fileName) ?? LoadBuiltIn(fileName),
+        STATEDATABASE.LIVE when LoadDelivered(fileName) is { } secret => EncryptUtils.DecryptStringDefault(secret),
+        STATEDATABASE.LIVE => LoadBuiltIn(fileName),
         _ => "",
     };
 
-    /// <summary>The built-in table, readable in every data environment.</summary>
-    public static string LoadBuiltIn(string fileName) => GameSetting._stateDatabase == STATEDATABASE.LIVE
-        ? EncryptUtils.DecryptStringDefault(LoadBuiltInText(fileName))
-        : LoadBuiltInText(fileName);
-
-    private static string LoadNewest(string fileName)
-    {
-        if (Preferences.GetText("VersionApp") == GameVersion.Text)
-        {
-            var downloaded = Path.Combine(GameFolders.Data, Database);
-            var folder = Directory.Exists(downloaded) ? downloaded : GameFolders.Shipped;
-            var file = Path.Combine(folder, fileName + ".json");
-            if (File.Exists(file))
-            {
-                return File.ReadAllText(file);
-            }
-        }
-        return LoadBuiltInText(fileName);
-    }
-
-    private static string LoadBuiltInText(string fileName) =>
+    public static string LoadBuiltIn(string fileName) =>
         Encoding.UTF8.GetString(ContentStore.Shared.Read($"tables/{fileName}.json") ?? []);
+
+    private static string? LoadDelivered(string fileName)
+    {
+        if (Preferences.GetText("VersionApp") != GameVersion.Text)
+        {
+            return null;
+        }
+        var downloaded = Path.Combine(GameFolders.Data, Database);
+        var folder = Directory.Exists(downloaded) ? downloaded : GameFolders.Shipped;
+        var file = Path.Combine(folder, fileName + ".json");
+        return File.Exists(file) ? File.ReadAllText(file) : null;
+    }
 }

@@ -32,6 +32,9 @@ public static class TimeUtils
     public static DateTime GetStableLocalTime() =>
         DateTime.SpecifyKind(GetStableServerTime(), DateTimeKind.Utc).ToLocalTime();
 
+    /// <summary>Whether a stored date is still to come. A text that is no date never is.</summary>
+    public static bool IsAhead(string? date) => DateTimeUtils.TryParseExactFormat(date, out var time) && time > GetStableServerTime();
+
     /// <summary>The last second of the present day.</summary>
     public static DateTime GetTomorrowTimeStamp() => GetStableServerTime().Date.AddDays(1).AddSeconds(-1);
 }

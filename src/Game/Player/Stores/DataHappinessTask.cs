@@ -4,4 +4,7 @@ namespace Lumaren.Game;
 public sealed class DataHappinessTask : DataManagerBase
 {
     public override string StorageKeyPrefix => "Happiness";
+
+    /// <summary>Clears the board of the day.</summary>
+    public void ClearTasks() => KeptText.Clear(StorageKeyPrefix);
 }

@@ -17,6 +17,13 @@ internal sealed class RecordStore<T>(Func<string> category, Func<T, object> toCl
         DataSyncUtils.AddChangedKey(category(), id.ToString(CultureInfo.InvariantCulture), toCloud(record));
     }
 
+    /// <summary>Deletes all records, without a word to the cloud save.</summary>
+    public void Clear()
+    {
+        KeptText.Clear(category());
+        Forget();
+    }
+
     /// <summary>Drops what is in memory; the next use reads the stored text again.</summary>
     public void Forget() => _records = null;
 

@@ -1,0 +1,60 @@
+namespace Lumaren.Game.Tests.Framework;
+
+public sealed class TableSourceTests : IDisposable
+{
+    private readonly HeadlessGame _game = HeadlessGame.Start();
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData(STATEDATABASE.DEV, "1.0", "built in")]
+    [InlineData(STATEDATABASE.DEV, "same", "downloaded")]
+    [InlineData(STATEDATABASE.LIVE, "same", "downloaded")]
+    [InlineData(STATEDATABASE.LIVE, "1.0", "built in")]
+    [InlineData(STATEDATABASE.LOCAL, "same", "built in")]
+    public void A_table_comes_from_the_download_of_this_version_or_is_the_built_in_one(STATEDATABASE state, string version, string source)
+    {
+        GameSetting._stateDatabase = state;
+        Preferences.SetText("VersionApp", version == "same" ? GameVersion.Text : version);
+        Download("Country", """["here"]""");
+        Assert.Equal(source == "downloaded", TableReader.Read<List<string>>("Country") is ["here"]);
+        Assert.NotEmpty(TableReader.Read<List<string>>("CountryT1"));
+    }
+
+    [Theory]
+    [InlineData(STATEDATABASE.DEV)]
+    [InlineData(STATEDATABASE.LIVE)]
+    public void A_damaged_download_costs_a_line_in_the_log_and_nothing_else(STATEDATABASE state)
+    {
+        GameSetting._stateDatabase = state;
+        Preferences.SetText("VersionApp", GameVersion.Text);
+        Download("Game_config", "");
+        File.WriteAllText(Path.Combine(GameFolders.Data, "Database", "Hospital.json"), """{ "1": [ { "ID": 1, """);
+        var errors = new List<string>();
+        void Hear(string level, string text) => errors.Add(text);
+        Log.Written += Hear;
+        var (config, hospitals) = (TableGameConfig.LoadLocalCfg(), TableHospitals.LoadLocalCfg());
+        Log.Written -= Hear;
+        Assert.Equal((5, 5), (config.MaxHeart, hospitals[1].Count));
+        Assert.Equal(2, errors.Count);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("Grüße aus dem Schnee ❄ 雪")]
+    [InlineData("""{ "coins": [1, 2, 3] }""")]
+    public void An_encrypted_text_comes_back_with_its_password_only(string text)
+    {
+        var secret = EncryptUtils.EncryptText(text, "snow");
+        Assert.Equal(text, EncryptUtils.DecryptText(secret, "snow"));
+        Assert.DoesNotContain("coins", secret);
+        Assert.NotEqual(secret, EncryptUtils.EncryptText(text, "rain"));
+    }
+
+    private static void Download(string table, string text)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(GameFolders.Data, "Database")).FullName;
+        var live = GameSetting._stateDatabase == STATEDATABASE.LIVE;
+        File.WriteAllText(Path.Combine(folder, table + ".json"), live ? EncryptUtils.EncryptStringDefault(text) : text);
+    }
+}
