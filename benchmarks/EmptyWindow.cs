@@ -2,10 +2,13 @@ using Microsoft.Xna.Framework;
 
 namespace Lumaren.Benchmarks;
 
-/// <summary>What any MonoGame program needs until its first picture: nothing but a window, which then closes.</summary>
-internal sealed class EmptyWindow : Game
+/// <summary>What any MonoGame program needs until its first picture: nothing but a window.</summary>
+internal sealed class EmptyWindow : BareGame
 {
-    public const string Shown = "The empty window is shown.";
+    /// <summary>Starts this program as an empty window.</summary>
+    public const string Word = "empty-window";
+
+    private bool _isShown;
 
     public EmptyWindow() => _ = new GraphicsDeviceManager(this) { PreferredBackBufferWidth = 1600, PreferredBackBufferHeight = 900 };
 
@@ -14,7 +17,10 @@ internal sealed class EmptyWindow : Game
     protected override void EndDraw()
     {
         base.EndDraw();
-        Console.WriteLine(Shown);
-        Exit();
+        if (!_isShown)
+        {
+            _isShown = true;
+            Console.WriteLine(StartingTime.Sign);
+        }
     }
 }

@@ -1,3 +1,28 @@
+using System.Globalization;
 using Lumaren.Benchmarks;
 
-new EmptyWindow().Run();
+if (args is [EmptyWindow.Word])
+{
+    using var window = new EmptyWindow();
+    window.Run();
+    return 0;
+}
+
+IBenchmark[] all = [new SteadyFrames(), new DrawingSpeed(), new StartingTime()];
+var chosen = args.Length == 0 ? all : [.. all.Where(benchmark => args.Contains(benchmark.Name))];
+if (chosen.Length == 0)
+{
+    Console.Error.WriteLine($"Name one or more of: {string.Join(", ", all.Select(static benchmark => benchmark.Name))}. Without a name all run.");
+    return 2;
+}
+
+var missed = 0;
+Console.WriteLine($"{"",-62}{"measured",12}{"limit",10}");
+foreach (var figure in chosen.SelectMany(static benchmark => benchmark.Measure()))
+{
+    var limit = figure.Limit?.ToString("0.##", CultureInfo.InvariantCulture) ?? "-";
+    var value = figure.Value.ToString("#,0.##", CultureInfo.InvariantCulture);
+    Console.WriteLine($"{figure.Name,-62}{value,12}{limit,10}{(figure.IsMissed ? "  MISSED" : "")}");
+    missed += figure.IsMissed ? 1 : 0;
+}
+return missed == 0 ? 0 : 1;

@@ -32,8 +32,8 @@ public sealed class DesktopWindow : Game
     /// <param name="starting">The game, which may still be starting while the window opens.</param>
     public DesktopWindow(string title, (int Width, int Height)? size, Task<World> starting)
     {
-        _starting = starting;
         var (width, height) = size ?? UsualSize();
+        _starting = Task.Run(() => Rehearse(starting, width, height));
         _ = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = width,
@@ -119,6 +119,22 @@ public sealed class DesktopWindow : Game
             _renderer?.Dispose();
         }
         base.Dispose(disposing);
+    }
+
+    /// <summary>Lets the game come to its first picture while the window still opens.</summary>
+    private async Task<World> Rehearse(Task<World> starting, int width, int height)
+    {
+        const int MostFrames = 200;
+        var world = await starting;
+        world.Resize(width, height);
+        for (var i = 0; i < MostFrames && _batch.Calls.Count == 0; i++)
+        {
+            world.Step(s_shortestFrame.TotalSeconds);
+            world.Draw(_batch);
+            await Task.Delay(_batch.Calls.Count == 0 ? 1 : 0);
+        }
+        Parallel.ForEach(_batch.Calls.Select(static call => call.Page).Distinct(), static page => _ = Pages.Get(page).Sizes);
+        return world;
     }
 
     private static (int, int) UsualSize()

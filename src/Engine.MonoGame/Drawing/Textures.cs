@@ -41,14 +41,11 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
             copy.Texture = new(device, page.Width, page.Height, mipmap: page.IsFixed, SurfaceFormat.Color);
             (top, rows) = (0, page.Height);
         }
-        var pixels = page.Pixels;
         var stride = page.Width * 4;
-        copy.Texture.SetData(0, new Rectangle(0, top, page.Width, rows), pixels, top * stride, rows * stride);
-        for (var (level, width, height) = (1, page.Width, page.Height); level < copy.Texture.LevelCount && level <= SmallerCopies.Count; level++)
+        copy.Texture.SetData(0, new Rectangle(0, top, page.Width, rows), page.Pixels, top * stride, rows * stride);
+        for (var size = 1; size < page.Sizes.Count; size++)
         {
-            pixels = SmallerCopies.Halve(pixels, width, height);
-            (width, height) = (width / 2, height / 2);
-            copy.Texture.SetData(level, null, pixels, 0, pixels.Length);
+            copy.Texture.SetData(size, null, page.Sizes[size], 0, page.Sizes[size].Length);
         }
         page.Forget();
     }

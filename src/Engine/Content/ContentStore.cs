@@ -11,7 +11,6 @@ public sealed class ContentStore
     private readonly string _folder;
     private readonly Dictionary<string, Picture> _pictures = [];
     private readonly Dictionary<string, string> _files = [];
-    private readonly Dictionary<int, PageSource> _pages = [];
     private readonly Lock _lock = new();
 
     public ContentStore(string folder)
@@ -45,7 +44,7 @@ public sealed class ContentStore
             }
             foreach (var region in picture.Regions)
             {
-                _pages.GetValueOrDefault(region.Page)?.Prepare();
+                Pages.Get(region.Page).Prepare();
             }
             return picture;
         }
@@ -102,11 +101,18 @@ public sealed class ContentStore
         }
     }
 
-    private int AddPage(ContentUnit.StoredPage page)
+    private int AddPage(ContentUnit.StoredPage page) => new Page(page.Width, page.Height, () => ReadPage(page)).Number;
+
+    private byte[] ReadPage(ContentUnit.StoredPage page)
     {
-        var source = new PageSource(Path.Combine(_folder, page.Stored), page.Width, page.Height);
-        var number = new Page(page.Width, page.Height, source.Read).Number;
-        _pages[number] = source;
-        return number;
+        try
+        {
+            return PageFile.Unpack(File.ReadAllBytes(Path.Combine(_folder, page.Stored)), page.Width * page.Height * 4);
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"The pictures of {page.Stored} cannot be read", failure);
+            return Placeholder.Pixels(page.Width, page.Height);
+        }
     }
 }

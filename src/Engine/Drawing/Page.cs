@@ -8,7 +8,8 @@ public sealed class Page
 {
     private readonly Func<byte[]>? _load;
     private readonly Lock _lock = new();
-    private byte[]? _pixels;
+    private byte[][]? _sizes;
+    private bool _isPrepared;
     private int _changedFrom;
     private int _changedTo;
 
@@ -37,15 +38,28 @@ public sealed class Page
     public int Version { get; private set; } = 1;
 
     /// <summary>The pixels, loaded now if need be.</summary>
-    public byte[] Pixels
+    public byte[] Pixels => Sizes[0];
+
+    /// <summary>The pixels, and for a page from a file also the same at half and at a quarter of its size.</summary>
+    public IReadOnlyList<byte[]> Sizes
     {
         get
         {
             lock (_lock)
             {
-                return _pixels ??= _load?.Invoke() ?? new byte[Width * Height * 4];
+                return _sizes ??= _load is null ? [new byte[Width * Height * 4]] : SmallerCopies.Of(_load(), Width, Height);
             }
         }
+    }
+
+    /// <summary>The page will soon be drawn: its pixels are loaded meanwhile on another thread.</summary>
+    public void Prepare()
+    {
+        if (!_isPrepared && World.IsRunning && World.Current.Options.Background)
+        {
+            _ = Task.Run(() => Sizes);
+        }
+        _isPrepared = true;
     }
 
     /// <summary>The pixels were written to.</summary>
@@ -81,7 +95,7 @@ public sealed class Page
         {
             lock (_lock)
             {
-                _pixels = null;
+                _sizes = null;
             }
         }
     }

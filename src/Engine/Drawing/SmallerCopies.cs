@@ -1,18 +1,29 @@
 using System.Runtime.InteropServices;
 
-namespace Lumaren.Engine.MonoGame;
+namespace Lumaren.Engine;
 
 /// <summary>
 /// Pictures are drawn twice as large as most windows show them. Copies at half and a quarter of the size keep their lines
 /// smooth in small windows.
 /// </summary>
-internal static class SmallerCopies
+public static class SmallerCopies
 {
     /// <summary>How often a page is halved; the space between the pictures of a page allows no more.</summary>
     public const int Count = 2;
 
+    internal static byte[][] Of(byte[] pixels, int width, int height)
+    {
+        var sizes = new List<byte[]> { pixels };
+        while (sizes.Count <= Count && width > 1 && height > 1)
+        {
+            sizes.Add(Halve(sizes[^1], width, height));
+            (width, height) = (width / 2, height / 2);
+        }
+        return [.. sizes];
+    }
+
     /// <summary>The same picture at half the size: each pixel is the mean of four.</summary>
-    public static byte[] Halve(byte[] pixels, int width, int height)
+    private static byte[] Halve(byte[] pixels, int width, int height)
     {
         var half = new byte[width / 2 * (height / 2) * 4];
         Parallel.For(0, height / 2, y =>
