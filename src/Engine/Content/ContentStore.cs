@@ -50,6 +50,14 @@ public sealed class ContentStore
         }
     }
 
+    public bool HasPicture(string name)
+    {
+        lock (_lock)
+        {
+            return _pictures.ContainsKey(name);
+        }
+    }
+
     /// <summary>The paths of all files that begin like this: "tables/".</summary>
     public IEnumerable<string> Files(string start) => _files.Keys.Where(path => path.StartsWith(start, StringComparison.Ordinal));
 

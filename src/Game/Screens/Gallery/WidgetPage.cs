@@ -7,7 +7,33 @@ internal static class WidgetPage
     internal static SceneObject Template() => new Box("Widgets")
     {
         new Box("Floor") { new Image(Colour.Hex("7A6F8B")) },
-        new Box("Page", size: (1778, 1000)) { Buttons(), Cards() },
+        new Box("Page", size: (1778, 1000)) { Counters(), RoundButtons(), Buttons(), Reward(), Settings(), Bubbles() },
+    };
+
+    private static Box Counters()
+    {
+        var goal = new GoalBar("ui/smile", [0.4f, 0.7f, 1], at: At(900, 52));
+        goal.Show(18, 30);
+        return new("Counters")
+        {
+            Count("ui/coin", 148, 1240, At(120, 52)),
+            goal,
+            new Counter("ui/heart", 268, hasMore: true, At(180, 146)) { new Note("+1 in 12:30", 140, (76, 0), Anchor.Left) },
+            Count("ui/gem", 156, 85, At(454, 146), hasMore: true),
+            Count("ui/coin", 216, 12480, At(724, 146), hasMore: true),
+            Count("ui/star", 128, 146, At(958, 146)),
+        };
+    }
+
+    private static Box RoundButtons() => new("Round")
+    {
+        Marked(new RoundButton("ui/shoe", ButtonColour.Violet, At(1360, 50)), new Badge("3")),
+        Marked(new RoundButton("ui/music-butter", ButtonColour.Violet, At(1458, 50)), new Badge("12")),
+        Marked(new RoundButton("ui/gift", ButtonColour.Teal, At(1360, 148)), new Dot()),
+        Marked(new RoundButton("ui/mail", ButtonColour.Teal, At(1458, 148)), new Dot()),
+        new RoundButton("ui/team", ButtonColour.Teal, At(1556, 148)),
+        new RoundButton("ui/pause-white", at: At(1712, 50)),
+        new RoundButton("ui/gear-white", ButtonColour.Off, at: At(1712, 148)),
     };
 
     private static Box Buttons() => new("Buttons")
@@ -25,26 +51,92 @@ internal static class WidgetPage
         new PushButton("Lv 12", ButtonColour.Off, "ui/lock", at: At(124, 770)),
         new RoundButton("ui/gear-white", at: At(282, 773)),
         Pressed(new RoundButton("ui/gear-white", at: At(382, 773))),
+        new PushButton("Bestätigen", ButtonColour.Green, at: At(124, 870)),
+        new PushButton("Wiederherstellen", ButtonColour.Teal, at: At(332, 870)),
     };
 
-    private static Box Cards() => new("Cards")
+    private static Card Reward() => new("Sweet dreams!", (450, 556), at: At(700, 534))
     {
-        new Card("Sweet dreams!", (450, 556), at: At(700, 534))
-        {
-            new Caption("The ward slept well. Here is your thank-you!", Lettering.Body, (404, 70), at: (0, -184), anchor: Anchor.Top),
-            new PushButton("Later", ButtonColour.Blue, at: (-104, 32), anchor: Anchor.Bottom),
-            new PushButton("Claim", at: (104, 32), anchor: Anchor.Bottom),
-        },
+        new Box("Halo", (116, 116), at: (0, -49), anchor: Anchor.Top) { new Frame("ui/halo", (80, 80)) },
+        new Icon("ui/emblem", 84, at: (0, -66), anchor: Anchor.Top),
+        new Caption("The ward slept well.\nHere is your thank-you!", Lettering.Body, (404, 70), at: (0, -176), anchor: Anchor.Top),
+        new Tile(Pictures.Get("ui/coin"), "250", at: (-130, -58)),
+        new Tile(Pictures.Get("ui/gem"), "5", at: (0, -58)),
+        new Tile(Pictures.Get("ui/heart-endless"), "1 h", at: (130, -58)),
+        new PushButton("Later", ButtonColour.Blue, at: (-104, 32), anchor: Anchor.Bottom),
+        new PushButton("Claim", at: (104, 32), anchor: Anchor.Bottom),
     };
 
-    /// <summary>A place as drawing programs count, from the upper left.</summary>
-    private static (float, float) At(float x, float y) => (x - 889, 500 - y);
+    private static Card Settings()
+    {
+        var name = new InputField(330, at: (-20, 46), anchor: Anchor.Bottom);
+        name.Field.Text = "Nurse Ada";
+        return new(null, (410, 504), closes: false, at: At(1204, 560))
+        {
+            new TabRow(["Name", "Sound", "Help"]) { Open = 1 },
+            new ScrollList((370, 330), new Column(gap: 22), at: (5, -28), anchor: Anchor.Top)
+            {
+                Items =
+                {
+                    Setting("ui/music", "Music", new Switch(true, anchor: Anchor.Right)),
+                    Setting("ui/sound-off", "Chimes", new Switch(anchor: Anchor.Right)),
+                    Setting("ui/sound-on", "", new SliderBar(0.7f, at: (-10, 0), anchor: Anchor.Right)),
+                    Setting("ui/language", "English", new Icon("ui/arrow", Icon.OnButton, anchor: Anchor.Right)),
+                    Setting("ui/info", "Help", new ProgressBar(160, anchor: Anchor.Right) { Value = 0.6f }),
+                },
+            },
+            name,
+        };
+    }
+
+    private static Box Setting(string icon, string text, Box control) => new(text, (342, 64))
+    {
+        new Icon(icon, anchor: Anchor.Left),
+        new Caption(text, Lettering.Body, (160, 40), at: (76, 0), anchor: Anchor.Left, align: Anchor.Left),
+        control,
+    };
+
+    private static Box Bubbles() => new("Bubbles")
+    {
+        Order(Mood.Calm, 0.85f, At(1516, 264), "ui/pill", "ui/water"),
+        Order(Mood.Uneasy, 0.5f, At(1516, 419), "ui/bandage", "ui/syrup"),
+        Order(Mood.Upset, 0.15f, At(1516, 574), "ui/thermometer", "ui/xray"),
+        new Gain("ui/coin", "+25", At(1646, 360)),
+        new Gain("ui/smile", "+1", At(1646, 492)),
+        new Tip("Tap the bed to bring the pills.", (304, 94), at: At(1592, 743)),
+        new Tip("Up", (100, 96), Anchor.Top, At(1480, 900)),
+        new Tip("Left", (100, 96), Anchor.Left, At(1600, 900)),
+        new Tip("Right", (90, 96), Anchor.Right, At(1700, 900)),
+    };
+
+    private static Counter Count(string icon, float width, int number, (float, float) at, bool hasMore = false)
+    {
+        var counter = new Counter(icon, width, hasMore, at);
+        counter.Show(number);
+        return counter;
+    }
+
+    private static OrderBubble Order(Mood mood, float patience, (float, float) at, params string[] items)
+    {
+        var bubble = new OrderBubble([.. items.Select(Pictures.Get)], at);
+        bubble.Show(mood, patience);
+        return bubble;
+    }
+
+    private static ChunkyButton Marked(ChunkyButton button, Box mark)
+    {
+        button.Face.Add(mark);
+        return button;
+    }
 
     private static ChunkyButton Pressed(ChunkyButton button)
     {
         button.Add(new PressedLook(button.Button));
         return button;
     }
+
+    /// <summary>A place as drawing programs count, from the upper left.</summary>
+    private static (float, float) At(float x, float y) => (x - 889, 500 - y);
 
     private sealed class PressedLook(Button button) : Component
     {

@@ -1,6 +1,6 @@
 namespace Lumaren.Game;
 
-/// <summary>Makes its box as wide as the text on it, up to a limit; a longer text is set smaller.</summary>
+/// <summary>Makes its box as wide as the text on it, up to a limit; a longer text is set smaller or in two lines.</summary>
 public sealed class FitText(float most) : Arranger
 {
     protected override int Signature() => Object.Get<Label>() is { } label ? HashCode.Combine(label.Text, label.Size, most) : 0;
@@ -9,9 +9,9 @@ public sealed class FitText(float most) : Arranger
     {
         var label = Object.Get<Label>()!;
         var least = label.LeastSize;
-        label.LeastSize = 0;
+        (label.LeastSize, label.Wrap) = (0, false);
         var wanted = label.ContentSize.X;
-        label.LeastSize = least;
+        (label.LeastSize, label.Wrap) = (least, wanted > most);
         Box.Size = Box.Size with { X = Math.Min(wanted, most) };
     }
 }

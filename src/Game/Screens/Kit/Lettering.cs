@@ -18,7 +18,11 @@ public sealed record Lettering(float Size, Colour Colour, Weight Weight = Weight
 
     public static readonly Lettering Heading = new(36, Palette.Ink);
 
-    public static readonly Lettering Number = new(32, Palette.Ink) { EvenFigures = true };
+    /// <summary>Amounts and prices.</summary>
+    public static readonly Lettering Number = new(32, Palette.Ink);
+
+    /// <summary>Numbers that change while one looks: their figures keep their places.</summary>
+    public static readonly Lettering Counter = Number with { EvenFigures = true };
 
     public static readonly Lettering OpenTab = new(28, Palette.Ink);
 

@@ -9,8 +9,8 @@ public sealed class PushButton : ChunkyButton
     private const float Edge = 20;
     private const float Gap = 8;
 
-    /// <summary>An icon keeps some room free around it; the other end gets the same.</summary>
-    private const float IconMargin = 8;
+    /// <summary>Icons have some air around them; so much at the other end looks even.</summary>
+    private const float Air = 8;
 
     /// <param name="term">What it says: a term, or a text that is none.</param>
     /// <param name="colour">What it is about.</param>
@@ -25,7 +25,8 @@ public sealed class PushButton : ChunkyButton
     {
         var (width, height) = size ?? Medium;
         var isLarge = height >= 100;
-        var row = new Box("Row") { new Row(isLarge ? 2 * Gap : Gap) { Padding = new(0, 0, icon is null ? 0 : IconMargin, 0) } };
+        var air = icon is null ? 0 : isLarge ? 3 * Air : Air;
+        var row = new Box("Row") { new Row(isLarge ? 2 * Gap : Gap) { Padding = new(0, 0, air, 0) } };
         if (icon is not null)
         {
             Icon = new Icon(icon);

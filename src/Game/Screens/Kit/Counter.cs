@@ -1,0 +1,44 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>What the player has: an icon, a number, and often a button to get more.</summary>
+public sealed class Counter : Box
+{
+    private const float Height = 54;
+    private const float IconInside = 8;
+    private const float NumberFromIcon = 40;
+
+    /// <param name="icon">Name of the picture at the left end.</param>
+    /// <param name="width">Width of the pill; the icon reaches 24 beyond it.</param>
+    /// <param name="hasMore">Has a button to get more.</param>
+    /// <param name="at">Where it stands.</param>
+    /// <param name="anchor">Where it holds on to its parent.</param>
+    public Counter(string icon, float width, bool hasMore = false, (float X, float Y) at = default, Anchor? anchor = null)
+        : base("Counter", (width, Height), at, anchor)
+    {
+        Add(new Frame("ui/counter", (120, Height)));
+        Icon = new Icon(icon, at: (IconInside - Lumaren.Game.Icon.Usual / 2, 0), anchor: Anchor.Left);
+        Add(Icon);
+        var start = IconInside + NumberFromIcon;
+        var number = new Caption(
+            "0", Lettering.Counter, (width - start - (hasMore ? Height : IconInside), Height), (start, 0), Anchor.Left, Anchor.Left);
+        Label = number.Label;
+        Add(number);
+        if (hasMore)
+        {
+            More = new Button { Margin = (80 - 40) / 2 };
+            Add(new Box("More", (40, 40), at: (-2, 0), anchor: Anchor.Right) { More, new Frame("ui/plus-mini", (40, 40)) });
+        }
+    }
+
+    public Icon Icon { get; }
+
+    public Label Label { get; }
+
+    /// <summary>Opens where the player gets more.</summary>
+    public Button? More { get; }
+
+    /// <summary>Shows a number in groups of three digits: "12,480".</summary>
+    public void Show(long number) => Label.Text = number.ToString("N0", CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,15 @@
+namespace Lumaren.Game;
+
+/// <summary>A short hint on deep teal: a wait under a button, "full" beside the lives.</summary>
+public sealed class Note : Box
+{
+    public Note(string term, float width = 104, (float X, float Y) at = default, Anchor? anchor = null)
+        : base("Note", (width, 36), at, anchor)
+    {
+        Label = Lettering.Pale.Write(term);
+        Add(new Frame("ui/label", (80, 36)));
+        Add(new Box("Text", size: (-24, 0), anchor: Anchor.Fill) { Label });
+    }
+
+    public Label Label { get; }
+}

@@ -1,0 +1,66 @@
+namespace Lumaren.Game;
+
+/// <summary>Tabs that stand on the upper edge of a card, the open one in front.</summary>
+public sealed class TabRow : Box
+{
+    private const float Gap = 2;
+
+    private readonly List<(Box Tab, Frame Frame, Label Label)> _tabs = [];
+    private int _open;
+
+    /// <param name="terms">The names of the tabs.</param>
+    /// <param name="width">Width of each.</param>
+    /// <param name="at">Way from the middle of the card's upper edge.</param>
+    public TabRow(IReadOnlyList<string> terms, float width = 108, (float X, float Y) at = default)
+        : base("Tabs", (terms.Count * (width + Gap), 90), (at.X, at.Y + 90), Anchor.Top)
+    {
+        for (var i = 0; i < terms.Count; i++)
+        {
+            var place = i;
+            var frame = new Frame("ui/tab", (108, 78));
+            var label = Lettering.Tab.Write(terms[i]);
+            var tab = new Box(terms[i], (width, 78), at: ((i - (terms.Count - 1) / 2f) * (width + Gap), 0), anchor: Anchor.Bottom)
+            {
+                new Button { Clicked = () => Open = place },
+                frame,
+                new Box("Text", size: (-16, -24), anchor: Anchor.Fill) { label },
+            };
+            _tabs.Add((tab, frame, label));
+            Add(tab);
+        }
+        Dress(width);
+    }
+
+    /// <summary>Hears which tab the player has opened.</summary>
+    public Action<int>? Changed { get; set; }
+
+    /// <summary>The open tab, counted from 0.</summary>
+    public int Open
+    {
+        get => _open;
+        set
+        {
+            if (_open != value)
+            {
+                _open = value;
+                Dress(Size.X / _tabs.Count - Gap);
+                Changed?.Invoke(value);
+            }
+        }
+    }
+
+    private void Dress(float width)
+    {
+        for (var i = 0; i < _tabs.Count; i++)
+        {
+            var (tab, frame, label) = _tabs[i];
+            var isOpen = i == _open;
+            var look = isOpen ? Lettering.OpenTab : Lettering.Tab;
+            (label.Colour, label.Outline) = (look.Colour, look.Outline);
+            frame.Picture = Pictures.Get(isOpen ? "ui/tab-open" : "ui/tab");
+            frame.DrawnFor = isOpen ? new(114, 90) : new(108, 78);
+            tab.Size = isOpen ? new(width + 6, 90) : new(width, 78);
+        }
+        _tabs[_open].Tab.Place = _tabs.Count;
+    }
+}

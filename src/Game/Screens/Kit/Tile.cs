@@ -1,0 +1,36 @@
+namespace Lumaren.Game;
+
+/// <summary>A small paper with an icon in a glow and a text below.</summary>
+public sealed class Tile : Box
+{
+    public static readonly (float Width, float Height) Usual = (116, 132);
+
+    /// <summary>Room between two tiles.</summary>
+    public const float Gap = 14;
+
+    public Tile(Picture? icon, string text = "", (float X, float Y) at = default, Anchor? anchor = null)
+        : base("Tile", Usual, at, anchor)
+    {
+        Icon = new Icon(icon, at: (0, 18));
+        Add(new Frame("ui/tile", (80, 80)));
+        Add(new Box("Halo", (80, 80), at: (0, 18)) { new Frame("ui/halo", (80, 80)) });
+        Add(Icon);
+        var caption = new Caption(text, Lettering.Number, (100, 40), at: (0, -41));
+        Label = caption.Label;
+        Add(caption);
+    }
+
+    /// <summary>A reward and how much of it there is.</summary>
+    public Tile(REWARD_TYPE reward, int quantity, (float X, float Y) at = default, Anchor? anchor = null)
+        : this(null, at: at, anchor: anchor) => Show(reward, quantity);
+
+    public Icon Icon { get; }
+
+    public Label Label { get; }
+
+    public void Show(REWARD_TYPE reward, int quantity)
+    {
+        Icon.Image.Picture = GameUtils.GetRewardIcon(reward, REWARD_SIZE.LARGE, quantity);
+        Label.Text = GameUtils.GetRewardQuantityFormat(reward, quantity);
+    }
+}
