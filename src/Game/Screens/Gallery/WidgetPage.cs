@@ -3,12 +3,15 @@ namespace Lumaren.Game;
 /// <summary>All widgets of the kit in all their states, side by side.</summary>
 internal static class WidgetPage
 {
+    private const float Width = 1778;
+
     [Template("Gallery/Widgets")]
-    internal static SceneObject Template() => new Box("Widgets")
+    internal static SceneObject Template()
     {
-        new Box("Floor") { new Image(Colour.Hex("7A6F8B")) },
-        new Box("Page", size: (1778, 1000)) { Counters(), RoundButtons(), Buttons(), Reward(), Settings(), Bubbles() },
-    };
+        var page = new Box("Page", size: (Width, 1000)) { Counters(), RoundButtons(), Buttons(), Reward(), Settings(), Bubbles() };
+        page.LocalScale *= GameUtils.IsScreenIpad() ? 1650 / Width : 1;
+        return new Box("Widgets") { new Box("Floor") { new Image(Colour.Hex("7A6F8B")) }, page };
+    }
 
     private static Box Counters()
     {
@@ -105,8 +108,8 @@ internal static class WidgetPage
         new Gain("ui/smile", "+1", At(1646, 492)),
         new Tip("Tap the bed to bring the pills.", (304, 94), at: At(1592, 743)),
         new Tip("Up", (100, 96), Anchor.Top, At(1480, 900)),
-        new Tip("Left", (100, 96), Anchor.Left, At(1600, 900)),
-        new Tip("Right", (90, 96), Anchor.Right, At(1700, 900)),
+        new Tip("Left", (100, 96), Anchor.Left, At(1595, 900)),
+        new Tip("Right", (110, 96), Anchor.Right, At(1695, 900)),
     };
 
     private static Counter Count(string icon, float width, int number, (float, float) at, bool hasMore = false)

@@ -11,7 +11,7 @@ public sealed class FitText(float most) : Arranger
         var least = label.LeastSize;
         (label.LeastSize, label.Wrap) = (0, false);
         var wanted = label.ContentSize.X;
-        (label.LeastSize, label.Wrap) = (least, wanted > most);
+        (label.LeastSize, label.Wrap) = (least, wanted > most && label.Text.Contains(' '));
         Box.Size = Box.Size with { X = Math.Min(wanted, most) };
     }
 }
