@@ -1,0 +1,73 @@
+namespace Lumaren.Game.Tests.Framework;
+
+public sealed class SoundTests : IDisposable
+{
+    private readonly HeadlessGame _game = HeadlessGame.Start();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Every_name_has_its_sound()
+    {
+        var silent = Enum.GetNames<AudioType>().Skip(1).Where(name => Sounds.Find(name) is null);
+        Assert.Empty(silent);
+    }
+
+    [Fact]
+    public void A_sound_that_is_played_again_starts_over_and_is_heard_once()
+    {
+        AudioManager.PlaySoundCoin();
+        _game.Run(seconds: 0.1);
+        AudioManager.PlaySoundCoin();
+        var coin = Sounds.Find("Sound_coin")!;
+        Assert.Equal((2, 0f, true), (coin.Starts, coin.Time, coin.IsPlaying));
+    }
+
+    [Fact]
+    public void Volumes_silence_music_and_sounds_apart()
+    {
+        AudioConstant.SetMusicVolume(0);
+        AudioManager.Instance.PlayMusicMap();
+        AudioManager.PlaySoundClickBtn();
+        Assert.False(IsHeard("Music_map"));
+        Assert.True(IsHeard("Sound_click_close"));
+
+        AudioConstant.SetMusicVolume(0.5f);
+        AudioConstant.SetSoundVolume(0);
+        AudioManager.Instance.PlayMusicMap();
+        AudioManager.PlaySoundCoin();
+        Assert.True(IsHeard("Music_map"));
+        Assert.Equal(0.5f, Sounds.Find("Music_map")!.Volume);
+        Assert.False(IsHeard("Sound_coin"));
+    }
+
+    [Fact]
+    public void After_a_lost_level_only_what_belongs_to_the_pause_is_heard_until_the_next_one()
+    {
+        AudioManager.Instance.PlayMusicGameplay();
+        AudioManager.Instance.PlaySoundGameLose();
+        AudioManager.PlaySoundPills();
+        Assert.False(IsHeard("Music_gameplay"));
+        Assert.True(IsHeard("Sound_gamelose"));
+        Assert.False(IsHeard("Sound_pills"));
+        AudioManager.Instance.PlayMusicMap();
+        Assert.True(IsHeard("Music_map"));
+
+        AudioManager.Instance.UnPauseAllMusic(isResumePause: true);
+        AudioManager.PlaySoundPills();
+        Assert.True(IsHeard("Music_gameplay"));
+        Assert.True(IsHeard("Sound_pills"));
+    }
+
+    [Fact]
+    public void Winning_ends_everything_but_the_click_that_is_still_heard()
+    {
+        AudioManager.Instance.PlayMusicGameplay();
+        AudioManager.PlaySoundBed();
+        AudioManager.PlaySoundClickClose();
+        AudioManager.Instance.PlaySoundGamewin();
+        Assert.Equal(["Sound_click_close", "Sound_gamewin"], _game.World.Sounds.Sources.Where(source => source.IsPlaying).Select(source => source.Name).Order());
+    }
+
+    private static bool IsHeard(string name) => Sounds.Find(name)!.IsPlaying;
+}
