@@ -5,4 +5,13 @@ namespace Lumaren.Engine;
 /// <param name="Bounds">Its ink in art pixels from the pivot, y upwards.</param>
 /// <param name="Borders">How it is stretched.</param>
 /// <param name="Regions">One rectangle; several for large backgrounds, whose empty parts are left out.</param>
-public sealed record Picture(string Name, Area Bounds, Borders Borders, IReadOnlyList<Region> Regions);
+public sealed record Picture(string Name, Area Bounds, Borders Borders, IReadOnlyList<Region> Regions)
+{
+    /// <summary>This picture with another one over it, both around the same pivot.</summary>
+    public Picture With(Picture over)
+    {
+        var (left, bottom) = (Math.Min(Bounds.Left, over.Bounds.Left), Math.Min(Bounds.Bottom, over.Bounds.Bottom));
+        var (right, top) = (Math.Max(Bounds.Right, over.Bounds.Right), Math.Max(Bounds.Top, over.Bounds.Top));
+        return new(Name, new(left, bottom, right - left, top - bottom), default, [.. Regions, .. over.Regions]);
+    }
+}

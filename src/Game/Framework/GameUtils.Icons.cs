@@ -1,24 +1,55 @@
 namespace Lumaren.Game;
 
-// What rewards look like.
+// What rewards look like, and what is said about them.
 public static partial class GameUtils
 {
-    /// <summary>
-    /// The picture of a reward. Items to wear, avatars and frames are called by their number. One drawing serves all sizes,
-    /// unless there is one for that size alone: "rewards/COIN_STORE".
-    /// </summary>
+    /// <summary>The picture of a reward. Avatars and frames are called by their number.</summary>
     public static Picture? GetRewardIcon(REWARD_TYPE rewardType, REWARD_SIZE rewardSize, int id = 0) => rewardType switch
     {
         REWARD_TYPE.AVATAR => GetAvatarIcon(id),
         REWARD_TYPE.FRAME => GetFrameIcon(id),
-        _ => Pictures.Find($"rewards/{rewardType}_{rewardSize}") ?? Pictures.Find($"rewards/{rewardType}"),
+        _ => RewardIcons.Find(rewardType, rewardSize),
     };
 
-    /// <summary>The same reward while it cannot be had yet.</summary>
+    /// <summary>The same reward while the player cannot have it yet.</summary>
     public static Picture? GetRewardIconLock(REWARD_TYPE rewardType, REWARD_SIZE rewardSize) =>
-        Pictures.Find($"rewards/{rewardType}_{rewardSize}_LOCK") ?? Pictures.Find($"rewards/{rewardType}_LOCK");
+        RewardIcons.Find(rewardType, rewardSize) is { } icon ? RewardIcons.Marked(icon, "rewards/mark-lock") : null;
 
-    public static Picture GetAvatarIcon(int id) => Pictures.Find($"rewards/Avatar_{id}") ?? Pictures.Get("rewards/Avatar_1");
+    public static Picture GetAvatarIcon(int id) => Pictures.Find($"avatars/Avatar_{id}") ?? Pictures.Get("avatars/Avatar_1");
 
-    public static Picture GetFrameIcon(int id) => Pictures.Find($"rewards/Frame_{id}") ?? Pictures.Get("rewards/Frame_1");
+    public static Picture GetFrameIcon(int id) => Pictures.Find($"avatars/Frame_{id}") ?? Pictures.Get("avatars/Frame_1");
+
+    /// <summary>What a boost does, in the player's language; nothing for other rewards.</summary>
+    public static string GetInforBoost(REWARD_TYPE rewardType) => rewardType switch
+    {
+        REWARD_TYPE.FREEZE or REWARD_TYPE.FREEZE_INFI => I18nExtension.GetTextI18n("Boost/Boost_info_2"),
+        REWARD_TYPE.ROCKET or REWARD_TYPE.ROCKET_INFI => I18nExtension.GetTextI18n("Boost/Boost_info_3"),
+        REWARD_TYPE.ROBOTSERVICE or REWARD_TYPE.ROBOTSERVICE_INFI => I18nExtension.GetTextI18n("Boost/Boost_info_4"),
+        REWARD_TYPE.SUPERMACHINE or REWARD_TYPE.SUPERMACHINE_INFI => I18nExtension.GetTextI18n("Boost/Boost_info_5"),
+        REWARD_TYPE.DOUBLEREVENUE or REWARD_TYPE.DOUBLEREVENUE_INFI => I18nExtension.GetTextI18n("Boost/Boost_info_6"),
+        REWARD_TYPE.CLEANMACHINE or REWARD_TYPE.CLEANMACHINE_INFI => I18nExtension.GetTextI18n("Boost/Boost_info_7"),
+        REWARD_TYPE.DOCTORSKILL or REWARD_TYPE.DOCTORSKILL_INFI => I18nExtension.GetTextI18n("Boost/Boost_info_8"),
+        _ => "",
+    };
+
+    /// <summary>
+    /// Shows a screen's name as a picture in the languages that have one: English, Japanese, Korean and Chinese, in this order.
+    /// All others read it as text.
+    /// </summary>
+    public static void LoadImageHeaderPopup(IReadOnlyList<Picture> lstText, Image imgHeader, Label txtHeader)
+    {
+        var place = Array.IndexOf(s_lettered, Words.Language);
+        imgHeader.Object.Active = place >= 0;
+        if (place >= 0)
+        {
+            imgHeader.Picture = lstText[place];
+            imgHeader.UseOwnSize();
+        }
+        else
+        {
+            txtHeader.Object.Active = true;
+        }
+    }
+
+    private static readonly string[] s_lettered = ["en", "ja", "ko", "zh"];
 }

@@ -21,13 +21,20 @@ public class RuleTests
     public void Terms_in_code_have_a_text()
     {
         using var shop = new Workshop()
-            .With("content/texts/en.json", """{ "Pause/Title": "Pause" }""")
+            .With("content/texts/en.json", """{ "Pause/Title": "Pause", "Tips/Tip1": "Wash your hands." }""")
             .With("src/Game/Pause.cs", """
                 new Label { Term = "Pause/Title" };
-                new Label { Term = "Pause/Titel" };
+                new Label { Term = "Pausse" };
+                /// new Card("Pause/Comment");
+                new Card("Pause/Titel", Open("Prefabs/Pause"), "Tips/Tip" + number, $"Tips/{name}");
                 """);
 
-        Assert.Equal(["src/Game/Pause.cs(2,21): error: texts/en.json has no text for \"Pause/Titel\""], shop.Make());
+        Assert.Equal(
+            [
+                "src/Game/Pause.cs(2,21): error: texts/en.json has no text for \"Pausse\"",
+                "src/Game/Pause.cs(4,11): error: texts/en.json has no text for \"Pause/Titel\"",
+            ],
+            shop.Make());
     }
 
     [Fact]

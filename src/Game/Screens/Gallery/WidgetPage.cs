@@ -17,11 +17,13 @@ internal static class WidgetPage
     {
         var goal = new GoalBar("ui/smile", [0.4f, 0.7f, 1], at: At(900, 52));
         goal.Show(18, 30);
+        var lives = Count("ui/heart", 268, 4, At(180, 146), hasMore: true);
+        lives.Add(new Note("+1 in 12:30", 140, (76, 0), Anchor.Left));
         return new("Counters")
         {
             Count("ui/coin", 148, 1240, At(120, 52)),
             goal,
-            new Counter("ui/heart", 268, hasMore: true, At(180, 146)) { new Note("+1 in 12:30", 140, (76, 0), Anchor.Left) },
+            lives,
             Count("ui/gem", 156, 85, At(454, 146), hasMore: true),
             Count("ui/coin", 216, 12480, At(724, 146), hasMore: true),
             Count("ui/star", 128, 146, At(958, 146)),
@@ -41,12 +43,12 @@ internal static class WidgetPage
 
     private static Box Buttons() => new("Buttons")
     {
-        new PushButton("Play", icon: "ui/play-white", size: PushButton.Large, at: At(156, 272)),
-        Pressed(new PushButton("Play", icon: "ui/play-white", size: PushButton.Large, at: At(156, 382))),
+        new PushButton("Common/Play", icon: "ui/play-white", size: PushButton.Large, at: At(156, 272)),
+        Pressed(new PushButton("Common/Play", icon: "ui/play-white", size: PushButton.Large, at: At(156, 382))),
         new RoundButton("ui/close-white", ButtonColour.Coral, At(358, 272)),
         Pressed(new RoundButton("ui/close-white", ButtonColour.Coral, At(358, 382))),
-        new PushButton("Later", ButtonColour.Blue, at: At(124, 486)),
-        Pressed(new PushButton("Later", ButtonColour.Blue, at: At(332, 486))),
+        new PushButton("Common/Later", ButtonColour.Blue, at: At(124, 486)),
+        Pressed(new PushButton("Common/Later", ButtonColour.Blue, at: At(332, 486))),
         new PushButton("Give up", ButtonColour.Coral, at: At(124, 582)),
         Pressed(new PushButton("Give up", ButtonColour.Coral, at: At(332, 582))),
         new PushButton("25", ButtonColour.Violet, "ui/gem", at: At(124, 678)),
@@ -66,8 +68,8 @@ internal static class WidgetPage
         new Tile(Pictures.Get("ui/coin"), "250", at: (-130, -58)),
         new Tile(Pictures.Get("ui/gem"), "5", at: (0, -58)),
         new Tile(Pictures.Get("ui/heart-endless"), "1 h", at: (130, -58)),
-        new PushButton("Later", ButtonColour.Blue, at: (-104, 32), anchor: Anchor.Bottom),
-        new PushButton("Claim", at: (104, 32), anchor: Anchor.Bottom),
+        new PushButton("Common/Later", ButtonColour.Blue, at: (-104, 32), anchor: Anchor.Bottom),
+        new PushButton("Common/Claim", at: (104, 32), anchor: Anchor.Bottom),
     };
 
     private static Card Settings()
@@ -136,6 +138,21 @@ internal static class WidgetPage
     {
         button.Add(new PressedLook(button.Button));
         return button;
+    }
+
+    [Template("Gallery/Rewards")]
+    internal static SceneObject Rewards()
+    {
+        var tiles = new Box("Tiles", size: (1500, 920)) { new Grid(Tile.Usual, (Tile.Gap, Tile.Gap)) };
+        foreach (var reward in Enum.GetValues<REWARD_TYPE>())
+        {
+            for (var id = 1; id <= (reward is REWARD_TYPE.AVATAR or REWARD_TYPE.FRAME ? 6 : 1); id++)
+            {
+                tiles.Add(new Tile(reward, id));
+            }
+        }
+        tiles.Add(new Tile(GameUtils.GetRewardIconLock(REWARD_TYPE.ROCKET, REWARD_SIZE.LARGE)));
+        return tiles;
     }
 
     /// <summary>A place as drawing programs count, from the upper left.</summary>

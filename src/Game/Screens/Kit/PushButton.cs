@@ -26,12 +26,13 @@ public sealed class PushButton : ChunkyButton
         var (width, height) = size ?? Medium;
         var isLarge = height >= 100;
         var air = icon is null ? 0 : isLarge ? 3 * Air : Air;
-        var row = new Box("Row") { new Row(isLarge ? 2 * Gap : Gap) { Padding = new(0, 0, air, 0) } };
+        var gap = isLarge ? 2 * Gap : Gap;
+        var row = new Box("Row") { new Row(gap) { Padding = new(0, 0, air, 0) } };
         if (icon is not null)
         {
             Icon = new Icon(icon);
             row.Add(Icon);
-            width -= Lumaren.Game.Icon.Usual + Gap;
+            width -= Lumaren.Game.Icon.Usual + gap + air / 2;
         }
         Label = (isLarge ? Lettering.Shout : Lettering.Button).Write(term);
         row.Add(new Box("Text", size: (0, height - Edge)) { Label, new FitText(width - 2 * Edge) });

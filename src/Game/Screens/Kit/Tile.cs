@@ -31,6 +31,7 @@ public sealed class Tile : Box
     public void Show(REWARD_TYPE reward, int quantity)
     {
         Icon.Image.Picture = GameUtils.GetRewardIcon(reward, REWARD_SIZE.LARGE, quantity);
+        Icon.Active = Icon.Image.Picture is not null;
         Label.Text = GameUtils.GetRewardQuantityFormat(reward, quantity);
     }
 }
