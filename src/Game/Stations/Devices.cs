@@ -1,7 +1,10 @@
 namespace Lumaren.Game;
 
-/// <summary>A station of the ward: a tap sends the nurse to it.</summary>
-public class Devices : Component
+/// <summary>
+/// A station of the ward: a bed, a machine, a counter, a shelf. A tap sends the nurse to it. While the level runs, it works as
+/// long as <see cref="_isReady"/> is set.
+/// </summary>
+public partial class Devices : Component
 {
     /// <summary>The station's number: its place in the ward's list and what the nurse's queue holds.</summary>
     public required int Id_Devices;
@@ -9,11 +12,125 @@ public class Devices : Component
     /// <summary>Where the nurse stands to use it.</summary>
     public required SceneObject _PointDevices;
 
-    public virtual void ClickDevices()
+    /// <summary>Busy: taps on it are ignored.</summary>
+    public bool isStart;
+
+    /// <summary>Work is in progress, so the station is taken.</summary>
+    public bool _isReady;
+
+    public bool _isWork;
+
+    /// <summary>The work is done and its result waits.</summary>
+    public bool _isFinish;
+
+    public bool isPause;
+
+    /// <summary>Seconds that the work takes, and those that have passed.</summary>
+    public float _wordTime;
+    public float _time;
+
+    /// <summary>What is left on a shelf, and how much fits there.</summary>
+    public int _Min;
+    public int _Max;
+
+    /// <summary>The patient who is served here.</summary>
+    public CusObject? _cus;
+
+    /// <summary>The doctor who works here.</summary>
+    public DoctorMovement? _doctor;
+
+    public AudioType audioStart;
+    public AudioType audioWorking;
+    public AudioType audioEnd;
+
+    /// <summary>How the station is seen.</summary>
+    public StationLook Look { get; } = new();
+
+    /// <summary>The ring that fills while it works.</summary>
+    public HeartTime _heartTime { get; } = new();
+
+    /// <summary>The number that the last tap left at the station.</summary>
+    public TapNumber? objShowClick { get; private set; }
+
+    /// <summary>Whether taps reach the station; otherwise they go to whatever stands behind it.</summary>
+    public bool IsTappable
     {
-        if (GameSetting.IsRunning)
+        get => Object.Get<TapShape>() is { Enabled: true };
+        set
         {
-            NurseController.Instance.AddStation(Id_Devices);
+            if (Object.Get<TapShape>() is { } shape)
+            {
+                shape.Enabled = value;
+            }
         }
     }
+
+    /// <summary>Sends the nurse here, after the stations to which she has been sent before.</summary>
+    public virtual void ClickDevices()
+    {
+        if (!GameSetting.IsRunning || isStart)
+        {
+            return;
+        }
+        AudioManager.PlaySoundClickDevice();
+        Look.Squash();
+        NurseController.Instance.AddStation(Id_Devices);
+    }
+
+    /// <summary>One frame of work.</summary>
+    public virtual void StartDevices()
+    {
+        if (_time < _wordTime)
+        {
+            _time += Clock.Delta;
+            _heartTime.Show(_time / _wordTime);
+        }
+        else
+        {
+            FinishWork();
+        }
+    }
+
+    public virtual void PauseDevices()
+    {
+        isPause = true;
+        Look.IsFrozen = true;
+    }
+
+    public virtual void ResumeDevices()
+    {
+        isPause = false;
+        Look.IsFrozen = false;
+    }
+
+    protected override void OnCreate()
+    {
+        Object.Add(Look);
+        Object.Add(_heartTime);
+    }
+
+    protected override void OnStart() => AddGroup();
+
+    protected override void OnFrame()
+    {
+        if (!GameSetting.IsRunning)
+        {
+            PauseDevices();
+            return;
+        }
+        if (isPause)
+        {
+            ResumeDevices();
+        }
+        if (_isReady)
+        {
+            StartDevices();
+        }
+    }
+
+    /// <summary>Comes each frame once the work time is over, until <see cref="_isReady"/> is taken back.</summary>
+    protected virtual void FinishWork() { }
+
+    /// <summary>Adds what the station offers to what the level's patients may ask for.</summary>
+    protected virtual void AddGroup() { }
 }

@@ -4,19 +4,66 @@ namespace Lumaren.Game;
 public sealed class DevicesController : Component
 {
     private const int MostStations = 34;
+    private const int MostBeds = 9;
 
     public static DevicesController Instance { get; private set; } = null!;
 
     public Devices?[] _Devices_All { get; } = new Devices?[MostStations];
 
+    /// <summary>The beds by their numbers, from 1; 7 and 8 are for emergencies.</summary>
+    public DevicesBed?[] _Devices_Bed { get; } = new DevicesBed?[MostBeds];
+
     /// <summary>Where the nurse stands at each station. No two stations share a point.</summary>
     public SceneObject?[] _ListPointDevices { get; } = new SceneObject?[MostStations];
+
+    /// <summary>Seconds from one turn of bad weather to the next in the endless run; changes as it goes on.</summary>
+    public float _timeWeatherEndLessMinigame;
 
     public void Add(Devices station)
     {
         _Devices_All[station.Id_Devices] = station;
         _ListPointDevices[station.Id_Devices] = station._PointDevices;
+        if (station is DevicesBed bed)
+        {
+            _Devices_Bed[bed.Id_Bed] = bed;
+        }
     }
+
+    /// <summary>The station of this number, if the ward has it and it is of this kind.</summary>
+    public T? Get<T>(int id) where T : Devices => _Devices_All[id] as T;
+
+    /// <summary>A bed is free and clean.</summary>
+    public bool HaveBed()
+    {
+        foreach (var bed in _Devices_Bed)
+        {
+            if (bed is { isUnlock: true, isBedNotClean: false })
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    /// <summary>An emergency bed is free.</summary>
+    public bool CheckBedSOS() => false;
+
+    /// <summary>Puts every station into its idle state, when a level ends or begins anew.</summary>
+    public void RestartDevices()
+    {
+        foreach (var station in _Devices_All)
+        {
+            station?.LoadInfo();
+        }
+        GameSetting.List_ID_OrderCheckUp.Clear();
+        GameSetting.Group1.Clear();
+        GameSetting.Group2.Clear();
+        GameSetting.Group3.Clear();
+        GameSetting.List_ID_OrderMedicineStore.Clear();
+    }
+
+    /// <summary>The helping robot finishes what patients wait for at the machines.</summary>
+    public void LoadUseBootRobotServiceStart() { }
 
     protected override void OnEnable() => Instance = this;
 }

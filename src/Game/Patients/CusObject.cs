@@ -1,0 +1,6 @@
+namespace Lumaren.Game;
+
+/// <summary>A patient.</summary>
+public sealed partial class CusObject : Component
+{
+}
