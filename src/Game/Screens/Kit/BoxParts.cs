@@ -7,7 +7,7 @@ public static class BoxParts
     /// Hands a part of a widget to a field while the screen is written down: the widget itself, a component on it, or the
     /// first one below. Frames do not count as pictures.
     /// <code>
-    /// new PushButton("Common/Ok").Into(out popup.btnOk).Into(out popup.txtOk)
+    /// new PushButton("Common/OK").Into(out popup.btnOk).Into(out popup.txtOk)
     /// </code>
     /// </summary>
     public static TBox Into<TBox, TPart>(this TBox box, out TPart part) where TBox : SceneObject where TPart : class?

@@ -61,6 +61,7 @@ public class ChunkyButton : Box
         Face.At = new(0, isDown ? -Lip / 2 : Lip / 2);
         if (look == ButtonLook.Off)
         {
+            _body.StopTweens();
             _body.LocalScale = Vector2.One;
         }
     }

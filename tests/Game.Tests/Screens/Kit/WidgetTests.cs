@@ -1,0 +1,78 @@
+namespace Lumaren.Game.Tests.Screens.Kit;
+
+public sealed class WidgetTests : IDisposable
+{
+    private readonly HeadlessGame _game = HeadlessGame.Start();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Every_screen_opens_with_its_examples()
+    {
+        foreach (var path in Templates.Paths)
+        {
+            Samples.Show(path);
+            _game.Run(seconds: 0.5);
+        }
+    }
+
+    [Fact]
+    public void Every_reward_has_an_icon_and_a_locked_one()
+    {
+        foreach (var reward in Enum.GetValues<REWARD_TYPE>().Where(static reward => reward != REWARD_TYPE.NONE))
+        {
+            Assert.NotNull(GameUtils.GetRewardIcon(reward, REWARD_SIZE.LARGE, 1));
+        }
+        var (open, locked) = (GameUtils.GetRewardIcon(REWARD_TYPE.ROCKET, REWARD_SIZE.SMALL)!, GameUtils.GetRewardIconLock(REWARD_TYPE.ROCKET, REWARD_SIZE.SMALL)!);
+        Assert.True(locked.Regions.Count > open.Regions.Count);
+        Assert.Null(GameUtils.GetRewardIcon(REWARD_TYPE.NONE, REWARD_SIZE.SMALL));
+        Assert.Equal(GameUtils.GetAvatarIcon(1), GameUtils.GetAvatarIcon(99));
+    }
+
+    [Theory]
+    [InlineData(0, 0, "ui/star-off")]
+    [InlineData(11, 0.37f, "ui/star-off")]
+    [InlineData(12, 0.4f, "ui/star")]
+    [InlineData(40, 1, "ui/star")]
+    public void A_star_lights_up_when_its_mark_is_reached(int reached, float filled, string star)
+    {
+        var goal = new GoalBar("ui/smile", [0.4f]);
+        World.Place(new ScreenCanvas("Level") { goal });
+        goal.Show(reached, 30);
+        var track = (ProgressBar)goal.Find("Progress")!;
+        Assert.Equal(filled, track.Value, 0.01f);
+        Assert.Equal(star, ((Icon)track.Find("Icon")!).Image.Picture!.Name);
+    }
+
+    [Fact]
+    public void A_strip_of_news_moves_equally_far_at_any_number_of_frames()
+    {
+        var text = new Box("Text", size: (400, 40));
+        World.Place(new ScreenCanvas("Map") { new Box("News", size: (300, 40)) { new SmoothScroller(scrollSpeed: 50), text } });
+        for (var frame = 0; frame < 480; frame++)
+        {
+            _game.World.Step(1 / 240.0);
+        }
+        Assert.Equal(-100, text.At.X, 0.5f);
+        _game.Run(seconds: 6.1);
+        Assert.InRange(text.At.X, 290, 300);
+    }
+
+    [Fact]
+    public void A_style_colours_the_label_and_keeps_the_width_of_its_outline()
+    {
+        var (label, style) = (Lettering.Button.Write("Claim"), new TextStyle("ButtonGreen"));
+        World.Place(new ScreenCanvas("Gifts") { new Box("Text") { label, style } });
+        _game.Run(seconds: 0.1);
+        Assert.Equal((Colour.Hex("007A00"), 4f), (label.OutlineColour, label.Outline));
+
+        style.ChangeStyleText("TextBlue");
+        Assert.Equal((Colour.Hex("0077A5"), 0f, Vector2.Zero), (label.Colour, label.Outline, label.Shadow));
+        style.ChangeStyleText("ButtonPurple");
+        Assert.Equal(Colour.Hex("0077A5"), label.Colour);
+        style.ChangeStyleText("ButtonGrey");
+        Assert.Equal((Colour.White, 4f, new Vector2(0, -2)), (label.Colour, label.Outline, label.Shadow));
+        style.ChangeTextColor("", "", "");
+        Assert.Equal((Colour.White, 0f), (label.Colour, label.Outline));
+    }
+}
