@@ -1,6 +1,95 @@
 namespace Lumaren.Game;
 
-/// <summary>A patient.</summary>
+/// <summary>
+/// A patient: walks in and waits, loses patience, is sent to a bed or to a checkup by a tap, is treated, pays and goes home.
+/// </summary>
 public sealed partial class CusObject : Component
 {
+    /// <summary>0 is sick and needs a bed, 1 wants a checkup, 2 is an emergency.</summary>
+    public int Type_Cus;
+
+    /// <summary>How often the patient asks for something in bed.</summary>
+    public int Cus_NumOrder;
+
+    /// <summary>The sickness, 1 to 5, which is also the speciality of the doctor who heals it.</summary>
+    public int id_Sick;
+
+    /// <summary>The look.</summary>
+    public int idPatient;
+
+    /// <summary>The how-manieth patient of the level this is.</summary>
+    public int Index;
+
+    /// <summary>The place in the waiting area.</summary>
+    public int id_Point;
+
+    /// <summary>The bed; for someone examined by a robot, the robot's.</summary>
+    public int id_Bed;
+
+    /// <summary>The station of the robot that has examined the patient.</summary>
+    public int _IDrobotCheckup;
+
+    /// <summary>A patient who came for a checkup and does not know yet what it is.</summary>
+    public bool isNotSick;
+
+    /// <summary>An emergency.</summary>
+    public bool isSoS;
+
+    /// <summary>Waits in line, on a chair or at a checkup.</summary>
+    public bool isInBar;
+
+    /// <summary>Lies in bed.</summary>
+    public bool isSleep;
+
+    /// <summary>Is being examined at a checkup station.</summary>
+    public bool isCheckup;
+
+    /// <summary>Has been sent to a checkup; stays set.</summary>
+    public bool isCusCheckup;
+
+    /// <summary>A doctor looks after the patient: the waiting is over.</summary>
+    public bool isDoctor;
+
+    public bool isCallingDoctor;
+
+    /// <summary>Has lost patience and wants nothing any more.</summary>
+    public bool isNotOrder;
+
+    /// <summary>Is on the way out.</summary>
+    public bool isLeave;
+
+    /// <summary>Is healed and has got up.</summary>
+    public bool isOutBed;
+
+    /// <summary>The patience ring is shown; the bubble says so.</summary>
+    public bool isShowOrderProcess;
+
+    /// <summary>Has a look that the player has never seen.</summary>
+    public bool isCheckNewPatient;
+
+    /// <summary>The patient's figure, which also carries the draw order.</summary>
+    public required Figure _animation;
+
+    /// <summary>What the patient shows above the head.</summary>
+    public required CusOrder _CusOrder;
+
+    /// <summary>Whether taps reach the patient; otherwise they go to whatever stands behind.</summary>
+    public bool IsTappable
+    {
+        get => Object.Get<TapShape>() is { Enabled: true };
+        set => Object.Get<TapShape>()!.Enabled = value;
+    }
+
+    /// <summary>Gives a new patient patience, a length of stay and orders, by the level and the upgrades.</summary>
+    public void LoadInfoOrder(bool _isSos) { }
+
+    /// <summary>Shows what the patient has; from now on taps count.</summary>
+    public void SetSick() { }
+
+    /// <summary>Plays an animation.</summary>
+    public void SetAnim(int indexTrack, string nameAni, bool loop, float timescale) =>
+        _animation.Play(indexTrack, nameAni, loop, timescale);
+
+    /// <summary>Marks a look that the player has never seen.</summary>
+    public void EnableEffectNewPatient() => isCheckNewPatient = true;
 }

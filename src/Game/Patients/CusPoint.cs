@@ -1,0 +1,14 @@
+namespace Lumaren.Game;
+
+/// <summary>A place in the waiting area. Switched off, it does not exist yet.</summary>
+public sealed class CusPoint : Component
+{
+    /// <summary>Its number; 0 and 1 lead to the chairs.</summary>
+    public required int idPoint;
+
+    /// <summary>It is taken.</summary>
+    public bool isReady;
+
+    /// <summary>Who has it.</summary>
+    public CusObject? cus;
+}
