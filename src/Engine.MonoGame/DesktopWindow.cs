@@ -67,6 +67,10 @@ public sealed class DesktopWindow : Game
             world.Step(_frame.Elapsed.TotalSeconds);
             _frame.Restart();
         }
+        if (world.IsClosing)
+        {
+            Exit();
+        }
         _speakers?.Follow(world);
         world.Draw(_batch);
         GraphicsDevice.Clear(Color.Black);

@@ -38,6 +38,31 @@ public sealed class HeadlessGame : IDisposable
         }
     }
 
+    /// <summary>
+    /// Taps the middle of the button, or whatever can be tapped, that has this name; the latest one if there are several. As in
+    /// life, something that lies above it gets the tap.
+    /// </summary>
+    public void Tap(string name)
+    {
+        var target = World.Roots.SelectMany(static root => root.FindAll<TapTarget>()).LastOrDefault(each => each.IsOn && each.Object.Name == name)
+            ?? throw new InvalidOperationException($"There is nothing named \"{name}\" to tap.");
+        TapAt(World.Camera.ToWindow(target.Object.Position));
+    }
+
+    /// <summary>Taps a point of the window.</summary>
+    public void TapAt(Vector2 pixel)
+    {
+        World.Input.Post(new PointerEvent(PointerAction.Press, pixel));
+        World.Input.Post(new PointerEvent(PointerAction.Release, pixel));
+        World.Step(Frame);
+    }
+
+    public void Press(Key key)
+    {
+        World.Input.Post(new KeyEvent(key));
+        World.Step(Frame);
+    }
+
     public void Dispose()
     {
         var folder = World.Options.DataFolder;

@@ -22,6 +22,12 @@ public sealed partial class World
         }
     }
 
+    /// <summary>The game wants to end; the window sees it and closes.</summary>
+    public bool IsClosing { get; private set; }
+
+    /// <summary>Ends the game as if the player had closed the window.</summary>
+    public void Close() => IsClosing = true;
+
     /// <summary>Tells all components that the player closes the game.</summary>
     public void Quit()
     {

@@ -14,18 +14,20 @@ public abstract partial class PopWindowsBase
         isShow = true;
         if (root is not { } panel)
         {
-            Opened();
+            SetEnableShow();
             return;
         }
-        var rest = panel.LocalScale;
+        // A popup that is opened again while it still grows must not take its present size for its own.
+        _opening?.Stop();
+        var rest = _restScale ??= panel.LocalScale;
         var fade = Object.Get<Group>() ?? AddGroup();
         fade.Opacity = 0.5f;
         panel.LocalScale = new Vector2(0.85f);
-        new Sequence(panel)
+        _opening = new Sequence(panel)
             .Append(panel.ScaleTo(rest * 1.02f, 0.15f).With(Ease.Linear))
             .Append(panel.ScaleTo(rest * 0.995f, 0.1f).With(Ease.Linear))
             .Append(panel.ScaleTo(rest, 0.1f).With(Ease.Linear))
-            .Then(Opened);
+            .Then(SetEnableShow);
         fade.FadeTo(1, 0.2f).With(Ease.Linear).OnRealTime();
     }
 
@@ -53,7 +55,8 @@ public abstract partial class PopWindowsBase
         }
     }
 
-    private void Opened()
+    /// <summary>The popup has opened: its buttons answer, and whoever waits for it is called.</summary>
+    public void SetEnableShow()
     {
         SetEnableButton(true);
         Show();

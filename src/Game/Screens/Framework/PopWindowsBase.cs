@@ -4,9 +4,12 @@ namespace Lumaren.Game;
 /// The base of every screen that opens over the scene: it stands above whatever was opened before, pops up over a darkened
 /// scene, and closes through the screen controller.
 /// </summary>
-public abstract partial class PopWindowsBase : PopupBase
+public abstract partial class PopWindowsBase : PopupBase, IBackKey
 {
     private const float FullBlur = 220 / 255f;
+
+    private Tween? _opening;
+    private Vector2? _restScale;
 
     /// <summary>Some popup has opened since the last one closed.</summary>
     public static bool isShowPopup { get; private set; }
@@ -70,6 +73,9 @@ public abstract partial class PopWindowsBase : PopupBase
         }
     }
 
+    /// <summary>The back key does what the close button does, even while that still waits for the popup to open.</summary>
+    public virtual void OnBackKey() => OnClickBtnClose();
+
     public void Release()
     {
         if (Object.Exists())
@@ -94,8 +100,9 @@ public abstract partial class PopWindowsBase : PopupBase
     {
         nameObject = "";
         isShowPopup = false;
+        _opening?.Stop();
         RemoveButtonEvents();
-        UIController.Instance.RemoveFormListPopup(this);
+        UIController.Instance.RemoveFormListPopup(Object);
     }
 
     /// <summary>Wires the buttons; they answer once the popup has opened.</summary>

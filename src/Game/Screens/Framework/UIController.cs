@@ -5,19 +5,30 @@ public sealed partial class UIController : SingletonPersistent<UIController>
 {
     private readonly Dictionary<string, PopWindowsBase> uiPopupPool = [];
 
-    /// <summary>The popups that are open, the latest last.</summary>
-    private readonly List<PopWindowsBase> lstPopupShow = [];
+    /// <summary>The screens that are open, the latest last.</summary>
+    private readonly List<SceneObject> lstPopupShow = [];
 
     /// <summary>Grows with every popup and never falls, so that the newest lies above all others.</summary>
     public static int m_OrderInLayer { get; private set; }
 
-    /// <summary>The popup opened last, or the last one left open.</summary>
-    public PopWindowsBase? currentPopup { get; private set; }
+    /// <summary>The screen opened last, or the last one left open.</summary>
+    public SceneObject? currentPopup { get; private set; }
 
-    public IReadOnlyList<PopWindowsBase> OpenPopups => lstPopupShow;
+    public IReadOnlyList<SceneObject> OpenPopups => lstPopupShow;
+
+    /// <summary>Lies over everything and keeps taps away while rewards follow each other. Whoever switches it on switches it off.</summary>
+    public SceneObject imgOverlay { get; private set; } = null!;
 
     /// <summary>The canvas of all popups.</summary>
-    public static SceneObject Template() => new ScreenCanvas("Screens", Layer.Popup) { new UIController() };
+    public static SceneObject Template()
+    {
+        var screens = new UIController
+        {
+            imgOverlay = new Box("Overlay") { new Canvas { Layer = Layer.Effects, Order = 1 }, new TapArea() },
+        };
+        screens.imgOverlay.Active = false;
+        return new ScreenCanvas("Screens", Layer.Popup) { screens, screens.imgOverlay };
+    }
 
     /// <summary>Raises what must stay above the popups.</summary>
     public static int IncreasePopupOrder(int num) => m_OrderInLayer += num;
@@ -33,7 +44,7 @@ public sealed partial class UIController : SingletonPersistent<UIController>
         var key = popupName + suffix;
         if (uiPopupPool.TryGetValue(key, out var popup) && popup.Exists())
         {
-            ResetPlace(popup.Object);
+            UIUtils.Reset(popup.Object);
         }
         else if (Make(popupName) is { } made)
         {
@@ -49,11 +60,7 @@ public sealed partial class UIController : SingletonPersistent<UIController>
         popup.OnShow();
         onLoaded?.Invoke(popup);
         uiPopupPool[key] = popup;
-        currentPopup = popup;
-        if (!lstPopupShow.Contains(popup))
-        {
-            lstPopupShow.Add(popup);
-        }
+        AddToList(popup.Object);
     }
 
     /// <summary>Puts a popup away: kept ones are only hidden.</summary>
@@ -87,10 +94,10 @@ public sealed partial class UIController : SingletonPersistent<UIController>
 
     public bool IsNoActivePopup() => !uiPopupPool.Values.Any(static popup => popup.Exists() && popup.Object.Active);
 
-    /// <summary>A popup is no longer shown; the one below it is current again.</summary>
-    public void RemoveFormListPopup(PopWindowsBase popup)
+    /// <summary>A screen is no longer shown; the one below it is current again.</summary>
+    public void RemoveFormListPopup(SceneObject screen)
     {
-        lstPopupShow.RemoveAll(each => each == popup || !each.Exists());
+        lstPopupShow.RemoveAll(each => each == screen || !each.Exists());
         currentPopup = lstPopupShow.LastOrDefault() ?? currentPopup;
     }
 
@@ -103,13 +110,35 @@ public sealed partial class UIController : SingletonPersistent<UIController>
         uiPopupPool.Clear();
     }
 
-    private static void ResetPlace(SceneObject screen)
+    /// <summary>Takes away whatever stands on the canvas, popup or not.</summary>
+    public void PopupInReloadCanvas()
     {
-        screen.LocalScale = Vector2.One;
-        screen.LocalAngle = 0;
-        screen.LocalPosition = Vector2.Zero;
+        foreach (var screen in Object.Children.ToArray())
+        {
+            if (screen != imgOverlay)
+            {
+                screen.Destroy();
+            }
+        }
     }
 
     private PopWindowsBase? Make(string path) =>
         Templates.Make(path) is { } screen ? World.Place(screen, Object).Get<PopWindowsBase>() : null;
+
+    /// <summary>Places something that is no popup but is listed as one, so that the back key finds it.</summary>
+    private SceneObject PlaceNotice(string path)
+    {
+        var notice = World.Place(Templates.Make(path)!, Object);
+        AddToList(notice);
+        return notice;
+    }
+
+    private void AddToList(SceneObject screen)
+    {
+        currentPopup = screen;
+        if (!lstPopupShow.Contains(screen))
+        {
+            lstPopupShow.Add(screen);
+        }
+    }
 }

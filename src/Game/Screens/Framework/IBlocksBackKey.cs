@@ -1,0 +1,4 @@
+namespace Lumaren.Game;
+
+/// <summary>As long as such a thing is on, the back key does nothing: a scene is loading, a gift is being opened.</summary>
+public interface IBlocksBackKey;

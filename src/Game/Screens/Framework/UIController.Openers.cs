@@ -1,0 +1,18 @@
+namespace Lumaren.Game;
+
+// Every screen by its name. Features open their screens only through these.
+public sealed partial class UIController
+{
+    public void InitUIWarning(Action<PopWindowsBase>? onLoaded) => OpenPopupWindows("Prefabs/UI/Map/UIWarning", onLoaded);
+
+    public void InitUIAreyouSure(
+        Action<PopWindowsBase>? onLoaded = null, object? args = null, Action? onShowCallBack = null, Action? onHideCallBack = null) =>
+        OpenPopupWindows("Prefabs/UI/Map/UIAreYouSure", onLoaded, args, onShowCallBack, onHideCallBack);
+
+    public void InitUIQuitGame() => OpenPopupWindows("Prefabs/UI/Map/UIQuitGame");
+
+    public void InitUIWarningNoAds() => PlaceNotice("Prefabs/UI/Map/UIWarningAds");
+
+    /// <summary>Tells the player what went wrong.</summary>
+    public void ShowWarning(WARNING_TYPE type) => InitUIWarning(popup => ((WarningController)popup).SetTextContent(type, 0));
+}

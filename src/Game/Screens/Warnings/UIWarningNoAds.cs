@@ -1,0 +1,17 @@
+namespace Lumaren.Game;
+
+/// <summary>Says that there is no ad at the moment. It is no popup: whatever is open stays as it is.</summary>
+public sealed partial class UIWarningNoAds : Component, IBackKey
+{
+    public void OnClose()
+    {
+        AudioManager.PlaySoundClickBtn();
+        Object.Destroy();
+    }
+
+    public void OnBackKey() => OnClose();
+
+    protected override void OnCreate() => Object.Get<Canvas>()!.Order = UIController.m_OrderInLayer + 1;
+
+    protected override void OnDisable() => UIController.Instance.RemoveFormListPopup(Object);
+}

@@ -1,0 +1,36 @@
+namespace Lumaren.Game.Tests.Screens;
+
+public sealed class WarningTests : IDisposable
+{
+    private readonly HeadlessGame _game = HeadlessGame.Start();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Every_warning_says_something_and_a_second_one_takes_its_place()
+    {
+        foreach (var type in Enum.GetValues<WARNING_TYPE>())
+        {
+            UIController.Instance.ShowWarning(type);
+            var popup = Popup();
+            var isPurchase = type == WARNING_TYPE.PURCHASE_CANCELED;
+            Assert.Equal((isPurchase, !isPurchase), (popup.objPurcharfail.Active, popup.objWarning.Active));
+            Assert.True(isPurchase || Words.Knows(popup.txtContent.Term), type.ToString());
+        }
+        Assert.Single(UIController.Instance.OpenPopups);
+    }
+
+    [Fact]
+    public void A_warning_names_its_number_and_one_from_the_mailbox_closes_without_a_button()
+    {
+        UIController.Instance.InitUIWarning(popup => ((WarningController)popup).SetTextContent(WARNING_TYPE.UNLOCK_AT, 12));
+        Assert.Contains("12", Popup().txtContent.Text, StringComparison.Ordinal);
+        Popup().SetTextContent(WARNING_TYPE.WARNING_MAILBOX_COIN, 0);
+        Assert.False(Popup().btnOK.Active);
+        _game.Run(0.4);
+        _game.Tap("ui/close-white");
+        Assert.Empty(UIController.Instance.OpenPopups);
+    }
+
+    private static WarningController Popup() => UIController.Instance.currentPopup!.Get<WarningController>()!;
+}
