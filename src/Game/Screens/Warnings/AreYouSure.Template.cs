@@ -6,12 +6,12 @@ public sealed partial class AreYouSure
     internal static SceneObject Template()
     {
         var popup = new AreYouSure();
-        return new PopupScreen(popup, new Card("AreYouSure/Title", (560, 390))
+        return new PopupScreen(popup, new Card("AreYouSure/Title", (500, 376))
         {
             new Icon("ui/help", 84, at: (0, -56), anchor: Anchor.Top),
-            new Caption("AreYouSure/Content", Lettering.Body, (500, 108), at: (0, -8)),
-            new PushButton("Common/No", ButtonColour.Blue, at: (-114, 32), anchor: Anchor.Bottom).Into(out popup.btnNo),
-            new PushButton("Common/Yes", ButtonColour.Coral, at: (114, 32), anchor: Anchor.Bottom).Into(out popup.btnYes),
+            new Caption("AreYouSure/Content", Lettering.Body, (440, 108), at: (0, -8)),
+            new PushButton("Common/No", ButtonColour.Blue, at: (-108, 32), anchor: Anchor.Bottom).Into(out popup.btnNo),
+            new PushButton("Common/Yes", ButtonColour.Coral, at: (108, 32), anchor: Anchor.Bottom).Into(out popup.btnYes),
         });
     }
 }
