@@ -62,7 +62,7 @@ internal sealed partial class InstrumentReader
     }
 
     private static string ReadVowels(ScoreNode node) =>
-        node.Text is { Length: > 0 } text && text.All(Mouth.Knows) ? text : throw node.Error($"needs some of the sounds {Mouth.Known}");
+        node.Text is { Length: > 0 } text && text.All(Mouth.Sounds.Contains) ? text : throw node.Error($"needs some of the sounds {Mouth.Sounds}");
 
     /// <summary>"1 2:0.5 5.4:0.1", or "1-20/1.5" for twenty harmonics that grow softer by that power.</summary>
     private static Instrument.Partial[] ReadTone(ScoreNode node)

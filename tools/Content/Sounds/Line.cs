@@ -9,6 +9,8 @@ internal sealed partial record Line(ScoreNode Source, IReadOnlyList<Note> Notes,
 {
     /// <summary>As tenths of a thousandth of a beat are lost in thirds.</summary>
     private const double Exact = 0.001;
+    /// <summary>Beats carry a tune; what lies between them is lighter.</summary>
+    private const float Lighter = 0.9f;
     private const string Letters = "C.D.EF.G.A.B";
     private static readonly string[] s_strengths = ["pp", "p", "mp", "mf", "f", "ff"];
 
@@ -53,7 +55,8 @@ internal sealed partial record Line(ScoreNode Source, IReadOnlyList<Note> Notes,
         void Add(Match note, Instrument instrument)
         {
             var touch = note.Groups["touch"].Value;
-            var force = Math.Min(1, strength * (touch.Contains('!') ? 1.3f : touch.Contains('?') ? 0.6f : 1));
+            var offBeat = bar > 0 && time % 1 > Exact ? Lighter : 1;
+            var force = Math.Min(1, offBeat * strength * (touch.Contains('!') ? 1.3f : touch.Contains('?') ? 0.6f : 1));
             var held = touch.Contains('\'') ? length / 2 : length;
             switch (note.Groups["what"].Value)
             {
@@ -69,8 +72,8 @@ internal sealed partial record Line(ScoreNode Source, IReadOnlyList<Note> Notes,
                 case "_":
                     break;
                 case var pitches:
-                    notes.AddRange(pitches.Split('+').Select(pitch =>
-                        new Note(instrument, time, held, [.. pitch.Split('~').Select(ReadPitch)], force)));
+                    notes.AddRange(pitches.Split('+').Select((pitch, place) =>
+                        new Note(instrument, time, held, [.. pitch.Split('~').Select(ReadPitch)], force, place)));
                     break;
             }
         }

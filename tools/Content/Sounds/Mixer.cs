@@ -1,21 +1,21 @@
-using Lumaren.Engine;
-
 namespace Lumaren.Content;
 
-/// <summary>Plays a score, in its room and as loud as it asks for.</summary>
+/// <summary>Plays the notes of a score together in their room.</summary>
 internal sealed class Mixer
 {
     public const int Rate = 32000;
 
-    private const float Peak = 0.9f;
-    private const float Silence = 0.0003f;
     private const float RoomRings = 1.2f;
     /// <summary>Seconds in which notes are compared: a short one shall not have to be hit harder.</summary>
     private const float Touch = 0.05f;
     private const float Looseness = 0.005f;
+    private const float Unevenness = 0.15f;
+    private const float Breadth = 0.7f;
+    /// <summary>Notes in the making; all at once would fill the memory.</summary>
+    private const int AtOnce = 64;
 
     private readonly Score _score;
-    private readonly Dictionary<Instrument, float> _gains;
+    private readonly NotePlayer _player;
     private readonly float[] _left;
     private readonly float[] _right;
     private readonly float[] _room;
@@ -23,41 +23,27 @@ internal sealed class Mixer
     private Mixer(Score score)
     {
         _score = score;
-        _gains = score.Notes.GroupBy(static note => note.Instrument).AsParallel().ToDictionary(static notes => notes.Key, GainOf);
-        var player = new NotePlayer(Rate, score.Loops ? score.Seconds : 0);
-        var played = score.Notes.AsParallel().AsOrdered().SelectMany((note, i) => Play(player, note, i)).ToList();
-        var length = score.Loops ? (int)Math.Round(score.Seconds * Rate)
-            : played.Select(static sound => sound.Start + sound.Samples.Length).DefaultIfEmpty().Max() + (int)(score.Room > 0 ? RoomRings * Rate : 0);
+        _player = new NotePlayer(Rate, score.Loops ? score.Seconds : 0);
+        var seconds = score.Loops ? score.Seconds : score.Notes.Select(End).DefaultIfEmpty().Max() + (score.Room > 0 ? RoomRings : 0);
+        var length = (int)Math.Round(seconds * Rate);
         (_left, _right, _room) = (new float[length], new float[length], new float[length]);
-        foreach (var sound in played)
+
+        var gains = score.Notes.GroupBy(static note => note.Instrument).ToDictionary(static notes => notes.Key, GainOf);
+        foreach (var notes in score.Notes.Select((note, number) => score.IsTune ? Humanly(note, number) : note).Chunk(AtOnce))
         {
-            Add(sound);
+            foreach (var sound in notes.AsParallel().AsOrdered().SelectMany(note => Play(note, gains[note.Instrument])).ToList())
+            {
+                Add(sound);
+            }
         }
         HearRoom();
     }
 
-    public static SoundFile Play(Score score)
+    /// <summary>Left and right.</summary>
+    public static (float[] Left, float[] Right) Play(Score score)
     {
         var mixer = new Mixer(score);
-        float[][] channels = score.IsTune ? [mixer._left, mixer._right] : [[.. mixer._left.Zip(mixer._right, static (left, right) => (left + right) / 2)]];
-        if (channels[0].Length == 0 || channels.Max(static channel => channel.Max(MathF.Abs)) is not (> 0 and var peak))
-        {
-            throw score.Source.Error($"\"{score.Name}\" cannot be heard");
-        }
-        var gain = MathF.Pow(10, (score.Level - Loudness.Of(channels, Rate)) / 20);
-        if (gain * peak > Peak)
-        {
-            throw score.Source.Error($"\"{score.Name}\" is too short to be so loud: its \"level\" can be {MathF.Floor(score.Level - 20 * MathF.Log10(gain * peak / Peak))} at most");
-        }
-        var length = score.Loops ? channels[0].Length : Trimmed(channels, Silence / gain);
-        var samples = new short[length * channels.Length];
-        for (var i = 0; i < samples.Length; i++)
-        {
-            var place = i / channels.Length;
-            var end = score.Loops ? 1 : Math.Min(1, (length - place) / (0.01f * Rate));
-            samples[i] = (short)MathF.Round(channels[i % channels.Length][place] * gain * end * short.MaxValue);
-        }
-        return new(Rate, channels.Length, score.Loops, samples);
+        return (mixer._left, mixer._right);
     }
 
     /// <summary>
@@ -72,41 +58,46 @@ internal sealed class Mixer
     }
 
     /// <summary>People do not hit all notes alike, nor quite at the same moment.</summary>
-    private IEnumerable<Sound> Play(NotePlayer player, Note note, int number)
+    private static Note Humanly(Note note, int number) => note with
+    {
+        Start = Math.Max(0, note.Start + (number * 0.618034 % 1 - 0.5) * Looseness),
+        Strength = note.Strength * (1 - Unevenness * (float)(number * 0.754878 % 1)),
+    };
+
+    private double End(Note note) => note.Start + note.Place * note.Instrument.Strum + Looseness + _player.Seconds(note);
+
+    private IEnumerable<Sound> Play(Note note, float gain)
     {
         var instrument = note.Instrument;
-        var start = note.Start;
-        if (_score.IsTune)
-        {
-            var chance = number * 0.6180339887 % 1 - 0.5;
-            start = Math.Max(0, start + chance * Looseness);
-            note = note with { Strength = note.Strength * (1 - 0.15f * MathF.Abs((float)(number * 0.7548776662 % 1 - 0.5))) };
-        }
-        if (instrument.Strum > 0)
-        {
-            start += instrument.Strum * _score.Notes.Take(number).Reverse().TakeWhile(other => other.Start == note.Start && other.Instrument == instrument).Count();
-        }
-        var frame = (int)Math.Round(start * Rate);
-        var gain = _gains[instrument];
+        var start = (int)Math.Round((note.Start + instrument.Strum * note.Place) * Rate);
         if (instrument.Wide == 0)
         {
-            yield return new(player.Play(note, 0), frame, instrument.Pan, gain);
+            yield return new(_player.Play(note, 0), start, instrument.Pan, gain);
             yield break;
         }
-        yield return new(player.Play(note, -instrument.Wide / 2), frame, Math.Max(-1, instrument.Pan - 0.7f), gain / MathF.Sqrt(2));
-        yield return new(player.Play(note, instrument.Wide / 2), frame, Math.Min(1, instrument.Pan + 0.7f), gain / MathF.Sqrt(2));
+        yield return new(_player.Play(note, -instrument.Wide / 2), start, Math.Max(-1, instrument.Pan - Breadth), gain / MathF.Sqrt(2));
+        yield return new(_player.Play(note, instrument.Wide / 2), start, Math.Min(1, instrument.Pan + Breadth), gain / MathF.Sqrt(2));
     }
 
     private void Add(Sound sound)
     {
         var (right, left) = MathF.SinCos((sound.Pan + 1) * MathF.PI / 4);
-        for (var i = 0; i < sound.Samples.Length; i++)
+        var place = sound.Start;
+        foreach (var part in sound.Samples)
         {
-            var place = _score.Loops ? (sound.Start + i) % _left.Length : sound.Start + i;
-            var sample = sound.Samples[i] * sound.Gain;
+            if (place >= _left.Length)
+            {
+                if (!_score.Loops)
+                {
+                    return;
+                }
+                place %= _left.Length;
+            }
+            var sample = part * sound.Gain;
             _left[place] += sample * left;
             _right[place] += sample * right;
             _room[place] += sample;
+            place++;
         }
     }
 
@@ -129,15 +120,7 @@ internal sealed class Mixer
         }
     }
 
-    private static int Trimmed(float[][] channels, float silence)
-    {
-        var length = channels[0].Length;
-        while (length > 1 && channels.All(channel => MathF.Abs(channel[length - 1]) < silence))
-        {
-            length--;
-        }
-        return length;
-    }
-
+    /// <summary>A note that is ready to be mixed.</summary>
+    /// <param name="Start">The sample on which it begins.</param>
     private sealed record Sound(float[] Samples, int Start, float Pan, float Gain);
 }

@@ -60,7 +60,7 @@ internal sealed class Room
         public void Put(float sample)
         {
             _samples[_place] = sample;
-            _place = (_place + 1) % _samples.Length;
+            _place = _place + 1 < _samples.Length ? _place + 1 : 0;
         }
     }
 }

@@ -42,7 +42,7 @@ internal sealed class ScoreReader
         var higher = node.Number("higher", 0, -48, 48);
         return new(
             own, [.. whole.Notes.Select(InSeconds)], whole.Length * beat, loops,
-            node.Number("level", -24, -60, -6), node.Number("room", 0.15f, 0, 1), node["tempo"] is not null);
+            node.Number("level", -26, -60, -6), node.Number("room", 0.15f, 0, 1), node["tempo"] is not null);
 
         Note InSeconds(Note note)
         {

@@ -22,5 +22,5 @@ internal sealed class SoundImporter : Importer
 
     /// <summary>All sounds of these scores.</summary>
     public static IEnumerable<(string Name, SoundFile Sound)> Play(IEnumerable<SourceFile> files) =>
-        new ScoreReader(files).Read().Select(static score => (score.Name, Mixer.Play(score)));
+        new ScoreReader(files).Read().Select(static score => (score.Name, Master.Play(score)));
 }
