@@ -53,4 +53,24 @@ public class RuleTests
             ["src/Game/Shop.cs(3,16): error: there is no \"ui/coni\"", "content/tables/shop.json(2,32): error: there is no \"ui/gem\""],
             shop.Make());
     }
+
+    [Fact]
+    public void The_game_and_the_scores_name_the_same_sounds()
+    {
+        using var shop = new Workshop()
+            .With("content/sounds/instruments.json", """{ "instruments": { "wood": { "tone": "1", "ring": 0.2 } } }""")
+            .With("content/sounds/a.json", """{ "sounds": { "tap": { "play": ["wood C5"] }, "tip": { "play": ["wood C5"] } } }""")
+            .With("content/sounds/b.json", """{ "sounds": { "tap": { "play": ["wood C5"] } } }""")
+            .With("content/tables/Audio.json", """{ "audio_loop": ["tap"] }""")
+            .With("src/Game/AudioType.cs", "enum AudioType\n{\n    None,\n    tap,\n    top,\n}");
+
+        Assert.Equal(
+            [
+                "src/Game/AudioType.cs(5,5): error: there is no sound \"top\"",
+                "content/sounds/a.json(1,54): error: AudioType has no \"tip\"",
+                "content/sounds/b.json(1,22): error: \"tap\" is there twice",
+                "content/tables/Audio.json(1,19): error: the end of \"tap\" does not fit to its beginning: its score needs \"loop\": true",
+            ],
+            shop.Make());
+    }
 }

@@ -5,7 +5,6 @@ internal sealed class ScoreReader
 {
     private readonly InstrumentReader _instruments = new();
     private readonly Dictionary<string, ScoreNode> _known = [];
-    private readonly IReadOnlyList<ScoreNode> _sounds;
 
     /// <param name="files">The scores, and what they share with others.</param>
     public ScoreReader(IEnumerable<SourceFile> files)
@@ -21,27 +20,31 @@ internal sealed class ScoreReader
                 _known.TryAdd(sound.Name, sound);
             }
         }
-        _sounds = sounds;
+        Sounds = [.. sounds.Select(sound => Family.Resolve(sound, _known))];
     }
 
-    public IEnumerable<Score> Read() => _sounds.Select(Read);
+    /// <summary>What is written for each sound, with all that it is like.</summary>
+    public IReadOnlyList<ScoreNode> Sounds { get; }
 
-    private Score Read(ScoreNode own)
+    public IEnumerable<Score> Read() => Sounds.Select(Read);
+
+    public static bool Loops(ScoreNode sound) => sound.Words("loop", "false") == "true";
+
+    private Score Read(ScoreNode node)
     {
-        var node = Family.Resolve(own, _known);
         node.Allow("like", "play", "level", "room", "loop", "higher", "tempo", "bar", "swing", "form", "phrases");
         var bar = node.Number("bar", 4, 1, 16);
-        var loops = node.Words("loop", "false") == "true";
+        var loops = Loops(node);
         var phrases = (node["phrases"]?.Children ?? []).ToDictionary(static phrase => phrase.Name, phrase => Phrase.Read(phrase, _instruments, bar, fills: true));
         var whole = node["form"] is { } form ? ReadForm(form, phrases)
             : node["play"] is { } play ? Phrase.Read(play, _instruments, 0, loops)
-            : throw own.Error($"\"{own.Name}\" needs something to \"play\"");
+            : throw node.Error($"\"{node.Name}\" needs something to \"play\"");
 
         var beat = 60 / node.Number("tempo", 60, 10, 600);
         var swing = node.Number("swing", 0, 0, 0.3f);
         var higher = node.Number("higher", 0, -48, 48);
         return new(
-            own, [.. whole.Notes.Select(InSeconds)], whole.Length * beat, loops,
+            node, [.. whole.Notes.Select(InSeconds)], whole.Length * beat, loops,
             node.Number("level", -26, -60, -6), node.Number("room", 0.15f, 0, 1), node["tempo"] is not null);
 
         Note InSeconds(Note note)
