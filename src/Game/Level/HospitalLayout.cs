@@ -3,11 +3,13 @@ using System.Globalization;
 namespace Lumaren.Game;
 
 /// <summary>Builds a hospital's ward from its drawing: furniture where it stands, stations, and the points of the nurse.</summary>
-internal sealed class HospitalLayout
+internal sealed partial class HospitalLayout
 {
     private readonly int _hospital;
     private readonly Scenery _room;
     private readonly SceneObject[] _points;
+    private readonly SceneObject _places = new("Places");
+    private readonly Dictionary<Scenery.Piece, SceneObject> _things = [];
 
     private HospitalLayout(int hospital)
     {
@@ -36,13 +38,10 @@ internal sealed class HospitalLayout
         layout.Add(points);
         foreach (var piece in _room.Pieces)
         {
-            var thing = MakePiece(piece);
-            layout.Add(thing);
-            if (piece.Data.TryGetValue("station", out var id) && !piece.Data.ContainsKey("part"))
-            {
-                stations.Add(MakeStation(thing, Number(id)));
-            }
+            layout.Add(_things[piece] = MakePiece(piece));
         }
+        AddStations(stations);
+        layout.Add(_places);
         layout.Add(MakeNurse());
         return layout;
     }
@@ -52,17 +51,17 @@ internal sealed class HospitalLayout
         new Sprite(Pictures.Get(piece.Picture)) { Order = piece.Order, Stands = true },
     }.At(piece.Position);
 
-    /// <summary>Makes a piece of furniture a station, which is tapped anywhere on its picture.</summary>
-    private Devices MakeStation(SceneObject thing, int id)
+    /// <summary>The named place in the room, with its draw order; asked for twice, it is the same.</summary>
+    private Spot Place(string name)
     {
-        var stand = _room.Marks.First(mark => mark.Name == $"stand-{id}");
-        var station = new Devices { Id_Devices = id, _PointDevices = _points[Number(stand.Data["point"])] };
-        var seen = thing.Get<Sprite>()!.Picture!.Bounds;
-        var shape = TapShape.Box(seen.Width / 100, seen.Height / 100, seen.Centre / 100);
-        shape.Clicked = station.ClickDevices;
-        thing.Add(station);
-        thing.Add(shape);
-        return station;
+        if (_places.Find(name) is Spot known)
+        {
+            return known;
+        }
+        var mark = _room.Marks.First(mark => mark.Name == name);
+        var spot = new Spot(name, mark.Data.TryGetValue("order", out var order) ? Number(order) : 0);
+        _places.Add(spot.At(mark.Position));
+        return spot;
     }
 
     private SceneObject MakeNurse()

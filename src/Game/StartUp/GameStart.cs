@@ -11,6 +11,9 @@ public static class GameStart
         PlaceManagers();
         var scenes = World.Current.Scenes;
         scenes.Add(Ward, static () => new SceneObject(Ward) { new StateGameControl(StateGame.GAMEPLAY), new ManagerHospital() });
+        GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(GameSetting.IDHospital);
+        ConnectDB.LoadInfoItem(GameSetting.IDHospital);
+        ConnectDB.LoadInfoLevel(GameData.OnGetLevel());
         GameSetting.isPlayGame = true;
         scenes.Load(Ward);
     }

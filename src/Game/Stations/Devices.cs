@@ -107,6 +107,7 @@ public partial class Devices : Component
     {
         Object.Add(Look);
         Object.Add(_heartTime);
+        _heartTime.LocalPosition = Look.RightCorner;
     }
 
     protected override void OnStart() => AddGroup();

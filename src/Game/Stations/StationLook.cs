@@ -1,53 +1,78 @@
 namespace Lumaren.Game;
 
-/// <summary>How a station is seen: its pieces, the pictures of its level, and how it answers a tap.</summary>
-public sealed class StationLook : Component
+/// <summary>How a station is seen: its pieces, the pictures of its level, and how it moves when it works or is tapped.</summary>
+public sealed partial class StationLook : Component
 {
     /// <summary>The part that is the station itself.</summary>
     public const string Main = "";
 
-    private readonly Dictionary<string, SceneObject> _parts = [];
+    private const float Edge = 0.2f;
+    private const float SignHeight = 0.15f;
 
-    /// <summary>The lower left corner, from the station's place.</summary>
-    public Vector2 Corner { get; set; }
+    private readonly Dictionary<string, Piece> _pieces = [];
 
-    /// <summary>Nothing moves while the level pauses.</summary>
-    public bool IsFrozen { get; set; }
+    /// <summary>Where its signs stand, from the station's place: the nurse's number on the left, the ring on the right.</summary>
+    public Vector2 LeftCorner { get; private set; }
 
-    public void Add(string part, SceneObject piece) => _parts[part] = piece;
+    public Vector2 RightCorner { get; private set; }
+
+    public void Add(string part, SceneObject thing)
+    {
+        var piece = new Piece(thing);
+        _pieces[part] = piece;
+        if (part == Main)
+        {
+            var seen = piece.Own.Bounds;
+            LeftCorner = new Vector2(seen.Left / 100 + Edge, SignHeight);
+            RightCorner = new Vector2(seen.Right / 100 - Edge, SignHeight);
+        }
+    }
 
     /// <summary>A part that moves or changes by itself: "lid", "screen", "front".</summary>
-    public SceneObject? Part(string name) => _parts.GetValueOrDefault(name);
+    public SceneObject? Part(string name) => _pieces.GetValueOrDefault(name)?.Thing;
 
     /// <summary>Shows a part with another picture.</summary>
     public void Show(string part, string picture)
     {
-        if (Part(part)?.Get<Sprite>() is { } sprite)
+        if (_pieces.TryGetValue(part, out var piece))
         {
-            sprite.Picture = Pictures.Get(picture);
+            piece.Sprite.Picture = Pictures.Get(picture);
         }
     }
 
-    /// <summary>Shows the station as it is at this level; 0 is locked.</summary>
+    /// <summary>Shows the station as it is at this level; 0 is locked, under a dust sheet.</summary>
     public void ShowLevel(int level)
     {
+        // Three looks serve up to five levels.
+        var look = level == 0 ? 0 : Math.Min(level / 2 + 1, 3);
+        foreach (var (part, piece) in _pieces)
+        {
+            piece.Sprite.Hidden = look == 0 && part != Main;
+            piece.Sprite.Picture = Pictures.Find($"stations/{piece.Thing.Name}-{look}") ?? piece.Own;
+        }
     }
 
-    /// <summary>Answers a tap.</summary>
-    public void Squash()
+    /// <summary>Shows only this picture.</summary>
+    public void ShowLocked(string picture)
     {
+        ShowLevel(0);
+        Show(Main, picture);
     }
 
-    /// <summary>Is glad of an upgrade.</summary>
-    public void Bounce()
+    /// <summary>A piece of furniture that belongs to the station.</summary>
+    private sealed class Piece(SceneObject thing)
     {
-    }
+        public SceneObject Thing { get; } = thing;
 
-    /// <summary>Grows out of the floor, new.</summary>
-    public void Appear(int level) => ShowLevel(level);
+        public Sprite Sprite { get; } = thing.Get<Sprite>()!;
 
-    /// <summary>Throws sparks.</summary>
-    public void Sparkle()
-    {
+        /// <summary>The picture with which the room was drawn.</summary>
+        public Picture Own { get; } = thing.Get<Sprite>()!.Picture!;
+
+        /// <summary>Where it belongs.</summary>
+        public Vector2 Home { get; } = thing.LocalPosition;
+
+        /// <summary>How far it has slid from there.</summary>
+        public Vector2 Shift { get; set; }
     }
 }

@@ -1,0 +1,67 @@
+namespace Lumaren.Game;
+
+// Which piece of furniture is which station.
+internal sealed partial class HospitalLayout
+{
+    private void AddStations(DevicesController stations)
+    {
+        foreach (var pieces in _room.Pieces.Where(static piece => piece.Data.ContainsKey("station"))
+            .GroupBy(static piece => Number(piece.Data["station"])))
+        {
+            var main = pieces.First(static piece => !piece.Data.ContainsKey("part"));
+            var thing = _things[main];
+            var stand = _room.Marks.First(mark => mark.Name == $"stand-{pieces.Key}");
+            var station = MakeStation(pieces.Key, _points[Number(stand.Data["point"])]);
+            station.ID_Order = OrderOf(station.Id_Devices);
+            station._ID_TableDevices = Row(main, "upgrade");
+            station._ID_TableRevenue = Row(main, "revenue");
+            foreach (var piece in pieces)
+            {
+                station.Look.Add(piece.Data.GetValueOrDefault("part", StationLook.Main), _things[piece]);
+            }
+            // Tapped anywhere on its picture.
+            var seen = thing.Get<Sprite>()!.Picture!.Bounds;
+            thing.Add(TapShape.Box(seen.Width / 100, seen.Height / 100, seen.Centre / 100));
+            thing.Add(station);
+            stations.Add(station);
+        }
+    }
+
+    private Devices MakeStation(int id, SceneObject point) => id switch
+    {
+        2 or 7 or 10 => new DevicesCDFI { Id_Devices = id, _PointDevices = point, _PointCus = Place($"patient-{id}") },
+        12 => new DevicesTrashCan { Id_Devices = id, _PointDevices = point },
+        13 => new DevicesCounterCheckup
+        {
+            Id_Devices = id,
+            _PointDevices = point,
+            _point_CusCheckup = Place("checkup-patient"),
+            _point_FinishCheckup = Place("checkup-after"),
+        },
+        >= 15 and <= 22 => new DevicesBed
+        {
+            Id_Devices = id,
+            _PointDevices = point,
+            _PosOnBed = Place($"bed-{id - 14}-lie"),
+            _PosOutBed = Place($"bed-{id - 14}-leave"),
+        },
+        _ => new Devices { Id_Devices = id, _PointDevices = point },
+    };
+
+    /// <summary>The order that a station serves; those that serve none have a number that nobody orders.</summary>
+    private static int OrderOf(int station) => station switch
+    {
+        <= 11 => station,
+        23 => 16,
+        24 => 13,
+        25 => 12,
+        27 => 22,
+        28 => 17,
+        29 => 18,
+        30 => 23,
+        _ => 1000 + station,
+    };
+
+    /// <summary>The drawing names rows of the upgrade table by their numbers, which begin with 1.</summary>
+    private static int Row(Scenery.Piece piece, string table) => piece.Data.TryGetValue(table, out var row) ? Number(row) - 1 : -1;
+}
