@@ -1,6 +1,83 @@
 namespace Lumaren.Game;
 
-/// <summary>A doctor.</summary>
+/// <summary>A doctor: comes through the door to the patient's bed, works there and goes home.</summary>
 public sealed partial class DoctorMovement : Component
 {
+    /// <summary>The way to the bed.</summary>
+    public required DoctorRoute Route;
+
+    /// <summary>Speciality, by the sickness that it heals.</summary>
+    public required int ID_Stick;
+
+    /// <summary>0 a man, 1 a woman.</summary>
+    public required int IdGender;
+
+    /// <summary>0 for the first, 1 for the second doctor of the speciality who is out.</summary>
+    public required int ID_Doctor;
+
+    public required int ID_Bed;
+
+    /// <summary>Works at the bed.</summary>
+    public bool isReady;
+
+    /// <summary>On the way home.</summary>
+    public bool isEnd;
+
+    protected override void OnCreate()
+    {
+        _figure = Object.Get<Figure>()!;
+        (_wayIn, _wayHome) = (PlanWayIn(), PlanWayHome());
+    }
+
+    protected override void OnFrame()
+    {
+        if (!GameSetting.isPlayGame || GameSetting.isPauseGame)
+        {
+            return;
+        }
+        if (isEnd)
+        {
+            if (GameSetting.isEndGame)
+            {
+                AniMoveTo();
+            }
+            Follow(_wayHome);
+        }
+        else if (!isReady && !GameSetting.isEndGame)
+        {
+            Follow(_wayIn);
+        }
+    }
+
+    /// <summary>At the bed at once, without the walk.</summary>
+    public void SetOnBed()
+    {
+        var bedside = Route.ToBed[^1];
+        Object.LocalPosition = bedside.Place;
+        _figure.Order = bedside.Order;
+        StartExamine();
+    }
+
+    /// <summary>The stay in bed begins: it goes on only while a doctor is there.</summary>
+    private void StartExamine()
+    {
+        isReady = true;
+        LoadWork();
+    }
+
+    /// <summary>The patient is healed: the doctor goes home.</summary>
+    public void ExitTimeLest()
+    {
+        if (isReady)
+        {
+            (isReady, isEnd) = (false, true);
+            _leg = 0;
+        }
+    }
+
+    private void EndExamine()
+    {
+        DoctorController.Instance._Doctor.Remove(this);
+        Object.Destroy();
+    }
 }

@@ -1,0 +1,69 @@
+namespace Lumaren.Game;
+
+// How doctors look and move.
+public sealed partial class DoctorMovement
+{
+    private const int ShoesBoost = 6;
+    private const float WalkPace = 2.5f;
+
+    private static readonly string[] s_specialities = ["", "bone", "liver", "heart", "stomach", "ear"];
+
+    /// <summary>Heads by gender; neighbouring specialities wear different ones.</summary>
+    private static readonly string[][] s_heads = [["doctor", "curls-doctor"], ["bun-doctor", "scarf-doctor"]];
+
+    private Figure _figure = null!;
+    private string _walk = "walkRight";
+    private string _playing = "";
+
+    private static float Haste => GameSetting.isUsingRocket ? ConnectDB.dictBooster[ShoesBoost].Effect : 1;
+
+    /// <summary>Beds along the left wall have their doctor on the other side.</summary>
+    private bool FacesRight => GameSetting.IDHospital == 2 && ID_Bed is 7 or 8;
+
+    internal static Figure MakeFigure(int speciality, int gender) =>
+        new("people", s_heads[gender == 1 ? 1 : 0][speciality % 2], s_specialities[speciality]) { Stands = true };
+
+    /// <summary>Examines the patient.</summary>
+    public void LoadWork() => SetAnim(FacesRight ? "workRight" : "workLeft");
+
+    /// <summary>Waits beside the bed while the patient is at a machine.</summary>
+    public void StopLoadWork() => SetAnim(FacesRight ? "idleRight" : "idleLeft", loop: false);
+
+    public void AniPause() => _figure.Speed = 0;
+
+    /// <summary>The level goes on; whoever goes home hurries.</summary>
+    public void AniMoveTo() => _figure.Speed = isEnd ? 2 : 1;
+
+    public void AniGameWin() => Celebrate("win");
+
+    public void AniGameLose() => Celebrate("lose2");
+
+    private void Celebrate(string name)
+    {
+        _figure.Speed = 1;
+        SetAnim(name);
+    }
+
+    private void TurnTo(Vector2 place)
+    {
+        var from = Object.LocalPosition;
+        _walk = (from.X.CompareTo(place.X), from.Y.CompareTo(place.Y)) switch
+        {
+            ( > 0, < 0) => "walkDown",
+            ( > 0, > 0) => "walkLeft",
+            ( < 0, < 0) => "walkUp",
+            ( < 0, > 0) => "walkRight",
+            _ => _walk,
+        };
+        SetAnim(_walk, WalkPace * Haste);
+    }
+
+    private void SetAnim(string name, float speed = 1, bool loop = true)
+    {
+        if (name != _playing)
+        {
+            _playing = name;
+            _figure.Play(0, name, loop, speed);
+        }
+    }
+}

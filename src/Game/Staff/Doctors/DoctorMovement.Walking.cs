@@ -1,0 +1,92 @@
+namespace Lumaren.Game;
+
+// The walk to the bed and home again, stretch by stretch.
+public sealed partial class DoctorMovement
+{
+    private Leg[] _wayIn = [];
+    private Leg[] _wayHome = [];
+    private int _leg;
+    private bool _isUnderWay;
+
+    /// <summary>A stretch of the way.</summary>
+    private sealed record Leg(Vector2 Place, int Order, Action? SetOff = null, Action? Arrive = null);
+
+    private static DoctorController Controller => DoctorController.Instance;
+
+    /// <summary>Units of the room a second; the shoes boost makes doctors hurry as well.</summary>
+    private static float CurrentSpeed => GameSetting.SpeedMove * Haste;
+
+    private Leg[] PlanWayIn()
+    {
+        var way = Route.ToBed.Select(static stop => new Leg(stop.Place, stop.Order)).ToArray();
+        way[^1] = way[^1] with { Arrive = ReachBed };
+        return [new(Route.Door.Place, Route.Door.Order, LeaveHome, () => Controller.OnLight(ID_Stick, ID_Doctor)), .. way];
+    }
+
+    /// <summary>On the way home each stretch keeps the order that it had on the way in.</summary>
+    private Leg[] PlanWayHome()
+    {
+        var stops = Route.ToBed;
+        var way = new List<Leg>();
+        for (var i = stops.Length - 1; i > 0; i--)
+        {
+            way.Add(new(stops[i - 1].Place, stops[i].Order, i == stops.Length - 1 ? AudioManager.PlaySoundStepsDoctor : null));
+        }
+        way.Add(new(Route.BeforeDoor, stops[0].Order, Arrive: Controller.OpenDoor));
+        way.Add(new(Route.Door.Place, stops[0].Order, Arrive: ReachDoor));
+        way.Add(new(Route.Home.Place, Route.Home.Order, Arrive: ReachHome));
+        return [.. way];
+    }
+
+    /// <summary>Walks for one frame.</summary>
+    private void Follow(Leg[] way)
+    {
+        while (_leg < way.Length)
+        {
+            var leg = way[_leg];
+            if (Object.LocalPosition.IsAt(leg.Place))
+            {
+                _leg++;
+                _isUnderWay = false;
+                leg.Arrive?.Invoke();
+                continue;
+            }
+            if (!_isUnderWay)
+            {
+                _isUnderWay = true;
+                _figure.Order = leg.Order;
+                TurnTo(leg.Place);
+                leg.SetOff?.Invoke();
+            }
+            Object.LocalPosition = Object.LocalPosition.MovedTowards(leg.Place, CurrentSpeed * Clock.Delta);
+            return;
+        }
+    }
+
+    private void LeaveHome()
+    {
+        AudioManager.PlaySoundStepsDoctor();
+        Controller.OpenDoor();
+    }
+
+    private void ReachBed()
+    {
+        AudioManager.StopSoundStepsDoctor();
+        StartExamine();
+    }
+
+    /// <summary>From the door on the doctor can be called again.</summary>
+    private void ReachDoor()
+    {
+        Controller.OffLight(ID_Stick, ID_Doctor);
+        var team = Controller.Team(ID_Stick);
+        team.Genders.Add(IdGender);
+        team.InUse--;
+    }
+
+    private void ReachHome()
+    {
+        AudioManager.StopSoundStepsDoctor();
+        EndExamine();
+    }
+}
