@@ -10,10 +10,10 @@ internal static class Gallery
     private static readonly (string Name, int Width, int Height, string Language)[] s_shapes =
         [("16x9", 1778, 1000, "en"), ("4x3", 1334, 1000, "de"), ("21x9", 2334, 1000, "ja")];
 
-    public static void Save(string folder)
+    public static void Save(string folder, string beginning)
     {
         using var window = new HiddenWindow();
-        foreach (var path in Templates.Paths)
+        foreach (var path in Templates.Paths.Where(path => path.StartsWith(beginning, StringComparison.Ordinal)))
         {
             foreach (var (shape, width, height, language) in s_shapes)
             {

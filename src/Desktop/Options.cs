@@ -10,12 +10,12 @@ internal sealed record Options
 
           --level N          start with this level
           --hospital H       of this hospital, 1 to 4
-          --screen NAME      show this screen
+          --screen NAME      show only this screen, with examples on it
           --save DIR         keep the progress in this folder
           --size 1280x720    size of the window
           --shot FILE.png    save a picture and end
           --after SECONDS    let the game run so long before the picture
-          --gallery DIR      save pictures of all screens and end
+          --gallery DIR      save pictures of all screens, or of those whose names begin with --screen, and end
           --help             show this list
 
         Keys: F11 whole screen, F1 objects and frame times, F2 marks of the room.

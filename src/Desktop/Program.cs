@@ -23,7 +23,7 @@ try
 {
     if (options.Gallery is { } folder)
     {
-        Gallery.Save(folder);
+        Gallery.Save(folder, options.Screen ?? "");
     }
     else if (options.Shot is { } file)
     {
@@ -57,6 +57,14 @@ World Begin(WorldOptions settings)
     var world = new World(settings with { Preferences = progress, DataFolder = options.Save });
     GameSetting.IDHospital = options.Hospital;
     GameSetting.Level = options.Level ?? GameSetting.Level;
-    GameStart.Begin();
+    if (options.Screen is { } screen)
+    {
+        GameStart.PlaceManagers();
+        Samples.Show(screen);
+    }
+    else
+    {
+        GameStart.Begin();
+    }
     return world;
 }

@@ -8,5 +8,5 @@ public sealed class TapNumber : WorldCanvas
     /// <param name="at">Where it stands, from the station's place.</param>
     public TapNumber(Vector2 at) : base("Turn", (46, 46), (at.X, at.Y), layer: Layer.Gameplay) => Add(_badge);
 
-    public void Show(int number) => _badge.Label.Text = number.ToString(System.Globalization.CultureInfo.InvariantCulture);
+    public void Show(int number) => _badge.Show(number);
 }

@@ -10,6 +10,10 @@ public static class Samples
     /// <summary>Opens the screen of this path, or places it if it is a part of one, and fills it with its examples.</summary>
     public static void Show(string path)
     {
+        if (!Templates.Has(path))
+        {
+            throw new ArgumentException($"There is no screen \"{path}\".");
+        }
         World.Place(new ScreenCanvas("Scene") { new Box("Wall") { new Image(Palette.Mint) } });
         if (Templates.Make(path) is { } screen && screen.Get<PopWindowsBase>() is null)
         {

@@ -32,8 +32,9 @@ internal static class WidgetPage
 
     private static Box RoundButtons() => new("Round")
     {
-        Marked(new RoundButton("ui/shoe", ButtonColour.Violet, At(1360, 50)), new Badge("3")),
-        Marked(new RoundButton("ui/music-butter", ButtonColour.Violet, At(1458, 50)), new Badge("12")),
+        Marked(new RoundButton("ui/shoe", ButtonColour.Violet, At(1360, 50)), new Badge(3)),
+        Marked(new RoundButton("ui/music-butter", ButtonColour.Violet, At(1458, 50)), new Badge(12)),
+        Marked(new RoundButton("ui/emblem", ButtonColour.Violet, At(1556, 50)), new Badge()),
         Marked(new RoundButton("ui/gift", ButtonColour.Teal, At(1360, 148)), new Dot()),
         Marked(new RoundButton("ui/mail", ButtonColour.Teal, At(1458, 148)), new Dot()),
         new RoundButton("ui/team", ButtonColour.Teal, At(1556, 148)),
@@ -56,8 +57,11 @@ internal static class WidgetPage
         new PushButton("Lv 12", ButtonColour.Off, "ui/lock", at: At(124, 770)),
         new RoundButton("ui/gear-white", at: At(282, 773)),
         Pressed(new RoundButton("ui/gear-white", at: At(382, 773))),
-        new PushButton("Bestätigen", ButtonColour.Green, at: At(124, 870)),
-        new PushButton("Wiederherstellen", ButtonColour.Teal, at: At(332, 870)),
+        new PushButton("A few words more", ButtonColour.Green, at: At(124, 870)),
+        Marked(new StackButton("Decorate", "ui/brush", ButtonColour.Violet, At(302, 886)), new Dot()),
+        new Portrait(at: At(430, 886)),
+        new Portrait(avatar: 4, frame: 5, at: At(530, 886)),
+        new Portrait(avatar: 6, frame: 6, size: 120, at: At(646, 910)),
     };
 
     private static Card Reward() => new("Sweet dreams!", (450, 556), at: At(700, 534))

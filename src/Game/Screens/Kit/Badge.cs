@@ -1,14 +1,24 @@
+using System.Globalization;
+
 namespace Lumaren.Game;
 
-/// <summary>A small count on the lower right of a button.</summary>
+/// <summary>How many there are, on the lower right of a button; with none left it offers more.</summary>
 public sealed class Badge : Box
 {
-    public Badge(string count = "") : base("Badge", (34, 34), at: (6, -6), anchor: Anchor.BottomRight)
+    private readonly Frame _paper = new("ui/badge", (34, 34));
+    private readonly Label _number = Lettering.Small.Write("");
+
+    public Badge(int count = 0) : base("Badge", (34, 34), at: (6, -6), anchor: Anchor.BottomRight)
     {
-        Label = Lettering.Small.Write(count);
-        Add(new Frame("ui/badge", (34, 34)));
-        Add(Label);
+        Add(_paper);
+        Add(_number);
+        Show(count);
     }
 
-    public Label Label { get; }
+    public void Show(int count)
+    {
+        _number.Text = count > 0 ? count.ToString(CultureInfo.InvariantCulture) : "";
+        _paper.Picture = Pictures.Get(count > 0 ? "ui/badge" : "ui/plus-mini");
+        _paper.DrawnFor = new(count > 0 ? 34 : 40);
+    }
 }

@@ -51,6 +51,7 @@ public sealed record Lettering(float Size, Colour Colour, Weight Weight = Weight
         Outline = Outline,
         OutlineColour = OutlineColour,
         WordGap = Outline > 0 ? 6 : 0,
+        LineHeight = Outline > 0 ? 1.05f : 1.25f,
         EvenFigures = EvenFigures,
     };
 }

@@ -11,6 +11,9 @@ public sealed class ScrollList : Box
     private const float BarWidth = 16;
     private const float BarGap = 12;
 
+    /// <summary>Room for outlines, which would be cut off at the edge.</summary>
+    private const float Air = 4;
+
     /// <param name="size">The room, with the bar in it.</param>
     /// <param name="layout">A column or a grid; or a <see cref="RowList{TRow}"/>, which makes its rows itself.</param>
     /// <param name="at">Where it stands.</param>
@@ -18,13 +21,14 @@ public sealed class ScrollList : Box
     public ScrollList((float X, float Y) size, Component layout, (float X, float Y) at = default, Anchor? anchor = null)
         : base("List", size, at, anchor)
     {
-        Items = new Box("Items", size: (0, 0), anchor: Anchor.AcrossTop) { layout };
-        if (layout is IContent)
+        Items = new Box("Items", size: (-2 * Air, 0), anchor: Anchor.AcrossTop) { layout };
+        if (layout is BoxArranger arranger)
         {
+            arranger.Padding = arranger.Padding == default ? new(0, Air, 0, Air) : arranger.Padding;
             Items.Add(new Fit(width: false));
         }
         View = new ScrollView();
-        Add(new Box("View", size: (-BarWidth - BarGap, 0), at: (-(BarWidth + BarGap) / 2, 0), anchor: Anchor.Fill) { View, Items });
+        Add(new Box("View", size: (2 * Air - BarWidth - BarGap, 0), at: (-(BarWidth + BarGap) / 2, 0), anchor: Anchor.Fill) { View, Items });
         Add(new Box("Bar", size: (BarWidth, 0), anchor: Anchor.AlongRight)
         {
             new Frame("ui/track", (60, 24)),

@@ -16,8 +16,8 @@ public sealed class ScrollFocusTests : IDisposable
 
     [Theory]
     [InlineData(0, 1)]
-    [InlineData(1, 1)]
-    [InlineData(5, 0.4286f)]
+    [InlineData(1, 0.9944f)]
+    [InlineData(5, 0.4294f)]
     [InlineData(9, 0)]
     public void An_item_comes_to_the_middle_as_far_as_the_list_reaches(int item, float position)
     {
@@ -30,7 +30,7 @@ public sealed class ScrollFocusTests : IDisposable
     {
         var upper = ScrollViewFocusFunctions.CalculateFocusedScrollPositionMax(_list.View, _items[5]);
         var lower = ScrollViewFocusFunctions.CalculateFocusedScrollPositionMin(_list.View, _items[5]);
-        Assert.Equal((0.5f, 0.3571f, 0f), (upper.Y, MathF.Round(lower.Y, 4), upper.X));
+        Assert.Equal((0.5f, 0.3588f, 0f), (MathF.Round(upper.Y, 4), MathF.Round(lower.Y, 4), upper.X));
     }
 
     [Fact]

@@ -1,0 +1,23 @@
+namespace Lumaren.Game;
+
+/// <summary>A player's face in its frame.</summary>
+public sealed class Portrait : Box
+{
+    private readonly Icon _face;
+    private readonly Icon _frame;
+
+    public Portrait(int avatar = 1, int frame = 1, float size = 88, (float X, float Y) at = default, Anchor? anchor = null)
+        : base("Portrait", (size, size), at, anchor)
+    {
+        _face = new Icon(GameUtils.GetAvatarIcon(avatar), size);
+        _frame = new Icon(GameUtils.GetFrameIcon(frame), size);
+        Add(_face);
+        Add(_frame);
+    }
+
+    public void Show(int avatar, int frame)
+    {
+        _face.Image.Picture = GameUtils.GetAvatarIcon(avatar);
+        _frame.Image.Picture = GameUtils.GetFrameIcon(frame);
+    }
+}
