@@ -25,6 +25,8 @@ public static class GameStart
         Place(new DataManager());
         Place(new GameConfigManager());
         Place(new AudioManager());
+        Place(new TopbarManager());
+        Place(new EffectController());
         World.Place(UIController.Template());
         World.Place(AnimationController.Template());
         ConnectDB.LoadBoostData();
