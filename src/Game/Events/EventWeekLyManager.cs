@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>The weekly missions.</summary>
-public static class EventWeekLyManager
+public static partial class EventWeekLyManager
 {
     /// <summary>What counts this week, 0 before the first mission.</summary>
     public static int ID_Mission => Store.GetInt("ID_Mission");

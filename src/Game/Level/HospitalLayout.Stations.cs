@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lumaren.Game;
 
 // Which piece of furniture is which station.
@@ -29,7 +31,7 @@ internal sealed partial class HospitalLayout
 
     private Devices MakeStation(int id, SceneObject point) => id switch
     {
-        2 or 7 or 10 => new DevicesCDFI { Id_Devices = id, _PointDevices = point, _PointCus = Place($"patient-{id}") },
+        2 or 7 or 10 => MakeMachine(id, point),
         12 => new DevicesTrashCan { Id_Devices = id, _PointDevices = point },
         13 => new DevicesCounterCheckup
         {
@@ -44,9 +46,48 @@ internal sealed partial class HospitalLayout
             _PointDevices = point,
             _PosOnBed = Place($"bed-{id - 14}-lie"),
             _PosOutBed = Place($"bed-{id - 14}-leave"),
+            audioStart = AudioType.Sound_appear_green_circle,
         },
         _ => new Devices { Id_Devices = id, _PointDevices = point },
     };
+
+    /// <summary>A machine for patients. Its front slides down for them, and some have a screen on which they are seen.</summary>
+    private DevicesCDFI MakeMachine(int id, SceneObject point)
+    {
+        var (start, working, end) = id switch
+        {
+            7 => (AudioType.Sound_MRI_start, AudioType.Sound_MRI_working, AudioType.Sound_MRI_end),
+            10 => (AudioType.Sound_ECG_start, AudioType.Sound_ECG_working, AudioType.Sound_ECG_end),
+            _ => (AudioType.Sound_CDFI_start, AudioType.Sound_CDFI_working, AudioType.Sound_CDFI_end),
+        };
+        var machine = new DevicesCDFI
+        {
+            Id_Devices = id,
+            _PointDevices = point,
+            _PointCus = Place($"patient-{id}"),
+            audioStart = start,
+            audioWorking = working,
+            audioEnd = end,
+        };
+        foreach (var (piece, thing) in _things)
+        {
+            if (piece.Data.GetValueOrDefault("station") != id.ToString(CultureInfo.InvariantCulture))
+            {
+                continue;
+            }
+            if (piece.Data.TryGetValue("slide", out var height))
+            {
+                machine.SlidesDown = Number(height) / 100f;
+            }
+            if (Pictures.Find($"stations/{piece.Name}-scan") is { } scan)
+            {
+                machine.Scan = new SceneObject("scan") { new Sprite(scan) { Order = piece.Order, Stands = true } };
+                machine.Scan.Active = false;
+                thing.Add(machine.Scan);
+            }
+        }
+        return machine;
+    }
 
     /// <summary>The order that a station serves; those that serve none have a number that nobody orders.</summary>
     private static int OrderOf(int station) => station switch

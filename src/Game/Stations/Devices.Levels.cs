@@ -34,9 +34,7 @@ public partial class Devices
     /// <summary>Seconds of work while the super machines run.</summary>
     protected virtual float SuperWorkTime => 0;
 
-    protected static TableDevices Shown => DataManager.GetDataModel().tableDevices;
-
-    private string ShownKey => string.Create(CultureInfo.InvariantCulture, $"LV_Unlock{GameSetting.IDHospital}{Id_Devices}");
+    private static TableDevices Shown => DataManager.GetDataModel().tableDevices;
 
     private int UpgradeRow => IsRaisedByRevenue ? _ID_TableRevenue : _ID_TableDevices;
 
@@ -105,10 +103,13 @@ public partial class Devices
         var rank = GameData.GetRankUpgrade(
             string.Create(CultureInfo.InvariantCulture, $"{key}{GameSetting.IDHospital}{UpgradeRow + 1}"), 1);
         _LevelDevices = Math.Min((int)rank, rows[UpgradeRow].MaxRank);
-        _LevelDevices_Old = Shown.GetInt(ShownKey, 0);
+        _LevelDevices_Old = LastShown();
     }
 
-    protected void KeepShown(int level) => Shown.SetInt(ShownKey, level);
+    /// <summary>The level that the player has seen last, of this station or of something that all stations share.</summary>
+    protected int LastShown(string? shared = null) => Shown.GetInt(ShownKey(shared), 0);
+
+    protected void KeepShown(int level, string? shared = null) => Shown.SetInt(ShownKey(shared), level);
 
     protected void LoadRevenue()
     {
@@ -142,4 +143,7 @@ public partial class Devices
         isUnlock = true;
         KeepShown(_LevelDevices);
     }
+
+    private string ShownKey(string? shared) =>
+        $"LV_Unlock{GameSetting.IDHospital}" + (shared ?? Id_Devices.ToString(CultureInfo.InvariantCulture));
 }

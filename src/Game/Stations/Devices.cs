@@ -65,6 +65,9 @@ public partial class Devices : Component
         }
     }
 
+    /// <summary>Its clock runs.</summary>
+    protected virtual bool Works => _isReady;
+
     /// <summary>Sends the nurse here, after the stations to which she has been sent before.</summary>
     public virtual void ClickDevices()
     {
@@ -123,9 +126,19 @@ public partial class Devices : Component
         {
             ResumeDevices();
         }
-        if (_isReady)
+        Look.IsWorking = Works;
+        if (Works)
         {
             StartDevices();
+        }
+    }
+
+    /// <summary>Plays a sound of the station, if it has one.</summary>
+    protected static void Play(AudioType sound)
+    {
+        if (sound != AudioType.None)
+        {
+            AudioManager.Instance.PlayMusicNormal(sound);
         }
     }
 

@@ -7,7 +7,7 @@ public sealed partial class DevicesBed : Devices
 {
     public const int FirstEmergencyBed = 7;
 
-    private const int FirstStation = 14;
+    private const int StationsBefore = 14;
 
     /// <summary>Where the patient lies.</summary>
     public required Spot _PosOnBed;
@@ -29,20 +29,10 @@ public sealed partial class DevicesBed : Devices
 
     /// <summary>The nurse is cleaning it.</summary>
     public bool iscleaning;
-
     public bool isNurseClearActive;
 
     /// <summary>It cleans itself.</summary>
     public bool isAutomatic;
-
-    /// <summary>The patient is back from the heart test, whose result waits to be served.</summary>
-    public bool isFinish_ECG;
-
-    /// <summary>An oxygen bottle stands at the bed and will have to be taken back.</summary>
-    public bool isCheckOxi;
-
-    /// <summary>The used bottle waits for the nurse; until then nobody else can lie here.</summary>
-    public bool isCheckOxiFinish;
 
     /// <summary>The patient who lies here; missing as soon as the stay is over.</summary>
     public CusObject? _cus2;
@@ -50,49 +40,84 @@ public sealed partial class DevicesBed : Devices
     /// <summary>Seconds that the present patient stays.</summary>
     public float timeWait_Bed;
 
+    /// <summary>The treatment has begun.</summary>
+    private bool _isTreated;
+
     /// <summary>1 to 6 are ordinary beds, 7 and 8 those for emergencies.</summary>
-    public int Id_Bed => Id_Devices - FirstStation;
+    public int Id_Bed => Id_Devices - StationsBefore;
 
     public bool isBedSoS => Id_Bed >= FirstEmergencyBed;
 
     /// <summary>A patient lies down.</summary>
-    public void StartDevicesBed(CusObject cus) { }
+    public void StartDevicesBed(CusObject cus)
+    {
+        _cus = _cus2 = cus;
+        isStart_Bed = isStart = isBedNotClean = true;
+        cus.isInBar = false;
+        cus.isSleep = true;
+        cus.IsTappable = false;
+        if (cus.isCheckNewPatient)
+        {
+            cus.EnableEffectNewPatient();
+        }
+        Show(BedState.Taken);
+    }
 
-    /// <summary>Taps count again after a moment.</summary>
-    public void DelayClick() { }
+    /// <summary>Taps send the nurse again after a moment, so that the tap that called a doctor does not.</summary>
+    public void DelayClick() => CallLater(nameof(DelayClick), 0.5f, () => isStart = false);
 
     /// <summary>The patient has left for a machine.</summary>
-    public void LoadBlanketDevices() { }
+    public void LoadBlanketDevices() => Show(BedState.Away);
 
     /// <summary>The patient is back or was served.</summary>
-    public void LoadBlanketBed() { }
+    public void LoadBlanketBed()
+    {
+        if (_cus is { isCheckNewPatient: true })
+        {
+            _cus.EnableEffectNewPatient();
+        }
+        if (_cus is not { isSoS: true })
+        {
+            Show(BedState.Treated);
+        }
+    }
 
-    /// <summary>The patient's sample stands at the bed.</summary>
-    public void LoadTubeTest(int id_Stick) { }
+    /// <summary>A tap calls the doctor for whom the patient waits, or sends the patient to a machine.</summary>
+    public void Press()
+    {
+        if (!GameSetting.IsRunning || !isStart_Bed || _cus is not { } cus)
+        {
+            return;
+        }
+        if (cus._CusOrder.isOderDoctor)
+        {
+            Look.Squash();
+            cus._CusOrder.ClickOderDoctor();
+        }
+        if (_doctor.Exists() && cus.Lst_IdOrder is [2 or 7 or 10 or 11 or 18 or 23, ..])
+        {
+            Look.Squash();
+            cus._CusOrder.ClickOderDevices();
+        }
+    }
 
-    /// <summary>The heart test's result is what the patient now waits for.</summary>
-    public void OrderItemECG(int id_Stick, bool isShow) { }
+    protected override void OnStart()
+    {
+        if (Object.Get<TapShape>() is { } shape)
+        {
+            shape.Pressed += Press;
+        }
+    }
 
-    /// <summary>The nurse has served this order; an oxygen bottle stays at the bed.</summary>
-    public void OrderOxi(int index) { }
-
-    /// <summary>The nurse takes the used bottle.</summary>
-    public void TakeOrderOxi() { }
-
-    /// <summary>A doctor begins to treat: counts for the weekly mission.</summary>
-    public void CheckAddScoreEventWeekLy() { }
-
-    /// <summary>The nurse begins to clean.</summary>
-    public void AniReload() { }
-
-    /// <summary>The bed is clean.</summary>
-    public void CleanBlanket() { }
-
-    public void EffCleanBed() { }
-
-    /// <summary>The cleaning boost cleans this bed.</summary>
-    public void UsingBoostCleanMachine() { }
-
-    /// <summary>Ends the stay.</summary>
-    public void Reset_Bed() { }
+    protected override void OnFrame()
+    {
+        if (GameSetting.isEndGame)
+        {
+            Show(BedState.Free);
+        }
+        else if (GameSetting.IsRunning && isStart_Bed && _cus is { isCheckOrder: false } cus && _doctor.Exists())
+        {
+            Treat(cus);
+        }
+    }
 }

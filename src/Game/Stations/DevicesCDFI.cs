@@ -3,15 +3,62 @@ namespace Lumaren.Game;
 /// <summary>A machine that a patient visits from the bed: ultrasound, x-ray, heart scanner.</summary>
 public sealed class DevicesCDFI : Devices
 {
+    private const string Front = "front";
+
     /// <summary>Where the patient stands meanwhile.</summary>
     public required Spot _PointCus;
 
+    /// <summary>How far its front part slides down to show the patient's face.</summary>
+    public float SlidesDown;
+
+    /// <summary>What the machine sees of a patient, on its screen.</summary>
+    public SceneObject? Scan;
+
+    /// <summary>Seconds until a patient has settled.</summary>
+    public float timeDelayMove = 1;
+
+    protected override float SuperWorkTime => timeDelayMove + 0.2f;
+
     /// <summary>The patient (<see cref="Devices._cus"/>) is here.</summary>
-    public void StartDevicesCDFI() { }
+    public void StartDevicesCDFI()
+    {
+        Play(audioStart);
+        Play(audioWorking);
+        _time = 0;
+        _isReady = true;
+        Open(true);
+    }
 
     /// <summary>Stars around the patient who comes or goes.</summary>
     public void Playeff() => Look.Sparkle();
 
     /// <summary>Ends the visit and sends the patient back to bed.</summary>
-    public void Reset_DevicesCDFI() { }
+    public void Reset_DevicesCDFI()
+    {
+        Play(audioEnd);
+        AudioManager.Instance.StopMusic(audioWorking);
+        _cus!.DevicesCDFIFinish(Id_Devices);
+        Playeff();
+        _time = 0;
+        _isReady = false;
+        _heartTime.Hide();
+        Open(false);
+    }
+
+    public override void LoadInfo()
+    {
+        base.LoadInfo();
+        Open(false);
+    }
+
+    protected override void FinishWork() => Reset_DevicesCDFI();
+
+    private void Open(bool isOpen)
+    {
+        Look.Slide(Front, isOpen ? -SlidesDown : 0);
+        if (Scan is not null)
+        {
+            Scan.Active = isOpen;
+        }
+    }
 }

@@ -6,6 +6,8 @@ public sealed class DevicesController : Component
     private const int MostStations = 34;
     private const int MostBeds = 9;
 
+    private static readonly int[] s_robotHelps = [7, 10, 2, 29, 11];
+
     public static DevicesController Instance { get; private set; } = null!;
 
     public Devices?[] _Devices_All { get; } = new Devices?[MostStations];
@@ -46,7 +48,17 @@ public sealed class DevicesController : Component
     }
 
     /// <summary>An emergency bed is free.</summary>
-    public bool CheckBedSOS() => false;
+    public bool CheckBedSOS()
+    {
+        foreach (var bed in _Devices_Bed)
+        {
+            if (bed is { isBedSoS: true, isStart_Bed: false, isReady_Bed: true })
+            {
+                return true;
+            }
+        }
+        return false;
+    }
 
     /// <summary>Puts every station into its idle state, when a level ends or begins anew.</summary>
     public void RestartDevices()
@@ -62,8 +74,21 @@ public sealed class DevicesController : Component
         GameSetting.List_ID_OrderMedicineStore.Clear();
     }
 
-    /// <summary>The helping robot finishes what patients wait for at the machines.</summary>
-    public void LoadUseBootRobotServiceStart() { }
+    /// <summary>The helping robot ends the visits to machines, and does itself what records desk, lab and heart test would.</summary>
+    public void LoadUseBootRobotServiceStart()
+    {
+        foreach (var id in s_robotHelps)
+        {
+            if (_Devices_All[id] is not DevicesCDFI machine)
+            {
+                _Devices_All[id]?.LoadInfo();
+            }
+            else if (machine._isReady)
+            {
+                machine.Reset_DevicesCDFI();
+            }
+        }
+    }
 
     protected override void OnEnable() => Instance = this;
 }

@@ -1,27 +1,29 @@
 namespace Lumaren.Game;
 
-/// <summary>The counter where patients who do not know what they have are examined.</summary>
-public sealed class DevicesCounterCheckup : Devices
+/// <summary>The counter where patients who do not know what they have are examined; all of them then need a bed.</summary>
+public sealed class DevicesCounterCheckup : DevicesCheckup
 {
-    /// <summary>Where the patient stands meanwhile, and where afterwards.</summary>
-    public required Spot _point_CusCheckup;
-    public required Spot _point_FinishCheckup;
+    public override void StartDoctorCheckup()
+    {
+        base.StartDoctorCheckup();
+        _cus!._CusOrder.DoctorCheckup();
+        Lst_IdOrder = _cus.Lst_OrderCheck;
+        if (Lst_IdOrder.Count > 0)
+        {
+            OpenOrder();
+        }
+    }
 
-    /// <summary>The patient waits for something from the nurse; the examination stands still.</summary>
-    public bool _isCheckOrder;
+    public override void LoadInfo()
+    {
+        base.LoadInfo();
+        _Revenue = GameConfigManager.Instance.tableGameConfig.RevenueDefault;
+    }
 
-    /// <summary>What the patient waits for; 0 is served. It is the patient's own list.</summary>
-    public List<int> Lst_IdOrder = [];
-
-    /// <summary>The patient (<see cref="Devices._cus"/>) is here.</summary>
-    public void StartDoctorCheckup() { }
-
-    /// <summary>The nurse has served an entry of the list.</summary>
-    public void ServeFinishOrder() { }
-
-    /// <summary>The helping robot serves all at once.</summary>
-    public void ServeFinishOrderBoost() { }
-
-    /// <summary>The patient has left.</summary>
-    public void ResetDevices() { }
+    protected override void FinishWork()
+    {
+        AudioManager.Sound_End_CounterCheckup();
+        _cus!.FinishCheckup();
+        base.FinishWork();
+    }
 }

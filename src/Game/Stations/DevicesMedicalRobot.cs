@@ -1,27 +1,134 @@
 namespace Lumaren.Game;
 
-/// <summary>A robot that examines patients who do not know what they have, in the sixth hospital.</summary>
-public sealed class DevicesMedicalRobot : Devices
+/// <summary>
+/// A robot that examines patients who do not know what they have, in the sixth hospital. Its patients may ask for something
+/// twice, for things or for a doctor, and some of them go home healthy.
+/// </summary>
+public sealed class DevicesMedicalRobot : DevicesCheckup
 {
-    /// <summary>Where the patient stands meanwhile, and where afterwards.</summary>
-    public required Spot _point_CusCheckup;
-    public required Spot _point_FinishCheckup;
+    private const int Item = 1;
+    private const int Doctor = 2;
+    private const int Healthy = 0;
+    private const int Sick = 1;
 
-    /// <summary>The patient waits for something from the nurse; the examination stands still.</summary>
-    public bool _isCheckOrder;
+    /// <summary>What the first patients ask for: one nothing, one a thing.</summary>
+    private readonly List<int> lst_random = [0, 1];
 
-    /// <summary>What the patient waits for; 0 is served. It is the patient's own list.</summary>
-    public List<int> Lst_IdOrder = [];
+    /// <summary>How the next patients will turn out.</summary>
+    private readonly List<int> lst_randomCus = [Healthy];
 
-    /// <summary>The patient (<see cref="Devices._cus"/>) is here.</summary>
-    public void StartDoctorCheckup() { }
+    private int _asksFor;
+    private bool _asksTwice;
 
-    /// <summary>The nurse has served an entry of the list.</summary>
-    public void ServeFinishOrder() { }
+    /// <summary>The bed number that stands for this robot, for patients and doctors.</summary>
+    public required int idBed;
 
-    /// <summary>The helping robot serves all at once.</summary>
-    public void ServeFinishOrderBoost() { }
+    protected override float SuperWorkTime => 1;
 
-    /// <summary>The patient has left.</summary>
-    public void ResetDevices() { }
+    private static TableGameConfig Config => GameConfigManager.Instance.tableGameConfig;
+
+    public override void StartDoctorCheckup()
+    {
+        AudioManager.Sound_Robot_Start();
+        base.StartDoctorCheckup();
+        _asksTwice = Chance.Range(1, 3) == 2;
+        DrawOrder(isShowObjCoin: true);
+    }
+
+    public override void StartDevices()
+    {
+        base.StartDevices();
+        if (_asksTwice && _isWork && _time >= _wordTime / 2)
+        {
+            _asksTwice = false;
+            DrawOrder(isShowObjCoin: false);
+        }
+    }
+
+    public override void ServeFinishOrder()
+    {
+        foreach (var order in Lst_IdOrder)
+        {
+            _cus!._CountCoinCus += order == 0 ? CusManager.Instance._CoinServer : 0;
+        }
+        base.ServeFinishOrder();
+    }
+
+    /// <summary>A tap calls the doctor for whom the patient waits.</summary>
+    public void Press()
+    {
+        if (GameSetting.IsRunning && _isCheckOrder && _asksFor == Doctor && _cus!._CusOrder.isOderDoctor)
+        {
+            Look.Squash();
+            _cus._CusOrder.ClickOderDoctor();
+        }
+    }
+
+    /// <summary>The doctor has come, and needs two seconds.</summary>
+    public void FinishBs() => CallLater(nameof(FinishBs), 2, EndVisit);
+
+    public override void LoadInfo()
+    {
+        base.LoadInfo();
+        // The second robot comes with the station's second level.
+        Object.Active = Id_Devices == 32 || _LevelDevices >= 2;
+    }
+
+    protected override void OnStart()
+    {
+        if (Object.Get<TapShape>() is { } shape)
+        {
+            shape.Pressed += Press;
+        }
+    }
+
+    protected override void FinishWork()
+    {
+        AudioManager.Sound_Robot_End();
+        var result = DrawResult();
+        _cus!._CountCoinCus += _Revenue;
+        _cus.Run(_cus.FinishRobotCheckup(_point_FinishCheckup, Id_Devices, result));
+        base.FinishWork();
+        if (result == Healthy)
+        {
+            ResetDevices();
+        }
+    }
+
+    private void DrawOrder(bool isShowObjCoin)
+    {
+        _asksFor = _cus!._CusOrder.RobotCheckUp(isShowObjCoin, lst_random);
+        Lst_IdOrder = _cus.Lst_OrderCheck;
+        // While a doctor is asked for, taps must not send the nurse.
+        isStart = _asksFor == Doctor;
+        if (_asksFor is Item or Doctor)
+        {
+            OpenOrder();
+        }
+    }
+
+    /// <summary>Sick and healthy patients come in pairs, once the player is that far.</summary>
+    private int DrawResult()
+    {
+        if (lst_randomCus.Count == 0)
+        {
+            lst_randomCus.Add(Healthy);
+            if (GameData.OnGetLevel() >= Config.Lv_random_RobotKham2)
+            {
+                lst_randomCus.Add(Sick);
+            }
+        }
+        var index = Chance.Range(0, lst_randomCus.Count);
+        var result = lst_randomCus[index];
+        lst_randomCus.RemoveAt(index);
+        return result;
+    }
+
+    private void EndVisit()
+    {
+        _isCheckOrder = isStart = false;
+        _doctor?.ExitTimeLest();
+        _cus!._CountCoinCus += Config.RevenueRobotorderbs;
+        _cus._CusOrder.isClickOderDoctor = false;
+    }
 }

@@ -12,7 +12,7 @@ public sealed partial class StationLook : Component
     private readonly Dictionary<string, Piece> _pieces = [];
 
     /// <summary>Where its signs stand, from the station's place: the nurse's number on the left, the ring on the right.</summary>
-    public Vector2 LeftCorner { get; private set; }
+    public Vector2 Corner { get; private set; }
 
     public Vector2 RightCorner { get; private set; }
 
@@ -23,7 +23,7 @@ public sealed partial class StationLook : Component
         if (part == Main)
         {
             var seen = piece.Own.Bounds;
-            LeftCorner = new Vector2(seen.Left / 100 + Edge, SignHeight);
+            Corner = new Vector2(seen.Left / 100 + Edge, SignHeight);
             RightCorner = new Vector2(seen.Right / 100 - Edge, SignHeight);
         }
     }

@@ -34,6 +34,9 @@ public static partial class GameSetting
     public static int collectedKey;
     public static int totalSmile;
 
+    /// <summary>When the last patient was sent to a checkup.</summary>
+    public static DateTimeOffset timeStartCheckup;
+
     public static int countServedOrder;
     public static int countServedOrder1s;
     public static int countCusFreeze;

@@ -1,0 +1,77 @@
+namespace Lumaren.Game;
+
+// After each stay somebody has to clean: the nurse, a gadget of the hospital, or a boost.
+public sealed partial class DevicesBed
+{
+    private const int CleanBedMission = 7;
+    private const int CleanBedRace = 2;
+
+    /// <summary>Ends the stay.</summary>
+    public void Reset_Bed()
+    {
+        _isTreated = false;
+        if (_cus.Exists())
+        {
+            _cus.timeBed = 0;
+        }
+        _heartTime.Hide();
+        _doctor = null;
+        isStart_Bed = isStart = false;
+        isBedClean = true;
+        isReady_Bed = false;
+        Show(BedState.Dirty);
+        if (isAutomatic || GameSetting.isUsingCleanMachine)
+        {
+            CleanAtOnce();
+        }
+        else
+        {
+            // Beds for emergencies are cleaned where they come from.
+            IsTappable = !isBedSoS;
+            Look.Squash();
+        }
+    }
+
+    /// <summary>The nurse begins to clean.</summary>
+    public void AniReload()
+    {
+        isNurseClearActive = true;
+        AudioManager.PlaySoundBed();
+        Look.IsWorking = true;
+        Show(BedState.Dirty);
+    }
+
+    /// <summary>The bed is clean.</summary>
+    public void CleanBlanket()
+    {
+        if (isReady_Bed)
+        {
+            return;
+        }
+        isBedNotClean = isBedClean = isNurseClearActive = false;
+        isReady_Bed = true;
+        GameSetting.countCleanBed++;
+        GameSetting.pointWcbTask2++;
+        EventRacingManager.AddScore(CleanBedRace, 1);
+        Look.IsWorking = false;
+        Show(BedState.Free);
+    }
+
+    public void EffCleanBed() => Look.Sparkle();
+
+    /// <summary>The cleaning boost cleans this bed.</summary>
+    public void UsingBoostCleanMachine()
+    {
+        _heartTime.Hide();
+        _doctor = null;
+        isStart = isStart_Bed = false;
+        CleanAtOnce();
+    }
+
+    private void CleanAtOnce()
+    {
+        EventWeekLyManager.Count(CleanBedMission);
+        CleanBlanket();
+        CallLater(nameof(EffCleanBed), 0.3f, EffCleanBed);
+    }
+}

@@ -1,0 +1,76 @@
+namespace Lumaren.Game;
+
+// How many beds there are is an upgrade, and so is the gadget that cleans them.
+public sealed partial class DevicesBed
+{
+    private const string Gadget = "Automatic";
+
+    private int Beds =>
+        (int)GameData.GetSlot(GameSetting.DeviceID[_ID_TableDevices], GameSetting.DeviceSlot[_ID_TableDevices]);
+
+    public override void LoadInfo()
+    {
+        timeWait_Bed = 0;
+        isFinish_ECG = isCheckOxi = isCheckOxiFinish = false;
+        Sample = 0;
+        _heartTime.Hide();
+        if (isBedSoS)
+        {
+            isReady_Bed = true;
+            return;
+        }
+        isStart = isStart_Bed = isBedClean = isBedNotClean = false;
+        isUnlock |= Beds >= Id_Bed;
+        isReady_Bed = isUnlock;
+        isAutomatic = GameData.GetDeviceAuto(GameConfigManager.Instance.upgradeData.AutoDevice[0].ID, 0) >= 1;
+        _LevelDevices = isUnlock ? 1 : 0;
+        _LevelDevices_Old = LastShown();
+        IsTappable = isUnlock;
+        if (isUnlock && _LevelDevices_Old > 0)
+        {
+            Look.ShowLevel(1);
+            Show(BedState.Free);
+        }
+        else
+        {
+            Look.ShowLocked("stations/bed-0");
+        }
+    }
+
+    /// <summary>At the start of a level: new beds appear, and a new gadget shows what it can do.</summary>
+    public override void LoadLevelUp()
+    {
+        LoadInfo();
+        if (isBedSoS || !isUnlock)
+        {
+            return;
+        }
+        if (_LevelDevices_Old == 0)
+        {
+            KeepShown(1);
+            Run(Appear());
+        }
+        if (isAutomatic && LastShown(Gadget) == 0)
+        {
+            Run(ShowGadget());
+        }
+    }
+
+    private IEnumerator<Wait> Appear()
+    {
+        yield return Wait.Seconds(1.25f);
+        AudioManager.Sound_UnlockDevices();
+        Look.Appear(1);
+        Show(BedState.Free);
+        yield return Wait.Seconds(0.5f);
+        Look.Sparkle();
+    }
+
+    private IEnumerator<Wait> ShowGadget()
+    {
+        Look.Sparkle();
+        yield return Wait.Seconds(0.5f);
+        // All beds show it in the same level.
+        KeepShown(1, Gadget);
+    }
+}

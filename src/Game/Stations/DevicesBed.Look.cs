@@ -1,0 +1,30 @@
+namespace Lumaren.Game;
+
+// The little screen and the blanket tell from afar how it is with a bed.
+public sealed partial class DevicesBed
+{
+    private BedState? _state;
+
+    private void Show(BedState state)
+    {
+        if (_state == state)
+        {
+            return;
+        }
+        _state = state;
+        Look.Show("screen", state switch
+        {
+            BedState.Free => "stations/bed-screen-heart",
+            BedState.Away => "stations/bed-screen-dots",
+            BedState.Dirty => "stations/bed-screen-dirty",
+            _ => "stations/bed-screen-pulse",
+        });
+        Look.Show("blanket", state switch
+        {
+            BedState.Treated => "stations/bed-blanket-warm",
+            BedState.Away => "stations/bed-blanket-open",
+            BedState.Dirty => "stations/bed-blanket-dirty",
+            _ => "stations/bed-blanket-clean",
+        });
+    }
+}

@@ -1,0 +1,64 @@
+namespace Lumaren.Game;
+
+// What stands at the bed: samples, heart curves, oxygen.
+public sealed partial class DevicesBed
+{
+    private const int HeartTest = 11;
+    private const int HeartCurve = 110;
+    private const int Oxygen = 22;
+
+    /// <summary>The patient is back from the heart test, whose curve waits to be served.</summary>
+    public bool isFinish_ECG;
+
+    /// <summary>An oxygen bottle stands at the bed and will have to be taken back.</summary>
+    public bool isCheckOxi;
+
+    /// <summary>The used bottle waits for the nurse; until then nobody else can lie here.</summary>
+    public bool isCheckOxiFinish;
+
+    /// <summary>The sickness whose sample stands at the bed, 0 without one.</summary>
+    public int Sample { get; private set; }
+
+    /// <summary>The patient's sample stands at the bed.</summary>
+    public void LoadTubeTest(int id_Stick) => Sample = id_Stick;
+
+    /// <summary>The patient now waits for the curve of the heart test.</summary>
+    public void OrderItemECG(int id_Stick)
+    {
+        var orders = _cus!.Lst_IdOrder;
+        for (var i = 0; i < orders.Count; i++)
+        {
+            if (orders[i] == HeartTest)
+            {
+                orders[i] = HeartCurve + id_Stick;
+            }
+        }
+    }
+
+    /// <summary>The nurse serves this order; an oxygen bottle stays at the bed.</summary>
+    public void OrderOxi(int index)
+    {
+        if (GameSetting.IDHospital == 4 && _cus!.Lst_IdOrder[index] == Oxygen)
+        {
+            isCheckOxi = true;
+        }
+    }
+
+    /// <summary>The nurse takes the used bottle.</summary>
+    public void TakeOrderOxi()
+    {
+        if (!isCheckOxi)
+        {
+            return;
+        }
+        isCheckOxi = false;
+        LoadTubeOxi(false);
+        if (_cus.Exists())
+        {
+            _cus.isCheckOrder = false;
+        }
+    }
+
+    /// <summary>Puts the used bottle out for the nurse, or away.</summary>
+    public void LoadTubeOxi(bool isCheck) => isCheckOxiFinish = isCheck;
+}

@@ -1,0 +1,98 @@
+namespace Lumaren.Game;
+
+// The stay: its clock runs only while a doctor is there and the patient has all that was asked for.
+public sealed partial class DevicesBed
+{
+    private const int DoctorSkillBoost = 11;
+
+    private void Treat(CusObject cus)
+    {
+        timeWait_Bed = cus.TimeHospitalBed_Cus;
+        if (!_isTreated)
+        {
+            _isTreated = true;
+            BeginTreatment(cus);
+        }
+        if (cus.timeBed >= timeWait_Bed)
+        {
+            EndStay(cus);
+            return;
+        }
+        cus.timeBed += Clock.Delta * (GameSetting.isUsingDoctorSkill ? ConnectDB.dictBooster[DoctorSkillBoost].Effect : 1);
+        _heartTime.Show(cus.timeBed / timeWait_Bed);
+        cus.isDoctor = true;
+        OpenOrder(cus, 1, cus._Bed_Order1, cus.isOrderDone_1);
+        OpenOrder(cus, 2, cus._Bed_Order2, cus.isOrderDone_2);
+        OpenOrder(cus, 3, cus._Bed_Order3, cus.isOrderDone_3);
+    }
+
+    private void BeginTreatment(CusObject cus)
+    {
+        cus.IsTappable = false;
+        if (isBedSoS)
+        {
+            cus.isSleep = true;
+            cus.SetAnim(0, "Action_Yoga", true, 1);
+            return;
+        }
+        var pose = GameSetting.IDHospital switch
+        {
+            1 or 2 => "Action1",
+            3 => "Action2",
+            4 => "Action4",
+            _ => null,
+        };
+        if (pose is not null)
+        {
+            cus.SetAnim(0, pose, true, 1);
+        }
+        Show(BedState.Treated);
+        Play(audioStart);
+    }
+
+    /// <summary>The patient asks for something at a moment of the stay; 0 is none.</summary>
+    private void OpenOrder(CusObject cus, int order, float moment, bool isDone)
+    {
+        if (moment == 0 || isDone || cus.timeBed < moment)
+        {
+            return;
+        }
+        AudioManager.StopSoundGreenEnergy();
+        cus.isCheckOrder = true;
+        cus.isDoctor = true;
+        cus.startOrderTime = Clock.RealTime;
+        if (isCheckOxi)
+        {
+            // First the used bottle has to go; then the same moment opens its order.
+            LoadTubeOxi(true);
+        }
+        else
+        {
+            cus._CusOrder.OrderService(order);
+        }
+    }
+
+    private void EndStay(CusObject cus)
+    {
+        EventWeekLyManager.Count(8);
+        Play(audioEnd);
+        _cus2 = null;
+        _doctor!.ExitTimeLest();
+        cus.Run(cus.CusFinishOrder());
+        Reset_Bed();
+        if (isCheckOxi)
+        {
+            LoadTubeOxi(true);
+        }
+    }
+
+    /// <summary>A doctor begins to treat: each hospital's weekly missions count other sicknesses.</summary>
+    public void CheckAddScoreEventWeekLy()
+    {
+        ReadOnlySpan<int> missions = GameSetting.IDHospital == 1 ? [1, 5, 4, 2, 3] : [3, 2, 5, 1, 4];
+        if (_cus is { id_Sick: >= 1 and <= 5 } cus)
+        {
+            EventWeekLyManager.Count(missions[cus.id_Sick - 1]);
+        }
+    }
+}
