@@ -15,6 +15,7 @@ public sealed partial class World
         if (IsPaused != paused)
         {
             IsPaused = paused;
+            Log.Info(paused ? "The player has left." : "The player is back.");
             foreach (var component in ComponentsThatAreOn())
             {
                 Guard.Call(component, nameof(Component.OnPause), paused ? static c => c.OnPause(true) : static c => c.OnPause(false));

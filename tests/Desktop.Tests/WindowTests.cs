@@ -1,0 +1,42 @@
+namespace Lumaren.Desktop.Tests;
+
+public sealed class WindowTests
+{
+    [RealWindow]
+    public void The_nurse_walks_to_clicked_stations_before_and_after_her_player_was_away()
+    {
+        using var screen = new VirtualScreen();
+        using var game = new RunningGame(screen, "--size", "1600x900");
+        game.WaitFor("The first picture is shown.");
+        var window = screen.Do("search", "--name", "^Lumaren$").Split('\n')[0];
+
+        Click(screen, window, "5", (1600, 900));
+        game.WaitFor("The nurse is at station 5.");
+        Assert.True(screen.Photograph(PictureFile("nurse-arrived")) > 1000, "The window shows next to nothing.");
+
+        screen.Do("windowsize", "--sync", window, "1280", "720");
+        screen.Do("windowminimize", window);
+        game.WaitFor("The player has left.");
+        screen.Do("windowactivate", window);
+        game.WaitFor("The player is back.");
+        Click(screen, window, "1", (1280, 720));
+        game.WaitFor("The nurse is at station 1.");
+
+        screen.Close("Lumaren");
+        Assert.Equal(0, game.WaitForEnd());
+    }
+
+    /// <summary>Clicks on the middle of a station, where the room's drawing has it.</summary>
+    private static void Click(VirtualScreen screen, string window, string station, (int Width, int Height) size)
+    {
+        const float HeightOfRoom = 10;
+        var piece = Scenery.Load("hospital1").Pieces.First(piece =>
+            piece.Data.GetValueOrDefault("station") == station && !piece.Data.ContainsKey("part"));
+        var place = piece.Position + Pictures.Get(piece.Picture).Bounds.Centre / 100;
+        var pixel = new Vector2(size.Width, size.Height) / 2 + new Vector2(place.X, -place.Y) * (size.Height / HeightOfRoom);
+        screen.Do("mousemove", "--window", window, $"{pixel.X:0}", $"{pixel.Y:0}", "click", "1");
+    }
+
+    /// <summary>Pictures stay beside what the build made, to be looked at.</summary>
+    private static string PictureFile(string name) => Path.Combine(AppContext.BaseDirectory, "pictures", name + ".png");
+}
