@@ -87,23 +87,16 @@ internal static class WidgetPage
             {
                 Items =
                 {
-                    Setting("ui/music", "Music", new Switch(true, anchor: Anchor.Right)),
-                    Setting("ui/sound-off", "Chimes", new Switch(anchor: Anchor.Right)),
-                    Setting("ui/sound-on", "", new SliderBar(0.7f, at: (-10, 0), anchor: Anchor.Right)),
-                    Setting("ui/language", "English", new Icon("ui/arrow", Icon.OnButton, anchor: Anchor.Right)),
-                    Setting("ui/info", "Help", new ProgressBar(160, anchor: Anchor.Right) { Value = 0.6f }),
+                    new FormRow("ui/music", "Music", new Switch(true)),
+                    new FormRow("ui/sound-off", "Chimes", new Switch()),
+                    new FormRow("ui/sound-on", "", new SliderBar(0.7f, at: (-10, 0))),
+                    new FormRow("ui/language", "English", new Icon("ui/arrow", Icon.OnButton)),
+                    new FormRow("ui/info", "Help", new ProgressBar(160) { Value = 0.6f }),
                 },
             },
             name,
         };
     }
-
-    private static Box Setting(string icon, string text, Box control) => new(text, (342, 64))
-    {
-        new Icon(icon, anchor: Anchor.Left),
-        new Caption(text, Lettering.Body, (160, 40), at: (76, 0), anchor: Anchor.Left, align: Anchor.Left),
-        control,
-    };
 
     private static Box Bubbles() => new("Bubbles")
     {

@@ -19,6 +19,7 @@ public sealed class PopupScreen : Box
     {
         popup.root = panel;
         popup.btnClose = (panel as Card)?.Close?.Button ?? popup.btnClose;
+        // With a look of its own it does not turn grey while the popup opens.
         popup.btnOutside = new Button { Look = static _ => { } };
         Add(new Canvas());
         Add(new Group());
