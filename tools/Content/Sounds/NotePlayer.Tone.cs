@@ -9,7 +9,7 @@ internal sealed partial class NotePlayer
     private const float Fade = 6.9f;
     private const float Inaudible = -10;
     /// <summary>What is played softly sounds darker.</summary>
-    private const float Darkness = 0.35f;
+    private const float Darkness = 0.25f;
     private static readonly Vector256<float> s_places = Vector256.Create(0f, 1, 2, 3, 4, 5, 6, 7);
 
     private void AddPartial(Span<float> samples, Instrument.Partial partial, Note note, Course course)
