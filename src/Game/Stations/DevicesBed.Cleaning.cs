@@ -72,6 +72,15 @@ public sealed partial class DevicesBed
     {
         EventWeekLyManager.Count(CleanBedMission);
         CleanBlanket();
-        CallLater(nameof(EffCleanBed), 0.3f, EffCleanBed);
+        Run(ShowCleaning());
+    }
+
+    private IEnumerator<Wait> ShowCleaning()
+    {
+        if (isAutomatic)
+        {
+            yield return Wait.Until(Run(_robot.Clean()));
+        }
+        EffCleanBed();
     }
 }

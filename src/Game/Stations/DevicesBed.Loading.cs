@@ -23,6 +23,7 @@ public sealed partial class DevicesBed
         isUnlock |= Beds >= Id_Bed;
         isReady_Bed = isUnlock;
         isAutomatic = GameData.GetDeviceAuto(GameConfigManager.Instance.upgradeData.AutoDevice[0].ID, 0) >= 1;
+        _robot.Active = isAutomatic && isUnlock;
         _LevelDevices = isUnlock ? 1 : 0;
         _LevelDevices_Old = LastShown();
         IsTappable = isUnlock;
@@ -68,7 +69,7 @@ public sealed partial class DevicesBed
 
     private IEnumerator<Wait> ShowGadget()
     {
-        Look.Sparkle();
+        Run(ShowCleaning());
         yield return Wait.Seconds(0.5f);
         // All beds show it in the same level.
         KeepShown(1, Gadget);

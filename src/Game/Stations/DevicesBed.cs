@@ -40,6 +40,8 @@ public sealed partial class DevicesBed : Devices
     /// <summary>Seconds that the present patient stays.</summary>
     public float timeWait_Bed;
 
+    private BedRobot _robot = null!;
+
     /// <summary>The treatment has begun.</summary>
     private bool _isTreated;
 
@@ -99,6 +101,12 @@ public sealed partial class DevicesBed : Devices
             Look.Squash();
             cus._CusOrder.ClickOderDevices();
         }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Object.Add(_robot = new BedRobot(_PosOnBed.Order));
     }
 
     protected override void OnStart()

@@ -7,6 +7,9 @@ public sealed class HeartTime : WorldCanvas
 
     public HeartTime() : base("Ring", (66, 66), layer: Layer.Gameplay)
     {
+        // A smaller clock leaves room for the arc, and the whole leaves room for the station.
+        _ring.Icon.LocalScale = new Vector2(0.72f);
+        LocalScale = new Vector2(0.8f);
         Add(_ring);
         Active = false;
     }

@@ -35,11 +35,11 @@ public sealed partial class StationLook
     }
 
     /// <summary>Slides a part up or down, so that it fits whoever stands there; 0 brings it home.</summary>
-    public void Slide(string part, float height)
+    public void Slide(string part, float height, float seconds = 0.3f)
     {
         if (_pieces.TryGetValue(part, out var piece))
         {
-            this.Count(piece.Shift.Y, height, 0.3f, y =>
+            this.Count(piece.Shift.Y, height, seconds, y =>
             {
                 piece.Shift = new Vector2(0, y);
                 Arrange(_grown);
