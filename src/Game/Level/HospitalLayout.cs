@@ -41,8 +41,10 @@ internal sealed partial class HospitalLayout
             layout.Add(_things[piece] = MakePiece(piece));
         }
         AddStations(stations);
+        layout.Add(MakePatients());
         layout.Add(_places);
         layout.Add(MakeNurse());
+        layout.Add(new SceneObject("Level") { new GameController() });
         return layout;
     }
 

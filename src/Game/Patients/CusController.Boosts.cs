@@ -6,11 +6,35 @@ public sealed partial class CusController
     /// <summary>Lets the robot boost begin, unless nobody asks for anything.</summary>
     /// <param name="SpawnPos">Where the robots start.</param>
     /// <param name="callBack">Spends the boost.</param>
-    public void UseBootRobotService(Vector2 SpawnPos, Action callBack) { }
+    public void UseBootRobotService(Vector2 SpawnPos, Action callBack)
+    {
+        if (_ListCus.Exists(static cus => cus.Lst_IdOrder is [not 0, ..] || cus.Lst_OrderCheck.Count > 0))
+        {
+            callBack();
+            LoadUseBootRobotService(SpawnPos);
+        }
+    }
 
     /// <summary>Robots serve all that patients ask for.</summary>
-    public void LoadUseBootRobotService(Vector2 SpawnPos) { }
+    public void LoadUseBootRobotService(Vector2 SpawnPos)
+    {
+        DevicesController.Instance.LoadUseBootRobotServiceStart();
+        foreach (var cus in _ListCus)
+        {
+            if ((cus.isCheckOrder || cus.Lst_OrderCheck.Count > 0) && !cus.isAnimServe)
+            {
+                cus.UseBoostRobotService(SpawnPos);
+            }
+        }
+    }
 
     /// <summary>Gives everybody new patience, in percent of the full one.</summary>
-    public void UseNMP(int percent) { }
+    public void UseNMP(int percent)
+    {
+        foreach (var cus in _ListCus)
+        {
+            cus.isAcsionBlue = cus.isAcsionYellow = cus.isAcsionRed = false;
+            cus.timeCus = percent >= 100 ? cus.TimeWait_Cus : cus.timeCus + cus.TimeWait_Cus * percent / 100;
+        }
+    }
 }

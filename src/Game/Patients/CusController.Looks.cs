@@ -12,8 +12,12 @@ public sealed partial class CusController
     /// <summary>The new looks of this level.</summary>
     public static List<int> lstNewPatient = [];
 
-    /// <summary>The looks of those who come next.</summary>
+    /// <summary>The looks of those who come next, and of the next emergencies.</summary>
     public static List<int> lstCurrentPatient = [];
+    public static List<int> lstPatientSOS = [];
+
+    /// <summary>The new looks that have come in this level.</summary>
+    public static List<int> lstPatientEnabledEffect = [];
 
     /// <summary>How many new looks are still to be met.</summary>
     public static int newPatientCount;
@@ -21,13 +25,76 @@ public sealed partial class CusController
     /// <summary>The new looks that were healed in this level.</summary>
     public List<int> lstSavedPatient { get; } = [];
 
-    /// <summary>Chooses who may come in this level.</summary>
-    public static void SetDataNewPatient() { }
+    /// <summary>Chooses who may come in this level: first those whom the player has not met yet.</summary>
+    public static void SetDataNewPatient()
+    {
+        var level = GameData.OnGetLevel();
+        lstUnlockedPatient = PatientData.GetListUnlockedPatient();
+        lstPatientSOS = [.. lstUnlockedPatient];
+        lstPatientEnabledEffect = [];
+        newPatientCount = PatientData.newPatientCount;
+        if (GameConfigManager.Instance.tableUnlockPatient.datas.Find(row => row.Level == level) is { Num_patient_unlock: > 0 } due)
+        {
+            newPatientCount = GameSetting.ModeGameplay == 3 ? 0 : due.Num_patient_unlock;
+        }
+        newPatientCount = Math.Min(newPatientCount, lstTotalPatient.Count - lstUnlockedPatient.Count);
+        lstNewPatient = level == 1 ? [.. lstTotalPatient] : DrawNewLooks();
+        lstCurrentPatient = [.. lstNewPatient.Count > 0 ? lstNewPatient : lstUnlockedPatient];
+    }
 
     /// <summary>A new look has been healed.</summary>
     public void SaveNewPatientToList(int idPatient)
     {
         lstSavedPatient.Add(idPatient);
         newPatientCount--;
+    }
+
+    /// <summary>A normal level brings two new looks at most, others all that are due.</summary>
+    private static List<int> DrawNewLooks()
+    {
+        var atMost = Chance.Range(0, 3);
+        var unknown = lstTotalPatient.Except(lstUnlockedPatient).ToList();
+        List<int> drawn = [];
+        while (drawn.Count < newPatientCount && (drawn.Count < atMost || GameSetting.ModeGameplay != 0))
+        {
+            drawn.Add(TakeAny(unknown));
+        }
+        return drawn;
+    }
+
+    /// <summary>Chooses the next look. When all have come, those that the player knows begin anew.</summary>
+    private static IDPatientData? TakeLook(bool isSos)
+    {
+        var looks = isSos ? lstPatientSOS : lstCurrentPatient;
+        if (looks.Count == 0)
+        {
+            looks.AddRange(lstUnlockedPatient.Count > 0 ? lstUnlockedPatient : lstTotalPatient);
+        }
+        var id = TakeAny(looks);
+        var look = PatientData.GetPatientData(id);
+        if (look is null)
+        {
+            Log.Error($"There is no patient look {id}.");
+        }
+        return look;
+    }
+
+    private static int TakeAny(List<int> looks)
+    {
+        var place = Chance.Range(0, looks.Count);
+        var look = looks[place];
+        looks.RemoveAt(place);
+        return look;
+    }
+
+    /// <summary>Points out someone whom the player has never met.</summary>
+    private void MarkNewLook(CusObject cus)
+    {
+        var look = cus.idPatient;
+        if (!lstUnlockedPatient.Contains(look) && !lstSavedPatient.Contains(look) && !lstPatientEnabledEffect.Contains(look))
+        {
+            lstPatientEnabledEffect.Add(look);
+            cus.EnableEffectNewPatient();
+        }
     }
 }

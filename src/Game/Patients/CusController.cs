@@ -12,6 +12,9 @@ public sealed partial class CusController : Component
     /// <summary>More patients have been won with an advertisement: no emergency until the next one has come.</summary>
     public static bool watchAdsNMC;
 
+    private readonly PatientDeck _deck = new();
+    private readonly OrderPool _orders = new();
+
     public static CusController Instance { get; private set; } = null!;
 
     /// <summary>The patients in the hospital, in the order in which they came.</summary>
@@ -23,46 +26,53 @@ public sealed partial class CusController : Component
     /// <summary>How many wait.</summary>
     public int MinCusInit;
 
-    /// <summary>How many can wait.</summary>
-    public int Point_Cus;
-
-    /// <summary>Seconds since the last one came, and after how many the next one does.</summary>
-    public float _timeCus;
-    public float _timeCreateCus;
-
-    /// <summary>The next patient comes as soon as there is a place.</summary>
-    public bool autoInitcus;
-
-    /// <summary>How many come in a wave, and seconds between them.</summary>
-    public List<float> ListCusWays = [];
-    public List<float> ListTimeInitWay = [];
-
     /// <summary>How fast patients walk.</summary>
     public float _speedCus;
 
     /// <summary>Sets the level up: nobody is there, and it is known who will come.</summary>
-    public void LoadInfo() { }
+    public void LoadInfo()
+    {
+        _timeCreateCus = GameSetting.ModeGameplay switch
+        {
+            2 => GameSetting.Event_TimeFirstCus,
+            3 => GameSetting.E_TimeFirstCus[0],
+            _ => GameSetting.TimeFirstCus,
+        };
+        _speedCus = GameSetting.SpeedCus;
+        ListCusWays = GameSetting.ListCusWays;
+        ListTimeInitWay = GameSetting.ListTimeInitWay;
+        _timeCus = MaxCusInit = MinCusInit = _inWave = _wave = 0;
+        ClearResults();
+        MakeDeck();
+    }
 
-    /// <summary>Puts chairs and comforts where they have been bought, and computes everybody's patience.</summary>
-    public void LoadPatience() { }
-
-    /// <summary>Draws an order of this level.</summary>
-    public int RandomOrder() => 0;
-
-    /// <summary>Someone has left this place in the waiting area: the others move up.</summary>
-    public void SetNextPoint(int id_Point) { }
+    /// <summary>Draws an order of this level; 0 if it has none.</summary>
+    public int RandomOrder() => _orders.Draw();
 
     /// <summary>A patient goes home healed and disappears.</summary>
-    public void RemoveList(SceneObject objCus) { }
+    public void RemoveList(SceneObject objCus)
+    {
+        _ListCus.RemoveAll(cus => cus.Object == objCus);
+        objCus.Destroy();
+    }
 
     /// <summary>A patient is not counted among those in the hospital any more.</summary>
     public void RemoveListCusOut(CusObject cus) => _ListCus.Remove(cus);
 
     /// <summary>Sends everybody away and sets the level up again.</summary>
-    public void RestartCus() { }
-
-    /// <summary>The level goes on after a pause.</summary>
-    public void LoadCusPause() { }
+    public void RestartCus()
+    {
+        foreach (var cus in _ListCus)
+        {
+            cus.Object.Destroy();
+        }
+        _ListCus.Clear();
+        foreach (var point in _NextPoint)
+        {
+            point.Free();
+        }
+        LoadInfo();
+    }
 
     /// <summary>An order has been served.</summary>
     public void CountServedOrder()
@@ -72,7 +82,30 @@ public sealed partial class CusController : Component
     }
 
     /// <summary>Someone waits for something that the nurse can bring.</summary>
-    public bool isHaveCusOrder() => false;
+    public bool isHaveCusOrder() => _ListCus.Exists(static cus => cus.isCheckOrder || cus.Lst_OrderCheck.Count > 0);
 
     protected override void OnEnable() => Instance = this;
+
+    protected override void OnFrame()
+    {
+        if (GameSetting.IsRunning)
+        {
+            InitCus();
+        }
+    }
+
+    private static void ClearResults()
+    {
+        GameSetting._CoinCusFinish = GameSetting._CusFinishOrder = GameSetting._CusOutOrder = GameSetting.totalSmile = 0;
+        GameSetting.hadCusOut = GameSetting._CusOut = GameSetting._CusTrash = false;
+        GameSetting.countServedOrder = GameSetting.countServedOrder1s = 0;
+        GameSetting.countCusFreeze = GameSetting.countTreatPatient = GameSetting.countPlacePatientGreen = 0;
+        GameSetting.countCleanBed = GameSetting.countStopWeather = 0;
+    }
+
+    private void MakeDeck()
+    {
+        _deck.Make();
+        _orders.Fill();
+    }
 }

@@ -73,18 +73,59 @@ public sealed partial class CusObject : Component
     /// <summary>What the patient shows above the head.</summary>
     public required CusOrder _CusOrder;
 
+    /// <summary>How the patient sounds.</summary>
+    public required PatientVoice Voice;
+
     /// <summary>Whether taps reach the patient; otherwise they go to whatever stands behind.</summary>
     public bool IsTappable
     {
-        get => Object.Get<TapShape>() is { Enabled: true };
+        get => Object.Get<TapShape>()!.Enabled;
         set => Object.Get<TapShape>()!.Enabled = value;
     }
 
+    private static CusController Ward => CusController.Instance;
+
+    private static DevicesController Stations => DevicesController.Instance;
+
     /// <summary>Gives a new patient patience, a length of stay and orders, by the level and the upgrades.</summary>
-    public void LoadInfoOrder(bool _isSos) { }
+    public void LoadInfoOrder(bool _isSos)
+    {
+        var level = GameData.OnGetLevel();
+        _SmileBedvCheck = GameSetting.SmileBedvCheck;
+        _CoinBed = GameSetting.CoinBed;
+        var healing = GameData.GetSpeedHealing(id_Sick, GameSetting.SpeedHealing_Default) * (1 - GameController.timePTAds / 100);
+        TimeHospitalBed_Cus = level switch
+        {
+            1 => healing / 2,
+            2 => 2.5f,
+            3 => 3,
+            4 => 3.5f,
+            _ => healing,
+        };
+        timeCus = TimeWait_Cus = (_isSos ? CusController.TimeWait_CusSos : CusController.TimeWait_Cus) + GameController.timeCusAds;
+        _losesPatience = level > GameConfigManager.Instance.tableGameConfig.LevelCusNoTime;
+        LoadOrder();
+    }
 
     /// <summary>Shows what the patient has; from now on taps count.</summary>
-    public void SetSick() { }
+    public void SetSick()
+    {
+        IsTappable = true;
+        ShowMood();
+        _CusOrder.Object.Active = true;
+        if (isSoS)
+        {
+            _CusOrder.ShowOrderDoctor();
+        }
+        else if (isNotSick)
+        {
+            _CusOrder.ShowNotSick();
+        }
+        else
+        {
+            _CusOrder.ShowSick();
+        }
+    }
 
     /// <summary>Plays an animation.</summary>
     public void SetAnim(int indexTrack, string nameAni, bool loop, float timescale) =>
@@ -92,4 +133,35 @@ public sealed partial class CusObject : Component
 
     /// <summary>Marks a look that the player has never seen.</summary>
     public void EnableEffectNewPatient() => isCheckNewPatient = true;
+
+    protected override void OnFrame()
+    {
+        if (GameSetting.isEndGame)
+        {
+            EndLevel();
+        }
+        else if (!GameSetting.IsRunning)
+        {
+            StandStill();
+        }
+        else
+        {
+            GoOn();
+            StartTimeWait();
+        }
+    }
+
+    /// <summary>The level is over: whoever waits goes home, whoever lies in bed stays as he is.</summary>
+    private void EndLevel()
+    {
+        if (isInBar && !isSoS)
+        {
+            CusOutWin();
+        }
+        else if (isSleep)
+        {
+            _animation.Speed = 0;
+            _CusOrder.Object.Active = false;
+        }
+    }
 }

@@ -11,4 +11,19 @@ public sealed class CusPoint : Component
 
     /// <summary>Who has it.</summary>
     public CusObject? cus;
+
+    public bool IsFree => Object.Active && !isReady;
+
+    public void Take(CusObject patient)
+    {
+        isReady = true;
+        cus = patient;
+        patient.id_Point = idPoint;
+    }
+
+    public void Free()
+    {
+        isReady = false;
+        cus = null;
+    }
 }

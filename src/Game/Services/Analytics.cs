@@ -27,6 +27,10 @@ public static class Analytics
 
     public static void TrackTypeDatabase(string name, int type) => Send("TypeDatabase", (name, Text(type)));
 
+    /// <summary>Something happened to the patient who came as this one in the level.</summary>
+    public static void TrackPatient(string eventName, int index, params ReadOnlySpan<(string Name, string Value)> more) =>
+        Send(eventName, [("Cus_Index", Text(index)), .. more]);
+
     public static void TrackShowPopup(string popupName, GROUP_POPUP group) =>
         Send("ShowPopup", ("PopupName", popupName), ("Group", group.ToString()));
 

@@ -14,7 +14,6 @@ public static class GameStart
         GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(GameSetting.IDHospital);
         ConnectDB.LoadInfoItem(GameSetting.IDHospital);
         ConnectDB.LoadInfoLevel(GameData.OnGetLevel());
-        GameSetting.isPlayGame = true;
         scenes.Load(Ward);
     }
 

@@ -1,0 +1,35 @@
+namespace Lumaren.Game;
+
+/// <summary>Runs a level from its first patient to its result.</summary>
+public sealed partial class GameController : Component
+{
+    /// <summary>Per cent off the stay in bed, won with an advertisement.</summary>
+    public static float timePTAds;
+
+    /// <summary>Seconds more of patience, won with an advertisement.</summary>
+    public static float timeCusAds;
+
+    public static GameController? Instance { get; private set; }
+
+    /// <summary>Begins the level.</summary>
+    public void PlayGame()
+    {
+        CusController.SetDataNewPatient();
+        CusController.Instance.LoadPatience();
+        GameSetting.isEndGame = GameSetting.isPauseGame = false;
+        GameSetting.isPlayGame = true;
+    }
+
+    /// <summary>A patient was tapped and there is no bed: says why.</summary>
+    public void CheckShowNotBed() { }
+
+    protected override void OnEnable()
+    {
+        Instance = this;
+        CusController.Instance.LoadInfo();
+    }
+
+    protected override void OnStart() => PlayGame();
+
+    protected override void OnDestroy() => Instance = null;
+}

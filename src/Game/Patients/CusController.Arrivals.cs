@@ -1,0 +1,86 @@
+namespace Lumaren.Game;
+
+// When patients come, and who. They come in waves.
+public sealed partial class CusController
+{
+    /// <summary>Patients of the present wave, and whether it is the first or the second kind of wave.</summary>
+    private int _inWave;
+    private int _wave;
+
+    /// <summary>Seconds since the last patient came.</summary>
+    public float _timeCus;
+
+    /// <summary>After how many seconds the next one does.</summary>
+    public float _timeCreateCus;
+
+    /// <summary>The next patient comes as soon as there is a place.</summary>
+    public bool autoInitcus;
+
+    /// <summary>How many come in a wave; with two numbers, waves alternate.</summary>
+    public List<float> ListCusWays = [];
+
+    /// <summary>Seconds between the patients of a wave.</summary>
+    public List<float> ListTimeInitWay = [];
+
+    /// <summary>Lets a patient in. Whoever could not come does not count and is tried again.</summary>
+    public bool InsCus(bool isCheckSos)
+    {
+        if (TakeLook(isCheckSos) is not { } look)
+        {
+            return false;
+        }
+        var cus = World.Place(PatientTemplate.Make(look).At(_pointIns.LocalPosition), Object).Get<CusObject>()!;
+        watchAdsNMC = false;
+        cus.Index = ++MaxCusInit;
+        cus._animation.Order = LayerCusInts;
+        _ListCus.Add(cus);
+        _deck.Deal(cus, isCheckSos);
+        if (_deck.IsEmpty)
+        {
+            MakeDeck();
+        }
+        cus.LoadInfoOrder(isCheckSos);
+        if (isCheckSos)
+        {
+            cus.SetBedSOS();
+        }
+        else
+        {
+            MinCusInit++;
+            MarkNewLook(cus);
+            SetPoint(cus);
+        }
+        Analytics.TrackPatient("CusInit", cus.Index);
+        return true;
+    }
+
+    private void InitCus()
+    {
+        if (GameSetting.Mode == 0 && MaxCusInit >= GameSetting.Cus)
+        {
+            return;
+        }
+        _timeCus += Clock.Delta;
+        if ((_timeCus >= _timeCreateCus || autoInitcus) && MinCusInit < Point_Cus)
+        {
+            autoInitcus = false;
+            _timeCus = 0;
+            if (InsCus(isCheckSos: false))
+            {
+                _timeCreateCus = NextGap();
+            }
+        }
+    }
+
+    /// <summary>Seconds until the next patient: few within a wave, more between two.</summary>
+    private float NextGap()
+    {
+        if (++_inWave < ListCusWays[_wave % ListCusWays.Count])
+        {
+            return ListTimeInitWay[0];
+        }
+        _inWave = 0;
+        _wave = 1 - _wave;
+        return GameSetting.TimeInit;
+    }
+}

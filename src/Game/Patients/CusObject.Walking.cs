@@ -1,0 +1,185 @@
+namespace Lumaren.Game;
+
+// On foot: in, to a place or a chair, and out again.
+public sealed partial class CusObject
+{
+    /// <summary>Walks are drawn for half the speed at which patients walk.</summary>
+    private const float WalkPace = 2;
+
+    private const float HurryHome = 1.5f;
+
+    private Routine? _walk;
+    private bool _hasEntered;
+    private bool _isMoving;
+    private bool _isStill;
+
+    /// <summary>Sits on a chair, or goes to it.</summary>
+    public bool isInChair;
+
+    /// <summary>Goes home because the level is over.</summary>
+    public bool isOutCusWin;
+
+    /// <summary>Is on foot.</summary>
+    public bool IsWalking => _isMoving && !_isStill;
+
+    /// <summary>Stands in line, so that a free place further ahead is for this patient.</summary>
+    internal bool MovesUp => !isSleep && !isInChair && !isCheckup && !isCusCheckup && !isNotOrder && !isSoS;
+
+    /// <summary>Goes to the place that was given in the waiting area.</summary>
+    public void CusMoveTo() => Walk(IEMoveTo());
+
+    /// <summary>Is gone.</summary>
+    public void CusOut()
+    {
+        Analytics.TrackPatient("CusOut", Index, ("StateMove", isOutCusWin ? "MoveGamewin" : "EndTimeWait"));
+        Ward.RemoveListCusOut(this);
+        GameSetting._CusOutOrder++;
+        Object.Destroy();
+    }
+
+    private void Walk(IEnumerator<Wait> way)
+    {
+        StopWalking();
+        _walk = Run(way);
+    }
+
+    private void StopWalking()
+    {
+        _walk?.Stop();
+        _isMoving = false;
+    }
+
+    private IEnumerator<Wait> IEMoveTo()
+    {
+        while (!_hasEntered && !Step(Ward._pointIn))
+        {
+            yield return Wait.Frame;
+        }
+        _hasEntered = true;
+        // Newcomers keep to the way between the places: nobody likes to be walked through.
+        while (!isInBar && !Step(Ward._OffPoint[id_Point]))
+        {
+            yield return Wait.Frame;
+        }
+        while (!Step(Ward._NextPoint[id_Point].Object))
+        {
+            yield return Wait.Frame;
+        }
+        Arrive();
+        if (id_Point < Ward._PointChair.Length)
+        {
+            isInChair = true;
+            while (!Step(Ward._PointChair[id_Point]))
+            {
+                yield return Wait.Frame;
+            }
+            _animation.Order = Ward._PointChair[id_Point].Order;
+            ShowMood();
+        }
+    }
+
+    /// <summary>Begins to wait, or goes on with it one place further ahead.</summary>
+    private void Arrive()
+    {
+        isInBar = true;
+        if (isStartCusTimeWait)
+        {
+            ShowMood();
+        }
+        else
+        {
+            isStartCusTimeWait = true;
+            SetSick();
+        }
+    }
+
+    /// <summary>Out of patience: walks out.</summary>
+    private void CusMoveOut()
+    {
+        _animation.Show("mood", "mood-furious");
+        Walk(GoHome(Ward._speedCus));
+    }
+
+    /// <summary>The level is over: goes home, a little faster.</summary>
+    private void CusOutWin()
+    {
+        if (!isOutCusWin)
+        {
+            isOutCusWin = isLeave = true;
+            _CusOrder.Object.Active = false;
+            Walk(GoHome(Ward._speedCus * HurryHome));
+        }
+    }
+
+    private IEnumerator<Wait> GoHome(float speed)
+    {
+        if (isCusCheckup)
+        {
+            id_Point = Ward._OffPointQK;
+            _animation.Order = Ward._PointOutQK.Order;
+            while (!Step(Ward._PointOutQK, speed))
+            {
+                yield return Wait.Frame;
+            }
+        }
+        _animation.Order = Ward.LayerCusInts - 1;
+        foreach (var point in (Spot[])[Ward._OffPoint[id_Point], Ward._pointIn, Ward._PointOut])
+        {
+            while (!Step(point, speed))
+            {
+                yield return Wait.Frame;
+            }
+        }
+        CusOut();
+    }
+
+    private bool Step(SceneObject target) => Step(target, Ward._speedCus);
+
+    /// <summary>One step towards a point; true once it is reached. Nobody walks while the level stands still.</summary>
+    private bool Step(SceneObject target, float speed)
+    {
+        var (from, to) = (Object.LocalPosition, target.LocalPosition);
+        _isMoving = !from.IsAt(to);
+        if (_isMoving && (GameSetting.IsRunning || isOutCusWin))
+        {
+            SetRotation(from, to);
+            Object.LocalPosition = from.MovedTowards(to, speed * Clock.Delta);
+        }
+        return !_isMoving;
+    }
+
+    /// <summary>Turns the way that is walked: seen from behind going up, from the front coming down.</summary>
+    private void SetRotation(Vector2 vector3, Vector2 pos)
+    {
+        var wanted = (vector3.X > pos.X, vector3.Y < pos.Y) switch
+        {
+            (true, true) => "WalkOut",
+            (true, false) => "WalkLeft",
+            (false, true) => "WalkUp",
+            _ => "WalkRight",
+        };
+        if (_animation.Playing(0) != wanted)
+        {
+            SetAnim(0, wanted, loop: true, WalkPace);
+        }
+    }
+
+    /// <summary>Whoever is on his feet stands and waits while the level does.</summary>
+    private void StandStill()
+    {
+        if (!_isStill && !isCheckup && !isSleep && !isSoS && (_isMoving || !isInChair))
+        {
+            _isStill = true;
+            SetAnim(0, "Order1", loop: true, WalkPace);
+        }
+    }
+
+    private void GoOn()
+    {
+        if (_isStill)
+        {
+            _isStill = false;
+            ShowMood();
+        }
+    }
+}

@@ -1,0 +1,49 @@
+namespace Lumaren.Game.Tests.Patients;
+
+/// <summary>The ward of the first hospital with a level of the tests' own, before its first patient.</summary>
+internal sealed class Ward : IDisposable
+{
+    private readonly HeadlessGame _game = HeadlessGame.Start();
+    private readonly Finger _finger;
+
+    /// <param name="level">The player's level, whose tables hold unless <paramref name="change"/> says otherwise.</param>
+    /// <param name="change">Changes the level's settings.</param>
+    public Ward(int level = 10, Action? change = null)
+    {
+        _finger = new Finger(_game.World);
+        _game.World.Resize(1778, 1000);
+        DataManager.Instance.GetDataWorldmap(1).Level = level;
+        GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(1);
+        ConnectDB.LoadInfoItem(1);
+        ConnectDB.LoadInfoDoctor(1);
+        ConnectDB.LoadInfoLevel(level);
+        change?.Invoke();
+        World.Place(new SceneObject("ward") { new ManagerHospital() });
+        GameController.Instance!.PlayGame();
+    }
+
+    public CusController Patients => CusController.Instance;
+
+    public CusObject this[int index] => Patients._ListCus[index];
+
+    public void Dispose() => _game.Dispose();
+
+    public void Run(double seconds) => _game.Run(seconds);
+
+    /// <summary>Lets time pass until something has happened, a minute at most.</summary>
+    public void RunUntil(Func<bool> happened)
+    {
+        for (var frames = 0; frames < 3600 && !happened(); frames++)
+        {
+            _game.Run(1 / 60.0);
+        }
+        Assert.True(happened());
+    }
+
+    /// <summary>Taps a patient's body.</summary>
+    public void Tap(CusObject cus)
+    {
+        _finger.Press(cus.Object, y: 0.6f);
+        _finger.Release();
+    }
+}
