@@ -2,7 +2,9 @@ using Lumaren.Engine.MonoGame;
 
 namespace Lumaren.Desktop;
 
-/// <summary>Pictures of all screens with examples on them, in the shapes that windows have and each in another language.</summary>
+/// <summary>
+/// Pictures of all screens with examples on them, in the shapes that windows have and each in another language.
+/// </summary>
 internal static class Gallery
 {
     private const float UntilAllHasOpened = 1.5f;

@@ -1,6 +1,8 @@
 namespace Lumaren.Game;
 
-/// <summary>Finds the picture of a reward. Some are an icon of the kit with a mark: a boost that lasts for a while has a clock.</summary>
+/// <summary>
+/// Finds the picture of a reward. Some are an icon of the kit with a mark: a boost that lasts for a while has a clock.
+/// </summary>
 internal static class RewardIcons
 {
     private static readonly Dictionary<REWARD_TYPE, (string Icon, string? Mark)> s_shared = new()

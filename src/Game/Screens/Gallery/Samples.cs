@@ -5,7 +5,8 @@ namespace Lumaren.Game;
 /// <summary>Shows any screen as it may look in the middle of the game.</summary>
 public static class Samples
 {
-    private const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    private const BindingFlags Statics =
+        BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     /// <summary>Opens the screen of this path, or places it if it is a part of one, and fills it with its examples.</summary>
     public static void Show(string path)

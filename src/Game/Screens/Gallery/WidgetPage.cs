@@ -8,7 +8,10 @@ internal static class WidgetPage
     [Template("Gallery/Widgets")]
     internal static SceneObject Template()
     {
-        var page = new Box("Page", size: (Width, 1000)) { Counters(), RoundButtons(), Buttons(), Reward(), Settings(), Bubbles() };
+        var page = new Box("Page", size: (Width, 1000))
+        {
+            Counters(), RoundButtons(), Buttons(), Reward(), Settings(), Bubbles(),
+        };
         page.LocalScale *= GameUtils.IsScreenIpad() ? 1650 / Width : 1;
         return new Box("Widgets") { new Box("Floor") { new Image(Colour.Hex("7A6F8B")) }, page };
     }
@@ -68,7 +71,7 @@ internal static class WidgetPage
     {
         new Box("Halo", (116, 116), at: (0, -49), anchor: Anchor.Top) { new Frame("ui/halo", (80, 80)) },
         new Icon("ui/emblem", 84, at: (0, -66), anchor: Anchor.Top),
-        new Caption("The ward slept well.\nHere is your thank-you!", Lettering.Body, (404, 70), at: (0, -176), anchor: Anchor.Top),
+        new Caption("The ward slept well.\nHere is your thank-you!", Lettering.Body, (404, 70), (0, -176), Anchor.Top),
         new Tile(Pictures.Get("ui/coin"), "250", at: (-130, -58)),
         new Tile(Pictures.Get("ui/gem"), "5", at: (0, -58)),
         new Tile(Pictures.Get("ui/heart-endless"), "1 h", at: (130, -58)),
@@ -135,21 +138,6 @@ internal static class WidgetPage
     {
         button.Add(new PressedLook(button.Button));
         return button;
-    }
-
-    [Template("Gallery/Rewards")]
-    internal static SceneObject Rewards()
-    {
-        var tiles = new Box("Tiles", size: (1500, 920)) { new Grid(Tile.Usual, (Tile.Gap, Tile.Gap)) };
-        foreach (var reward in Enum.GetValues<REWARD_TYPE>())
-        {
-            for (var id = 1; id <= (reward is REWARD_TYPE.AVATAR or REWARD_TYPE.FRAME ? 6 : 1); id++)
-            {
-                tiles.Add(new Tile(reward, id));
-            }
-        }
-        tiles.Add(new Tile(GameUtils.GetRewardIconLock(REWARD_TYPE.ROCKET, REWARD_SIZE.LARGE)));
-        return tiles;
     }
 
     /// <summary>A place as drawing programs count, from the upper left.</summary>

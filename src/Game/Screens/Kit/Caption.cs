@@ -10,7 +10,8 @@ public sealed class Caption : Box
     /// <param name="anchor">Where the room holds on to its parent.</param>
     /// <param name="align">Where in the room the text stands; without it, in the middle.</param>
     public Caption(
-        string term, Lettering look, (float X, float Y) size, (float X, float Y) at = default, Anchor? anchor = null, Anchor? align = null)
+        string term, Lettering look, (float X, float Y) size,
+        (float X, float Y) at = default, Anchor? anchor = null, Anchor? align = null)
         : base("Caption", size, at, anchor)
     {
         Label = look.Write(term);

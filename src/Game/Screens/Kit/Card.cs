@@ -22,7 +22,8 @@ public sealed class Card : Box
     /// <param name="size">Size of the paper.</param>
     /// <param name="closes">Has a button that closes it.</param>
     /// <param name="at">Way from the middle of the screen.</param>
-    public Card(string? title, (float X, float Y) size, bool closes = true, (float X, float Y) at = default) : base("Card", size, at)
+    public Card(string? title, (float X, float Y) size, bool closes = true, (float X, float Y) at = default)
+        : base("Card", size, at)
     {
         // Taps on the paper do not reach what lies behind.
         Add(new TapArea());
@@ -33,7 +34,8 @@ public sealed class Card : Box
         }
         if (closes)
         {
-            Close = new RoundButton("ui/close-white", ButtonColour.Coral, at: (title is null ? 20 : 57, 41), anchor: Anchor.TopRight);
+            var corner = (title is null ? 20 : 57, 41);
+            Close = new RoundButton("ui/close-white", ButtonColour.Coral, corner, Anchor.TopRight);
             Add(Close);
         }
     }

@@ -16,7 +16,8 @@ public class ChunkyButton : Box
     private ButtonLook _look;
     private ButtonColour _colour;
 
-    public ChunkyButton(string name, ButtonColour colour, (float X, float Y) size, (float X, float Y) at = default, Anchor? anchor = null)
+    public ChunkyButton(
+        string name, ButtonColour colour, (float X, float Y) size, (float X, float Y) at = default, Anchor? anchor = null)
         : base(name, size, at, anchor)
     {
         _colour = colour;

@@ -21,8 +21,8 @@ public sealed class Counter : Box
         Icon = new Icon(icon, at: (IconInside - Lumaren.Game.Icon.Usual / 2, 0), anchor: Anchor.Left);
         Add(Icon);
         var start = IconInside + NumberFromIcon;
-        var number = new Caption(
-            "0", Lettering.Counter, (width - start - (hasMore ? Height : IconInside), Height), (start, 0), Anchor.Left, Anchor.Left);
+        var room = width - start - (hasMore ? Height : IconInside);
+        var number = new Caption("0", Lettering.Counter, (room, Height), (start, 0), Anchor.Left, Anchor.Left);
         Label = number.Label;
         Add(number);
         if (hasMore)

@@ -9,7 +9,8 @@ public sealed class FormRow : Box
     /// <param name="width">Width of the line.</param>
     /// <param name="at">Where it stands.</param>
     /// <param name="anchor">Where it holds on to its parent.</param>
-    public FormRow(string icon, string term, Box control, float width = 342, (float X, float Y) at = default, Anchor? anchor = null)
+    public FormRow(
+        string icon, string term, Box control, float width = 342, (float X, float Y) at = default, Anchor? anchor = null)
         : base(term, (width, 64), at, anchor)
     {
         const float TextStart = 76;

@@ -21,7 +21,7 @@ public sealed class GoalBar : Box
         var counter = new Counter(icon, 568);
         _number = counter.Label;
         _track = new ProgressBar(TrackWidth, at: (150, 0), anchor: Anchor.Left);
-        _marks = [.. marks.Select(share => (share, new Icon("ui/star-off", Icon.OnButton, at: ((share - 0.5f) * TrackWidth, 1))))];
+        _marks = [.. marks.Select(static share => (share, Star(share)))];
         _marks.ForEach(mark => _track.Add(mark.Star));
         Add(counter);
         Add(_track);
@@ -36,4 +36,6 @@ public sealed class GoalBar : Box
             star.Image.Picture = Pictures.Get(reached >= share * goal ? "ui/star" : "ui/star-off");
         }
     }
+
+    private static Icon Star(float share) => new("ui/star-off", Icon.OnButton, at: ((share - 0.5f) * TrackWidth, 1));
 }

@@ -1,6 +1,8 @@
 namespace Lumaren.Game;
 
-/// <summary>One of the few ways in which the game writes. Texts too long for their room are set smaller, but stay readable.</summary>
+/// <summary>
+/// One of the few ways in which the game writes. Texts too long for their room are set smaller, but stay readable.
+/// </summary>
 public sealed record Lettering(float Size, Colour Colour, Weight Weight = Weight.Heavy)
 {
     private const float Smallest = 24;

@@ -8,7 +8,8 @@ public sealed class ProgressBar : Box
     private readonly Box _fill;
     private float _value;
 
-    public ProgressBar(float width, (float X, float Y) at = default, Anchor? anchor = null) : base("Progress", (width, Height), at, anchor)
+    public ProgressBar(float width, (float X, float Y) at = default, Anchor? anchor = null)
+        : base("Progress", (width, Height), at, anchor)
     {
         _fill = new Box("Fill", (Height, Height), anchor: Anchor.Left) { new Frame("ui/fill-green", (60, Height)) };
         Add(new Frame("ui/track", (60, Height)));

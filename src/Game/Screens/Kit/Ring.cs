@@ -5,7 +5,8 @@ public sealed class Ring : Box
 {
     private readonly Frame _arc;
 
-    public Ring(string icon, Colour colour, (float X, float Y) at = default, Anchor? anchor = null) : base("Ring", (66, 66), at, anchor)
+    public Ring(string icon, Colour colour, (float X, float Y) at = default, Anchor? anchor = null)
+        : base("Ring", (66, 66), at, anchor)
     {
         _arc = new Frame("ui/ring", (66, 66)) { Colour = colour, Fill = ImageFill.Ring };
         Icon = new Icon(icon);

@@ -28,7 +28,8 @@ public sealed class ScrollList : Box
             Items.Add(new Fit(width: false));
         }
         View = new ScrollView();
-        Add(new Box("View", size: (2 * Air - BarWidth - BarGap, 0), at: (-(BarWidth + BarGap) / 2, 0), anchor: Anchor.Fill) { View, Items });
+        const float BarRoom = BarWidth + BarGap;
+        Add(new Box("View", size: (2 * Air - BarRoom, 0), at: (-BarRoom / 2, 0), anchor: Anchor.Fill) { View, Items });
         Add(new Box("Bar", size: (BarWidth, 0), anchor: Anchor.AlongRight)
         {
             new Frame("ui/track", (60, 24)),

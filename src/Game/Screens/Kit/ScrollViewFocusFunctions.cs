@@ -9,9 +9,9 @@ public static class ScrollViewFocusFunctions
     public static Vector2 CalculateFocusedScrollPosition(ScrollView scrollView, Vector2 focusPoint)
     {
         var (content, seen) = (scrollView.Content.Size, ((Box)scrollView.Object).Size);
-        return new(
-            scrollView.Horizontal ? Share(focusPoint.X, content.X, seen.X) ?? scrollView.HorizontalPosition : scrollView.HorizontalPosition,
-            scrollView.Vertical ? Share(focusPoint.Y, content.Y, seen.Y) ?? scrollView.VerticalPosition : scrollView.VerticalPosition);
+        var x = scrollView.Horizontal ? Share(focusPoint.X, content.X, seen.X) : null;
+        var y = scrollView.Vertical ? Share(focusPoint.Y, content.Y, seen.Y) : null;
+        return new(x ?? scrollView.HorizontalPosition, y ?? scrollView.VerticalPosition);
     }
 
     /// <summary>Centres the middle of an item.</summary>
@@ -29,7 +29,8 @@ public static class ScrollViewFocusFunctions
     public static void FocusAtPoint(ScrollView scrollView, Vector2 focusPoint) =>
         Go(scrollView, CalculateFocusedScrollPosition(scrollView, focusPoint));
 
-    public static void FocusOnItem(ScrollView scrollView, Box item) => Go(scrollView, CalculateFocusedScrollPosition(scrollView, item));
+    public static void FocusOnItem(ScrollView scrollView, Box item) =>
+        Go(scrollView, CalculateFocusedScrollPosition(scrollView, item));
 
     /// <summary>Glides in 1 / <paramref name="speed"/> seconds.</summary>
     public static IEnumerator<Wait> LerpToScrollPositionCoroutine(ScrollView scrollView, Vector2 targetNormalizedPos, float speed)

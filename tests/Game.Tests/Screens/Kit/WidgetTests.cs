@@ -23,7 +23,8 @@ public sealed class WidgetTests : IDisposable
         {
             Assert.NotNull(GameUtils.GetRewardIcon(reward, REWARD_SIZE.LARGE, 1));
         }
-        var (open, locked) = (GameUtils.GetRewardIcon(REWARD_TYPE.ROCKET, REWARD_SIZE.SMALL)!, GameUtils.GetRewardIconLock(REWARD_TYPE.ROCKET, REWARD_SIZE.SMALL)!);
+        var open = GameUtils.GetRewardIcon(REWARD_TYPE.ROCKET, REWARD_SIZE.SMALL)!;
+        var locked = GameUtils.GetRewardIconLock(REWARD_TYPE.ROCKET, REWARD_SIZE.SMALL)!;
         Assert.True(locked.Regions.Count > open.Regions.Count);
         Assert.Null(GameUtils.GetRewardIcon(REWARD_TYPE.NONE, REWARD_SIZE.SMALL));
         Assert.Equal(GameUtils.GetAvatarIcon(1), GameUtils.GetAvatarIcon(99));
