@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 // Which piece of furniture is which station.
@@ -11,7 +9,6 @@ internal sealed partial class HospitalLayout
             .GroupBy(static piece => Number(piece.Data["station"])))
         {
             var main = pieces.First(static piece => !piece.Data.ContainsKey("part"));
-            var thing = _things[main];
             var stand = _room.Marks.First(mark => mark.Name == $"stand-{pieces.Key}");
             var station = MakeStation(pieces.Key, _points[Number(stand.Data["point"])]);
             station.ID_Order = OrderOf(station.Id_Devices);
@@ -20,11 +17,12 @@ internal sealed partial class HospitalLayout
             foreach (var piece in pieces)
             {
                 station.Look.Add(piece.Data.GetValueOrDefault("part", StationLook.Main), _things[piece]);
+                if (station is DevicesCDFI machine)
+                {
+                    FitToPatients(machine, piece);
+                }
             }
-            // Tapped anywhere on its picture.
-            var seen = thing.Get<Sprite>()!.Picture!.Bounds;
-            thing.Add(TapShape.Box(seen.Width / 100, seen.Height / 100, seen.Centre / 100));
-            thing.Add(station);
+            _things[main].Add(station);
             stations.Add(station);
         }
     }
@@ -51,7 +49,6 @@ internal sealed partial class HospitalLayout
         _ => new Devices { Id_Devices = id, _PointDevices = point },
     };
 
-    /// <summary>A machine for patients. Its front slides down for them, and some have a screen on which they are seen.</summary>
     private DevicesCDFI MakeMachine(int id, SceneObject point)
     {
         var (start, working, end) = id switch
@@ -60,7 +57,7 @@ internal sealed partial class HospitalLayout
             10 => (AudioType.Sound_ECG_start, AudioType.Sound_ECG_working, AudioType.Sound_ECG_end),
             _ => (AudioType.Sound_CDFI_start, AudioType.Sound_CDFI_working, AudioType.Sound_CDFI_end),
         };
-        var machine = new DevicesCDFI
+        return new DevicesCDFI
         {
             Id_Devices = id,
             _PointDevices = point,
@@ -69,24 +66,21 @@ internal sealed partial class HospitalLayout
             audioWorking = working,
             audioEnd = end,
         };
-        foreach (var (piece, thing) in _things)
+    }
+
+    /// <summary>A machine's front slides down to show who stands there, and some have a screen for what they see.</summary>
+    private void FitToPatients(DevicesCDFI machine, Scenery.Piece piece)
+    {
+        if (piece.Data.TryGetValue("slide", out var height))
         {
-            if (piece.Data.GetValueOrDefault("station") != id.ToString(CultureInfo.InvariantCulture))
-            {
-                continue;
-            }
-            if (piece.Data.TryGetValue("slide", out var height))
-            {
-                machine.SlidesDown = Number(height) / 100f;
-            }
-            if (Pictures.Find($"stations/{piece.Name}-scan") is { } scan)
-            {
-                machine.Scan = new SceneObject("scan") { new Sprite(scan) { Order = piece.Order, Stands = true } };
-                machine.Scan.Active = false;
-                thing.Add(machine.Scan);
-            }
+            machine.SlidesDown = Number(height) / 100f;
         }
-        return machine;
+        if (Pictures.Find($"stations/{piece.Name}-scan") is { } scan)
+        {
+            machine.Scan = new SceneObject("scan") { new Sprite(scan) { Order = piece.Order, Stands = true } };
+            machine.Scan.Active = false;
+            _things[piece].Add(machine.Scan);
+        }
     }
 
     /// <summary>The order that a station serves; those that serve none have a number that nobody orders.</summary>

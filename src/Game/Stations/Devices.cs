@@ -6,6 +6,8 @@ namespace Lumaren.Game;
 /// </summary>
 public partial class Devices : Component
 {
+    private TapShape _shape = null!;
+
     /// <summary>The station's number: its place in the ward's list and what the nurse's queue holds.</summary>
     public required int Id_Devices;
 
@@ -55,14 +57,8 @@ public partial class Devices : Component
     /// <summary>Whether taps reach the station; otherwise they go to whatever stands behind it.</summary>
     public bool IsTappable
     {
-        get => Object.Get<TapShape>() is { Enabled: true };
-        set
-        {
-            if (Object.Get<TapShape>() is { } shape)
-            {
-                shape.Enabled = value;
-            }
-        }
+        get => _shape.Enabled;
+        set => _shape.Enabled = value;
     }
 
     /// <summary>Its clock runs.</summary>
@@ -108,6 +104,11 @@ public partial class Devices : Component
 
     protected override void OnCreate()
     {
+        // It can be tapped anywhere on its picture.
+        _shape = TapShape.Box(Look.Seen.Width, Look.Seen.Height, Look.Seen.Centre);
+        _shape.Pressed = Press;
+        _shape.Clicked = ClickDevices;
+        Object.Add(_shape);
         Object.Add(Look);
         Object.Add(_heartTime);
         _heartTime.LocalPosition = Look.RightCorner;
@@ -141,6 +142,9 @@ public partial class Devices : Component
             AudioManager.Instance.PlayMusicNormal(sound);
         }
     }
+
+    /// <summary>The finger has come down on the station; the nurse is sent only when it lifts again.</summary>
+    protected virtual void Press() { }
 
     /// <summary>Comes each frame once the work time is over, until <see cref="_isReady"/> is taken back.</summary>
     protected virtual void FinishWork() { }

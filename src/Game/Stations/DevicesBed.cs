@@ -85,7 +85,7 @@ public sealed partial class DevicesBed : Devices
     }
 
     /// <summary>A tap calls the doctor for whom the patient waits, or sends the patient to a machine.</summary>
-    public void Press()
+    protected override void Press()
     {
         if (!GameSetting.IsRunning || !isStart_Bed || _cus is not { } cus)
         {
@@ -107,14 +107,6 @@ public sealed partial class DevicesBed : Devices
     {
         base.OnCreate();
         Object.Add(_robot = new BedRobot(_PosOnBed.Order));
-    }
-
-    protected override void OnStart()
-    {
-        if (Object.Get<TapShape>() is { } shape)
-        {
-            shape.Pressed += Press;
-        }
     }
 
     protected override void OnFrame()

@@ -55,7 +55,7 @@ public sealed class DevicesMedicalRobot : DevicesCheckup
     }
 
     /// <summary>A tap calls the doctor for whom the patient waits.</summary>
-    public void Press()
+    protected override void Press()
     {
         if (GameSetting.IsRunning && _isCheckOrder && _asksFor == Doctor && _cus!._CusOrder.isOderDoctor)
         {
@@ -72,14 +72,6 @@ public sealed class DevicesMedicalRobot : DevicesCheckup
         base.LoadInfo();
         // The second robot comes with the station's second level.
         Object.Active = Id_Devices == 32 || _LevelDevices >= 2;
-    }
-
-    protected override void OnStart()
-    {
-        if (Object.Get<TapShape>() is { } shape)
-        {
-            shape.Pressed += Press;
-        }
     }
 
     protected override void FinishWork()

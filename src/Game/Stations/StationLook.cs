@@ -11,10 +11,14 @@ public sealed partial class StationLook : Component
 
     private readonly Dictionary<string, Piece> _pieces = [];
 
-    /// <summary>Where its signs stand, from the station's place: the nurse's number on the left, the ring on the right.</summary>
-    public Vector2 Corner { get; private set; }
+    /// <summary>What its picture covers, in units from the station's place.</summary>
+    public Area Seen { get; private set; } = new(-0.5f, 0, 1, 1);
 
-    public Vector2 RightCorner { get; private set; }
+    /// <summary>Where the number of a tap stands.</summary>
+    public Vector2 Corner => new(Seen.Left + Edge, SignHeight);
+
+    /// <summary>Where the ring stands that fills while it works.</summary>
+    public Vector2 RightCorner => new(Seen.Right - Edge, SignHeight);
 
     public void Add(string part, SceneObject thing)
     {
@@ -22,9 +26,8 @@ public sealed partial class StationLook : Component
         _pieces[part] = piece;
         if (part == Main)
         {
-            var seen = piece.Own.Bounds;
-            Corner = new Vector2(seen.Left / 100 + Edge, SignHeight);
-            RightCorner = new Vector2(seen.Right / 100 - Edge, SignHeight);
+            var ink = piece.Own.Bounds;
+            Seen = new(ink.Left / 100, ink.Bottom / 100, ink.Width / 100, ink.Height / 100);
         }
     }
 

@@ -22,7 +22,7 @@ internal sealed class SmallWard : IDisposable
     {
         station._PointDevices.LocalPosition = new Vector2(station.Id_Devices, 0.1f);
         _stations.Add(station);
-        World.Place(new SceneObject("station") { TapShape.Box(0.5f, 0.5f), station }, _room);
+        World.Place(new SceneObject("station") { station }, _room);
         return station;
     }
 
