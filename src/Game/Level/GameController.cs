@@ -16,6 +16,7 @@ public sealed partial class GameController : Component
     {
         CusController.SetDataNewPatient();
         CusController.Instance.LoadPatience();
+        DevicesController.Instance.LoadLevelUp();
         GameSetting.isEndGame = GameSetting.isPauseGame = false;
         GameSetting.isPlayGame = true;
     }

@@ -60,6 +60,15 @@ public sealed class DevicesController : Component
         return false;
     }
 
+    /// <summary>At the start of a level: the stations show what has been bought since the last one.</summary>
+    public void LoadLevelUp()
+    {
+        foreach (var station in _Devices_All)
+        {
+            station?.LoadLevelUp();
+        }
+    }
+
     /// <summary>Puts every station into its idle state, when a level ends or begins anew.</summary>
     public void RestartDevices()
     {

@@ -1,9 +1,14 @@
+using Lumaren.Game.Tests.Patients;
+
 namespace Lumaren.Game.Tests.Stations;
 
 public sealed class StationLevelTests
 {
-    private const int XRay = 7;
     private const string Seen = "LV_Unlock17";
+
+    private static Devices XRay => DevicesController.Instance._Devices_All[7]!;
+
+    private static TableDevices Shown => DataManager.GetDataModel().tableDevices;
 
     // It opens at level 19 and has four ranks.
     [Theory]
@@ -14,24 +19,24 @@ public sealed class StationLevelTests
     public void A_station_opens_at_its_level_and_remembers_what_the_player_has_seen(
         int playerLevel, int rank, int seen, bool isOpen, int level, int seenAfterwards)
     {
-        using var ward = new SmallWard(playerLevel);
-        GameData.SetRankUpgrade("RankDeviceItem14", rank);
-        var shown = DataManager.GetDataModel().tableDevices;
-        shown.SetInt(Seen, seen);
-        var machine = ward.Add(Machine());
-        machine.LoadLevelUp();
+        using var ward = new Ward(playerLevel, () =>
+        {
+            GameData.SetRankUpgrade("RankDeviceItem14", rank);
+            Shown.SetInt(Seen, seen);
+        });
+        var machine = XRay;
         ward.Run(seconds: 3);
         Assert.Equal(isOpen, machine.IsTappable);
         Assert.Equal(isOpen, machine.isUnlock);
         Assert.Equal(level, machine._LevelDevices);
-        Assert.Equal(seenAfterwards, shown.GetInt(Seen));
+        Assert.Equal(seenAfterwards, Shown.GetInt(Seen));
     }
 
     [Fact]
     public void Super_machines_change_the_work_time_at_once_and_give_it_back()
     {
-        using var ward = new SmallWard();
-        var machine = ward.Add(Machine());
+        using var ward = new Ward(level: 40);
+        var machine = XRay;
         Assert.Equal(8, machine._wordTime);
         GameSetting.isUsingSuperMachine = true;
         EventManager.RaiseOnUsingBoostSuperMachineEvent();
@@ -42,14 +47,4 @@ public sealed class StationLevelTests
         EventManager.RaiseOnUsingBoostSuperMachineEvent();
         Assert.Equal(8, machine._wordTime);
     }
-
-    private static DevicesCDFI Machine() => new()
-    {
-        Id_Devices = XRay,
-        ID_Order = 7,
-        _ID_TableDevices = 3,
-        _ID_TableRevenue = 5,
-        _PointDevices = new("stand"),
-        _PointCus = new("patient", 0),
-    };
 }
