@@ -31,6 +31,7 @@ internal sealed partial class HospitalLayout
     {
         2 or 7 or 10 => MakeMachine(id, point),
         12 => new DevicesTrashCan { Id_Devices = id, _PointDevices = point },
+        14 => new DevicesHarmonic { Id_Devices = id, _PointDevices = point },
         13 => new DevicesCounterCheckup
         {
             Id_Devices = id,

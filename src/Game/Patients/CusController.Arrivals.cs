@@ -29,29 +29,63 @@ public sealed partial class CusController
         {
             return false;
         }
-        var cus = World.Place(PatientTemplate.Make(look).At(_pointIns.LocalPosition), Object).Get<CusObject>()!;
-        watchAdsNMC = false;
-        cus.Index = ++MaxCusInit;
-        cus._animation.Order = LayerCusInts;
-        _ListCus.Add(cus);
-        _deck.Deal(cus, isCheckSos);
-        if (_deck.IsEmpty)
-        {
-            MakeDeck();
-        }
-        cus.LoadInfoOrder(isCheckSos);
+        var cus = Welcome(look, isCheckSos);
         if (isCheckSos)
         {
             cus.SetBedSOS();
         }
         else
         {
-            MinCusInit++;
-            MarkNewLook(cus);
             SetPoint(cus);
         }
-        Analytics.TrackPatient("CusInit", cus.Index);
         return true;
+    }
+
+    /// <summary>Lets in whom a tutorial needs: already at a place, or in bed.</summary>
+    /// <param name="IdOrder">What is asked for first, or 0 for any order of the level.</param>
+    /// <param name="ListOrder">What a group of things consists of, if that is not left to chance.</param>
+    /// <param name="isOrderDoctor">Whether a doctor comes at once to the one in bed.</param>
+    public void InitCusTutorials(bool onBed, int IdOrder, List<int>? ListOrder, bool isOrderDoctor)
+    {
+        if (TakeLook(isSos: false) is not { } look)
+        {
+            return;
+        }
+        var cus = Welcome(look, isSos: false);
+        cus.RandomOrderCus(cus.LstOrder1, IdOrder, ListOrder);
+        _orders.Take(IdOrder);
+        SetPoint(cus);
+        cus.SkipWalk();
+        if (onBed)
+        {
+            cus.SetCusOnBed(isOrderDoctor);
+        }
+    }
+
+    /// <summary>Settles whether the next patient is sick (0) or wants a checkup (1).</summary>
+    public void AddTypeCusTut(int idOrder) => _deck.AddTypeCusTut(idOrder);
+
+    /// <summary>Makes the next patient, who stands before the door.</summary>
+    private CusObject Welcome(IDPatientData look, bool isSos)
+    {
+        var cus = World.Place(PatientTemplate.Make(look).At(_pointIns.LocalPosition), Object).Get<CusObject>()!;
+        watchAdsNMC = false;
+        cus.Index = ++MaxCusInit;
+        cus._animation.Order = LayerCusInts;
+        _ListCus.Add(cus);
+        _deck.Deal(cus, isSos);
+        if (_deck.IsEmpty)
+        {
+            MakeDeck();
+        }
+        cus.LoadInfoOrder(isSos);
+        if (!isSos)
+        {
+            MinCusInit++;
+            MarkNewLook(cus);
+        }
+        Analytics.TrackPatient("CusInit", cus.Index);
+        return cus;
     }
 
     private void InitCus()

@@ -92,6 +92,7 @@ public sealed partial class CusController : Component
         {
             InitCus();
         }
+        HearSteps();
     }
 
     private static void ClearResults()

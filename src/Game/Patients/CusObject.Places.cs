@@ -50,7 +50,7 @@ public sealed partial class CusObject
         LeavePlace();
         id_Bed = bed.Id_Bed;
         Object.Position = bed._PosOnBed.Position;
-        SetAnim(0, "IdleDown", loop: true, 1);
+        SetAnim(0, GameSetting.IDHospital switch { 3 => "SitWait", 4 => "Action4_idle", _ => "IdleDown" }, loop: true, 1);
         SetLayer(id_Bed);
         bed.StartDevicesBed(this);
         CountPlacement();

@@ -28,6 +28,14 @@ public sealed partial class CusObject
     /// <summary>Goes to the place that was given in the waiting area.</summary>
     public void CusMoveTo() => Walk(IEMoveTo());
 
+    /// <summary>Stands at the given place without having walked there.</summary>
+    public void SkipWalk()
+    {
+        _hasEntered = isInBar = true;
+        Object.LocalPosition = Ward._NextPoint[id_Point].Object.LocalPosition;
+        CusMoveTo();
+    }
+
     /// <summary>Is gone.</summary>
     public void CusOut()
     {
@@ -97,7 +105,7 @@ public sealed partial class CusObject
     private void CusMoveOut()
     {
         _animation.Show("mood", "mood-furious");
-        Walk(GoHome(Ward._speedCus));
+        Walk(WalkOut(Ward._speedCus));
     }
 
     /// <summary>The level is over: goes home, a little faster.</summary>
@@ -107,11 +115,11 @@ public sealed partial class CusObject
         {
             isOutCusWin = isLeave = true;
             _CusOrder.Object.Active = false;
-            Walk(GoHome(Ward._speedCus * HurryHome));
+            Walk(WalkOut(Ward._speedCus * HurryHome));
         }
     }
 
-    private IEnumerator<Wait> GoHome(float speed)
+    private IEnumerator<Wait> WalkOut(float speed)
     {
         if (isCusCheckup)
         {

@@ -132,7 +132,11 @@ public sealed partial class CusObject : Component
         _animation.Play(indexTrack, nameAni, loop, timescale);
 
     /// <summary>Marks a look that the player has never seen.</summary>
-    public void EnableEffectNewPatient() => isCheckNewPatient = true;
+    public void EnableEffectNewPatient()
+    {
+        isCheckNewPatient = true;
+        Object.Add(EffectInit.NewFace().At(0, 0.85f));
+    }
 
     protected override void OnFrame()
     {

@@ -22,9 +22,24 @@ internal sealed class Ward : IDisposable
         GameController.Instance!.PlayGame();
     }
 
+    /// <summary>Four patients stand in a full line, and more would like to come. There are two beds.</summary>
+    public static Ward Full(int level = 10, Action? change = null)
+    {
+        var ward = new Ward(level, () =>
+        {
+            (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.TimeWait) = (0, 20, 1, 60);
+            change?.Invoke();
+        });
+        ward.RunUntil(() => ward.Patients._ListCus.Count == 4 && ward.Patients._ListCus.TrueForAll(static cus => cus.isInBar));
+        return ward;
+    }
+
     public CusController Patients => CusController.Instance;
 
     public CusObject this[int index] => Patients._ListCus[index];
+
+    /// <summary>Where each patient waits.</summary>
+    public IEnumerable<int> Places() => Patients._ListCus.Select(static cus => cus.id_Point);
 
     public void Dispose() => _game.Dispose();
 

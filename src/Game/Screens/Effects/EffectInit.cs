@@ -23,6 +23,24 @@ public static class EffectInit
         },
     };
 
+    /// <summary>Stars around a patient whom the player has never met.</summary>
+    public static SceneObject NewFace() => new("NewFace")
+    {
+        new Particles("ui/star", "ui/spark")
+        {
+            Layer = Layer.Gameplay,
+            Loops = true,
+            Rate = 3,
+            Life = (0.7f, 1.2f),
+            Shape = ParticleShape.Box(100, 150),
+            Speed = (10, 40),
+            Direction = 90,
+            Size = (0.25f, 0.4f),
+            Sizes = [0, 1, 0],
+            Spin = (-60, 60),
+        },
+    };
+
     private static SceneObject Burst(string name, int count, float speed) => new(name)
     {
         new Particles("ui/spark", "ui/star")

@@ -1,0 +1,58 @@
+namespace Lumaren.Game.Tests.Patients;
+
+public sealed class PlaceTests
+{
+    [Fact]
+    public void A_tap_sends_the_patient_to_the_first_free_bed()
+    {
+        using var ward = Ward.Full();
+        var beds = DevicesController.Instance._Devices_Bed;
+        var (one, other, third) = (ward[0], ward[1], ward[2]);
+        beds[1]!.isReady_Bed = false;
+        ward.Tap(one);
+        Assert.Equal((2, beds[2]!._PosOnBed.Position), (one.id_Bed, one.Object.Position));
+        beds[1]!.isReady_Bed = true;
+        ward.Tap(other);
+        Assert.Equal(1, other.id_Bed);
+        ward.Tap(third);
+        Assert.Equal((false, 2), (third.isSleep, GameSetting.countPlacePatientGreen));
+    }
+
+    [Fact]
+    public void Taps_count_only_once_the_patient_waits_and_the_level_runs()
+    {
+        using var ward = new Ward();
+        ward.RunUntil(() => ward.Patients._ListCus.Count > 0);
+        ward.Run(0.5);
+        ward.Tap(ward[0]);
+        Assert.False(ward[0].isSleep);
+        ward.RunUntil(() => ward[0].isInBar);
+        GameSetting.isPauseGame = true;
+        ward.Tap(ward[0]);
+        Assert.False(ward[0].isSleep);
+        GameSetting.isPauseGame = false;
+        ward.Tap(ward[0]);
+        Assert.True(ward[0].isSleep);
+    }
+
+    [Fact]
+    public void When_the_level_is_over_those_who_wait_go_home_and_those_in_bed_stay()
+    {
+        using var ward = Ward.Full();
+        var inBed = ward[0];
+        ward.Tap(inBed);
+        GameSetting.isEndGame = true;
+        ward.RunUntil(() => ward.Patients._ListCus.Count == 1);
+        Assert.Equal((inBed, 3), (ward[0], GameSetting._CusOutOrder));
+    }
+
+    [Fact]
+    public void A_tutorial_finds_its_patient_in_place()
+    {
+        using var ward = new Ward(change: static () => (GameSetting.Mode, GameSetting.Cus) = (0, 0));
+        ward.Patients.InitCusTutorials(onBed: false, IdOrder: 3, ListOrder: null, isOrderDoctor: false);
+        ward.Patients.InitCusTutorials(onBed: true, IdOrder: 1, ListOrder: null, isOrderDoctor: true);
+        Assert.Equal((true, false, true), (ward[0].isInBar, ward[0].isSleep, ward[1].isSleep));
+        Assert.Equal(1, ward.Patients.MinCusInit);
+    }
+}
