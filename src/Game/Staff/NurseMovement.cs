@@ -1,87 +1,85 @@
 namespace Lumaren.Game;
 
-/// <summary>The nurse: she walks to the stations that the player has tapped, one after the other.</summary>
-public sealed class NurseMovement : Component
+/// <summary>The nurse: she goes to the stations that the player has tapped, one after the other, and does there what is to be done.</summary>
+public sealed partial class NurseMovement : Component
 {
-    /// <summary>Walks are drawn for half the speed at which she walks.</summary>
-    private const float WalkPace = 2;
-
-    private string _setnameAin = "";
+    private const int RocketRow = 6;
 
     /// <summary>Her figure.</summary>
     public Figure anmin = null!;
 
-    /// <summary>Where the present walk ends, to the point.</summary>
-    public Vector2 pointEnd;
+    /// <summary>Says what is missing when she can do nothing.</summary>
+    public readonly NurseSuggest _NurseSuggest = new();
+
+    /// <summary>Units a second.</summary>
+    public float _speedNurse;
+
+    /// <summary>She has finished what she did at the last station.</summary>
+    public bool isNurseReady;
+
+    /// <summary>She is at work, or held back by a lesson.</summary>
+    public bool isNurseBusy;
+
+    /// <summary>She has nowhere to go.</summary>
+    public bool isNurseMoveFinish;
 
     /// <summary>A walk is under way; taking this away calls it off.</summary>
     public bool isMoving;
 
-    /// <summary>Units a second.</summary>
-    public float _speedNurse = 3;
+    /// <summary>Where the present walk ends, to the point.</summary>
+    public Vector2 pointEnd;
 
     private static NurseController Controller => NurseController.Instance;
 
     protected override void OnCreate() => anmin = Object.Get<Figure>()!;
 
-    protected override void OnStart() => SetAnim("idle", 1);
+    protected override void OnEnable() => EventManager.onUsingBoostRocket += UsingBoostRocket;
+
+    protected override void OnDisable() => EventManager.onUsingBoostRocket -= UsingBoostRocket;
+
+    protected override void OnStart()
+    {
+        LoadInfo();
+        SetAnim("idle");
+    }
 
     protected override void OnFrame()
     {
-        if (GameSetting.IsRunning && !isMoving && Controller._l_End.Count > 0)
+        if (!GameSetting.IsRunning || !isNurseReady || isNurseBusy)
+        {
+            return;
+        }
+        if (Controller.isRemoveAll ? !isNurseMoveFinish : Controller._l_End.Count > 0)
         {
             NurseMove();
         }
     }
 
-    /// <summary>Turns her the way she walks: from behind when she goes up, from the front when she comes down.</summary>
-    public void SetRotation(Vector2 vector3, Vector2 pos)
+    /// <summary>Makes her ready for a level. What her upgrades have changed since the last one is shown with a sparkle.</summary>
+    public void LoadLevelUp() => LoadInfo();
+
+    /// <summary>The quick shoes were put on or have worn off.</summary>
+    public void UsingBoostRocket()
     {
-        var wanted = (vector3.X.CompareTo(pos.X), vector3.Y.CompareTo(pos.Y)) switch
+        _speedNurse = GameData.GetSpeedNurse();
+        if (GameUtils.IsScreenIpad())
         {
-            ( > 0, < 0) => "WalkOut",
-            ( > 0, > 0) => "WalkLeft",
-            ( < 0, < 0) => "WalkUp",
-            ( < 0, > 0) => "WalkRight",
-            _ => _setnameAin,
-        };
-        if (wanted != _setnameAin)
+            _speedNurse *= ManagerHospital.ScaleFor(World.Current.Camera.Aspect);
+        }
+        if (GameSetting.isUsingRocket)
         {
-            SetAnim(wanted, WalkPace);
+            _speedNurse *= RocketEffect;
         }
     }
 
-    /// <summary>The walk has ended where it should.</summary>
-    public void FinishMove()
-    {
-        isMoving = false;
-        Controller.RemoveListPoint();
-        if (Controller._l_End.Count == 0)
-        {
-            SetAnim("idle", 1);
-        }
-        Log.Info($"The nurse is at station {Controller.intStart}.");
-    }
+    private static float RocketEffect => ConnectDB.dictBooster[RocketRow].Effect;
 
-    /// <summary>What she carries is drawn just in front of her.</summary>
-    public void SetLayerItemTray() { }
-
-    private void NurseMove()
+    private void LoadInfo()
     {
-        Controller.StartMoveNurse();
-        if (Controller.pointEnd is not { } end)
-        {
-            Controller.RemoveListPoint();
-            return;
-        }
-        isMoving = true;
-        pointEnd = end.Position;
-        Object.Get<PathfinderController>()!.MoveToTarget(Math.Max(0, Array.LastIndexOf(Controller._List_Point, end)));
-    }
-
-    private void SetAnim(string nameAni, float timescale)
-    {
-        _setnameAin = nameAni;
-        anmin.Play(0, nameAni, loop: true, timescale);
+        UsingBoostRocket();
+        _lstIDMedicine_Tray = new int[GameData.GetNumTray()];
+        anmin.Wear("nurse", "tray-" + _lstIDMedicine_Tray.Length);
+        isNurseReady = true;
+        isNurseMoveFinish = true;
     }
 }

@@ -73,7 +73,7 @@ public partial class Devices : Component
         }
         AudioManager.PlaySoundClickDevice();
         Look.Squash();
-        NurseController.Instance.AddStation(Id_Devices);
+        objShowClick = NurseController.Instance.AddStation(this);
     }
 
     /// <summary>One frame of work.</summary>

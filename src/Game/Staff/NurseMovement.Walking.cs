@@ -1,0 +1,51 @@
+namespace Lumaren.Game;
+
+// Her ways from station to station.
+public sealed partial class NurseMovement
+{
+    /// <summary>Walks are drawn for half the speed at which she walks.</summary>
+    private const float WalkPace = 2;
+
+    private string _setnameAin = "";
+
+    /// <summary>Turns her the way she walks: from behind when she goes up, from the front when she comes down.</summary>
+    public void SetRotation(Vector2 vector3, Vector2 pos)
+    {
+        var wanted = (vector3.X.CompareTo(pos.X), vector3.Y.CompareTo(pos.Y)) switch
+        {
+            ( > 0, < 0) => "WalkOut",
+            ( > 0, > 0) => "WalkLeft",
+            ( < 0, < 0) => "WalkUp",
+            ( < 0, > 0) => "WalkRight",
+            _ => _setnameAin,
+        };
+        if (wanted != _setnameAin && !isNurseBusy)
+        {
+            SetAnim(wanted, speed: GameSetting.isUsingRocket ? WalkPace * RocketEffect : WalkPace);
+        }
+    }
+
+    /// <summary>The walk has ended where it should: she does what is to be done here.</summary>
+    public void FinishMove()
+    {
+        Controller.isRemoveAll = false;
+        isMoving = false;
+        Controller.RemoveListPoint();
+        isNurseReady = false;
+        LoadNurseTake();
+        isNurseMoveFinish = true;
+    }
+
+    private void NurseMove()
+    {
+        if (Controller._l_End.Count == 0 || isMoving)
+        {
+            return;
+        }
+        Controller.StartMoveNurse();
+        isMoving = true;
+        var end = Controller.pointEnd!;
+        pointEnd = end.Position;
+        Object.Get<PathfinderController>()!.MoveToTarget(Math.Max(0, Array.LastIndexOf(Controller._List_Point, end)));
+    }
+}
