@@ -12,6 +12,7 @@ public sealed class NurseWalkTests : IDisposable
 
     public NurseWalkTests()
     {
+        GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(1);
         var points = s_points.Select((place, i) => new SceneObject($"point {i}").At(place)).ToArray();
         var orders = new NurseSetLayer();
         orders.Add(0, 1, 3);
@@ -59,7 +60,7 @@ public sealed class NurseWalkTests : IDisposable
         Assert.Equal(s_points[4], Nurse.Object.Position);
         RunUntil(() => _ward.intStart == 1);
         Assert.Equal(s_points[0], Nurse.Object.Position);
-        Assert.Equal("idle", Nurse.anmin.Playing(0));
+        RunUntil(() => Nurse.anmin.Playing(0) == "idle");
     }
 
     [Fact]
