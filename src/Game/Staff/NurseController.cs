@@ -76,7 +76,7 @@ public sealed class NurseController : Component
         {
             before += id == station.Id_Devices ? 1 : 0;
         }
-        var number = new TapNumber(station.Look.LeftCorner + new Vector2(before * NextNumber, 0));
+        var number = new TapNumber(station.Look.Corner + new Vector2(before * NextNumber, 0));
         World.Place(number, station.Object);
         _l_End.Add(station.Id_Devices);
         _L_ObjShowClick.Add(number);
