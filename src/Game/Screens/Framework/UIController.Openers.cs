@@ -11,6 +11,10 @@ public sealed partial class UIController
 
     public void InitUIQuitGame() => OpenPopupWindows("Prefabs/UI/Map/UIQuitGame");
 
+    /// <summary>Rewards that are already the player's; the caller hands them over with <see cref="BoxRewardNomal.SetReward"/>.</summary>
+    public void InitUIRewardNormal(Action<PopWindowsBase>? onLoaded, Action? onHideCallBack) =>
+        OpenPopupWindows("Prefabs/UI/Map/UIRewardNormal", onLoaded, onHideCallBack: onHideCallBack);
+
     public void InitUIWarningNoAds() => PlaceNotice("Prefabs/UI/Map/UIWarningAds");
 
     /// <summary>Tells the player what went wrong.</summary>

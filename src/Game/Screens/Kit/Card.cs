@@ -15,7 +15,6 @@ public sealed class Card : Box
     /// <summary>Kept free at the sides.</summary>
     public const float Padding = 23;
 
-    private const float RibbonHeight = 74;
     private const float ButtonRoom = 51;
 
     /// <param name="title">Its name: a term, or a text that is none. Without it there is no ribbon.</param>
@@ -30,7 +29,9 @@ public sealed class Card : Box
         Add(new Frame("ui/card", (150, 156)));
         if (title is not null)
         {
-            Add(Ribbon(title, closes));
+            var ribbon = new Ribbon(title, 2 * Padding, at: (0, Ribbon.Height / 2), anchor: Anchor.AcrossTop, room: closes ? ButtonRoom : Padding);
+            Title = ribbon.Title;
+            Add(ribbon);
         }
         if (closes)
         {
@@ -43,18 +44,5 @@ public sealed class Card : Box
     public RoundButton? Close { get; }
 
     /// <summary>The text on the ribbon.</summary>
-    public Label? Title { get; private set; }
-
-    private Box Ribbon(string title, bool closes)
-    {
-        Title = Lettering.Title.Write(title);
-        var room = closes ? ButtonRoom : Padding;
-        return new Box("Ribbon", size: (2 * Padding, RibbonHeight), at: (0, RibbonHeight / 2), anchor: Anchor.AcrossTop)
-        {
-            new Frame("ui/ribbon", (496, RibbonHeight)),
-            new Box("Seam", size: (-2 * Padding + 14, 3), at: (0, -9), anchor: Anchor.AcrossTop) { new Seam() },
-            new Box("Seam", size: (-2 * Padding + 14, 3), at: (0, 10), anchor: Anchor.AcrossBottom) { new Seam() },
-            new Box("Title", size: (-room - Padding, 0), at: ((Padding - room) / 2, 0), anchor: Anchor.Fill) { Title },
-        };
-    }
+    public Label? Title { get; }
 }
