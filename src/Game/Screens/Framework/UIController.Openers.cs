@@ -17,6 +17,12 @@ public sealed partial class UIController
 
     public void InitUIWarningNoAds() => PlaceNotice("Prefabs/UI/Map/UIWarningAds");
 
+    /// <summary>A box earned on the map: with keys, unless it is for smiles or for a level.</summary>
+    public void InitRewardBoxDecor(
+        IReadOnlyList<int> lstID, IReadOnlyList<int> lstReward, bool isSmile = false, bool isRewardLevel = false, Action? callBack = null) =>
+        World.Place(Templates.Make("Prefabs/BoxReward")!, Object).Get<BoxReward2020>()!
+            .SetData(GameRewardItem.Pair(lstID, lstReward), isSmile, isRewardLevel, callBack);
+
     /// <summary>Tells the player what went wrong.</summary>
     public void ShowWarning(WARNING_TYPE type) => InitUIWarning(popup => ((WarningController)popup).SetTextContent(type, 0));
 }

@@ -71,10 +71,10 @@ public sealed partial class BoxRewardNomal : PopWindowsBase
 
     private IEnumerator<Wait> Reveal(IReadOnlyList<GameRewardItem> rewards)
     {
+        rewardBox.Anim.Play(GiftBox.Open);
         yield return Wait.Seconds(0.1f);
         AudioManager.Sound_BlingSound();
         yield return Wait.Seconds(0.15f);
-        rewardBox.Anim.Play(GiftBox.Open);
         foreach (var reward in rewards)
         {
             var item = RewardEffectItemController.Template();
@@ -85,7 +85,7 @@ public sealed partial class BoxRewardNomal : PopWindowsBase
         foreach (var item in listRewardItem)
         {
             RewardSounds.CheckPlaySoundRiseUp(item.rewardType);
-            item.SetIAPRewardState(0, rewardBox.Position, isShowTxt: false);
+            item.SetIAPRewardState(0, rewardBox.Opening, isShowTxt: false);
         }
         yield return Wait.Seconds(UntilClaim);
         btnClaim.Active = true;

@@ -12,10 +12,9 @@ public sealed class GiftBox : Box
 
     private const float Height = 152;
 
-    /// <param name="mark">The picture on its front: what it was earned with.</param>
     /// <param name="at">Where it stands.</param>
     /// <param name="anchor">Where it holds on to its parent.</param>
-    public GiftBox(string? mark = null, (float X, float Y) at = default, Anchor? anchor = null) : base("Gift", (240, Height), at, anchor)
+    public GiftBox((float X, float Y) at = default, Anchor? anchor = null) : base("Gift", (240, Height), at, anchor)
     {
         Anim = new ClipPlayer(
             new Clip(Spawn)
@@ -52,16 +51,12 @@ public sealed class GiftBox : Box
             }),
             Effect("Confetti", 0, new Particles("gift/confetti-rose", "gift/confetti-sky", "gift/confetti-butter", "gift/confetti-mint", "gift/confetti-lilac")
             {
-                Duration = 0.15f, Burst = 60, Life = (1.2f, 2), Speed = (350, 950), Direction = (55, 125), Gravity = 900,
-                Spin = (-400, 400), Size = (0.8f, 1.5f), Speeds = [1, 0.6f], Colours = [Colour.White, Colour.White, Colour.White.WithOpacity(0)],
+                Duration = 0.15f, Burst = 60, Life = (1.2f, 2), Speed = (400, 1250), Direction = (45, 135), Gravity = 1000,
+                Spin = (-400, 400), Size = (1, 1.8f), Speeds = [1, 0.6f], Colours = [Colour.White, Colour.White, Colour.White.WithOpacity(0)],
             }),
             Part("Lid", "gift/lid", -12),
         };
         body.Pivot = new(0.5f, 0);
-        if (mark is not null)
-        {
-            body.Find("Front")!.Add(new Icon(mark, 84, at: (0, -82)));
-        }
         Add(body);
         foreach (var later in (string[])["Rays", "Dust", "Confetti"])
         {
@@ -70,6 +65,12 @@ public sealed class GiftBox : Box
     }
 
     public ClipPlayer Anim { get; }
+
+    /// <summary>The point of the world out of which things fly.</summary>
+    public Vector2 Opening => Find("Light")!.Position;
+
+    /// <summary>Puts a sign on its front: what it was earned with.</summary>
+    public void Mark(string picture) => Find("Front")!.Add(new Icon(picture, 84, at: (0, -82)));
 
     /// <summary>A part at the opening, or so much above it.</summary>
     private static Box Part(string name, string picture, float above) => new(name, (100, 100), at: (0, Height / 2 + above))

@@ -37,8 +37,11 @@ public sealed partial class RewardEffectItemController : Component
     {
         var icon = _tile.Icon;
         icon.LocalScale = Vector2.Zero;
-        icon.Position = pos;
-        icon.MoveTo(_iconPlace, PopTime).With(Ease.OutBack);
+        foreach (var flying in (SceneObject[])[_trail.Object, icon])
+        {
+            flying.Position = pos;
+            flying.MoveTo(_iconPlace, PopTime).With(Ease.OutBack);
+        }
         icon.ScaleTo(1, PopTime).With(Ease.OutBack).Then(() => _tile.Label.Hidden = isShowTxt);
     }, delay);
 
