@@ -42,6 +42,7 @@ internal sealed partial class HospitalLayout
         }
         AddStations(stations);
         layout.Add(MakePatients());
+        layout.Add(MakeDoctors());
         layout.Add(_places);
         layout.Add(MakeNurse());
         layout.Add(new SceneObject("Level") { new GameController() });

@@ -6,21 +6,15 @@ internal static class PatientTemplate
     /// <summary>Someone of this look, with everything a patient needs.</summary>
     public static SceneObject Make(IDPatientData look)
     {
-        var bubble = new CusOrder
-        {
-            objSmile = new("Smile"),
-            EffBoot1 = new("Calm"),
-            _imgWeather = new("Cold"),
-            _ShowOrderWater = new("Water"),
-        };
+        var signs = CusOrder.Template(out var order);
         var patient = new CusObject
         {
             idPatient = look.ID,
             Voice = PatientVoice.Of(look.idPatient),
             _animation = new Figure("people", look.skinName) { Stands = true },
-            _CusOrder = bubble,
+            _CusOrder = order,
         };
-        bubble._cus = patient;
+        order._cus = patient;
         var shape = TapShape.Box(0.9f, 1.7f, new(0, 0.85f));
         shape.Enabled = false;
         shape.Pressed = patient.OnMouseDown;
@@ -30,7 +24,7 @@ internal static class PatientTemplate
             shape,
             new CusManager(),
             patient,
-            new SceneObject("Order") { bubble },
+            signs,
         };
     }
 }

@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 // What a patient asks for during the stay, and how far it is.
 public sealed partial class CusObject
 {
+    /// <summary>A ward without things for groups must not be asked for ever.</summary>
+    private const int MostDraws = 100;
+
     /// <summary>What is still to be served now; a served one is 0 until it is taken out.</summary>
     public List<int> Lst_IdOrder = [];
 
@@ -43,9 +46,76 @@ public sealed partial class CusObject
     /// <summary>Real time at which the open order came.</summary>
     public double startOrderTime;
 
-    /// <summary>Coins collected during the treatment, paid at its end.</summary>
-    public int _CountCoinCus;
+    /// <summary>Plans when the orders of the stay come.</summary>
+    public void LoadOrder()
+    {
+        Lst_IdOrder = [];
+        Lst_OrderCheck = [];
+        (isNotSick, isSoS) = (Type_Cus == 1, Type_Cus == 2);
+        var stay = TimeHospitalBed_Cus;
+        (_Bed_Order1, _Bed_Order2, _Bed_Order3) = Cus_NumOrder switch
+        {
+            1 => (0.5f, 0, 0),
+            2 => (0.5f, stay / 1.4f, 0),
+            3 => (0.1f, stay / 3, 2 * stay / 3),
+            _ => (0f, 0f, 0f),
+        };
+    }
 
-    /// <summary>The robot boost is serving this patient.</summary>
-    public bool isAnimServe;
+    /// <summary>Draws what one order asks for.</summary>
+    /// <param name="ListOrderGroup">Gets what is asked for.</param>
+    /// <param name="IdOrder">The order, or 0 for any of this level.</param>
+    /// <param name="ListOrder">What a group consists of, if that is not left to chance.</param>
+    public void RandomOrderCus(List<int> ListOrderGroup, int IdOrder, List<int>? ListOrder)
+    {
+        for (var draws = 0; draws < MostDraws; draws++)
+        {
+            var order = IdOrder != 0 ? IdOrder : Ward.RandomOrder();
+            var group = order switch
+            {
+                201 or 301 => GameSetting.Group1,
+                202 or 302 => GameSetting.Group2,
+                203 or 303 => GameSetting.Group3,
+                _ => null,
+            };
+            if (group is null)
+            {
+                ListOrderGroup.Add(order);
+                return;
+            }
+            if (RandomGroup(group, order / 100, ListOrderGroup, ListOrder))
+            {
+                return;
+            }
+        }
+        Log.Warning("Nothing in this ward can be asked for in groups.");
+    }
+
+    /// <summary>Adds what a group consists of. False when the ward offers nothing of this group.</summary>
+    private static bool RandomGroup(List<int> ListGroup, int Count, List<int> ListOrderGroup, List<int>? ListOrder)
+    {
+        if (ListOrder is { Count: > 0 })
+        {
+            ListOrderGroup.AddRange(ListOrder);
+            return true;
+        }
+        if (ListGroup.Count == 0)
+        {
+            return false;
+        }
+        for (var i = 0; i < Count; i++)
+        {
+            ListOrderGroup.Add(ListGroup[Chance.Range(0, ListGroup.Count)]);
+        }
+        return true;
+    }
+
+    /// <summary>The order has been served: the stay goes on until the next one.</summary>
+    private void MarkPassedOrders()
+    {
+        isOrderDone_1 |= _Bed_Order1 <= timeBed;
+        isOrderDone_2 |= _Bed_Order2 <= timeBed;
+        isOrderDone_3 |= _Bed_Order3 <= timeBed;
+        isCheckOrder = false;
+    }
 }

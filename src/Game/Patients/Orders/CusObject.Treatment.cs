@@ -1,87 +1,72 @@
 namespace Lumaren.Game;
 
-// The stay in bed: things brought, machines visited, the way home.
+// Things that the nurse brings to the bed.
 public sealed partial class CusObject
 {
-    /// <summary>Plans when the orders of the stay come.</summary>
-    public void LoadOrder()
-    {
-    }
+    /// <summary>Coins collected during the treatment, paid at its end.</summary>
+    public int _CountCoinCus;
 
-    /// <summary>Draws what one order asks for.</summary>
-    /// <param name="ListOrderGroup">Gets what is asked for.</param>
-    /// <param name="IdOrder">The order, or 0 for any of this level.</param>
-    /// <param name="ListOrder">What a group consists of, if that is not left to chance.</param>
-    public void RandomOrderCus(List<int> ListOrderGroup, int IdOrder, List<int>? ListOrder)
-    {
-    }
+    private DevicesBed Bed => Stations._Devices_Bed[id_Bed]!;
 
     /// <summary>The nurse has handed over one thing: its entry in <see cref="Lst_IdOrder"/> is 0.</summary>
     public void MedicineFinish()
     {
+        if (Lst_IdOrder.Contains(0))
+        {
+            _CountCoinCus += CusManager.Instance._CoinServer;
+        }
+        if (Lst_IdOrder.TrueForAll(static order => order == 0))
+        {
+            if (!GameSetting.isUsingRobotService && Clock.RealTime - startOrderTime <= 1)
+            {
+                GameSetting.countServedOrder1s++;
+            }
+            Ward.CountServedOrder();
+            Run(IeOffCusOrder());
+            MarkPassedOrders();
+        }
+        BeTreated();
+        Bed.LoadBlanketBed();
     }
 
-    /// <summary>The thing at this place of the order has been brought and disappears from it.</summary>
+    /// <summary>The thing at this place of the order has been brought and disappears from the sign.</summary>
     public void LoadNurseServe(int _id)
     {
+        _CusOrder.ShowItems();
+        BeTreated();
     }
 
     /// <summary>The same at a checkup.</summary>
-    public void LoadNurseDoctorCheckup(int _id)
+    public void LoadNurseDoctorCheckup(int _id) => _CusOrder.ShowCheckupItems();
+
+    /// <summary>Lies in bed and gets better.</summary>
+    private void BeTreated()
     {
+        var pose = isSoS ? "Action_Yoga" : GameSetting.IDHospital switch { 1 or 2 => "Action1", 3 => "Action2", 4 => "Action4", _ => null };
+        if (pose is not null)
+        {
+            SetAnim(0, pose, loop: true, 1);
+        }
     }
 
-    /// <summary>The nurse has brought the heart curve.</summary>
-    public void ServeECGFinish()
+    private IEnumerator<Wait> IeOffCusOrder()
     {
-    }
-
-    /// <summary>The heart curve has been taken; now the nurse has to bring it.</summary>
-    public void DevicesECGFinish()
-    {
-    }
-
-    /// <summary>A machine has finished with the patient, who goes back to bed.</summary>
-    public void DevicesCDFIFinish(int IDDevices)
-    {
-    }
-
-    /// <summary>The order machine has finished with the patient.</summary>
-    public void DevicesNoCarYesOrderFinish(int IDDevices)
-    {
+        if (!GameSetting.isUsingDoctorSkill)
+        {
+            _CusOrder.CloseOrder();
+            yield return Wait.Seconds(0.3f);
+        }
+        _CusOrder.Object.Active = false;
     }
 
     /// <summary>The checkup order has been served and disappears.</summary>
     public IEnumerator<Wait> IeOffCusOrderCheckUP()
     {
-        yield break;
-    }
-
-    /// <summary>The counter has found out what the patient has: a bed is needed.</summary>
-    public void FinishCheckup()
-    {
-    }
-
-    /// <summary>A robot has examined the patient: 0 healthy, 1 sick.</summary>
-    public IEnumerator<Wait> FinishRobotCheckup(SceneObject pointFinishCheckup, int idrobotCheckup, int intNumOrder)
-    {
-        yield break;
-    }
-
-    /// <summary>The robot boost brings all that the patient asks for.</summary>
-    /// <param name="SpawnPos">Where the things come from.</param>
-    public void UseBoostRobotService(Vector2 SpawnPos)
-    {
-    }
-
-    /// <summary>The stay is over: the patient gets up, pays and goes home.</summary>
-    public IEnumerator<Wait> CusFinishOrder()
-    {
-        yield break;
-    }
-
-    /// <summary>Remembers a face that the player has never healed before.</summary>
-    public void SaveNewPatient()
-    {
+        _CusOrder.CloseCheckup();
+        yield return Wait.Seconds(0.3f);
+        if (!GameSetting.isUsingSuperMachine)
+        {
+            _CusOrder.Object.Active = false;
+        }
     }
 }

@@ -3,21 +3,98 @@ namespace Lumaren.Game;
 // The wish for a doctor.
 public sealed partial class CusOrder
 {
+    private DoctorTeam Doctors => DoctorController.Instance.Team(_cus.id_Sick);
+
     /// <summary>Asks the player for a doctor.</summary>
-    public void ShowOrderDoctor() => isOderDoctor = true;
+    public void ShowOrderDoctor()
+    {
+        SetImgOderDoctor();
+        Object.Active = true;
+        SetShowObj(isObjDoctor: true);
+        isOderDoctor = true;
+    }
 
     /// <summary>Shows whether a doctor for this sickness is free.</summary>
     public void SetImgOderDoctor()
     {
+        _doctor.IsGrey = !Doctors.HasFreeDoctor;
+        _doctor.Say(
+            Doctors.HasFreeDoctor ? Pictures.Get("orders/doctor") : Pictures.Get("orders/doctors-out"),
+            OrderPictures.OfSickness(_cus.id_Sick));
     }
 
     /// <summary>The player calls a doctor.</summary>
     public void ClickOderDoctor()
     {
+        if (!isOderDoctor || isClickOderDoctor)
+        {
+            return;
+        }
+        AudioManager.Sound_OrderPT();
+        if (Doctors.HasFreeDoctor)
+        {
+            isClickOderDoctor = true;
+            if (_cus.isSoS)
+            {
+                BeginEmergency();
+            }
+            else
+            {
+                _cus.isCallingDoctor = true;
+                Run(CloseRequest());
+            }
+            Call();
+        }
+        else
+        {
+            _doctor.Refuse();
+        }
+        foreach (var cus in CusController.Instance._ListCus)
+        {
+            cus._CusOrder.SetImgOderDoctor();
+        }
     }
 
     /// <summary>The doctor is there at once, because a tutorial says so.</summary>
     public void ClickOderDoctorTutorials()
     {
+        if (Doctors.HasFreeDoctor)
+        {
+            isClickOderDoctor = true;
+            Object.Active = false;
+            Call();
+            DoctorController.Instance.SetDoctorOnBed();
+        }
+    }
+
+    private void Call()
+    {
+        var (doctors, team) = (DoctorController.Instance, Doctors);
+        var gender = team.Next();
+        doctors.ID_Bed = _cus.id_Bed;
+        doctors.InsDoctor(_cus.id_Sick, gender, IdLight: team.InUse == 2 ? 1 : 0);
+        DevicesController.Instance._Devices_Bed[_cus.id_Bed]?.DelayClick();
+    }
+
+    private void BeginEmergency()
+    {
+        Run(IEDelayShowObjCoinBed());
+        if (_cus._fillAmount >= 0.5f)
+        {
+            DataManager.GetDataModel().achievement.StartAmbulanceTreatment(1);
+        }
+        _cus.isDoctor = true;
+        if (GameSetting.Type == 3 && objSmile.Active)
+        {
+            UIGameplay.Instance?.SetTextComplete(++GameSetting.totalSmile, updateUI: true);
+        }
+    }
+
+    /// <summary>The wish disappears, since it is being granted.</summary>
+    private IEnumerator<Wait> CloseRequest()
+    {
+        _doctor.Leave();
+        yield return Wait.Seconds(1);
+        Object.Active = false;
     }
 }

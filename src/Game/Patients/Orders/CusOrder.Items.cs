@@ -1,34 +1,126 @@
 namespace Lumaren.Game;
 
-// What a patient asks for in bed and at a checkup.
+// What a patient asks for in bed.
 public sealed partial class CusOrder
 {
-    /// <summary>The patient has come and shows the sickness.</summary>
-    public void ShowSick() => SetShowObj(isObjStick: true);
+    private const int Records = 7;
+    private const int BloodTest = 10;
+    private const int LabSample = 25;
+    private const int Oxygen = 22;
 
-    /// <summary>The patient has come for a checkup.</summary>
-    public void ShowNotSick() => SetShowObj(isObjStick: true);
+    private DevicesBed Bed => DevicesController.Instance._Devices_Bed[_cus.id_Bed]!;
+
+    /// <summary>The patient has come and shows the sickness.</summary>
+    public void ShowSick() => ShowWaiting(_cus.id_Sick);
+
+    /// <summary>The patient has come for a checkup and does not know what it is.</summary>
+    public void ShowNotSick() => ShowWaiting(sickness: 0);
 
     /// <summary>The patient in bed asks for the first, second or third order of the stay.</summary>
     public void OrderService(int _Boutorder)
     {
+        AudioManager.PlaySoundPopupDoctorFace();
+        if (_Boutorder is >= 1 and <= 3)
+        {
+            var order = _Boutorder switch { 1 => _cus.LstOrder1, 2 => _cus.LstOrder2, _ => _cus.LstOrder3 };
+            if (order.Count == 0)
+            {
+                _cus.RandomOrderCus(order, 0, null);
+            }
+            _cus.Lst_IdOrder = order;
+        }
+        Object.Active = true;
+        Prepare(_cus.Lst_IdOrder.FirstOrDefault(), _Boutorder);
+        ShowItems();
+        SetShowObj(isObjOrder: true);
     }
 
-    /// <summary>The counter examines the patient, who may ask for something.</summary>
-    public void DoctorCheckup()
-    {
-    }
-
-    /// <summary>A robot examines the patient: 0 healthy, 1 asks for something, 2 needs a doctor.</summary>
-    public int RobotCheckUp(bool isShowObjCoin, List<int> lst_random) => 0;
+    /// <summary>Shows what is still to be brought.</summary>
+    public void ShowItems() => Say(_service, _cus.Lst_IdOrder);
 
     /// <summary>The nurse has taken the sample: the patient now waits for its result.</summary>
     public void OrderTest()
     {
+        SetShowObj();
+        var orders = _cus.Lst_IdOrder;
+        var index = orders.FindIndex(static order => order is BloodTest or LabSample);
+        if (index >= 0)
+        {
+            orders[index] = _cus.id_Sick + (orders[index] == BloodTest ? 100 : 350);
+        }
     }
 
     /// <summary>The result of the sample is ready and can be brought.</summary>
     public void OrderTubeTest()
     {
+        ShowItems();
+        SetShowObj(isObjOrder: true);
+    }
+
+    private static void Say(OrderSign sign, List<int> orders)
+    {
+        var open = orders.Where(static order => order != 0).ToList();
+        sign.Say([.. (IsVisit(open.FirstOrDefault()) ? open.Take(1) : open).Select(OrderPictures.OfOrder)]);
+    }
+
+    /// <summary>The patient has to go to a machine for this order.</summary>
+    private static bool IsVisit(int order) =>
+        order is 2 or 11 or 18 or 23 || GameSetting.IDHospital == 1 && order is Records or BloodTest;
+
+    private void ShowWaiting(int sickness)
+    {
+        AudioManager.PlaySoundAppearGreenCircle();
+        _waiting.Sickness = OrderPictures.OfSickness(sickness);
+        SetShowObj(isObjStick: true);
+    }
+
+    private void Prepare(int first, int mark)
+    {
+        if (IsVisit(first))
+        {
+            // The next tap on the bed sends the patient, not the nurse.
+            Bed.isStart = true;
+            Rest();
+        }
+        else if (first == Records)
+        {
+            AskForRecords(_cus.Lst_IdOrder);
+        }
+        else if (first is BloodTest or LabSample)
+        {
+            Bed.LoadTubeTest(_cus.id_Sick);
+            if (first == BloodTest)
+            {
+                Rest();
+            }
+        }
+        else
+        {
+            _cus.IsTappable = false;
+            if (mark is 2 or 3 && first != Oxygen)
+            {
+                Play(GameSetting.IDHospital switch { 1 or 2 => "Action1_tired", 4 => "Action4_tired", _ => null });
+            }
+        }
+    }
+
+    private void Rest() => Play(GameSetting.IDHospital switch { 1 or 2 => "IdleDown", 4 => "Action4_idle", _ => null });
+
+    private void Play(string? pose)
+    {
+        if (pose is not null)
+        {
+            _cus.SetAnim(0, pose, loop: true, 1);
+        }
+    }
+
+    /// <summary>The patient's file has to be found at the records desk.</summary>
+    private void AskForRecords(List<int> orders)
+    {
+        var index = orders.IndexOf(Records);
+        if (index >= 0)
+        {
+            orders[index] = 70 + _cus.id_Sick;
+        }
     }
 }

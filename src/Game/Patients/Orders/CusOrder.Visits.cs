@@ -3,8 +3,140 @@ namespace Lumaren.Game;
 // Orders for which the patient leaves the bed and goes to a machine.
 public sealed partial class CusOrder
 {
+    private const float WalkSpeed = 5;
+
     /// <summary>Sends the patient in bed to the machine of the present order.</summary>
     public void ClickOderDevices()
     {
+        var stations = DevicesController.Instance;
+        switch (_cus.Lst_IdOrder.FirstOrDefault())
+        {
+            case 2:
+                Visit(stations.Get<DevicesCDFI>(2));
+                break;
+            case (Records or BloodTest) and var station when GameSetting.IDHospital == 1:
+                Visit(stations.Get<DevicesCDFI>(station));
+                break;
+            case 18:
+                Visit(stations.Get<DevicesCDFI>(29));
+                break;
+            case 11:
+                Visit(stations.Get<DevicesECG>(11));
+                break;
+            case 23:
+                Visit(stations.Get<DevicesAnOrder>(30));
+                break;
+        }
+    }
+
+    private void Visit(DevicesCDFI? machine)
+    {
+        if (machine is null || !IsFree(machine._isReady, machine._PointCus, 0))
+        {
+            return;
+        }
+        LieDown(machine._PointCus);
+        SetShowObj();
+        AudioManager.PlaySoundTeleportToBed();
+        Play(machine.Id_Devices switch
+        {
+            2 => GameSetting.IDHospital switch { 1 => "Action2", 2 => "Action2_gym2", 3 => "Action2_gym3", 4 => "Action1", _ => null },
+            Records => "Action7",
+            BloodTest => "Action10",
+            29 => "Action2_gym2",
+            _ => null,
+        });
+        LeaveBed(machine);
+        machine.StartDevicesCDFI();
+        machine.Playeff();
+    }
+
+    private void Visit(DevicesECG? machine)
+    {
+        if (machine is null || !IsFree(machine._isReady, machine._PointCus, machine.timeDeLay))
+        {
+            return;
+        }
+        LieDown(machine._PointCus);
+        Play("Action11");
+        // From now on the patient waits for the curve.
+        Bed.OrderItemECG(_cus.id_Sick);
+        LeaveBed(machine);
+        machine.StartDevicesECG();
+        SetShowObj();
+        AudioManager.PlaySoundTeleportToBed();
+    }
+
+    private void Visit(DevicesAnOrder? machine)
+    {
+        if (machine is null || !IsFree(machine._isReady || machine._isNurseTake, machine._PointCus, 0))
+        {
+            return;
+        }
+        LieDown(machine._PointCusStart);
+        SitDown();
+        SetShowObj();
+        Run(WalkTo(machine));
+    }
+
+    /// <summary>The patient walks the last steps, and then the machine begins.</summary>
+    private IEnumerator<Wait> WalkTo(DevicesAnOrder machine)
+    {
+        var place = machine._PointCus;
+        while (!_cus.Object.Position.IsAt(place.Position))
+        {
+            yield return Wait.Frame;
+            _cus.Object.Position = _cus.Object.Position.MovedTowards(place.Position, WalkSpeed * Clock.Delta);
+        }
+        AudioManager.PlaySoundTeleportToBed();
+        SitDown();
+        LeaveBed(machine);
+        machine.StartDevicesOrder();
+        yield return Wait.Seconds(machine.timeDelayMove);
+        machine.Look.Sparkle();
+    }
+
+    private void SitDown() => Play(GameSetting.IDHospital == 6 ? "Sit1" : null);
+
+    /// <summary>A busy machine says so, unless it is this patient who lies there.</summary>
+    private bool IsFree(bool isBusy, Spot place, float delay)
+    {
+        if (isBusy && !_cus.Object.Position.IsAt(place.Position))
+        {
+            Run(SuggestNotDevices(delay));
+        }
+        return !isBusy;
+    }
+
+    private void LieDown(Spot place)
+    {
+        _cus.Object.Position = place.Position;
+        _cus._animation.Order = place.Order;
+    }
+
+    /// <summary>The doctor waits at the empty bed until the patient is back.</summary>
+    private void LeaveBed(Devices machine)
+    {
+        Bed._doctor?.StopLoadWork();
+        Bed.LoadBlanketDevices();
+        machine._cus = _cus;
+        Bed.DelayClick();
+    }
+
+    /// <summary>Shows for a while that the machine is busy.</summary>
+    private IEnumerator<Wait> SuggestNotDevices(float time)
+    {
+        yield return Wait.Seconds(time);
+        if (isCheckShowSuggest)
+        {
+            yield break;
+        }
+        isCheckShowSuggest = true;
+        AudioManager.Sound_SuggestSound();
+        _service.Refuse();
+        _service.IsBusy = true;
+        yield return Wait.Seconds(GameConfigManager.Instance.tableGameConfig.Time_AutoTut_Show_bubble);
+        _service.IsBusy = false;
+        isCheckShowSuggest = false;
     }
 }

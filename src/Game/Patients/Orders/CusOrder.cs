@@ -6,19 +6,21 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class CusOrder : Component
 {
+    // Places of the signs in pixels, from the feet of whoever stands and from the neck of whoever lies.
+    private static readonly Vector2 s_besideHead = new(62, 130);
+    private static readonly Vector2 s_besideBed = new(102, 59);
+    private static readonly Vector2 s_atCheckup = new(34, 172);
+    private static readonly Vector2 s_aboveHead = new(0, 190);
+    private static readonly Vector2 s_abovePillow = new(0, 80);
+
+    private readonly PatienceSign _waiting = new();
+    private readonly OrderSign _doctor = new("Doctor");
+    private readonly OrderSign _service = new("Order");
+    private readonly OrderSign _checkup = new("Checkup");
+    private readonly Earning _coins = new("Coins");
+    private readonly Earning _smiles = new("Smiles");
+
     public CusObject _cus = null!;
-
-    /// <summary>Shown while the patient still brings a smile.</summary>
-    public SceneObject objSmile = null!;
-
-    /// <summary>Shown while the boost against impatience runs.</summary>
-    public SceneObject EffBoot1 = null!;
-
-    /// <summary>Shown while the weather makes waiting harder.</summary>
-    public SceneObject _imgWeather = null!;
-
-    /// <summary>Shown when the patient waits for water.</summary>
-    public SceneObject _ShowOrderWater = null!;
 
     /// <summary>A doctor has been called.</summary>
     public bool isClickOderDoctor;
@@ -32,30 +34,94 @@ public sealed partial class CusOrder : Component
     /// <summary>The hint that a machine is busy is seen.</summary>
     public bool isCheckShowSuggest;
 
+    /// <summary>Shown while the patient still brings a smile.</summary>
+    public SceneObject objSmile => _waiting.Smile;
+
+    /// <summary>Shown while the boost against impatience runs.</summary>
+    public SceneObject EffBoot1 => _waiting.Song;
+
+    /// <summary>Shown while the weather makes waiting harder.</summary>
+    public SceneObject _imgWeather => _waiting.Cold;
+
+    private bool LiesInBed => (_cus.isSleep || _cus.isSoS) && !_cus.isOutBed;
+
+    /// <summary>The signs of a new patient, to stand on the patient's own object.</summary>
+    public static SceneObject Template(out CusOrder order)
+    {
+        order = new CusOrder();
+        return new WorldCanvas("Signs", (0, 0), layer: Layer.Gameplay)
+        {
+            order,
+            order._waiting,
+            order._doctor,
+            order._service,
+            order._checkup,
+            order._coins,
+            order._smiles,
+        };
+    }
+
     /// <summary>The ring of patience and its face.</summary>
     /// <param name="mood">How the patient bears the waiting.</param>
     /// <param name="left">What is left of the patience, from 0 to 1.</param>
-    public void ShowPatience(Mood mood, float left)
-    {
-    }
+    public void ShowPatience(Mood mood, float left) => _waiting.Show(mood, left);
 
-    /// <summary>Shows these parts and hides the others.</summary>
+    /// <summary>Shows these parts and hides the others. What has been earned fades by itself.</summary>
     /// <param name="isObjStick">Patience and sickness of someone who waits.</param>
     /// <param name="isObjDoctor">The wish for a doctor.</param>
     /// <param name="isObjOrder">The order of someone in bed.</param>
     /// <param name="isObjOrderCheckup">The order at a checkup.</param>
-    /// <param name="isShowObjCoin">The coins for a place.</param>
-    /// <param name="isShowObjCoinWin">The coins for being healed.</param>
     public void SetShowObj(
-        bool isObjStick = false,
-        bool isObjDoctor = false,
-        bool isObjOrder = false,
-        bool isObjOrderCheckup = false,
-        bool isShowObjCoin = false,
-        bool isShowObjCoinWin = false)
+        bool isObjStick = false, bool isObjDoctor = false, bool isObjOrder = false, bool isObjOrderCheckup = false)
     {
-        _cus.isShowOrderProcess = isObjStick;
+        _cus.isShowOrderProcess = _waiting.Active = isObjStick;
+        _waiting.Smile.Active |= isObjStick && GameSetting.Type == 3;
+        Show(_doctor, isObjDoctor);
+        Show(_service, isObjOrder);
+        Show(_checkup, isObjOrderCheckup);
+    }
+
+    /// <summary>All has been brought to the bed.</summary>
+    public void CloseOrder() => _service.Leave();
+
+    /// <summary>All has been brought to the checkup.</summary>
+    public void CloseCheckup() => _checkup.Leave();
+
+    /// <summary>Lets all that the patient asks for fly to the sign.</summary>
+    public void BringItems(Vector2 from)
+    {
+        foreach (var sign in (ReadOnlySpan<OrderSign>)[_service, _checkup])
+        {
+            foreach (var (picture, place) in sign.Wanted)
+            {
+                EffectController.Instance.MoveObject(() => new Icon(picture), from, place, number: 1, duration: 0.5f, delay: 0, action: null);
+            }
+        }
     }
 
     public void LoadBoolCusOrder() => isClickOderDoctor = isOderDoctor = _isCheckAddCoin = isCheckShowSuggest = false;
+
+    protected override void OnCreate()
+    {
+        _waiting.At = s_besideHead;
+        _waiting.Active = false;
+        _waiting.Add(new TapArea { Pressed = SetClickBBSos });
+        _doctor.Pressed = PressDoctor;
+        _service.Pressed = () => Bed.Press();
+        _service.Clicked = () => Bed.ClickDevices();
+        _checkup.Clicked = ClickBBCheckUp;
+    }
+
+    private void Show(OrderSign sign, bool isShown)
+    {
+        if (!isShown)
+        {
+            sign.Hide();
+        }
+        else if (!sign.Active)
+        {
+            sign.At = LiesInBed ? s_besideBed : s_atCheckup;
+            sign.Appear();
+        }
+    }
 }

@@ -8,7 +8,7 @@ public sealed partial class DoctorController : Component
     public static DoctorController Instance { get; private set; } = null!;
 
     /// <summary>The ways from the door to the beds, by the bed's number.</summary>
-    public required Dictionary<int, DoctorRoute> Routes;
+    public Dictionary<int, DoctorRoute> Routes { get; } = [];
 
     /// <summary>The bed of the doctor who is called next.</summary>
     public int ID_Bed;
@@ -42,7 +42,7 @@ public sealed partial class DoctorController : Component
     }
 
     /// <summary>Sends a doctor to the bed <see cref="ID_Bed"/>.</summary>
-    public void InsDoctor(int ID_Stick, int IdGender, int IdLight, bool isTutorial)
+    public void InsDoctor(int ID_Stick, int IdGender, int IdLight)
     {
         var movement = new DoctorMovement
         {
@@ -54,7 +54,7 @@ public sealed partial class DoctorController : Component
         };
         doctor = movement;
         _Doctor.Add(movement);
-        Object.Add(new SceneObject("Doctor") { DoctorMovement.MakeFigure(ID_Stick, IdGender), movement }.At(movement.Route.Home.Place));
+        Object.Add(new SceneObject("Doctor") { DoctorMovement.MakeFigure(ID_Stick, IdGender), movement }.At(movement.Route.Home.LocalPosition));
     }
 
     /// <summary>The doctor called last is at the bed at once.</summary>

@@ -9,7 +9,7 @@ public sealed partial class DoctorMovement
     private bool _isUnderWay;
 
     /// <summary>A stretch of the way.</summary>
-    private sealed record Leg(Vector2 Place, int Order, Action? SetOff = null, Action? Arrive = null);
+    private sealed record Leg(Spot To, int Order, Action? SetOff = null, Action? Arrive = null);
 
     private static DoctorController Controller => DoctorController.Instance;
 
@@ -18,9 +18,9 @@ public sealed partial class DoctorMovement
 
     private Leg[] PlanWayIn()
     {
-        var way = Route.ToBed.Select(static stop => new Leg(stop.Place, stop.Order)).ToArray();
+        var way = Route.ToBed.Select(static stop => new Leg(stop, stop.Order)).ToArray();
         way[^1] = way[^1] with { Arrive = ReachBed };
-        return [new(Route.Door.Place, Route.Door.Order, LeaveHome, () => Controller.OnLight(ID_Stick, ID_Doctor)), .. way];
+        return [new(Route.Door, Route.Door.Order, LeaveHome, () => Controller.OnLight(ID_Stick, ID_Doctor)), .. way];
     }
 
     /// <summary>On the way home each stretch keeps the order that it had on the way in.</summary>
@@ -30,11 +30,11 @@ public sealed partial class DoctorMovement
         var way = new List<Leg>();
         for (var i = stops.Length - 1; i > 0; i--)
         {
-            way.Add(new(stops[i - 1].Place, stops[i].Order, i == stops.Length - 1 ? AudioManager.PlaySoundStepsDoctor : null));
+            way.Add(new(stops[i - 1], stops[i].Order, i == stops.Length - 1 ? AudioManager.PlaySoundStepsDoctor : null));
         }
         way.Add(new(Route.BeforeDoor, stops[0].Order, Arrive: Controller.OpenDoor));
-        way.Add(new(Route.Door.Place, stops[0].Order, Arrive: ReachDoor));
-        way.Add(new(Route.Home.Place, Route.Home.Order, Arrive: ReachHome));
+        way.Add(new(Route.Door, stops[0].Order, Arrive: ReachDoor));
+        way.Add(new(Route.Home, Route.Home.Order, Arrive: ReachHome));
         return [.. way];
     }
 
@@ -44,7 +44,7 @@ public sealed partial class DoctorMovement
         while (_leg < way.Length)
         {
             var leg = way[_leg];
-            if (Object.LocalPosition.IsAt(leg.Place))
+            if (Object.LocalPosition.IsAt(leg.To.LocalPosition))
             {
                 _leg++;
                 _isUnderWay = false;
@@ -55,10 +55,10 @@ public sealed partial class DoctorMovement
             {
                 _isUnderWay = true;
                 _figure.Order = leg.Order;
-                TurnTo(leg.Place);
+                TurnTo(leg.To.LocalPosition);
                 leg.SetOff?.Invoke();
             }
-            Object.LocalPosition = Object.LocalPosition.MovedTowards(leg.Place, CurrentSpeed * Clock.Delta);
+            Object.LocalPosition = Object.LocalPosition.MovedTowards(leg.To.LocalPosition, CurrentSpeed * Clock.Delta);
             return;
         }
     }

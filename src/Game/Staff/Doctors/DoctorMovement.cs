@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 /// <summary>A doctor: comes through the door to the patient's bed, works there and goes home.</summary>
 public sealed partial class DoctorMovement : Component
 {
+    /// <summary>Two robots stand where other hospitals have beds for emergencies.</summary>
+    private const int BeforeRobots = 25;
+
     /// <summary>The way to the bed.</summary>
     public required DoctorRoute Route;
 
@@ -53,7 +56,7 @@ public sealed partial class DoctorMovement : Component
     public void SetOnBed()
     {
         var bedside = Route.ToBed[^1];
-        Object.LocalPosition = bedside.Place;
+        Object.LocalPosition = bedside.LocalPosition;
         _figure.Order = bedside.Order;
         StartExamine();
     }
@@ -61,6 +64,17 @@ public sealed partial class DoctorMovement : Component
     /// <summary>The stay in bed begins: it goes on only while a doctor is there.</summary>
     private void StartExamine()
     {
+        var stations = DevicesController.Instance;
+        if (stations._Devices_Bed[ID_Bed] is { } bed)
+        {
+            bed._doctor = this;
+            bed.CheckAddScoreEventWeekLy();
+        }
+        else if (stations.Get<DevicesMedicalRobot>(BeforeRobots + ID_Bed) is { } robot)
+        {
+            robot._doctor = this;
+            robot.FinishBs();
+        }
         isReady = true;
         LoadWork();
     }
@@ -77,6 +91,10 @@ public sealed partial class DoctorMovement : Component
 
     private void EndExamine()
     {
+        foreach (var cus in CusController.Instance._ListCus)
+        {
+            cus._CusOrder.SetImgOderDoctor();
+        }
         DoctorController.Instance._Doctor.Remove(this);
         Object.Destroy();
     }

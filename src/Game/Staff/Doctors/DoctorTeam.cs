@@ -12,4 +12,17 @@ public sealed class DoctorTeam
     public List<int> Genders { get; } = [];
 
     public bool HasFreeDoctor => InUse < Hired;
+
+    /// <summary>Sends out the next one, and tells who it is.</summary>
+    public int Next()
+    {
+        InUse++;
+        if (Genders.Count == 0)
+        {
+            return 0;
+        }
+        var next = Genders[0];
+        Genders.RemoveAt(0);
+        return next;
+    }
 }

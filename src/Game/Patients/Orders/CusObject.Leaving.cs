@@ -1,0 +1,44 @@
+namespace Lumaren.Game;
+
+// The end of the stay.
+public sealed partial class CusObject
+{
+    private const int HealPatient = 3;
+
+    /// <summary>The stay is over: the patient gets up, pays and goes home.</summary>
+    public IEnumerator<Wait> CusFinishOrder()
+    {
+        Ward.autoInitcus = Array.TrueForAll(Stations._Devices_Bed, static bed => bed is not { _cus2: not null });
+        isOutBed = true;
+        GetUp(Bed._PosOutBed);
+        _CusOrder.ShowObjCoinFinishOrder();
+        DataManager.GetDataModel().achievement.HealPatients(1);
+        GameSetting.countTreatPatient++;
+        EventRacingManager.AddScore(HealPatient, 1);
+        SaveNewPatient();
+        yield return Wait.Seconds(2.5f);
+        GoHome();
+    }
+
+    /// <summary>Remembers a face that the player has never healed before.</summary>
+    public void SaveNewPatient()
+    {
+        if (!PatientData.GetListUnlockedPatient().Contains(idPatient) && !Ward.lstSavedPatient.Contains(idPatient))
+        {
+            Ward.SaveNewPatientToList(idPatient);
+        }
+    }
+
+    private void GetUp(Spot place)
+    {
+        Object.Position = place.Position;
+        _animation.Order = place.Order;
+        SetAnim(0, "Happy", loop: false, 1);
+    }
+
+    private void GoHome()
+    {
+        Analytics.TrackPatient("CusServeDone", Index);
+        Ward.RemoveList(Object);
+    }
+}

@@ -1,0 +1,95 @@
+namespace Lumaren.Game;
+
+// The robot boost serves all that the patient asks for.
+public sealed partial class CusObject
+{
+    /// <summary>The robot boost is serving this patient.</summary>
+    public bool isAnimServe;
+
+    /// <summary>The robot boost brings all that the patient asks for.</summary>
+    /// <param name="SpawnPos">Where the things come from.</param>
+    public void UseBoostRobotService(Vector2 SpawnPos)
+    {
+        isAnimServe = true;
+        _CusOrder.BringItems(SpawnPos);
+        Run(FinishServe());
+    }
+
+    private IEnumerator<Wait> FinishServe()
+    {
+        yield return Wait.Seconds(0.5f);
+        if (Lst_IdOrder.Count > 0)
+        {
+            EndVisitOrSample(Lst_IdOrder[0]);
+        }
+        for (var i = Lst_IdOrder.Count - 1; i >= 0; i--)
+        {
+            if (Lst_IdOrder[i] is not 0 and var order)
+            {
+                Serve(order, i);
+            }
+        }
+        if (Lst_OrderCheck.Count > 0)
+        {
+            ServeCheckup();
+        }
+        isAnimServe = false;
+    }
+
+    /// <summary>Orders that need more than handing over: machines become free, samples disappear.</summary>
+    private void EndVisitOrSample(int first)
+    {
+        switch (first)
+        {
+            case >= 111 and <= 115:
+                Stations.Get<DevicesECG>(HeartTest)?.NurseTakeDevicesECG();
+                ServeECGFinish();
+                EventWeekLyManager.Count(6);
+                break;
+            case 7 or 10 when GameSetting.IDHospital == 1:
+            case 2:
+                DevicesCDFIFinish(first);
+                break;
+            case 18:
+                DevicesCDFIFinish(29);
+                break;
+            case 10 or 25:
+                Bed.LoadTubeTest(0);
+                EventWeekLyManager.Count(6);
+                break;
+            case 23:
+                DevicesNoCarYesOrderFinish(30);
+                break;
+            case 11:
+                EventWeekLyManager.Count(6);
+                Bed.isStart = false;
+                break;
+        }
+    }
+
+    private void Serve(int order, int index)
+    {
+        CusManager.Instance.LoadRevenue(order);
+        if (order is 1 or 3 or 6 or 16)
+        {
+            EventRacingManager.AddScore(1, 1);
+        }
+        EventWeekLyManager.Count(6);
+        Lst_IdOrder[index] = 0;
+        MedicineFinish();
+        Lst_IdOrder.RemoveAt(index);
+    }
+
+    private void ServeCheckup()
+    {
+        if (GameSetting.IDHospital == 6)
+        {
+            Stations.Get<DevicesMedicalRobot>(FirstRobot)?.ServeFinishOrderBoost();
+            Stations.Get<DevicesMedicalRobot>(SecondRobot)?.ServeFinishOrderBoost();
+        }
+        else
+        {
+            Stations.Get<DevicesCounterCheckup>(CheckupCounter)?.ServeFinishOrderBoost();
+        }
+    }
+}

@@ -1,0 +1,85 @@
+namespace Lumaren.Game;
+
+// The way back from a machine to the bed.
+public sealed partial class CusObject
+{
+    private const int HeartTest = 11;
+
+    /// <summary>A machine has finished with the patient, who goes back to bed.</summary>
+    public void DevicesCDFIFinish(int IDDevices)
+    {
+        FinishVisit(IDDevices);
+        BeTreated();
+        EventWeekLyManager.Count(6);
+    }
+
+    /// <summary>The order machine has finished with the patient.</summary>
+    public void DevicesNoCarYesOrderFinish(int IDDevices)
+    {
+        FinishVisit(IDDevices);
+        SetAnim(0, "Order1", loop: true, 1);
+    }
+
+    /// <summary>The heart curve has been taken; now the nurse has to bring it.</summary>
+    public void DevicesECGFinish()
+    {
+        Bed.isFinish_ECG = true;
+        GoBackToBed();
+        var pose = GameSetting.IDHospital switch { 1 or 2 => "IdleDown", 3 => "Action2", 4 => "Action4_idle", _ => null };
+        if (pose is not null)
+        {
+            SetAnim(0, pose, loop: true, 1);
+        }
+        _CusOrder.OrderTubeTest();
+    }
+
+    /// <summary>The nurse has brought the heart curve.</summary>
+    public void ServeECGFinish()
+    {
+        Stations.Get<DevicesECG>(HeartTest)?.EndDevicesECG();
+        Bed.isFinish_ECG = false;
+        MarkPassedOrders();
+        GoBackToBed();
+        TreatAgain();
+        BeTreated();
+    }
+
+    /// <summary>The order is served, and its machine free for the next patient.</summary>
+    private void FinishVisit(int station)
+    {
+        var machine = Stations._Devices_All[station]!;
+        if (machine._cus == this)
+        {
+            machine._isReady = false;
+        }
+        _CusOrder.Object.Active = false;
+        Lst_IdOrder.RemoveAt(0);
+        MarkPassedOrders();
+        GoBackToBed();
+        TreatAgain();
+        _CountCoinCus += machine._Revenue;
+        Ward.CountServedOrder();
+    }
+
+    private void GoBackToBed()
+    {
+        Bed.IsTappable = true;
+        IsTappable = false;
+        Object.Position = Bed._PosOnBed.Position;
+        SetLayer(id_Bed);
+    }
+
+    private void TreatAgain()
+    {
+        Bed._doctor?.LoadWork();
+        Bed.LoadBlanketBed();
+        if (GameSetting.isUsingSuperMachine)
+        {
+            Bed.DelayClick();
+        }
+        else
+        {
+            Bed.isStart = false;
+        }
+    }
+}

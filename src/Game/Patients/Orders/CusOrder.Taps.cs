@@ -1,0 +1,39 @@
+namespace Lumaren.Game;
+
+// A tap on a sign is a tap on whom or what it belongs to.
+public sealed partial class CusOrder
+{
+    private const int CheckupCounter = 13;
+
+    /// <summary>The robots stand at the places of the emergency beds.</summary>
+    private const int BeforeRobots = 25;
+
+    /// <summary>A tap on the ring of patience: calls the doctor of an emergency, sends anybody else to bed or to a checkup.</summary>
+    public void SetClickBBSos()
+    {
+        if (_cus.isSoS)
+        {
+            ClickOderDoctor();
+        }
+        else
+        {
+            _cus.OnMouseDown();
+        }
+    }
+
+    /// <summary>A tap on what the patient asks for at a checkup sends the nurse there.</summary>
+    public void ClickBBCheckUp()
+    {
+        var station = GameSetting.IDHospital == 6 ? BeforeRobots + _cus.id_Bed : CheckupCounter;
+        DevicesController.Instance._Devices_All[station]?.ClickDevices();
+    }
+
+    /// <summary>The wish for a doctor is granted by a press, like one on the bed.</summary>
+    private void PressDoctor()
+    {
+        if (GameSetting.IsRunning)
+        {
+            ClickOderDoctor();
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>What the hospital has just earned: it pops up above a patient, rises and fades.</summary>
+public sealed class Earning : Box
+{
+    private const float Seconds = 0.9f;
+
+    private readonly Icon _icon = new("ui/coin", 52, at: (-40, 0));
+    private readonly Caption _amount = new("", Lettering.Button, (120, 44), at: (48, 0), align: Anchor.Left);
+    private readonly Group _group = new();
+
+    public Earning(string name) : base(name, (120, 52))
+    {
+        Add(_group);
+        Add(_icon);
+        Add(_amount);
+        Active = false;
+    }
+
+    /// <param name="icon">What was earned.</param>
+    /// <param name="amount">How many.</param>
+    /// <param name="at">Where it pops up.</param>
+    public void Pop(Picture icon, int amount, Vector2 at)
+    {
+        this.StopTweens();
+        Active = true;
+        At = at;
+        LocalScale = new(0.4f);
+        _group.Opacity = 1;
+        _icon.Image.Picture = icon;
+        _amount.Label.Text = string.Create(CultureInfo.InvariantCulture, $"+{amount}");
+        this.ScaleTo(1, 0.25f).With(Ease.OutBack);
+        this.MoveTo(LocalPosition + new Vector2(0, 46), Seconds).With(Ease.OutQuad);
+        _group.FadeTo(0, 0.3f).After(Seconds - 0.1f).Then(() => Active = false);
+    }
+}

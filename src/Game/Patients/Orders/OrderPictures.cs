@@ -1,0 +1,25 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>The pictures of sicknesses and of what patients ask for.</summary>
+public static class OrderPictures
+{
+    private static readonly string[] s_sicknesses =
+        ["orders/checkup", "orders/bone", "orders/liver", "orders/heart", "orders/stomach", "orders/ear"];
+
+    /// <summary>The sign of a sickness and of its doctors; 0 for one that nobody knows yet.</summary>
+    public static Picture OfSickness(int sickness) => Pictures.Get(s_sicknesses[sickness]);
+
+    /// <summary>The thing that the nurse brings, or the machine that the patient has to visit.</summary>
+    public static Picture OfOrder(int order) => order switch
+    {
+        2 => Pictures.Get("orders/ultrasound"),
+        7 when GameSetting.IDHospital == 1 => Pictures.Get("orders/x-ray"),
+        10 when GameSetting.IDHospital == 1 => Pictures.Get("orders/heart-scan"),
+        11 => Pictures.Get("orders/heart-curve"),
+        18 => Pictures.Get("orders/massage"),
+        23 => Pictures.Get("orders/exercise"),
+        _ => Pictures.Get("items/" + order.ToString(CultureInfo.InvariantCulture)),
+    };
+}

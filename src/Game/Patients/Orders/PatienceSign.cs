@@ -1,0 +1,73 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// What shows beside the head of whoever waits: how long it will still be borne, what the sickness is, and what makes the
+/// waiting harder or easier.
+/// </summary>
+public sealed class PatienceSign : Box
+{
+    private const float RingSize = 56 / 66f;
+    private const float BadgeSize = 30;
+
+    private readonly Ring _ring = new("ui/face-calm", Palette.Blue);
+    private readonly Icon _sickness = new((Picture?)null, BadgeSize, at: (22, 24));
+    private readonly Box _shiver = new("Shiver", (20, 36), at: (43, 0)) { new Image("orders/shiver") };
+    private Mood? _mood;
+
+    public PatienceSign() : base("Waiting", (56, 56))
+    {
+        _ring.LocalScale = new(RingSize);
+        Smile = new Icon("ui/smile", BadgeSize, at: (-20, -24));
+        Cold = new Icon("orders/cold", at: (23, -26));
+        Song = new Icon("orders/song", at: (23, -26));
+        foreach (var part in (ReadOnlySpan<Box>)[_shiver, _ring, _sickness, Smile, Cold, Song])
+        {
+            Add(part);
+        }
+        Smile.Active = Cold.Active = Song.Active = _shiver.Active = false;
+    }
+
+    /// <summary>The patient is still glad to be here, and will leave a smile.</summary>
+    public Box Smile { get; }
+
+    public Box Cold { get; }
+
+    /// <summary>Music makes the waiting easy.</summary>
+    public Box Song { get; }
+
+    public Picture Sickness
+    {
+        set => _sickness.Image.Picture = value;
+    }
+
+    /// <param name="mood">How the patient bears the waiting.</param>
+    /// <param name="left">What is left of the patience, from 0 to 1.</param>
+    public void Show(Mood mood, float left)
+    {
+        _ring.Amount = left;
+        if (_mood == mood)
+        {
+            return;
+        }
+        _mood = mood;
+        (_ring.Icon.Image.Picture, _ring.Colour) = mood switch
+        {
+            Mood.Calm => (Pictures.Get("ui/face-calm"), Palette.Blue),
+            Mood.Uneasy => (Pictures.Get("ui/face-uneasy"), Palette.Butter),
+            _ => (Pictures.Get("ui/face-upset"), Palette.Rose),
+        };
+        SetUrgent(mood == Mood.Upset);
+    }
+
+    /// <summary>Whoever is about to leave catches the eye.</summary>
+    private void SetUrgent(bool isUrgent)
+    {
+        _shiver.Active = isUrgent;
+        this.StopTweens();
+        LocalScale = Vector2.One;
+        if (isUrgent)
+        {
+            this.ScaleTo(1.18f, 0.35f).With(Ease.InOutQuad).Swing();
+        }
+    }
+}
