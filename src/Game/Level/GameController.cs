@@ -17,6 +17,7 @@ public sealed partial class GameController : Component
         CusController.SetDataNewPatient();
         CusController.Instance.LoadPatience();
         DevicesController.Instance.LoadLevelUp();
+        DoctorController.Instance.LoadInfo();
         GameSetting.isEndGame = GameSetting.isPauseGame = false;
         GameSetting.isPlayGame = true;
     }

@@ -4,21 +4,21 @@ namespace Lumaren.Game;
 internal sealed partial class HospitalLayout
 {
     private const int StationsBeforeBeds = 14;
+    private const int StopsToBed = 5;
 
     private SceneObject MakeDoctors()
     {
         var doctors = new DoctorController { Door = [MakeLeaf("doctors-door-left"), MakeLeaf("doctors-door-right")] };
-        foreach (var way in _room.Marks.GroupBy(static mark => mark.Name[..mark.Name.LastIndexOf('-')]))
+        for (var bed = 1; _room.Marks.Any(mark => mark.Name == WayTo(bed, 1)); bed++)
         {
-            if (way.Key.Split('-') is ["doctor", var station] && int.TryParse(station, out var id))
-            {
-                doctors.Routes[id - StationsBeforeBeds] = new(
-                    Place("doctor-home"), Place("doctor-door"), Place("doctor-before-door"),
-                    [.. way.OrderBy(static mark => mark.Name, StringComparer.Ordinal).Select(mark => Place(mark.Name))]);
-            }
+            doctors.Routes[bed] = new(
+                Place("doctor-home"), Place("doctor-door"), Place("doctor-before-door"),
+                [.. Enumerable.Range(1, StopsToBed).Select(stop => Place(WayTo(bed, stop)))]);
         }
         return new SceneObject("Doctors") { doctors };
     }
+
+    private static string WayTo(int bed, int stop) => $"doctor-{StationsBeforeBeds + bed}-{stop}";
 
     private DoorLeaf MakeLeaf(string name)
     {
