@@ -107,8 +107,9 @@ public sealed partial class CusOrder : Component
         _waiting.Active = false;
         _waiting.Add(new TapArea { Pressed = SetClickBBSos });
         _doctor.Pressed = PressDoctor;
-        _service.Pressed = () => Bed.Press();
-        _service.Clicked = () => Bed.ClickDevices();
+        // The sign stands where the bed's screen is, so a tap on it is one on the bed.
+        _service.Pressed = () => Bed.Object.Get<TapShape>()!.Pressed?.Invoke();
+        _service.Clicked = () => Bed.Object.Get<TapShape>()!.Clicked?.Invoke();
         _checkup.Clicked = ClickBBCheckUp;
     }
 
