@@ -23,6 +23,7 @@ public class ScoreTests
     [InlineData("""{ "sounds": { "tune": { "form": "a", "phrases": { "a": ["wood C5:1 D5 E5 | F5:4"] } } } }""", "error: this bar has 3 beats instead of 4")]
     [InlineData("""{ "sounds": { "tune": { "form": "a b", "phrases": { "a": ["wood C5:4"] } } } }""", "(1,36): error: there is no phrase \"b\"")]
     [InlineData("""{ "sounds": { "tune": { "form": "a", "phrases": { "a": ["wood C5:4 | D5:4", "hum C4:3"] } } } }""", "error: this line has 3 beats, which do not fit into the 8")]
+    [InlineData("""{ "sounds": { "tune": { "form": "a+b", "phrases": { "a": ["wood C5:4"], "b": ["wood C5:3"] } } } }""", "(1,34): error: the phrases of \"a+b\" do not fit")]
     [InlineData("{ \"sounds\": {\n  \"tap\": { \"play\" } } }", "content/sounds/taps.json(2,")]
     public void A_broken_score_is_told_at_its_place(string score, string error)
     {

@@ -27,7 +27,7 @@ internal sealed partial record Line(ScoreNode Source, IReadOnlyList<Note> Notes,
             {
                 instrument = instruments.Find(word.Value) ?? throw source.Error(word.Index, $"there is no instrument \"{word.Value}\"");
             }
-            else if (word.Value == "|")
+            else if (word.Value == "|" && bar > 0)
             {
                 bars++;
                 if (Math.Abs(time - bars * bar) > Exact)
@@ -55,7 +55,7 @@ internal sealed partial record Line(ScoreNode Source, IReadOnlyList<Note> Notes,
         void Add(Match note, Instrument instrument)
         {
             var touch = note.Groups["touch"].Value;
-            var offBeat = bar > 0 && time % 1 > Exact ? Lighter : 1;
+            var offBeat = bar > 0 && Math.Abs(Math.IEEERemainder(time, 1)) > Exact ? Lighter : 1;
             var force = Math.Min(1, offBeat * strength * (touch.Contains('!') ? 1.3f : touch.Contains('?') ? 0.6f : 1));
             var held = touch.Contains('\'') ? length / 2 : length;
             switch (note.Groups["what"].Value)

@@ -15,7 +15,7 @@ internal static class Listening
     {
         var files = Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories)
             .Select(path => new SourceFile($"sounds/{Path.GetRelativePath(folder, path)}", File.ReadAllBytes(path)))
-            .ToLookup(static file => file.Path == "sounds/instruments.json");
+            .ToLookup(static file => file.Path.EndsWith(SoundImporter.Instruments, StringComparison.Ordinal));
         Directory.CreateDirectory(output);
         try
         {

@@ -49,8 +49,10 @@ internal sealed partial class NotePlayer(int rate, double loop)
     /// <summary>Low notes ring longer than high ones.</summary>
     private static float Ring(Note note) => note.Instrument.Ring * MathF.Sqrt(MiddleC / Frequency(note.Pitches[0]));
 
-    /// <summary>A note that fills a whole loop fades as it begins, so that both make one.</summary>
-    private float Release(Note note) => loop > 0 && note.Length >= loop - 0.001 ? note.Instrument.Attack : note.Instrument.Release;
+    /// <summary>A note that never ends fades as it begins, so that both make one.</summary>
+    private float Release(Note note) => IsEndless(note) ? note.Instrument.Attack : note.Instrument.Release;
+
+    private bool IsEndless(Note note) => loop > 0 && note.Length >= loop - 0.001;
 
     private float Time(int step) => (float)step * Step / rate;
 
@@ -67,7 +69,7 @@ internal sealed partial class NotePlayer(int rate, double loop)
         var (drop, fall) = note.Instrument.Drop;
         var (speed, depth) = note.Instrument.Vibrato;
         pitch += fall > 0 ? drop * MathF.Exp(-3 * time / fall) : 0;
-        pitch += depth * MathF.Sin(MathF.Tau * InTune(speed) * time) * (loop > 0 ? 1 : Math.Min(1, time / VibratoBegins));
+        pitch += depth * MathF.Sin(MathF.Tau * InTune(speed) * time) * (IsEndless(note) ? 1 : Math.Min(1, time / VibratoBegins));
         return Frequency(pitch);
     }
 

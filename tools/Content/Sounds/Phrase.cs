@@ -24,13 +24,16 @@ internal sealed record Phrase(IReadOnlyList<Note> Notes, double Length)
         }
         foreach (var line in lines)
         {
-            if (line.Length == 0 || Math.Abs(Math.IEEERemainder(length, line.Length)) > Exact)
+            if (!Fits(line.Length, length))
             {
                 throw line.Source.Error($"this line has {line.Length:0.###} beats, which do not fit into the {length:0.###} of the longest");
             }
         }
         return new([.. lines.SelectMany(line => new Phrase(line.Notes, line.Length).Repeat(length))], length);
     }
+
+    /// <summary>Whether this can be repeated until the whole length is full.</summary>
+    public static bool Fits(double part, double whole) => part > 0 && Math.Abs(Math.IEEERemainder(whole, part)) <= Exact;
 
     /// <summary>The notes again and again until this length is full.</summary>
     public IEnumerable<Note> Repeat(double length)

@@ -71,6 +71,10 @@ internal sealed class ScoreReader
             var together = step.Split('+').Select(name =>
                 phrases.GetValueOrDefault(name) ?? throw form.Error(form.Text!.IndexOf(name, StringComparison.Ordinal), $"there is no phrase \"{name}\"")).ToList();
             var length = together.Max(static phrase => phrase.Length);
+            if (!together.TrueForAll(phrase => Phrase.Fits(phrase.Length, length)))
+            {
+                throw form.Error(form.Text!.IndexOf(step, StringComparison.Ordinal), $"the phrases of \"{step}\" do not fit together");
+            }
             notes.AddRange(together.SelectMany(phrase => phrase.Repeat(length)).Select(note => note with { Start = time + note.Start }));
             time += length;
         }

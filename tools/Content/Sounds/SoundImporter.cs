@@ -5,12 +5,14 @@ namespace Lumaren.Content;
 /// <summary>Sounds and music, made from scores. content/sounds/README.md tells how to write one.</summary>
 internal sealed class SoundImporter : Importer
 {
+    /// <summary>Everybody may use what is in this file.</summary>
+    public const string Instruments = "instruments.json";
+
     public override string Folder => "sounds";
 
     public override IReadOnlyList<string> Code => [CodeFolder, EngineFolder + "/Sound/SoundFile.cs"];
 
-    /// <summary>Everybody may use these instruments.</summary>
-    public override bool IsShared(string path) => path == "instruments.json";
+    public override bool IsShared(string path) => path == Instruments;
 
     public override void Import(Unit unit)
     {
