@@ -23,21 +23,13 @@ public sealed partial class CusController
     public List<float> ListTimeInitWay = [];
 
     /// <summary>Lets a patient in. Whoever could not come does not count and is tried again.</summary>
-    public bool InsCus(bool isCheckSos)
+    public bool InsCus()
     {
-        if (TakeLook(isCheckSos) is not { } look)
+        if (TakeLook() is not { } look)
         {
             return false;
         }
-        var cus = Welcome(look, isCheckSos);
-        if (isCheckSos)
-        {
-            cus.SetBedSOS();
-        }
-        else
-        {
-            SetPoint(cus);
-        }
+        SetPoint(Welcome(look));
         return true;
     }
 
@@ -47,11 +39,11 @@ public sealed partial class CusController
     /// <param name="isOrderDoctor">Whether a doctor comes at once to the one in bed.</param>
     public void InitCusTutorials(bool onBed, int IdOrder, List<int>? ListOrder, bool isOrderDoctor)
     {
-        if (TakeLook(isSos: false) is not { } look)
+        if (TakeLook() is not { } look)
         {
             return;
         }
-        var cus = Welcome(look, isSos: false);
+        var cus = Welcome(look);
         cus.RandomOrderCus(cus.LstOrder1, IdOrder, ListOrder);
         _orders.Take(IdOrder);
         SetPoint(cus);
@@ -66,24 +58,21 @@ public sealed partial class CusController
     public void AddTypeCusTut(int idOrder) => _deck.AddTypeCusTut(idOrder);
 
     /// <summary>Makes the next patient, who stands before the door.</summary>
-    private CusObject Welcome(IDPatientData look, bool isSos)
+    private CusObject Welcome(IDPatientData look)
     {
         var cus = World.Place(PatientTemplate.Make(look).At(_pointIns.LocalPosition), Object).Get<CusObject>()!;
         watchAdsNMC = false;
         cus.Index = ++MaxCusInit;
         cus._animation.Order = LayerCusInts;
         _ListCus.Add(cus);
-        _deck.Deal(cus, isSos);
+        _deck.Deal(cus);
         if (_deck.IsEmpty)
         {
             MakeDeck();
         }
-        cus.LoadInfoOrder(isSos);
-        if (!isSos)
-        {
-            MinCusInit++;
-            MarkNewLook(cus);
-        }
+        cus.LoadInfoOrder();
+        MinCusInit++;
+        MarkNewLook(cus);
         Analytics.TrackPatient("CusInit", cus.Index);
         return cus;
     }
@@ -99,7 +88,7 @@ public sealed partial class CusController
         {
             autoInitcus = false;
             _timeCus = 0;
-            if (InsCus(isCheckSos: false))
+            if (InsCus())
             {
                 _timeCreateCus = NextGap();
             }

@@ -19,6 +19,7 @@ public sealed partial class CusController
     public void LoadUseBootRobotService(Vector2 SpawnPos)
     {
         DevicesController.Instance.LoadUseBootRobotServiceStart();
+        NurseController.Instance.nurseMovement.NurseUseBootRobotService();
         foreach (var cus in _ListCus)
         {
             if ((cus.isCheckOrder || cus.Lst_OrderCheck.Count > 0) && !cus.isAnimServe)

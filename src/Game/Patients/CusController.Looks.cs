@@ -12,9 +12,8 @@ public sealed partial class CusController
     /// <summary>The new looks of this level.</summary>
     public static List<int> lstNewPatient = [];
 
-    /// <summary>The looks of those who come next, and of the next emergencies.</summary>
+    /// <summary>The looks of those who come next.</summary>
     public static List<int> lstCurrentPatient = [];
-    public static List<int> lstPatientSOS = [];
 
     /// <summary>The new looks that have come in this level.</summary>
     public static List<int> lstPatientEnabledEffect = [];
@@ -30,7 +29,6 @@ public sealed partial class CusController
     {
         var level = GameData.OnGetLevel();
         lstUnlockedPatient = PatientData.GetListUnlockedPatient();
-        lstPatientSOS = [.. lstUnlockedPatient];
         lstPatientEnabledEffect = [];
         newPatientCount = PatientData.newPatientCount;
         if (GameConfigManager.Instance.tableUnlockPatient.datas.Find(row => row.Level == level) is { Num_patient_unlock: > 0 } due)
@@ -63,14 +61,13 @@ public sealed partial class CusController
     }
 
     /// <summary>Chooses the next look. When all have come, those that the player knows begin anew.</summary>
-    private static IDPatientData? TakeLook(bool isSos)
+    private static IDPatientData? TakeLook()
     {
-        var looks = isSos ? lstPatientSOS : lstCurrentPatient;
-        if (looks.Count == 0)
+        if (lstCurrentPatient.Count == 0)
         {
-            looks.AddRange(lstUnlockedPatient.Count > 0 ? lstUnlockedPatient : lstTotalPatient);
+            lstCurrentPatient = [.. lstUnlockedPatient.Count > 0 ? lstUnlockedPatient : lstTotalPatient];
         }
-        var id = TakeAny(looks);
+        var id = TakeAny(lstCurrentPatient);
         var look = PatientData.GetPatientData(id);
         if (look is null)
         {

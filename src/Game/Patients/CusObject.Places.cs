@@ -63,9 +63,6 @@ public sealed partial class CusObject
         _CusOrder.Run(_CusOrder.IEDelayShowObjCoinBed());
     }
 
-    /// <summary>An emergency: the ambulance brings the patient to a bed.</summary>
-    public void SetBedSOS() { }
-
     /// <summary>Takes the draw order of a bed.</summary>
     public void SetLayer(int id_Bed) => _animation.Order = Stations._Devices_Bed[id_Bed]!._PosOnBed.Order;
 

@@ -20,7 +20,10 @@ public sealed partial class CusObject
     public bool isOutCusWin;
 
     /// <summary>Is on foot.</summary>
-    public bool IsWalking => _isMoving && !_isStill;
+    public bool IsWalking => _isMoving && CanWalk;
+
+    /// <summary>Nobody walks while the level stands still, unless it is over and it is time to go home.</summary>
+    private bool CanWalk => GameSetting.IsRunning || isOutCusWin;
 
     /// <summary>Stands in line, so that a free place further ahead is for this patient.</summary>
     internal bool MovesUp => !isSleep && !isInChair && !isCheckup && !isCusCheckup && !isNotOrder && !isSoS;
@@ -143,12 +146,12 @@ public sealed partial class CusObject
 
     private bool Step(SceneObject target) => Step(target, Ward._speedCus);
 
-    /// <summary>One step towards a point; true once it is reached. Nobody walks while the level stands still.</summary>
+    /// <summary>One step towards a point; true once it is reached.</summary>
     private bool Step(SceneObject target, float speed)
     {
         var (from, to) = (Object.LocalPosition, target.LocalPosition);
         _isMoving = !from.IsAt(to);
-        if (_isMoving && (GameSetting.IsRunning || isOutCusWin))
+        if (_isMoving && CanWalk)
         {
             SetRotation(from, to);
             Object.LocalPosition = from.MovedTowards(to, speed * Clock.Delta);

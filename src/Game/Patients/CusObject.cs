@@ -17,7 +17,7 @@ public sealed partial class CusObject : Component
     /// <summary>The look.</summary>
     public int idPatient;
 
-    /// <summary>The how-manieth patient of the level this is.</summary>
+    /// <summary>Counts the patients of the level, from 1.</summary>
     public int Index;
 
     /// <summary>The place in the waiting area.</summary>
@@ -88,7 +88,7 @@ public sealed partial class CusObject : Component
     private static DevicesController Stations => DevicesController.Instance;
 
     /// <summary>Gives a new patient patience, a length of stay and orders, by the level and the upgrades.</summary>
-    public void LoadInfoOrder(bool _isSos)
+    public void LoadInfoOrder()
     {
         var level = GameData.OnGetLevel();
         _SmileBedvCheck = GameSetting.SmileBedvCheck;
@@ -102,7 +102,7 @@ public sealed partial class CusObject : Component
             4 => 3.5f,
             _ => healing,
         };
-        timeCus = TimeWait_Cus = (_isSos ? CusController.TimeWait_CusSos : CusController.TimeWait_Cus) + GameController.timeCusAds;
+        timeCus = TimeWait_Cus = CusController.TimeWait_Cus + GameController.timeCusAds;
         _losesPatience = level > GameConfigManager.Instance.tableGameConfig.LevelCusNoTime;
         LoadOrder();
     }
@@ -166,6 +166,10 @@ public sealed partial class CusObject : Component
         {
             _animation.Speed = 0;
             _CusOrder.Object.Active = false;
+        }
+        else
+        {
+            StandStill();
         }
     }
 }

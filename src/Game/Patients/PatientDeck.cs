@@ -5,7 +5,7 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class PatientDeck
 {
-    /// <summary>0 for someone sick, 1 for someone who wants a checkup. Emergencies take none.</summary>
+    /// <summary>0 for someone sick, 1 for someone who wants a checkup.</summary>
     public List<int> Lst_ALLTypeCus { get; } = [];
 
     /// <summary>How often each patient asks for something in bed, 0 to 3.</summary>
@@ -28,12 +28,12 @@ public sealed partial class PatientDeck
         AddTypeCus(GameSetting.Check, sinceCheckup: 0);
     }
 
-    /// <summary>Deals the next card. An emergency leaves the kind for someone else.</summary>
-    public void Deal(CusObject cus, bool isSos)
+    /// <summary>Tells a new patient what to suffer from.</summary>
+    public void Deal(CusObject cus)
     {
         cus.Cus_NumOrder = Take(Lst_AllNumCusOrder);
         cus.id_Sick = Take(Lst_AllSick);
-        cus.Type_Cus = isSos ? 2 : Take(Lst_ALLTypeCus);
+        cus.Type_Cus = Take(Lst_ALLTypeCus);
     }
 
     /// <summary>Draws the kinds anew; the next patient's is settled.</summary>

@@ -1,0 +1,40 @@
+namespace Lumaren.Game.Tests.Patients;
+
+public sealed class LookTests
+{
+    [Fact]
+    public void New_faces_come_first_with_stars_around_them()
+    {
+        using var ward = new Ward(level: 6, static () =>
+        {
+            (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.ListTimeInitWay) = (0, 4, 1, [1]);
+            PatientData.SetListUnlockedPatient([1, 2, 3, 4, 5, 6, 7, 8]);
+        });
+        GameSetting.ModeGameplay = 2;
+        CusController.SetDataNewPatient();
+        GameSetting.ModeGameplay = 0;
+        ward.RunUntil(() => ward.Patients.MaxCusInit == 4);
+        var looks = ward.Patients._ListCus.ConvertAll(static cus => cus.idPatient);
+        Assert.Equal([true, false, false, false], looks.ConvertAll(static look => look > 8));
+        Assert.All(ward.Patients._ListCus, static cus => Assert.Equal(cus.idPatient > 8, cus.isCheckNewPatient));
+    }
+
+    [Theory]
+    [InlineData(1, 0, 0, 10, 10)]
+    [InlineData(7, 8, 5, 0, 2)]
+    [InlineData(7, 10, 5, 0, 0)]
+    public void A_level_brings_as_many_new_faces_as_are_due(int level, int known, int due, int least, int most)
+    {
+        using var game = HeadlessGame.Start();
+        DataManager.Instance.GetDataWorldmap(1).Level = level;
+        GameConfigManager.Instance.tableUnlockPatient.datas = [new() { Level = 7, Num_patient_unlock = due }];
+        PatientData.SetListUnlockedPatient([.. Enumerable.Range(1, known)]);
+        for (var tries = 0; tries < 20; tries++)
+        {
+            CusController.SetDataNewPatient();
+            Assert.InRange(CusController.lstNewPatient.Count, least, most);
+            Assert.Equal(CusController.lstNewPatient.Count > 0 ? CusController.lstNewPatient : CusController.lstUnlockedPatient, CusController.lstCurrentPatient);
+        }
+        Assert.Equal(Math.Min(due, 10 - known), CusController.newPatientCount);
+    }
+}
