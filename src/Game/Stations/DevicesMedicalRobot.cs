@@ -6,6 +6,7 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed class DevicesMedicalRobot : DevicesCheckup
 {
+    private const int FirstRobot = 32;
     private const int Item = 1;
     private const int Doctor = 2;
     private const int Healthy = 0;
@@ -20,8 +21,8 @@ public sealed class DevicesMedicalRobot : DevicesCheckup
     private int _asksFor;
     private bool _asksTwice;
 
-    /// <summary>The bed number that stands for this robot, for patients and doctors.</summary>
-    public required int idBed;
+    /// <summary>The bed number that stands for this robot, for patients and doctors: 7 or 8.</summary>
+    public int idBed => Id_Devices - FirstRobot + DevicesBed.FirstEmergencyBed;
 
     protected override float SuperWorkTime => 1;
 
@@ -71,7 +72,7 @@ public sealed class DevicesMedicalRobot : DevicesCheckup
     {
         base.LoadInfo();
         // The second robot comes with the station's second level.
-        Object.Active = Id_Devices == 32 || _LevelDevices >= 2;
+        Object.Active = Id_Devices == FirstRobot || _LevelDevices >= 2;
     }
 
     protected override void FinishWork()
