@@ -39,7 +39,6 @@ internal sealed partial class HospitalLayout
             _point_CusCheckup = Place("checkup-patient"),
             _point_FinishCheckup = Place("checkup-after"),
         },
-        14 => new DevicesHarmonic { Id_Devices = id, _PointDevices = point },
         >= 15 and <= 22 => new DevicesBed
         {
             Id_Devices = id,
