@@ -1,0 +1,46 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// A bubble that pops out of an icon and shows the rewards in it, or a few words. It goes with the next tap, wherever that is, or
+/// by itself after a while.
+/// </summary>
+public sealed partial class BubbleRewardController : Component
+{
+    private const float PopTime = 0.25f;
+    private const float Lasts = 5;
+    private const int AboveNewestPopup = 10;
+
+    private Box root = null!;
+    private Action? onHideCallBack;
+
+    /// <summary>Lets it appear, above the newest popup.</summary>
+    public void SetBeginningStatus(Vector2 posSpawn, Vector2 posEnd, Action? onHideCallBack)
+    {
+        Object.Get<Canvas>()!.Order = UIController.m_OrderInLayer + AboveNewestPopup;
+        Object.Position = posSpawn;
+        this.onHideCallBack = onHideCallBack;
+        root.Get<Group>()!.FadeTo(1, PopTime);
+        root.ScaleTo(1, PopTime);
+        root.MoveTo(posEnd, PopTime).Then(() => this.InvokeSafe(Hide, Lasts));
+    }
+
+    public void Hide()
+    {
+        var callBack = onHideCallBack;
+        onHideCallBack = null;
+        callBack?.Invoke();
+        Object.Destroy();
+    }
+
+    protected override void OnEnable() => World.Current.Input.Arrived += Hear;
+
+    protected override void OnDisable() => World.Current.Input.Arrived -= Hear;
+
+    private void Hear(InputEvent input)
+    {
+        if (input is PointerEvent { Action: PointerAction.Press } && Object.Exists())
+        {
+            Hide();
+        }
+    }
+}

@@ -1,0 +1,28 @@
+namespace Lumaren.Game;
+
+// One bubble at a time tells what is in an icon.
+public sealed partial class UIController
+{
+    private Box? _bubble;
+
+    public bool showingBubbleReward => _bubble.Exists();
+
+    /// <summary>
+    /// Shows a bubble, unless there is one already; then nobody is called either. It grows out of <paramref name="posSpawn"/> in
+    /// the world and moves by <paramref name="posEnd"/> in canvas pixels.
+    /// </summary>
+    public void ShowBubbleReward(
+        BR_DIRECTION_TYPE typeBubble, BR_CONTENT_TYPE typeContent, SceneObject parent, Vector2 posSpawn, Vector2 posEnd = default,
+        IReadOnlyList<GameRewardItem>? lstReward = null, string strContent = "", Action? onHideCallBack = null, Vector2 sizeBubble = default)
+    {
+        if (showingBubbleReward)
+        {
+            return;
+        }
+        var x = ((Box)Object).ToLocal(posSpawn).X + posEnd.X;
+        _bubble = World.Place(typeContent == BR_CONTENT_TYPE.TEXT
+            ? BubbleRewardController.WithText(typeBubble, strContent, sizeBubble, x)
+            : BubbleRewardController.WithRewards(typeBubble, lstReward ?? [], x), parent);
+        _bubble.Get<BubbleRewardController>()!.SetBeginningStatus(posSpawn, posEnd, onHideCallBack);
+    }
+}
