@@ -48,6 +48,20 @@ public sealed class BackKeyTests : IDisposable
         Assert.Equal(1, scene.Answers);
     }
 
+    [Fact]
+    public void Nothing_answers_while_the_game_waits_for_somebody_else()
+    {
+        UIController.Instance.InitUIQuitGame();
+        _game.Run(0.5);
+        UIController.Instance.InitUILoading(2);
+        _game.Press(Key.Back);
+        _game.Tap("QuitGame/Stay");
+        Assert.Single(UIController.Instance.OpenPopups);
+        _game.Run(2);
+        _game.Tap("QuitGame/Stay");
+        Assert.Empty(UIController.Instance.OpenPopups);
+    }
+
     private static PopWindowsBase? Top() => UIController.Instance.currentPopup!.Get<PopWindowsBase>();
 
     private sealed class Scene : Component, IBackKey

@@ -12,7 +12,10 @@ public static class Templates
     public static bool Has(string path) => s_all.ContainsKey(path);
 
     /// <summary>A new copy of what stands under this path; nothing when there is none.</summary>
-    public static SceneObject? Make(string path) => s_all.GetValueOrDefault(path)?.Invoke();
+    /// <param name="path">The path of the screen.</param>
+    /// <param name="isSeasonPass">Screens of a season may stand only under the path with a 1 behind it.</param>
+    public static SceneObject? Make(string path, bool isSeasonPass = false) =>
+        (s_all.GetValueOrDefault(path) ?? (isSeasonPass ? s_all.GetValueOrDefault(path + "1") : null))?.Invoke();
 
     private static Dictionary<string, Func<SceneObject>> Find()
     {

@@ -1,0 +1,23 @@
+namespace Lumaren.Game;
+
+// A sign that the game waits for something outside: a purchase, the server.
+public sealed partial class UIController
+{
+    private static SceneObject? loading;
+
+    /// <summary>Shows the sign until <see cref="DestroyLoading"/>, or for so many seconds at most.</summary>
+    public void InitUILoading(float time)
+    {
+        DestroyLoading();
+        loading = World.Place(Templates.Make("Prefabs/LoadIAP")!, Object);
+        loading.Get<LoadSocial>()!.SefDestroyLoad(time);
+    }
+
+    public static void DestroyLoading()
+    {
+        if (loading.Exists())
+        {
+            loading.Destroy();
+        }
+    }
+}
