@@ -16,7 +16,7 @@ public sealed partial class BoxReward2020
             new GiftBox(at: (0, -190)).Into(out box.animBox),
             new Box("Rewards", (900, 300), at: (0, 90)) { new Grid(Tile.Usual, (2 * Tile.Gap, 2 * Tile.Gap)) { Align = Anchor.Centre } }
                 .Into(out box.parent),
-            new PushButton("Reward/Open", size: PushButton.Large, at: (0, -380)).Into(out box.btnClaim),
+            new PushButton("Reward/Open", size: PushButton.Large, at: (0, -380)) { new EFPopupBtn() }.Into(out box.btnClaim),
             new Box("Continue")
             {
                 new Button { Look = static _ => { } },

@@ -70,16 +70,10 @@ public sealed partial class BoxReward2020 : Component, IBlocksBackKey
     private IEnumerator<Wait> Appear()
     {
         AudioManager.PlaySoundAppearBox();
-        animBox.Anim.Play(GiftBox.Spawn);
+        animBox.ShowBox();
         yield return Wait.Seconds(0.35f);
         btnClaim.Active = true;
-        yield return Wait.Seconds(0.35f);
-        if (isClick)
-        {
-            yield break;
-        }
-        animBox.Anim.Play(GiftBox.IdleClose);
-        yield return Wait.Seconds(2);
+        yield return Wait.Seconds(2.35f);
         if (!isClick)
         {
             Run(Open());
@@ -96,7 +90,7 @@ public sealed partial class BoxReward2020 : Component, IBlocksBackKey
     {
         isClick = true;
         btnClaim.Active = false;
-        animBox.Anim.Play(GiftBox.Open);
+        animBox.OpenBox();
         yield return Wait.Seconds(0.8f);
         AudioManager.Sound_BoxReward();
         foreach (var tile in lstobjBoost)
@@ -106,7 +100,6 @@ public sealed partial class BoxReward2020 : Component, IBlocksBackKey
             tile.ScaleTo(1.1f, 0.4f).With(Ease.Linear);
         }
         yield return Wait.Seconds(1.2f);
-        animBox.Anim.Play(GiftBox.IdleOpen);
         btnTapToContinue.Object.Active = true;
     }
 

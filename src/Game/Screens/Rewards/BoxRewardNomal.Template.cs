@@ -13,7 +13,7 @@ public sealed partial class BoxRewardNomal
             new GiftBox(at: (0, -190)).Into(out popup.rewardBox),
             new Box("Rewards", (900, 300), at: (0, 90)) { new Grid(Tile.Usual, (2 * Tile.Gap, 2 * Tile.Gap)) { Align = Anchor.Centre } }
                 .Into(out popup.rootReward),
-            new PushButton("Common/Claim", size: PushButton.Large, at: (0, -380)).Into(out popup.btnClaim),
+            new PushButton("Common/Claim", size: PushButton.Large, at: (0, -380)) { new EFPopupBtn() }.Into(out popup.btnClaim),
         });
         popup.rootReward.LocalScale = new(1.25f);
         popup.btnClaim.Active = false;

@@ -71,7 +71,7 @@ public sealed partial class BoxRewardNomal : PopWindowsBase
 
     private IEnumerator<Wait> Reveal(IReadOnlyList<GameRewardItem> rewards)
     {
-        rewardBox.Anim.Play(GiftBox.Open);
+        rewardBox.OpenBox();
         yield return Wait.Seconds(0.1f);
         AudioManager.Sound_BlingSound();
         yield return Wait.Seconds(0.15f);

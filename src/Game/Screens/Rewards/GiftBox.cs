@@ -5,18 +5,19 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed class GiftBox : Box
 {
-    public const string Spawn = "Spawn";
-    public const string IdleClose = "IdleClose";
-    public const string Open = "Open";
-    public const string IdleOpen = "IdleOpen";
-
     private const float Height = 152;
+    private const string Spawn = "Spawn";
+    private const string IdleClose = "IdleClose";
+    private const string Open = "Open";
+    private const string IdleOpen = "IdleOpen";
+
+    private readonly ClipPlayer _anim;
 
     /// <param name="at">Where it stands.</param>
     /// <param name="anchor">Where it holds on to its parent.</param>
     public GiftBox((float X, float Y) at = default, Anchor? anchor = null) : base("Gift", (240, Height), at, anchor)
     {
-        Anim = new ClipPlayer(
+        _anim = new ClipPlayer(
             new Clip(Spawn)
                 .Move("Body", (0, 0, 900), (0.3f, 0, 0))
                 .Scale("Body", (0, 0.9f, 1.15f), (0.3f, 1, 1), (0.38f, 1.18f, 0.8f), (0.52f, 0.95f, 1.07f), (0.65f, 1, 1))
@@ -37,7 +38,8 @@ public sealed class GiftBox : Box
                 .Fade("Light", (0, 0), (0.25f, 0), (0.4f, 1)),
             new Clip(IdleOpen) { Loops = true }
                 .Scale("Body", (0, 1, 1), (1, 1.02f, 0.98f), (2, 1, 1)));
-        Add(Anim);
+        _anim.Completed += GoOn;
+        Add(_anim);
         Add(new Box("Rays", (600, 600), at: (0, 130)) { new Box("Wheel") { new Image("gift/rays"), new Wheel() } });
         var body = new Box("Body", (240, Height))
         {
@@ -64,13 +66,25 @@ public sealed class GiftBox : Box
         }
     }
 
-    public ClipPlayer Anim { get; }
-
     /// <summary>The point of the world out of which things fly.</summary>
     public Vector2 Opening => Find("Light")!.Position;
 
+    /// <summary>Lets it drop in and wait.</summary>
+    public void ShowBox() => _anim.Play(Spawn);
+
+    /// <summary>Lets it burst open; it stays open.</summary>
+    public void OpenBox() => _anim.Play(Open);
+
     /// <summary>Puts a sign on its front: what it was earned with.</summary>
     public void Mark(string picture) => Find("Front")!.Add(new Icon(picture, 84, at: (0, -82)));
+
+    private void GoOn(string clip)
+    {
+        if (clip is Spawn or Open)
+        {
+            _anim.Play(clip == Spawn ? IdleClose : IdleOpen);
+        }
+    }
 
     /// <summary>A part at the opening, or so much above it.</summary>
     private static Box Part(string name, string picture, float above) => new(name, (100, 100), at: (0, Height / 2 + above))

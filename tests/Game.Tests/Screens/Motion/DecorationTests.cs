@@ -65,6 +65,17 @@ public sealed class DecorationTests : IDisposable
     }
 
     [Fact]
+    public void A_list_and_its_items_come_to_lie_on_whole_pixels()
+    {
+        var item = new Box("Item", size: (100.5f, 41.5f), at: (12.5f, -3.5f)) { LocalScale = new(1.2f) };
+        var content = new Box("Content", size: (300.4f, 200)) { item };
+        World.Place(new ScreenCanvas("Shop") { new Box("List") { new FixScrollLayout(content), content } });
+        Run(0.01f);
+        Assert.Equal((new Vector2(12, -4), new Vector2(100, 42), Vector2.One), (item.At, item.Size, item.LocalScale));
+        Assert.Equal(new Vector2(300, 200), content.Size);
+    }
+
+    [Fact]
     public void A_pressed_button_shrinks_and_turns_grey_until_it_is_let_go()
     {
         var face = new Image(Colour.Hex("FF0000"));
