@@ -20,6 +20,9 @@ public sealed partial class CusOrder : Component
     private readonly Earning _coins = new("Coins");
     private readonly Earning _smiles = new("Smiles");
 
+    /// <summary>The screen of the bed that a sign hides.</summary>
+    private SceneObject? _screen;
+
     public CusObject _cus = null!;
 
     /// <summary>A doctor has been called.</summary>
@@ -79,6 +82,7 @@ public sealed partial class CusOrder : Component
         Show(_doctor, isObjDoctor);
         Show(_service, isObjOrder);
         Show(_checkup, isObjOrderCheckup);
+        CoverScreen(LiesInBed && (isObjDoctor || isObjOrder));
     }
 
     /// <summary>All has been brought to the bed.</summary>
@@ -111,6 +115,22 @@ public sealed partial class CusOrder : Component
         _service.Pressed = () => Bed.Object.Get<TapShape>()!.Pressed?.Invoke();
         _service.Clicked = () => Bed.Object.Get<TapShape>()!.Clicked?.Invoke();
         _checkup.Clicked = ClickBBCheckUp;
+    }
+
+    protected override void OnDisable() => CoverScreen(false);
+
+    /// <summary>A sign at the bed takes the place of the bed's own screen.</summary>
+    private void CoverScreen(bool isCovered)
+    {
+        if (_screen.Exists())
+        {
+            _screen.Active = true;
+        }
+        _screen = isCovered ? Bed.Look.Part("screen") : null;
+        if (_screen is not null)
+        {
+            _screen.Active = false;
+        }
     }
 
     private void Show(OrderSign sign, bool isShown)

@@ -59,15 +59,15 @@ public sealed class PatienceSign : Box
         SetUrgent(mood == Mood.Upset);
     }
 
-    /// <summary>Whoever is about to leave catches the eye.</summary>
+    /// <summary>Whoever is about to leave catches the eye; the ring itself keeps still, since it is to be tapped.</summary>
     private void SetUrgent(bool isUrgent)
     {
         _shiver.Active = isUrgent;
-        this.StopTweens();
-        LocalScale = Vector2.One;
+        _shiver.StopTweens();
         if (isUrgent)
         {
-            this.ScaleTo(1.18f, 0.35f).With(Ease.InOutQuad).Swing();
+            _shiver.LocalScale = Vector2.One;
+            _shiver.ScaleTo(1.4f, 0.3f).With(Ease.InOutQuad).Swing();
         }
     }
 }
