@@ -61,4 +61,11 @@ internal sealed class Ward : IDisposable
         _finger.Press(cus.Object, y: 0.6f);
         _finger.Release();
     }
+
+    /// <summary>Taps one of the signs beside a patient: "Doctor", "Order", "Checkup".</summary>
+    public void TapSign(CusObject cus, string sign)
+    {
+        _finger.Press(cus._CusOrder.Object.Find(sign)!, x: 20, y: 30);
+        _finger.Release();
+    }
 }

@@ -1,0 +1,44 @@
+namespace Lumaren.Game.Tests.Patients.Orders;
+
+public sealed class DoctorTests
+{
+    [Fact]
+    public void A_doctor_is_free_again_at_the_door()
+    {
+        using var ward = Bedside.WithPatientsInBed(orders: 1);
+        var (first, second) = (ward[0], ward[1]);
+        var team = DoctorController.Instance.Team(1);
+        Assert.Equal(1, team.Hired);
+        ward.TapSign(first, "Doctor");
+        ward.TapSign(second, "Doctor");
+        Assert.Equal((true, false, 1), (first._CusOrder.isClickOderDoctor, second._CusOrder.isClickOderDoctor, team.InUse));
+
+        ward.RunUntil(() => first.isCheckOrder);
+        first.Serve();
+        ward.RunUntil(() => team.HasFreeDoctor);
+        Assert.Single(DoctorController.Instance._Doctor);
+        ward.TapSign(second, "Doctor");
+        Assert.Equal((true, 2), (second._CusOrder.isClickOderDoctor, DoctorController.Instance._Doctor.Count));
+        ward.RunUntil(() => second.isCheckOrder);
+        Assert.Single(DoctorController.Instance._Doctor);
+    }
+
+    [Fact]
+    public void At_the_end_of_a_level_only_those_on_the_way_home_go_on()
+    {
+        using var ward = Bedside.WithPatientsInBed(change: static () => GameData.SetDataDoctor(1, 1), orders: 1);
+        var (first, second) = (ward[0], ward[1]);
+        ward.TapSign(first, "Doctor");
+        ward.RunUntil(() => first.isCheckOrder);
+        first.Serve();
+        ward.RunUntil(() => first.isOutBed);
+        ward.TapSign(second, "Doctor");
+        ward.Run(0.5);
+        var coming = DoctorController.Instance._Doctor[1].Object.Position;
+
+        GameSetting.isEndGame = true;
+        DoctorController.Instance.LoadDoctorEndGame();
+        ward.Run(10);
+        Assert.Equal(coming, Assert.Single(DoctorController.Instance._Doctor).Object.Position);
+    }
+}

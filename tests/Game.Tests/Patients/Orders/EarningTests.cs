@@ -1,0 +1,25 @@
+namespace Lumaren.Game.Tests.Patients.Orders;
+
+public sealed class EarningTests
+{
+    /// <param name="patience">The share of it that is left.</param>
+    /// <param name="boost">The strength of the boost that multiplies coins; only whole numbers count.</param>
+    /// <param name="share">What is paid of the price of a bed.</param>
+    [Theory]
+    [InlineData(0.8f, 0, 1)]
+    [InlineData(0.8f, 2, 2)]
+    [InlineData(0.8f, 1.5f, 1)]
+    [InlineData(0.4f, 0, 0.5)]
+    [InlineData(0.1f, 0, 0)]
+    public void A_bed_pays_by_mood_and_boost(float patience, float boost, double share)
+    {
+        using var ward = Ward.Full();
+        var cus = ward[0];
+        (cus.isNotSick, cus.timeCus) = (false, cus.TimeWait_Cus * patience);
+        ward.Run(0.1);
+        GameSetting.isUsingDoubleRevenue = boost > 0;
+        ConnectDB.dictBooster[9].Effect = boost;
+        ward.Tap(cus);
+        Assert.Equal((int)(GameSetting.CoinBed * share), GameSetting._CoinCusFinish);
+    }
+}
