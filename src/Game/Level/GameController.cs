@@ -9,6 +9,9 @@ public sealed partial class GameController : Component
     /// <summary>Seconds more of patience, won with an advertisement.</summary>
     public static float timeCusAds;
 
+    /// <summary>Per cent that the nurse is faster, won with an advertisement.</summary>
+    public static float speedAds;
+
     public static GameController? Instance { get; private set; }
 
     /// <summary>Begins the level.</summary>
@@ -24,6 +27,12 @@ public sealed partial class GameController : Component
 
     /// <summary>A patient was tapped and there is no bed: says why.</summary>
     public void CheckShowNotBed() { }
+
+    /// <summary>Says that the nurse came to an empty shelf.</summary>
+    public void Unfinished() { }
+
+    /// <summary>Says that the nurse's tray is full.</summary>
+    public void NotTray() { }
 
     protected override void OnEnable()
     {

@@ -12,6 +12,7 @@ internal sealed partial class HospitalLayout
             var stand = _room.Marks.First(mark => mark.Name == $"stand-{pieces.Key}");
             var station = MakeStation(pieces.Key, _points[Number(stand.Data["point"])]);
             station.ID_Order = OrderOf(station.Id_Devices);
+            station.NursePose = PoseOf(stand.Data.GetValueOrDefault("look"));
             station._ID_TableDevices = Row(main, "upgrade");
             station._ID_TableRevenue = Row(main, "revenue");
             foreach (var piece in pieces)
@@ -30,6 +31,10 @@ internal sealed partial class HospitalLayout
     private Devices MakeStation(int id, SceneObject point) => id switch
     {
         2 or 7 or 10 => MakeMachine(id, point),
+        1 or 3 or 6 => new TypeMedicine { Id_Devices = id, _PointDevices = point },
+        4 => new DevicesTools { Id_Devices = id, _PointDevices = point },
+        5 => new DevicesWater { Id_Devices = id, _PointDevices = point },
+        8 => new DevicesNeedlesPasteurize { Id_Devices = id, _PointDevices = point },
         12 => new DevicesTrashCan { Id_Devices = id, _PointDevices = point },
         14 => new DevicesHarmonic { Id_Devices = id, _PointDevices = point },
         13 => new DevicesCounterCheckup
@@ -96,6 +101,15 @@ internal sealed partial class HospitalLayout
         29 => 18,
         30 => 23,
         _ => 1000 + station,
+    };
+
+    /// <summary>The nurse turns to her work as if she walked there.</summary>
+    private static string PoseOf(string? look) => look switch
+    {
+        "up-right" => "WalkUp",
+        "down-left" => "WalkLeft",
+        "down-right" => "WalkRight",
+        _ => "WalkOut",
     };
 
     /// <summary>The drawing names rows of the upgrade table by their numbers, which begin with 1.</summary>

@@ -29,6 +29,7 @@ public static class GameStart
         World.Place(UIController.Template());
         World.Place(AnimationController.Template());
         ConnectDB.LoadBoostData();
+        ConnectDB.LoadFashionName();
     }
 
     private static void Place(Component manager) => World.Place(new SceneObject(manager.GetType().Name) { manager });

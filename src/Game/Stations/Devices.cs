@@ -14,6 +14,9 @@ public partial class Devices : Component
     /// <summary>Where the nurse stands to use it.</summary>
     public required SceneObject _PointDevices;
 
+    /// <summary>The walk with which she turns to it.</summary>
+    public string NursePose = "WalkOut";
+
     /// <summary>Busy: taps on it are ignored.</summary>
     public bool isStart;
 

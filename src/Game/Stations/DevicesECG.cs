@@ -6,6 +6,9 @@ public sealed class DevicesECG : Devices
     /// <summary>Where the patient lies.</summary>
     public required Spot _PointCus;
 
+    /// <summary>The curve that waits for the nurse: 110 and the patient's sickness.</summary>
+    public int id_Medicine;
+
     /// <summary>Seconds until a patient has settled.</summary>
     public float timeDeLay;
 

@@ -5,4 +5,7 @@ public sealed class DevicesHarmonic : Devices
 {
     /// <summary>The weather has come in.</summary>
     public bool isWeather;
+
+    /// <summary>Somebody has switched it on again: the weather stays outside.</summary>
+    public void StartDevicesHarmonic() => isWeather = false;
 }

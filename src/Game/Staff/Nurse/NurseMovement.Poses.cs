@@ -3,21 +3,22 @@ namespace Lumaren.Game;
 // How she looks, in the level and at its end.
 public sealed partial class NurseMovement
 {
-    /// <summary>Waves when the level begins.</summary>
+    /// <summary>Turning to her work takes a tenth of a step.</summary>
+    private const float TurnPace = 10;
+
+    /// <summary>Waves when the level begins, unless she has to go already.</summary>
     public IEnumerator<Wait> IeDeLayHI()
     {
         SetAnim("hi", loop: false);
         yield return Wait.Seconds(2);
-        if (!isMoving)
+        if (anmin.Playing(0) == "hi")
         {
             SetAnim("idle");
         }
     }
 
-    /// <summary>Freezes her.</summary>
     public void AniPause() => anmin.Speed = 0;
 
-    /// <summary>Lets her move again.</summary>
     public void AniMoveTo() => anmin.Speed = 1;
 
     public void AniEndGame() => AniPause();
@@ -30,15 +31,15 @@ public sealed partial class NurseMovement
 
     public void AniLose()
     {
-        AniMoveTo();
         SetAnim("OhNo");
+        AniMoveTo();
     }
 
-    /// <summary>Shows that all her visits were called off.</summary>
-    public IEnumerator<Wait> IEDelayAniStopNurse()
-    {
-        yield return Wait.Seconds(1);
-    }
+    /// <summary>Shows for a moment that all her visits were called off.</summary>
+    public IEnumerator<Wait> IEDelayAniStopNurse() => _NurseSuggest.ShowStop();
+
+    /// <summary>Turns to a station and gets busy there.</summary>
+    private void TurnTo(Devices station) => SetAnim(station.NursePose, loop: false, TurnPace);
 
     /// <summary>She carries her tray while she stands and walks; for everything else she needs both hands.</summary>
     private void SetAnim(string name, bool loop = true, float speed = 1)

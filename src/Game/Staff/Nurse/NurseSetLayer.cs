@@ -18,11 +18,9 @@ public sealed class NurseSetLayer : Component
     /// <summary>The nurse enters a stretch. One without an order leaves hers as it is.</summary>
     public void SetLayerMoving(int start, int end)
     {
-        var nurse = NurseController.Instance.nurseMovement;
         if (_orders.TryGetValue((start, end), out var order))
         {
-            nurse.anmin.Order = order;
+            NurseController.Instance.nurseMovement.anmin.Order = order;
         }
-        nurse.SetLayerItemTray();
     }
 }

@@ -7,6 +7,7 @@ public sealed partial class NurseMovement
     private const float WalkPace = 2;
 
     private string _setnameAin = "";
+    private bool _isHeard;
 
     /// <summary>Turns her the way she walks: from behind when she goes up, from the front when she comes down.</summary>
     public void SetRotation(Vector2 vector3, Vector2 pos)
@@ -38,7 +39,7 @@ public sealed partial class NurseMovement
 
     private void NurseMove()
     {
-        if (Controller._l_End.Count == 0 || isMoving)
+        if (isMoving)
         {
             return;
         }
@@ -47,5 +48,22 @@ public sealed partial class NurseMovement
         var end = Controller.pointEnd!;
         pointEnd = end.Position;
         Object.Get<PathfinderController>()!.MoveToTarget(Math.Max(0, Array.LastIndexOf(Controller._List_Point, end)));
+    }
+
+    private void HearSteps(bool isWalking)
+    {
+        if (_isHeard == isWalking)
+        {
+            return;
+        }
+        _isHeard = isWalking;
+        if (isWalking)
+        {
+            AudioManager.PlaySoundStepsNurse();
+        }
+        else
+        {
+            AudioManager.StopSoundStepsNurse();
+        }
     }
 }

@@ -60,6 +60,7 @@ public sealed partial class PathfinderController : Component
         JoinLastStretch(path, targetIndex);
         DropWayBack(path, from);
         lastStartPos = from;
+        DataManager.GetDataModel().achievement.TheNurseWalk(1);
         lastPath = [-1, .. path];
         Run(MoveAlongPath(lastPath));
     }

@@ -184,7 +184,6 @@ public sealed class NurseController : Component
             new Figure("people", "nurse") { Order = order, Stands = true },
             nurseMovement,
             new PathfinderController(),
-            nurseMovement._NurseSuggest,
         }.At(_PstartNurse.Position));
     }
 

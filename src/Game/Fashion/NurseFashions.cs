@@ -1,0 +1,53 @@
+namespace Lumaren.Game;
+
+/// <summary>Dresses figures of the nurse in what the player has chosen.</summary>
+public static class NurseFashions
+{
+    private const string Uniform = "nurse";
+
+    /// <summary>The download that holds all outfits but the first.</summary>
+    private const string Outfits = "fashion";
+
+    /// <summary>Puts on what she wears. Without the outfits it is her uniform, and the choice waits for them.</summary>
+    /// <param name="figure">A figure of the nurse.</param>
+    /// <param name="tray">How many things her tray holds; 0 without one.</param>
+    public static void LoadIndexSkin(Figure figure, int tray = 0)
+    {
+        if (GameSetting.CheckHaveFile(Outfits))
+        {
+            var worn = DataManager.GetDataModel().fashion;
+            UpdateCharacterSkin(figure, worn.currentHead, worn.currentBody, worn.currentShoes, worn.currentAccessory, tray);
+        }
+        else
+        {
+            UpdateCharacterSkin(figure, 0, 0, 0, 0, tray);
+        }
+    }
+
+    /// <summary>Puts on these parts; if one of them has no drawing, none of them.</summary>
+    public static void UpdateCharacterSkin(Figure figure, int head, int body, int shoes, int accessory, int tray = 0)
+    {
+        if (FindSkins(figure, head, body, shoes, accessory) is not { } skins)
+        {
+            skins = FindSkins(figure, 0, 0, 0, 0) ?? [];
+        }
+        if (tray > 0)
+        {
+            skins.Add("tray-" + tray);
+        }
+        figure.Wear([Uniform, .. skins]);
+    }
+
+    private static List<string>? FindSkins(Figure figure, int head, int body, int shoes, int accessory)
+    {
+        var names = ConnectDB._LoadName;
+        if (names.GetValueOrDefault(head) is not { } headRow || names.GetValueOrDefault(body) is not { } bodyRow
+            || names.GetValueOrDefault(shoes) is not { } shoesRow || names.GetValueOrDefault(accessory) is not { } accessoryRow)
+        {
+            return null;
+        }
+        List<string> skins = [headRow.Head, headRow.Bangs, headRow.Hair, bodyRow.Body, shoesRow.Leg, accessoryRow.Accessory];
+        skins.RemoveAll(static skin => skin.Length == 0);
+        return skins.TrueForAll(figure.Model.SkinNames.Contains) ? skins : null;
+    }
+}

@@ -1,0 +1,104 @@
+namespace Lumaren.Game;
+
+// What she does at each station. A station is known by the place where she stands.
+public sealed partial class NurseMovement
+{
+    private void LoadNurseTake()
+    {
+        idNurseInBed = 0;
+        switch (FindStation())
+        {
+            case TypeMedicine shelf:
+                TakeFromShelf(shelf);
+                break;
+            case DevicesTools tools:
+                TakeGoods(tools, tools.StartTools);
+                break;
+            case DevicesWater water:
+                TakeGoods(water, water.StartWater);
+                break;
+            case DevicesNeedlesPasteurize steriliser:
+                SterilizerFinish1Item(steriliser);
+                break;
+            case DevicesMedicalRecord desk:
+                LoadMedicalRecord(desk);
+                break;
+            case DevicesLab lab:
+                Run(TakeSamplesForTesting(lab));
+                break;
+            case DevicesECG scanner:
+                Run(TakeECG(scanner));
+                break;
+            case DevicesAnOrder machine:
+                DevicesNoCardAnOrder(machine);
+                break;
+            case DevicesTrashCan bin:
+                ThrowAway(bin);
+                break;
+            case DevicesCheckup checkup:
+                CounterCheckup(checkup);
+                break;
+            case DevicesHarmonic heater:
+                SwitchOn(heater);
+                break;
+            case DevicesBed bed:
+                idNurseInBed = bed.Id_Bed;
+                NurseServe(bed);
+                break;
+            default:
+                Despair();
+                break;
+        }
+    }
+
+    /// <summary>The station at whose point she stands; none if she has come nowhere.</summary>
+    private Devices? FindStation()
+    {
+        foreach (var station in DevicesController.Instance._Devices_All)
+        {
+            if (station is not null && station._PointDevices.Position.IsAt(Object.Position))
+            {
+                return station;
+            }
+        }
+        return null;
+    }
+
+    private void SwitchOn(DevicesHarmonic heater)
+    {
+        if (!heater.isWeather)
+        {
+            Despair();
+            return;
+        }
+        TurnTo(heater);
+        heater.StartDevicesHarmonic();
+        Finish();
+    }
+
+    /// <summary>Throws away what can be had again. Results and records stay on the tray.</summary>
+    private void ThrowAway(DevicesTrashCan bin)
+    {
+        if (!Array.Exists(_lstIDMedicine_Tray, IsRubbish))
+        {
+            Despair();
+            return;
+        }
+        GameSetting._CusTrash = true;
+        AudioManager.PlaySoundClickBin();
+        Run(IeCleanTray(bin));
+    }
+
+    private IEnumerator<Wait> IeCleanTray(DevicesTrashCan bin)
+    {
+        isNurseBusy = true;
+        SetAnim(GameSetting.IDHospital is 2 or 4 ? "trash1" : "trash2", loop: false, speed: 2);
+        bin.StartAni();
+        yield return Work(0.3f);
+        bin.OffAni();
+        EmptyTray(IsRubbish);
+        Finish(0.05f);
+    }
+
+    private static bool IsRubbish(int item) => item is >= 1 and <= 19;
+}

@@ -1,0 +1,50 @@
+namespace Lumaren.Game;
+
+// Making beds, and what boosts take off her hands.
+public sealed partial class NurseMovement
+{
+    private const int CleanBedMission = 7;
+
+    private Routine? _cleaning;
+
+    /// <summary>The cleaning boost has come: the bed that she is cleaning is clean at once.</summary>
+    public void UsingBoostClearMachine()
+    {
+        if (GameSetting.isUsingCleanMachine && _cleaning is { HasEnded: false })
+        {
+            _cleaning.Stop();
+            FinishBed(DevicesController.Instance._Devices_Bed[idNurseInBed]!);
+        }
+    }
+
+    /// <summary>The helping robot serves what was examined or tested: records, samples and results leave the tray.</summary>
+    public void NurseUseBootRobotService() => EmptyTray(static item => item is > 20 and not 22 and not UsedBottle);
+
+    private IEnumerator<Wait> IELoadCleanBlanket(DevicesBed bed)
+    {
+        isNurseBusy = true;
+        AudioManager.Sound_Clean();
+        SetAnim("clean");
+        bed.iscleaning = true;
+        bed.AniReload();
+        yield return Work(2);
+        EventWeekLyManager.Count(CleanBedMission);
+        FinishBed(bed);
+    }
+
+    private void FinishBed(DevicesBed bed)
+    {
+        AudioManager.StopSoundBed();
+        bed.CleanBlanket();
+        bed.EffCleanBed();
+        bed.iscleaning = false;
+        StandIdle();
+        LetGo(IELeaveBed());
+    }
+
+    private IEnumerator<Wait> IELeaveBed()
+    {
+        yield return Work(Controller._l_End.Count == 0 ? Breath : Hurry);
+        Release();
+    }
+}

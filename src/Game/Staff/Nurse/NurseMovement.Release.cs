@@ -1,0 +1,75 @@
+namespace Lumaren.Game;
+
+// How she turns from one visit to the next.
+public sealed partial class NurseMovement
+{
+    private const float Breath = 0.2f;
+    private const float Hurry = 0.01f;
+
+    private Routine? _release;
+
+    /// <summary>Her visits were called off: she stands still at once.</summary>
+    public void ResetAnimWhenCancle()
+    {
+        isNurseBusy = true;
+        StandIdle();
+        Release();
+    }
+
+    /// <summary>She has given or taken something, and hurries on if there is somewhere to go.</summary>
+    private void Leave() => LetGo(IELoadDefault(Breath, isNoIdle: Controller._l_End.Count > 0));
+
+    /// <summary>She has done what was to be done here.</summary>
+    private void Finish(float seconds = Breath) => LetGo(IELoadDefault(seconds, isNoIdle: false));
+
+    /// <summary>There was nothing to do for her here.</summary>
+    private void Despair() => LetGo(IELoadNoEvent());
+
+    /// <summary>Only the latest counts, or an older one would take her away from her next work.</summary>
+    private void LetGo(IEnumerator<Wait> steps)
+    {
+        _release?.Stop();
+        _release = Run(steps);
+    }
+
+    private IEnumerator<Wait> IELoadDefault(float _Time, bool isNoIdle)
+    {
+        var pause = Controller._l_End.Count == 0 ? _Time : Hurry;
+        isNurseBusy = true;
+        yield return Work(pause);
+        if (!isNoIdle)
+        {
+            StandIdle();
+        }
+        yield return Work(pause);
+        Release();
+    }
+
+    private IEnumerator<Wait> IELoadNoEvent()
+    {
+        isNurseBusy = true;
+        SetAnim("OhNo", loop: false);
+        yield return Work(1);
+        StandIdle();
+        yield return Work(Breath);
+        Release();
+    }
+
+    /// <summary>Some seconds of the running level: her work rests while it pauses.</summary>
+    private static Wait Work(float seconds) => Wait.Until(() => GameSetting.IsRunning && (seconds -= Clock.Delta) < Clock.Delta / 2);
+
+    private void StandIdle()
+    {
+        if (isNurseBusy && !isNurseReady)
+        {
+            SetAnim("idle");
+        }
+    }
+
+    private void Release()
+    {
+        Controller.SetPoint();
+        isNurseReady = true;
+        isNurseBusy = false;
+    }
+}

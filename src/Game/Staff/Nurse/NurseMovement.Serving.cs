@@ -1,0 +1,176 @@
+namespace Lumaren.Game;
+
+// Bringing patients what they ask for.
+public sealed partial class NurseMovement
+{
+    private const int ServedMission = 6;
+    private const int ServedRace = 1;
+    private const float MarkTime = 4;
+
+    private const int TubeOrder = 10;
+    private const int Tube = 100;
+    private const int SampleOrder = 25;
+    private const int Sample = 250;
+    private const int UsedBottle = 220;
+    private const int Lab = 10;
+
+    /// <summary>The number of the bed where she is; 0 elsewhere.</summary>
+    public int idNurseInBed;
+
+    private void NurseServe(DevicesBed bed)
+    {
+        if (Controller._l_End.Count == 0)
+        {
+            TurnTo(bed);
+        }
+        if (!bed.isReady_Bed)
+        {
+            if (bed.isBedSoS)
+            {
+                Despair();
+            }
+            else
+            {
+                _cleaning = Run(IELoadCleanBlanket(bed));
+            }
+        }
+        else if (bed._cus is not { } cus || !bed._doctor.Exists())
+        {
+            Despair();
+        }
+        else if (!Match(bed, cus) && !bed.isCheckOxiFinish)
+        {
+            _NurseSuggest.NotificationOrder(cus.Lst_IdOrder, MarkTime);
+            Despair();
+        }
+        if (bed.isCheckOxiFinish)
+        {
+            TakeOxi(bed);
+        }
+    }
+
+    /// <summary>Goes through the tray and serves whatever was ordered. False if there was nothing to do.</summary>
+    private bool Match(DevicesBed bed, CusObject cus)
+    {
+        var isServed = false;
+        for (var i = 0; i < _lstIDMedicine_Tray.Length; i++)
+        {
+            for (var order = 0; order < cus.Lst_IdOrder.Count; order++)
+            {
+                var item = _lstIDMedicine_Tray[i];
+                switch (cus.Lst_IdOrder[order])
+                {
+                    case SampleOrder when item == 0:
+                        TakeSample(bed, cus, Sample);
+                        break;
+                    case TubeOrder when item == 0 && GameSetting.IDHospital != 1:
+                        TakeSample(bed, cus, Tube);
+                        break;
+                    case var wanted when item != 0 && wanted == item:
+                        Serve(bed, cus, order, i);
+                        break;
+                    default:
+                        continue;
+                }
+                isServed = true;
+            }
+        }
+        return isServed;
+    }
+
+    private void Serve(DevicesBed bed, CusObject cus, int order, int place)
+    {
+        var item = _lstIDMedicine_Tray[place];
+        if (bed.isFinish_ECG)
+        {
+            cus.ServeECGFinish();
+        }
+        CusManager.Instance.LoadRevenue(item);
+        SetTray(place, 0);
+        CountServed(item);
+        bed.OrderOxi(order);
+        cus.Lst_IdOrder[order] = 0;
+        cus.LoadNurseServe(order);
+        bed.LoadBlanketBed();
+        cus.MedicineFinish();
+        Leave();
+        // The last serve may have closed the order and emptied the list.
+        cus.Lst_IdOrder.Remove(0);
+    }
+
+    /// <summary>Takes a sample at the bed. From now on the patient waits for its result.</summary>
+    private void TakeSample(DevicesBed bed, CusObject cus, int tube)
+    {
+        InsMedicine(tube);
+        bed.LoadTubeTest(0);
+        cus._CusOrder.OrderTest();
+        var lab = DevicesController.Instance.Get<DevicesCounterTest>(Lab)!;
+        lab.AddOrder(tube, cus.id_Sick, cus._CusOrder, ischeck: !lab._isWork);
+        Finish();
+    }
+
+    /// <summary>Takes the used oxygen bottle away from a bed.</summary>
+    private void TakeOxi(DevicesBed bed)
+    {
+        if (InsMedicine(UsedBottle))
+        {
+            bed.TakeOrderOxi();
+        }
+        // A dirty bed keeps her until it is clean.
+        if (bed.isReady_Bed)
+        {
+            Finish(0.1f);
+        }
+    }
+
+    /// <summary>Brings what is needed at a checkup.</summary>
+    private void CounterCheckup(DevicesCheckup checkup)
+    {
+        TurnTo(checkup);
+        if (!checkup._isCheckOrder)
+        {
+            Despair();
+            return;
+        }
+        var isServed = false;
+        for (var i = 0; i < _lstIDMedicine_Tray.Length; i++)
+        {
+            var item = _lstIDMedicine_Tray[i];
+            if (item == 0 || checkup.Lst_IdOrder.IndexOf(item) is not (>= 0 and var order))
+            {
+                continue;
+            }
+            if (checkup is DevicesCounterCheckup)
+            {
+                CountServed(item);
+            }
+            else
+            {
+                CusManager.Instance.LoadRevenue(item);
+            }
+            SetTray(i, 0);
+            checkup.Lst_IdOrder[order] = 0;
+            checkup._cus!.LoadNurseDoctorCheckup(order);
+            checkup.ServeFinishOrder();
+            isServed = true;
+        }
+        if (isServed)
+        {
+            Leave();
+        }
+        else
+        {
+            _NurseSuggest.NotificationOrder(checkup.Lst_IdOrder, MarkTime);
+            Despair();
+        }
+    }
+
+    private static void CountServed(int item)
+    {
+        EventWeekLyManager.Count(ServedMission);
+        if (item is 1 or 3 or 6 or 16)
+        {
+            EventRacingManager.AddScore(ServedRace, 1);
+        }
+    }
+}

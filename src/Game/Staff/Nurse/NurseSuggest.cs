@@ -1,0 +1,98 @@
+namespace Lumaren.Game;
+
+/// <summary>What the nurse thinks when she can do nothing: a bubble over her head, and marks where the missing things are.</summary>
+public sealed class NurseSuggest : Component
+{
+    private const float MarkTime = 4;
+    private const int Steriliser = 8;
+    private const int Separator = 28;
+
+    private NurseThought _thought = null!;
+
+    /// <summary>The hint that a station needs time is on screen.</summary>
+    private bool _isWaiting;
+
+    private static float ThoughtTime => GameConfigManager.Instance.tableGameConfig.Time_AutoTut_Show_bubble;
+
+    /// <summary>The station that she came to is empty or at work.</summary>
+    public void StartSuggestTimeDevices()
+    {
+        if (!_isWaiting)
+        {
+            Run(SuggestTimeDevices());
+        }
+    }
+
+    /// <summary>She carries nothing that was ordered here: marks the stations that have it.</summary>
+    /// <param name="Lst_IdOrder">The open orders.</param>
+    /// <param name="time">Seconds for which the marks stay.</param>
+    public void NotificationOrder(IReadOnlyList<int> Lst_IdOrder, float time)
+    {
+        if (Lst_IdOrder.Count > 0)
+        {
+            Run(Think("ui/help"));
+        }
+        foreach (var order in Lst_IdOrder)
+        {
+            foreach (var station in StationsFor(order))
+            {
+                Mark(station, time);
+            }
+        }
+    }
+
+    /// <summary>Rings a station of this ward: something is to be had there.</summary>
+    public void Mark(int station, float time = MarkTime)
+    {
+        if (DevicesController.Instance._Devices_All[station] is { } place)
+        {
+            EffectController.Instance.InsEffect(EffectInit.StationRing(), Vector2.Transform(place.Look.Seen.Centre, place.Object.Matrix), time, place.Object);
+        }
+    }
+
+    /// <summary>All visits were called off.</summary>
+    public IEnumerator<Wait> ShowStop()
+    {
+        _thought.Show("ui/stop");
+        yield return Wait.Seconds(1);
+        _thought.Active = false;
+    }
+
+    protected override void OnCreate() => Object.Add(_thought = new NurseThought());
+
+    /// <summary>Where an order is to be had; if its station has none left, also where it is made from.</summary>
+    private static int[] StationsFor(int order) => order switch
+    {
+        1 or 3 or 4 or 5 or 6 or 9 => [order],
+        12 => [25],
+        13 => [24],
+        16 => [23],
+        22 => [27],
+        8 => From(Steriliser, 4),
+        14 => From(Steriliser, 9),
+        15 => From(Steriliser, 24),
+        17 => DevicesController.Instance._Devices_All[Separator] is { _isFinish: true } ? [Separator] : [6, Separator],
+        >= 71 and <= 75 => [7],
+        >= 101 and <= 105 when DevicesController.Instance.Get<DevicesLab>(10) is { Lst_IDMedicine.Count: > 0 } => [10],
+        >= 111 and <= 115 => [11],
+        _ => [],
+    };
+
+    private static int[] From(int station, int source) =>
+        DevicesController.Instance._Devices_All[station] is { _Min: > 0 } ? [station] : [source, station];
+
+    private IEnumerator<Wait> SuggestTimeDevices()
+    {
+        _isWaiting = true;
+        yield return Wait.Until(Run(Think("ui/clock")));
+        _isWaiting = false;
+    }
+
+    private IEnumerator<Wait> Think(string picture)
+    {
+        AudioManager.Sound_SuggestSound();
+        _thought.Show(picture);
+        yield return Wait.Seconds(ThoughtTime);
+        _thought.Active = false;
+    }
+}
