@@ -26,6 +26,9 @@ public sealed partial class CusController : Component
     /// <summary>How many wait.</summary>
     public int MinCusInit;
 
+    /// <summary>The angry one who will leave first.</summary>
+    public CusObject? MostUrgent { get; private set; }
+
     /// <summary>How fast patients walk.</summary>
     public float _speedCus;
 
@@ -93,6 +96,20 @@ public sealed partial class CusController : Component
             InitCus();
         }
         HearSteps();
+        MostUrgent = FindMostUrgent();
+    }
+
+    private CusObject? FindMostUrgent()
+    {
+        CusObject? found = null;
+        foreach (var cus in _ListCus)
+        {
+            if (cus is { isAcsionRed: true, IsWaiting: true } && (found is null || cus.timeCus < found.timeCus))
+            {
+                found = cus;
+            }
+        }
+        return found;
     }
 
     private static void ClearResults()

@@ -1,6 +1,6 @@
 namespace Lumaren.Game;
 
-// How long the patient bears the waiting, and what a place is still worth then.
+// How long the patient bears the waiting.
 public sealed partial class CusObject
 {
     private const int WeatherStation = 14;
@@ -19,24 +19,14 @@ public sealed partial class CusObject
     /// <summary>Patience runs.</summary>
     public bool isStartCusTimeWait;
 
-    // The moods that the patient has entered. Each is entered once, until somebody cheers the patient up.
-    public bool isAcsionBlue;
-    public bool isAcsionYellow;
-    public bool isAcsionRed;
-
-    /// <summary>What the patient pays for a bed.</summary>
-    public int _CoinBed;
-
-    /// <summary>The smiles that a checkup brings.</summary>
-    public int _SmileBedvCheck;
-
     /// <summary>A chair has doubled the patience.</summary>
     public bool isXtime;
 
     /// <summary>Counted among those whom the boost against impatience has helped.</summary>
     public bool isFreeze;
 
-    private static bool CountsSmiles => GameSetting.Type == 3;
+    /// <summary>Waits, and will not do so for ever.</summary>
+    internal bool IsWaiting => isStartCusTimeWait && !isSleep && !isCheckup && !isDoctor && !isLeave;
 
     private static bool IsCold => Stations.Get<DevicesHarmonic>(WeatherStation) is { isWeather: true };
 
@@ -59,7 +49,7 @@ public sealed partial class CusObject
             UseBoostFreeze();
             return;
         }
-        if (isStartCusTimeWait && !isSleep && !isCheckup && !isDoctor)
+        if (IsWaiting)
         {
             LosePatience();
             _CusOrder.EffBoot1.Active = false;
@@ -87,71 +77,6 @@ public sealed partial class CusObject
         }
     }
 
-    private static Mood MoodAt(float left) => left switch
-    {
-        >= 0.5f => Mood.Calm,
-        >= 0.25f => Mood.Uneasy,
-        _ => Mood.Upset,
-    };
-
-    private void Feel(Mood mood)
-    {
-        switch (mood)
-        {
-            case Mood.Calm:
-                if (!isAcsionBlue)
-                {
-                    BeCalm();
-                    ShowMood();
-                }
-                _CoinBed = GameSetting.CoinBed;
-                _SmileBedvCheck = GameSetting.SmileBedvCheck;
-                break;
-            case Mood.Uneasy when !isAcsionYellow:
-                isAcsionYellow = true;
-                GrowImpatient(GameSetting.CoinBed / 2);
-                AudioManager.PlaySound_TimeWaitYellow();
-                Voice.Yellow();
-                break;
-            case Mood.Upset when !isAcsionRed:
-                isAcsionRed = true;
-                GrowImpatient(coins: 0);
-                AudioManager.PlaySound_TimeWaitRed();
-                Voice.Red();
-                break;
-        }
-        _CusOrder.ShowPatience(mood, _fillAmount);
-    }
-
-    private void BeCalm()
-    {
-        isAcsionBlue = true;
-        isAcsionYellow = isAcsionRed = false;
-        _CusOrder.objSmile.Active |= CountsSmiles;
-    }
-
-    private void GrowImpatient(int coins)
-    {
-        _CoinBed = coins;
-        _SmileBedvCheck = 0;
-        _CusOrder.objSmile.Active = false;
-        ShowMood();
-    }
-
-    /// <summary>Stands, sits or lies as the mood is. Whoever is on foot shows it on arrival.</summary>
-    private void ShowMood()
-    {
-        if (isSoS)
-        {
-            SetAnim(0, "IdleDown", loop: true, 1);
-        }
-        else if (!_isMoving)
-        {
-            var pose = isInChair ? "Sit" : "Order";
-            SetAnim(0, pose + (isAcsionRed ? "3" : isAcsionYellow ? "2" : "1"), loop: true, 1);
-        }
-    }
-
     /// <summary>
     /// Out of patience: leaves, and whoever has been waiting behind moves up. Where nobody may leave, the level sees to it.
     /// </summary>
@@ -166,6 +91,7 @@ public sealed partial class CusObject
         isInBar = false;
         IsTappable = false;
         _CusOrder.Object.Active = false;
+        AudioManager.PlaySoundCircleRunningPatientLeft();
         LeavePlace();
         CusMoveOut();
     }
@@ -178,12 +104,15 @@ public sealed partial class CusObject
             isFreeze = true;
             GameSetting.countCusFreeze++;
         }
-        _CusOrder._imgWeather.Active = false;
-        _CusOrder.EffBoot1.Active = true;
-        _CusOrder.ShowPatience(Mood.Calm, 1);
-        timeCus = TimeWait_Cus;
+        if (!IsWaiting)
+        {
+            return;
+        }
+        ResetTimeUsingFreeze();
         _CoinBed = GameSetting.CoinBed;
         _SmileBedvCheck = GameSetting.SmileBedvCheck;
+        _CusOrder._imgWeather.Active = false;
+        _CusOrder.EffBoot1.Active = true;
         if (isAcsionYellow || isAcsionRed)
         {
             BeCalm();

@@ -6,8 +6,6 @@ public sealed partial class CusObject
     /// <summary>Walks are drawn for half the speed at which patients walk.</summary>
     private const float WalkPace = 2;
 
-    private const float HurryHome = 1.5f;
-
     private Routine? _walk;
     private bool _hasEntered;
     private bool _isMoving;
@@ -15,9 +13,6 @@ public sealed partial class CusObject
 
     /// <summary>Sits on a chair, or goes to it.</summary>
     public bool isInChair;
-
-    /// <summary>Goes home because the level is over.</summary>
-    public bool isOutCusWin;
 
     /// <summary>Is on foot.</summary>
     public bool IsWalking => _isMoving && CanWalk;
@@ -37,15 +32,6 @@ public sealed partial class CusObject
         _hasEntered = isInBar = true;
         Object.LocalPosition = Ward._NextPoint[id_Point].Object.LocalPosition;
         CusMoveTo();
-    }
-
-    /// <summary>Is gone.</summary>
-    public void CusOut()
-    {
-        Analytics.TrackPatient("CusOut", Index, ("StateMove", isOutCusWin ? "MoveGamewin" : "EndTimeWait"));
-        Ward.RemoveListCusOut(this);
-        GameSetting._CusOutOrder++;
-        Object.Destroy();
     }
 
     private void Walk(IEnumerator<Wait> way)
@@ -102,46 +88,6 @@ public sealed partial class CusObject
             isStartCusTimeWait = true;
             SetSick();
         }
-    }
-
-    /// <summary>Out of patience: walks out.</summary>
-    private void CusMoveOut()
-    {
-        _animation.Show("mood", "mood-furious");
-        Walk(WalkOut(Ward._speedCus));
-    }
-
-    /// <summary>The level is over: goes home, a little faster.</summary>
-    private void CusOutWin()
-    {
-        if (!isOutCusWin)
-        {
-            isOutCusWin = isLeave = true;
-            _CusOrder.Object.Active = false;
-            Walk(WalkOut(Ward._speedCus * HurryHome));
-        }
-    }
-
-    private IEnumerator<Wait> WalkOut(float speed)
-    {
-        if (isCusCheckup)
-        {
-            id_Point = Ward._OffPointQK;
-            _animation.Order = Ward._PointOutQK.Order;
-            while (!Step(Ward._PointOutQK, speed))
-            {
-                yield return Wait.Frame;
-            }
-        }
-        _animation.Order = Ward.LayerCusInts - 1;
-        foreach (var point in (Spot[])[Ward._OffPoint[id_Point], Ward._pointIn, Ward._PointOut])
-        {
-            while (!Step(point, speed))
-            {
-                yield return Wait.Frame;
-            }
-        }
-        CusOut();
     }
 
     private bool Step(SceneObject target) => Step(target, Ward._speedCus);

@@ -74,14 +74,27 @@ public sealed class PatienceTests
     }
 
     [Fact]
+    public void Only_the_one_who_will_leave_first_is_urgent()
+    {
+        using var ward = Ward.Full();
+        (ward[0].timeCus, ward[1].timeCus, ward[2].timeCus) = (9, 8, 7);
+        ward.Run(0.1);
+        Assert.Equal(ward[2], ward.Patients.MostUrgent);
+        ward.Tap(ward[2]);
+        Assert.Equal(ward[1], ward.Patients.MostUrgent);
+    }
+
+    [Fact]
     public void Music_keeps_everybody_calm()
     {
         using var ward = Ward.Full();
-        ward[0].timeCus = 5;
+        ward[0].timeCus = ward[1].timeCus = 5;
         ward.Run(0.1);
+        ward.Tap(ward[1]);
         GameSetting.isUsingFreeze = true;
         ward.Run(3);
         Assert.Equal((60, "Order1"), (ward[0].timeCus, ward[0]._animation.Playing(0)));
+        Assert.Equal("IdleDown", ward[1]._animation.Playing(0));
         Assert.Equal(4, GameSetting.countCusFreeze);
     }
 }

@@ -67,7 +67,12 @@ public sealed partial class CusOrder : Component
     /// <summary>The ring of patience and its face.</summary>
     /// <param name="mood">How the patient bears the waiting.</param>
     /// <param name="left">What is left of the patience, from 0 to 1.</param>
-    public void ShowPatience(Mood mood, float left) => _waiting.Show(mood, left);
+    /// <param name="isUrgent">Nobody will leave sooner.</param>
+    public void ShowPatience(Mood mood, float left, bool isUrgent = false)
+    {
+        _waiting.Show(mood, left);
+        _waiting.SetUrgent(isUrgent);
+    }
 
     /// <summary>Shows these parts and hides the others. What has been earned fades by itself.</summary>
     /// <param name="isObjStick">Patience and sickness of someone who waits.</param>

@@ -56,12 +56,15 @@ public sealed class PatienceSign : Box
             Mood.Uneasy => (Pictures.Get("ui/face-uneasy"), Palette.Butter),
             _ => (Pictures.Get("ui/face-upset"), Palette.Rose),
         };
-        SetUrgent(mood == Mood.Upset);
     }
 
-    /// <summary>Whoever is about to leave catches the eye; the ring itself keeps still, since it is to be tapped.</summary>
-    private void SetUrgent(bool isUrgent)
+    /// <summary>Whoever will leave first catches the eye; the ring itself keeps still, since it is to be tapped.</summary>
+    public void SetUrgent(bool isUrgent)
     {
+        if (_shiver.Active == isUrgent)
+        {
+            return;
+        }
         _shiver.Active = isUrgent;
         _shiver.StopTweens();
         if (isUrgent)
