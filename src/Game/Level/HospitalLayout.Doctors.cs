@@ -15,7 +15,7 @@ internal sealed partial class HospitalLayout
                 Place("doctor-home"), Place("doctor-door"), Place("doctor-before-door"),
                 [.. Enumerable.Range(1, StopsToBed).Select(stop => Place(WayTo(bed, stop)))]);
         }
-        return new SceneObject("Doctors") { doctors };
+        return new SceneObject("Doctors") { doctors, doctors.Board.At(Place("duty-board").LocalPosition) };
     }
 
     private static string WayTo(int bed, int stop) => $"doctor-{StationsBeforeBeds + bed}-{stop}";

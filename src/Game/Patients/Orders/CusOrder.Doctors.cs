@@ -33,7 +33,7 @@ public sealed partial class CusOrder
         AudioManager.Sound_OrderPT();
         if (Doctors.HasFreeDoctor)
         {
-            isClickOderDoctor = true;
+            Call();
             if (_cus.isSoS)
             {
                 BeginEmergency();
@@ -43,7 +43,6 @@ public sealed partial class CusOrder
                 _cus.isCallingDoctor = true;
                 Run(CloseRequest());
             }
-            Call();
         }
         else
         {
@@ -60,20 +59,16 @@ public sealed partial class CusOrder
     {
         if (Doctors.HasFreeDoctor)
         {
-            isClickOderDoctor = true;
             Object.Active = false;
-            Call();
-            DoctorController.Instance.SetDoctorOnBed();
+            Call().SetOnBed();
         }
     }
 
-    private void Call()
+    private DoctorMovement Call()
     {
-        var (doctors, team) = (DoctorController.Instance, Doctors);
-        var gender = team.Next();
-        doctors.ID_Bed = _cus.id_Bed;
-        doctors.InsDoctor(_cus.id_Sick, gender, IdLight: team.InUse == 2 ? 1 : 0);
+        isClickOderDoctor = true;
         DevicesController.Instance._Devices_Bed[_cus.id_Bed]?.DelayClick();
+        return DoctorController.Instance.InsDoctor(_cus.id_Sick, _cus.id_Bed);
     }
 
     private void BeginEmergency()

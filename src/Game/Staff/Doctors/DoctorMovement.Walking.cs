@@ -20,7 +20,7 @@ public sealed partial class DoctorMovement
     {
         var way = Route.ToBed.Select(static stop => new Leg(stop, stop.Order)).ToArray();
         way[^1] = way[^1] with { Arrive = ReachBed };
-        return [new(Route.Door, Route.Door.Order, LeaveHome, () => Controller.OnLight(ID_Stick, ID_Doctor)), .. way];
+        return [new(Route.Door, Route.Door.Order, LeaveHome), .. way];
     }
 
     /// <summary>On the way home each stretch keeps the order that it had on the way in.</summary>
@@ -33,7 +33,7 @@ public sealed partial class DoctorMovement
             way.Add(new(stops[i - 1], stops[i].Order, i == stops.Length - 1 ? AudioManager.PlaySoundStepsDoctor : null));
         }
         way.Add(new(Route.BeforeDoor, stops[0].Order, Arrive: Controller.OpenDoor));
-        way.Add(new(Route.Door, stops[0].Order, Arrive: ReachDoor));
+        way.Add(new(Route.Door, stops[0].Order, Arrive: () => Controller.TakeBack(this)));
         way.Add(new(Route.Home, Route.Home.Order, Arrive: ReachHome));
         return [.. way];
     }
@@ -73,15 +73,6 @@ public sealed partial class DoctorMovement
     {
         AudioManager.StopSoundStepsDoctor();
         StartExamine();
-    }
-
-    /// <summary>From the door on the doctor can be called again.</summary>
-    private void ReachDoor()
-    {
-        Controller.OffLight(ID_Stick, ID_Doctor);
-        var team = Controller.Team(ID_Stick);
-        team.Genders.Add(IdGender);
-        team.InUse--;
     }
 
     private void ReachHome()

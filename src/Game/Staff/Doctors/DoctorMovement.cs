@@ -15,9 +15,6 @@ public sealed partial class DoctorMovement : Component
     /// <summary>0 a man, 1 a woman.</summary>
     public required int IdGender;
 
-    /// <summary>0 for the first, 1 for the second doctor of the speciality who is out.</summary>
-    public required int ID_Doctor;
-
     public required int ID_Bed;
 
     /// <summary>Works at the bed.</summary>
