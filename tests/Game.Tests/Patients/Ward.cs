@@ -62,6 +62,22 @@ internal sealed class Ward : IDisposable
         _finger.Release();
     }
 
+    /// <summary>Taps a station at its foot, where nobody stands before it.</summary>
+    public void Tap(Devices station)
+    {
+        _finger.Press(station.Object, y: 0.25f);
+        _finger.Release();
+    }
+
+    /// <summary>Adds a station that the first hospital does not have, at the entrance.</summary>
+    public T Add<T>(T station) where T : Devices
+    {
+        var stations = DevicesController.Instance;
+        stations.Add(station);
+        World.Place(new SceneObject("station") { station }.At(new(-8, 0)), stations.Object);
+        return station;
+    }
+
     /// <summary>Taps one of the signs beside a patient: "Doctor", "Order", "Checkup".</summary>
     public void TapSign(CusObject cus, string sign)
     {

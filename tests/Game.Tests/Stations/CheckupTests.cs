@@ -1,0 +1,67 @@
+using System.Runtime.InteropServices;
+using Lumaren.Game.Tests.Patients;
+
+namespace Lumaren.Game.Tests.Stations;
+
+public sealed class CheckupTests
+{
+    private const int Counter = 13;
+    private const int LevelWithCounter = 23;
+
+    [Fact]
+    public void The_counter_waits_for_what_the_patient_needs_and_is_taken_until_the_patient_has_a_bed()
+    {
+        using var ward = Ward.Full(LevelWithCounter);
+        var (first, second) = (ward[0], ward[1]);
+        first.isNotSick = second.isNotSick = true;
+        first.Lst_OrderCheck.Add(3);
+        var counter = DevicesController.Instance.Get<DevicesCounterCheckup>(Counter)!;
+        ward.Tap(first);
+        ward.Tap(second);
+        Assert.Equal((first, true, false), (counter._cus, first.isCheckup, second.isCheckup));
+        ward.Run(10);
+        Assert.Equal(0, counter._time);
+
+        CollectionsMarshal.AsSpan(counter.Lst_IdOrder).Clear();
+        counter.ServeFinishOrder();
+        Assert.Equal((false, 0, 1), (counter._isCheckOrder, first.Lst_OrderCheck.Count, GameSetting.countServedOrder));
+        ward.RunUntil(() => counter._isFinish);
+        Assert.Equal((false, true), (first.isNotSick, counter._isReady));
+        ward.Tap(first);
+        Assert.Equal((true, false), (first.isSleep, counter._isReady));
+        ward.Tap(second);
+        Assert.Equal(second, counter._cus);
+    }
+
+    [Theory]
+    [InlineData(300, 0)]
+    [InlineData(301, 1)]
+    public void Robots_send_patients_home_until_the_player_is_far_enough_for_pairs_of_healthy_and_sick(int level, int sick)
+    {
+        using var ward = Ward.Full();
+        DataManager.Instance.GetDataWorldmap(1).Level = level;
+        var robot = ward.Add(new DevicesMedicalRobot
+        {
+            Id_Devices = 32,
+            _ID_TableDevices = 7,
+            _PointDevices = new("stand"),
+            _point_CusCheckup = new("during", 0),
+            _point_FinishCheckup = new("after", 0),
+        });
+        var patients = ward.Patients._ListCus.Take(3).ToList();
+        foreach (var cus in patients)
+        {
+            robot._cus = cus;
+            robot.StartDoctorCheckup();
+            for (var seconds = 0; seconds < 30 && !robot._isFinish; seconds++)
+            {
+                ward.Run(1);
+                robot._isCheckOrder = false;
+            }
+            Assert.True(robot._isFinish);
+            Assert.Equal(cus._IDrobotCheckup == 32, robot._isReady);
+            robot.ResetDevices();
+        }
+        Assert.Equal(sick, patients.Count(static cus => cus._IDrobotCheckup == 32));
+    }
+}
