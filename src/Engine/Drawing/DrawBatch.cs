@@ -6,7 +6,7 @@ namespace Lumaren.Engine;
 /// The picture of one frame as a list of quads. Drawables fill it from back to front; a window shows it, or nobody does.
 /// Everything ends up in pixels of the window, y downwards.
 /// </summary>
-public sealed class DrawBatch
+public sealed partial class DrawBatch
 {
     private readonly Stack<Area?> _clips = [];
     private readonly List<DrawCall> _calls = [];

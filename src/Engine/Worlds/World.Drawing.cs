@@ -7,6 +7,12 @@ public sealed partial class World
     private ulong[] _keys = new ulong[1024];
     private Drawable[] _sorted = new Drawable[1024];
 
+    private DrawBatch? _picture;
+    private long _pictureFrame;
+
+    /// <summary>The last picture, if somebody looks at the game.</summary>
+    internal DrawBatch? Picture => _pictureFrame >= Clock.Frame - 1 ? _picture : null;
+
     /// <summary>The camera of the running game.</summary>
     public Camera Camera { get; } = new();
 
@@ -17,6 +23,7 @@ public sealed partial class World
     public void Draw(DrawBatch batch)
     {
         var count = Sort();
+        (_picture, _pictureFrame) = (batch, Clock.Frame);
         batch.Begin();
         for (var i = 0; i < count; i++)
         {

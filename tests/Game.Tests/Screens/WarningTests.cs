@@ -20,6 +20,25 @@ public sealed class WarningTests : IDisposable
         Assert.Single(UIController.Instance.OpenPopups);
     }
 
+    [Theory]
+    [InlineData("en")]
+    [InlineData("de")]
+    [InlineData("ja")]
+    public void Every_warning_has_room_in_every_language(string language)
+    {
+        Words.Language = language;
+        foreach (var type in Enum.GetValues<WARNING_TYPE>())
+        {
+            UIController.Instance.ShowWarning(type);
+            _game.Run(0.02);
+            foreach (var label in Popup().Object.FindAll<Label>().Where(static label => label.IsOn))
+            {
+                var (text, room) = (label.ContentSize, ((Box)label.Object).Size);
+                Assert.True(text.X <= room.X + 1 && text.Y <= room.Y + 1, $"\"{label.Text}\" takes {text} of {room}");
+            }
+        }
+    }
+
     [Fact]
     public void A_warning_names_its_number_and_one_from_the_mailbox_closes_without_a_button()
     {

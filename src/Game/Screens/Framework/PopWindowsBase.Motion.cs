@@ -35,6 +35,7 @@ public abstract partial class PopWindowsBase
     protected virtual void OnHideAnimation(bool close, bool showNavi)
     {
         var screens = UIController.Instance;
+        Afterimage.Leave(uiCanvas);
         screens.ClosePopupWindows(popupName, this);
         if (showNavi && screens.IsNoActivePopup() && GameSetting.STATE_GAME == StateGame.MAP)
         {

@@ -6,8 +6,6 @@ namespace Lumaren.Game;
 /// </summary>
 public abstract partial class PopWindowsBase : PopupBase, IBackKey
 {
-    private const float FullBlur = 220 / 255f;
-
     private Tween? _opening;
     private Vector2? _restScale;
 
@@ -23,7 +21,7 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     public bool isShow { get; private set; }
 
     /// <summary>How dark the scene becomes.</summary>
-    public float fadeBlur { get; set; } = FullBlur;
+    public float fadeBlur { get; set; } = Palette.Backdrop.A / 255f;
 
     /// <summary>Kept when it closes, and shown again the next time.</summary>
     public bool poolUI { get; set; }

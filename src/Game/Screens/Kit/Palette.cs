@@ -20,4 +20,7 @@ public static class Palette
     public static readonly Colour Leaf = Colour.Hex("A8DB7C");
     public static readonly Colour Green = Colour.Hex("58A944");
     public static readonly Colour Grey = Colour.Hex("B8AFC4");
+
+    /// <summary>What lies between an open screen and the scene.</summary>
+    public static readonly Colour Backdrop = Colour.Black with { A = 220 };
 }

@@ -11,7 +11,7 @@ public sealed partial class BoxReward2020
             new Canvas { Layer = Layer.Popup, Order = UIController.m_OrderInLayer + 1 },
             box,
             new TapArea(),
-            new Image(Colour.Black.WithOpacity(0.86f)),
+            new Image(Palette.Backdrop),
             new Ribbon("", 620, at: (0, 330)).Into(out box.header),
             new GiftBox(at: (0, -190)).Into(out box.animBox),
             new Box("Rewards", (900, 300), at: (0, 90)) { new Grid(Tile.Usual, (2 * Tile.Gap, 2 * Tile.Gap)) { Align = Anchor.Centre } }

@@ -136,6 +136,7 @@ public sealed partial class BoxReward2020 : Component, IBlocksBackKey
 
     private void Close()
     {
+        Afterimage.Leave(Object.Get<Canvas>());
         Object.Destroy();
         // The next box may open as soon as the counters know what is left, so this one gives everything back first.
         TopbarManager.Instance.UpdateTopBarState();

@@ -13,7 +13,7 @@ public sealed partial class UIWarningNoAds
             new Canvas { Layer = Layer.Popup },
             notice,
             new TapArea(),
-            new Image(Colour.Black.WithOpacity(0.86f)),
+            new Image(Palette.Backdrop),
             new Card("Warning/Title", (500, 330), closes: false)
             {
                 new Caption("Warning/No_ads", Lettering.Body, (440, 108), at: (0, 18)),

@@ -6,6 +6,7 @@ public sealed partial class UIWarningNoAds : Component, IBackKey
     public void OnClose()
     {
         AudioManager.PlaySoundClickBtn();
+        Afterimage.Leave(Object.Get<Canvas>());
         Object.Destroy();
     }
 
