@@ -90,6 +90,16 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void A_popup_that_closes_while_it_gets_its_data_is_not_in_the_way()
+    {
+        Open(Quit);
+        UIController.Instance.OpenPopupWindows(Sure, static popup => popup.OnHide(true));
+        Assert.Single(UIController.Instance.OpenPopups);
+        _game.Press(Key.Back);
+        Assert.Empty(UIController.Instance.OpenPopups);
+    }
+
+    [Fact]
     public void The_map_gets_its_buttons_back_when_the_last_popup_closes()
     {
         var shown = 0;

@@ -59,8 +59,12 @@ public sealed partial class UIController : SingletonPersistent<UIController>
         popup.Init(key, args, onShowCallBack, onHideCallBack);
         popup.OnShow();
         onLoaded?.Invoke(popup);
-        uiPopupPool[key] = popup;
-        AddToList(popup.Object);
+        // It may have closed again while it got its data.
+        if (popup.Exists() && popup.Object.Active)
+        {
+            uiPopupPool[key] = popup;
+            AddToList(popup.Object);
+        }
     }
 
     /// <summary>Puts a popup away: kept ones are only hidden.</summary>

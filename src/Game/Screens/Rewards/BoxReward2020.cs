@@ -12,6 +12,7 @@ public sealed partial class BoxReward2020 : Component, IBlocksBackKey
     private bool isClaim;
     private bool isClick;
     private bool isClosing;
+    private bool showsTopbar;
     private bool isRewardSmile;
     private bool RewardLevel;
 
@@ -33,6 +34,7 @@ public sealed partial class BoxReward2020 : Component, IBlocksBackKey
     {
         hideCallback = callBack;
         TopbarManager.Instance.ShowTopbarCoinGemBoost(true, true, false);
+        showsTopbar = true;
         (isRewardSmile, RewardLevel) = (isSmile, isRewardLevel);
         var changeType = isRewardLevel ? "Reward_Level" : isSmile ? "Reward_Smile" : "Reward_Key";
         header.Title.SetTextI18n(changeType);
@@ -65,7 +67,11 @@ public sealed partial class BoxReward2020 : Component, IBlocksBackKey
         EventDispatcher.instance.Dispatch(EventName.HideNavi);
     }
 
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+    protected override void OnDestroy()
+    {
+        Instance = Instance == this ? null : Instance;
+        GiveBackTopbar();
+    }
 
     private IEnumerator<Wait> Appear()
     {
@@ -139,7 +145,7 @@ public sealed partial class BoxReward2020 : Component, IBlocksBackKey
         Afterimage.Leave(Object.Get<Canvas>());
         Object.Destroy();
         // The next box may open as soon as the counters know what is left, so this one gives everything back first.
-        TopbarManager.Instance.UpdateTopBarState();
+        GiveBackTopbar();
         if (isRewardSmile && !RewardLevel)
         {
             TopbarMapController.Instance?.UpdateSmile();
@@ -150,5 +156,14 @@ public sealed partial class BoxReward2020 : Component, IBlocksBackKey
         }
         EventDispatcher.instance.Dispatch(EventName.ShowNavi);
         hideCallback?.Invoke();
+    }
+
+    private void GiveBackTopbar()
+    {
+        if (showsTopbar)
+        {
+            showsTopbar = false;
+            TopbarManager.Instance.UpdateTopBarState();
+        }
     }
 }

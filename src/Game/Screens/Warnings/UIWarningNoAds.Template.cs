@@ -14,9 +14,9 @@ public sealed partial class UIWarningNoAds
             notice,
             new TapArea(),
             new Image(Palette.Backdrop),
-            new Card("Warning/Title", (500, 330), closes: false)
+            new Card("Warning/Title", (500, 350), closes: false)
             {
-                new Caption("Warning/No_ads", Lettering.Body, (440, 108), at: (0, 18)),
+                new Caption("Warning/No_ads", Lettering.Body, (440, 108), at: (0, 34)),
                 ok,
             },
         };
