@@ -134,7 +134,7 @@ public sealed partial class CusObject
 
     private void CountPlacement()
     {
-        UIGameplay.Instance?.UpdateTextEventWeekly(9, ++GameSetting.point9);
+        EventWeekLyManager.Count(9);
         var achievement = DataManager.GetDataModel().achievement;
         achievement.TakeCareOfPatients(1);
         if (_fillAmount >= 0.5f)
@@ -153,5 +153,9 @@ public sealed partial class CusObject
         }
     }
 
-    private static void AddSmile() => UIGameplay.Instance?.SetTextComplete(++GameSetting.totalSmile, updateUI: true);
+    private static void AddSmile()
+    {
+        GameSetting.totalSmile++;
+        UIGameplay.Instance?.SetTextComplete(GameSetting.totalSmile, updateUI: true);
+    }
 }

@@ -81,7 +81,8 @@ public sealed partial class CusOrder
         _cus.isDoctor = true;
         if (GameSetting.Type == 3 && objSmile.Active)
         {
-            UIGameplay.Instance?.SetTextComplete(++GameSetting.totalSmile, updateUI: true);
+            GameSetting.totalSmile++;
+            UIGameplay.Instance?.SetTextComplete(GameSetting.totalSmile, updateUI: true);
         }
     }
 

@@ -38,7 +38,12 @@ public sealed partial class DoctorController : Component
         Board.Show(ID_Stick, Team(ID_Stick));
         var doctor = new DoctorMovement { ID_Stick = ID_Stick, IdGender = gender, ID_Bed = ID_Bed, Route = Routes[ID_Bed] };
         _Doctor.Add(doctor);
-        Object.Add(new SceneObject("Doctor") { DoctorMovement.MakeFigure(ID_Stick, gender), doctor }.At(doctor.Route.Home.LocalPosition));
+        Object.Add(new SceneObject("Doctor")
+        {
+            DoctorMovement.MakeFigure(ID_Stick, gender),
+            doctor,
+            new QuickShoes(),
+        }.At(doctor.Route.Home.LocalPosition));
         return doctor;
     }
 

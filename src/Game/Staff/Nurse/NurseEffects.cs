@@ -16,22 +16,7 @@ public sealed class NurseEffects : Component
         StaysBehind = true,
     };
 
-    private readonly SceneObject _rocket = new("quick shoes")
-    {
-        new Particles("ui/spark")
-        {
-            Loops = true,
-            Rate = 26,
-            Life = (0.25f, 0.5f),
-            Shape = ParticleShape.Box(36, 14),
-            Speed = (10, 50),
-            Direction = 90,
-            Size = (0.6f, 1.1f),
-            Sizes = [1, 0],
-            Tints = [Palette.Butter, Palette.Coral, Palette.Paper],
-            StaysBehind = true,
-        },
-    };
+    private readonly QuickShoes _rocket = new();
 
     /// <summary>Something about her has got better.</summary>
     public void Sparkle() => _stars.Play();
@@ -41,8 +26,7 @@ public sealed class NurseEffects : Component
 
     protected override void OnCreate()
     {
-        _rocket.Active = false;
-        Object.Add(_rocket.At(0, 0.08f));
+        Object.Add(_rocket);
         Object.Add(new SceneObject("stars") { _stars }.At(0, 0.9f));
     }
 }
