@@ -72,6 +72,7 @@ public sealed partial class CusController
     /// <summary>Something new pops up.</summary>
     private static void Appear(SceneObject thing)
     {
+        EffectController.Instance.InsEffect(EffectInit.Upgraded(), thing.Position, 1);
         thing.LocalScale = Vector2.Zero;
         thing.ScaleTo(1, 0.4f).With(Ease.OutBack);
     }

@@ -56,7 +56,7 @@ public sealed partial class CusController : Component
     public void RemoveList(SceneObject objCus)
     {
         _ListCus.RemoveAll(cus => cus.Object == objCus);
-        objCus.Destroy();
+        objCus.FadeTo(0, 0.3f).Then(objCus.Destroy);
     }
 
     /// <summary>A patient is not counted among those in the hospital any more.</summary>

@@ -50,9 +50,10 @@ public sealed class PlaceTests
     public void A_tutorial_finds_its_patient_in_place()
     {
         using var ward = new Ward(change: static () => (GameSetting.Mode, GameSetting.Cus) = (0, 0));
+        ward.Patients.AddTypeCusTut(1);
         ward.Patients.InitCusTutorials(onBed: false, IdOrder: 3, ListOrder: null, isOrderDoctor: false);
         ward.Patients.InitCusTutorials(onBed: true, IdOrder: 1, ListOrder: null, isOrderDoctor: true);
         Assert.Equal((true, false, true), (ward[0].isInBar, ward[0].isSleep, ward[1].isSleep));
-        Assert.Equal(1, ward.Patients.MinCusInit);
+        Assert.Equal((true, 1), (ward[0].isNotSick, ward.Patients.MinCusInit));
     }
 }

@@ -41,7 +41,7 @@ public sealed class StayTests
         ward.RunUntil(() => cus.isOutBed);
         Assert.Equal((1, 2 * GameSetting.CoinBed + earned + GameSetting.CoinCusFinishBed),
             (GameSetting._CusFinishOrder, GameSetting._CoinCusFinish));
-        ward.Run(2.6);
+        ward.Run(3);
         Assert.False(cus.Object.Exists());
     }
 
