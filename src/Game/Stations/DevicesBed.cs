@@ -111,6 +111,7 @@ public sealed partial class DevicesBed : Devices
 
     protected override void OnFrame()
     {
+        Look.IsFrozen = !GameSetting.IsRunning;
         if (GameSetting.isEndGame)
         {
             Show(BedState.Free);

@@ -36,22 +36,27 @@ public sealed class DevicesCDFI : Devices
     public void Reset_DevicesCDFI()
     {
         Play(audioEnd);
-        AudioManager.Instance.StopMusic(audioWorking);
         _cus!.DevicesCDFIFinish(Id_Devices);
         Playeff();
         _time = 0;
         _isReady = false;
         _heartTime.Hide();
-        Open(false);
+        Rest();
     }
 
     public override void LoadInfo()
     {
         base.LoadInfo();
-        Open(false);
+        Rest();
     }
 
     protected override void FinishWork() => Reset_DevicesCDFI();
+
+    private void Rest()
+    {
+        AudioManager.Instance.StopMusic(audioWorking);
+        Open(false);
+    }
 
     private void Open(bool isOpen)
     {

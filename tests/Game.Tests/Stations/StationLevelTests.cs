@@ -47,4 +47,18 @@ public sealed class StationLevelTests
         EventManager.RaiseOnUsingBoostSuperMachineEvent();
         Assert.Equal(8, machine._wordTime);
     }
+
+    [Fact]
+    public void Taps_count_while_the_level_runs_and_the_station_is_not_busy()
+    {
+        using var ward = new Ward(level: 40);
+        ward.Tap(XRay);
+        ward.Tap(XRay);
+        GameSetting.isPauseGame = true;
+        ward.Tap(XRay);
+        GameSetting.isPauseGame = false;
+        XRay.isStart = true;
+        ward.Tap(XRay);
+        Assert.Equal([7, 7], NurseController.Instance._l_End);
+    }
 }
