@@ -1,0 +1,68 @@
+using Lumaren.Game.Tests.Patients.Orders;
+using static Lumaren.Game.Tests.Staff.Rounds;
+
+namespace Lumaren.Game.Tests.Staff;
+
+public sealed class ServingTests
+{
+    [Theory]
+    [InlineData(new[] { 1, 3 }, new[] { 3, 1 }, new int[0], new[] { 0, 0 }, 2)]
+    [InlineData(new[] { 5, 5 }, new[] { 5, 0 }, new[] { 5 }, new[] { 0, 0 }, 1)]
+    [InlineData(new[] { 1, 5 }, new[] { 3, 3 }, new[] { 1, 5 }, new[] { 3, 3 }, 0)]
+    public void A_patient_gets_what_was_ordered_and_no_more(int[] orders, int[] tray, int[] ordersLeft, int[] trayLeft, int served)
+    {
+        using var ward = Bedside.WithPatientsInBed(orders: orders);
+        var cus = ward[0];
+        ward.TapSign(cus, "Doctor");
+        ward.RunUntil(() => cus.isCheckOrder);
+        Carry(tray);
+        Assert.Equal(served > 0, ward.Visit(cus.id_Bed + 14));
+        Assert.Equal(ordersLeft, cus.Lst_IdOrder);
+        Assert.Equal(trayLeft, Nurse._lstIDMedicine_Tray);
+        Assert.Equal(served, GameSetting.point6);
+    }
+
+    [Fact]
+    public void Without_a_doctor_she_keeps_her_tray()
+    {
+        using var ward = Bedside.WithPatientsInBed(orders: [1]);
+        Carry(1);
+        NurseController.Instance.AddStation(DevicesController.Instance._Devices_Bed[ward[0].id_Bed]!);
+        ward.RunUntil(static () => Nurse.anmin.Playing(0) == "OhNo");
+        Assert.Equal([1, 0], Nurse._lstIDMedicine_Tray);
+    }
+
+    [Fact]
+    public void A_sample_goes_to_the_lab_and_its_result_is_ordered()
+    {
+        using var ward = Bedside.WithPatientsInBed(sickness: 3, orders: [4, 25]);
+        var lab = Replace(new DevicesCounterTest { Id_Devices = 10, _PointDevices = PointOf(10) });
+        var cus = ward[0];
+        ward.TapSign(cus, "Doctor");
+        ward.RunUntil(() => cus.isCheckOrder);
+        Carry(4, 0);
+        Assert.True(ward.Visit(cus.id_Bed + 14));
+        Assert.Equal([250, 0], Nurse._lstIDMedicine_Tray);
+        Assert.Equal([353], cus.Lst_IdOrder);
+        Assert.Equal([253], lab.Lst_IdOrder);
+    }
+
+    // Rings show where missing things are, and also where they are made from.
+    [Theory]
+    [InlineData(1, new[] { 1 })]
+    [InlineData(8, new[] { 4, 8 })]
+    [InlineData(103, new int[0])]
+    [InlineData(300, new int[0])]
+    public void Rings_show_where_missing_things_are(int order, int[] stations)
+    {
+        using var ward = Begin();
+        Nurse._NurseSuggest.NotificationOrder([order], 4);
+        Assert.Equal(stations, Ringed());
+        ward.Run(4.5);
+        Assert.Empty(Ringed());
+
+        static IEnumerable<int> Ringed() => DevicesController.Instance._Devices_All
+            .Where(static station => station?.Object.Find("StationRing") is { } ring && ring.Exists())
+            .Select(static station => station!.Id_Devices);
+    }
+}
