@@ -55,6 +55,18 @@ public sealed class EffectTests : IDisposable
         Assert.Equal(1, _calls);
     }
 
+    [Fact]
+    public void A_number_runs_exactly_to_its_end_however_large_it_is()
+    {
+        var label = new Label("0");
+        World.Place(new ScreenCanvas("Screen") { new Box("Coins") { label } });
+        UIUtils.OnPlayCountAnimation(label, 1, 1_999_999_999, 0.5f, before: "x", callBack: Called);
+        _game.Run(0.25);
+        Assert.InRange(int.Parse(label.Text.AsSpan(1), System.Globalization.CultureInfo.InvariantCulture), 500_000_000, 1_900_000_000);
+        _game.Run(0.3);
+        Assert.Equal(("x1999999999", 1), (label.Text, _calls));
+    }
+
     private static List<SceneObject> Flying() => [.. World.Current.Roots.Where(static root => root.Name == "Flying" && root.Exists())];
 
     private void Called() => _calls++;

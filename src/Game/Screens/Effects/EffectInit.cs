@@ -9,17 +9,17 @@ public static class EffectInit
     /// <summary>An upgrade has made something less difficult.</summary>
     public static SceneObject Eased() => Burst("Eased", count: 12, speed: 220);
 
-    /// <summary>A ring that spreads around a station again and again: go there.</summary>
+    /// <summary>Rings that spread around a station again and again: go there.</summary>
     public static SceneObject StationRing() => new("StationRing")
     {
-        new Particles("ui/halo")
+        new Particles("effects/ring")
         {
             Layer = Layer.Gameplay,
             Loops = true,
-            Rate = 1.6f,
-            Life = 1,
-            Sizes = [0.4f, 1.9f],
-            Colours = [Colour.White, Colour.White.WithOpacity(0)],
+            Rate = 1.5f,
+            Life = 1.1f,
+            Sizes = [0.35f, 0.9f, 1.15f],
+            Colours = [Colour.White, Colour.White, Colour.White.WithOpacity(0)],
         },
     };
 
@@ -43,17 +43,29 @@ public static class EffectInit
 
     private static SceneObject Burst(string name, int count, float speed) => new(name)
     {
-        new Particles("ui/spark", "ui/star")
+        new Particles("gift/light")
         {
             Layer = Layer.Effects,
             Duration = 0.1f,
+            Burst = 1,
+            Life = 0.35f,
+            Size = speed / 350,
+            Sizes = [0.3f, 1, 1.1f],
+            Colours = [Colour.White, Colour.White.WithOpacity(0)],
+        },
+        new Particles("ui/spark", "ui/star", "ui/star")
+        {
+            Layer = Layer.Effects,
+            Order = 1,
+            Duration = 0.1f,
             Burst = count,
-            Life = (0.4f, 0.8f),
-            Speed = (speed / 2, speed),
+            Life = (0.5f, 0.9f),
+            Speed = (speed / 3, speed),
+            Speeds = [1.3f, 0.5f],
             Gravity = speed,
             Spin = (-180, 180),
-            Size = (0.3f, 0.8f),
-            Sizes = [1, 0],
+            Size = (0.5f, 1),
+            Sizes = [1, 1, 0],
         },
     };
 }

@@ -130,12 +130,7 @@ public sealed partial class UIController : SingletonPersistent<UIController>
         Templates.Make(path) is { } screen ? World.Place(screen, Object).Get<PopWindowsBase>() : null;
 
     /// <summary>Places something that is no popup but is listed as one, so that the back key finds it.</summary>
-    private SceneObject PlaceNotice(string path)
-    {
-        var notice = World.Place(Templates.Make(path)!, Object);
-        AddToList(notice);
-        return notice;
-    }
+    private void PlaceNotice(string path) => AddToList(World.Place(Templates.Make(path)!, Object));
 
     private void AddToList(SceneObject screen)
     {

@@ -25,7 +25,7 @@ public static class UIUtils
     /// <summary>Lets a number run up or down to another, whatever speed the game has.</summary>
     public static void OnPlayCountAnimation(
         Label text, int countFrom, int countTo, float seconds, string before = "", string after = "", Action? callBack = null) =>
-        text.Count(countFrom, countTo, seconds, number =>
-            text.Text = before + ((int)MathF.Round(number)).ToString(CultureInfo.InvariantCulture) + after)
+        text.Count(0, 1, seconds, share =>
+            text.Text = before + ((long)Math.Round(countFrom + ((double)countTo - countFrom) * share)).ToString(CultureInfo.InvariantCulture) + after)
             .OnRealTime().Then(() => callBack?.Invoke());
 }
