@@ -80,7 +80,7 @@ public sealed partial class CusObject
         if (CountsSmiles)
         {
             AddSmile();
-            _CusOrder.Run(_CusOrder.IEDelayShowObjCoinCheckup(counter._isCheckOrder));
+            _CusOrder.IEDelayShowObjCoinCheckup();
         }
         return true;
     }

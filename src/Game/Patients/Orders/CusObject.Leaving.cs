@@ -12,7 +12,9 @@ public sealed partial class CusObject
         isOutBed = true;
         GetUp(Bed._PosOutBed);
         _CusOrder.ShowObjCoinFinishOrder();
-        DataManager.GetDataModel().achievement.HealPatients(1);
+        var player = DataManager.GetDataModel();
+        player.achievement.HealPatients(1);
+        player.happiness.AddTaskScore(id: 3, idTask: 7, score: 1);
         GameSetting.countTreatPatient++;
         EventRacingManager.AddScore(HealPatient, 1);
         SaveNewPatient();

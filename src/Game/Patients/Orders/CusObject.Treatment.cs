@@ -56,7 +56,7 @@ public sealed partial class CusObject
             _CusOrder.CloseOrder();
             yield return Wait.Seconds(0.3f);
         }
-        _CusOrder.Object.Active = false;
+        _CusOrder.HideUnlessAsking();
     }
 
     /// <summary>The checkup order has been served and disappears.</summary>

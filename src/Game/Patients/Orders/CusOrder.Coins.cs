@@ -3,7 +3,14 @@ namespace Lumaren.Game;
 // What a patient has just paid: shown above the head, and counted with it.
 public sealed partial class CusOrder
 {
+    // What the goals of a level count.
+    private const int Coins = 1;
+    private const int PatientsHealed = 2;
+    private const int Smiles = 3;
+
     private const int DoubleCoinsBoost = 9;
+
+    private static readonly Vector2 s_oneHigher = new(0, 46);
 
     private Vector2 AboveHead => LiesInBed ? s_abovePillow : s_aboveHead;
 
@@ -24,7 +31,7 @@ public sealed partial class CusOrder
         {
             SetShowObj();
             yield return Wait.Seconds(1);
-            Object.Active = false;
+            HideUnlessAsking();
             yield break;
         }
         SetShowObj();
@@ -33,10 +40,12 @@ public sealed partial class CusOrder
     }
 
     /// <summary>The smile for getting a checkup.</summary>
-    public IEnumerator<Wait> IEDelayShowObjCoinCheckup(bool _isCheckOrder)
+    public void IEDelayShowObjCoinCheckup()
     {
-        _smiles.Pop(Pictures.Get("ui/smile"), _cus._SmileBedvCheck, AboveHead);
-        yield break;
+        if (_cus._SmileBedvCheck > 0)
+        {
+            _goal.Pop(Pictures.Get("ui/smile"), _cus._SmileBedvCheck, AboveHead);
+        }
     }
 
     /// <summary>The coins for being examined by a robot.</summary>
@@ -69,17 +78,18 @@ public sealed partial class CusOrder
         PayForStay();
     }
 
+    /// <summary>Whoever had to wait too long pays nothing, and looks like it.</summary>
     private void PayForPlace()
     {
         _cus._CoinBed *= Factor;
         GameSetting._CoinCusFinish += _cus._CoinBed;
         AudioManager.PlaySoundCoin();
-        _coins.Pop(Pictures.Get("ui/coin"), _cus._CoinBed, AboveHead);
-        if (GameSetting.Type == 3 && objSmile.Active)
+        _coins.Pop(Pictures.Get(_cus._CoinBed > 0 ? "ui/coin" : "ui/face-upset"), _cus._CoinBed, AboveHead);
+        if (GameSetting.Type == Smiles && objSmile.Active)
         {
-            _smiles.Pop(Pictures.Get("ui/smile"), 1, AboveHead + new Vector2(0, 46));
+            _goal.Pop(Pictures.Get("ui/smile"), 1, AboveHead + s_oneHigher);
         }
-        if (GameSetting.Type == 1)
+        if (GameSetting.Type == Coins)
         {
             UIGameplay.Instance?.SetTextComplete(GameSetting._CoinCusFinish, updateUI: true);
         }
@@ -93,7 +103,12 @@ public sealed partial class CusOrder
         AudioManager.PlaySoundCoin();
         AudioManager.Sound_FinishOrder();
         _coins.Pop(Pictures.Get("ui/coin"), _cus._CountCoinCus, AboveHead);
+        if (GameSetting.Type == PatientsHealed && _cus.isOutBed)
+        {
+            _goal.Pop(Pictures.Get("orders/healed"), 1, AboveHead + s_oneHigher);
+        }
         UIGameplay.Instance?.SetTextComplete(
-            GameSetting.Type == 1 ? GameSetting._CoinCusFinish : GameSetting._CusFinishOrder, updateUI: GameSetting.Type != 3);
+            GameSetting.Type == Coins ? GameSetting._CoinCusFinish : GameSetting._CusFinishOrder,
+            updateUI: GameSetting.Type != Smiles);
     }
 }

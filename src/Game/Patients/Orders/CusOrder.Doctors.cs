@@ -79,7 +79,7 @@ public sealed partial class CusOrder
             DataManager.GetDataModel().achievement.StartAmbulanceTreatment(1);
         }
         _cus.isDoctor = true;
-        if (GameSetting.Type == 3 && objSmile.Active)
+        if (GameSetting.Type == Smiles && objSmile.Active)
         {
             GameSetting.totalSmile++;
             UIGameplay.Instance?.SetTextComplete(GameSetting.totalSmile, updateUI: true);
@@ -91,6 +91,6 @@ public sealed partial class CusOrder
     {
         _doctor.Leave();
         yield return Wait.Seconds(1);
-        Object.Active = false;
+        HideUnlessAsking();
     }
 }

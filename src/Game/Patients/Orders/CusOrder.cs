@@ -18,7 +18,7 @@ public sealed partial class CusOrder : Component
     private readonly OrderSign _service = new("Order");
     private readonly OrderSign _checkup = new("Checkup");
     private readonly Earning _coins = new("Coins");
-    private readonly Earning _smiles = new("Smiles");
+    private readonly Earning _goal = new("Goal");
 
     /// <summary>The screen of the bed that a sign hides.</summary>
     private SceneObject? _screen;
@@ -60,7 +60,7 @@ public sealed partial class CusOrder : Component
             order._service,
             order._checkup,
             order._coins,
-            order._smiles,
+            order._goal,
         };
     }
 
@@ -83,12 +83,15 @@ public sealed partial class CusOrder : Component
         bool isObjStick = false, bool isObjDoctor = false, bool isObjOrder = false, bool isObjOrderCheckup = false)
     {
         _cus.isShowOrderProcess = _waiting.Active = isObjStick;
-        _waiting.Smile.Active |= isObjStick && GameSetting.Type == 3;
+        _waiting.Smile.Active |= isObjStick && GameSetting.Type == Smiles;
         Show(_doctor, isObjDoctor);
         Show(_service, isObjOrder);
         Show(_checkup, isObjOrderCheckup);
         CoverScreen(LiesInBed && (isObjDoctor || isObjOrder));
     }
+
+    /// <summary>Shows nothing any more, unless the next order has come meanwhile.</summary>
+    public void HideUnlessAsking() => Object.Active = _cus.isCheckOrder;
 
     /// <summary>All has been brought to the bed.</summary>
     public void CloseOrder() => _service.Leave();

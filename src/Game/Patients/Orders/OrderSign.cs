@@ -77,7 +77,7 @@ public sealed class OrderSign : Box
     {
         this.StopTweens();
         Active = true;
-        LocalScale = new(0.3f);
+        (LocalScale, LocalAngle) = (new(0.3f), 0);
         this.ScaleTo(1, 0.25f).With(Ease.OutBack);
     }
 

@@ -24,6 +24,16 @@ public sealed class DoctorTests
     }
 
     [Fact]
+    public void An_order_is_seen_even_if_the_doctor_comes_at_once()
+    {
+        using var ward = Bedside.WithPatientsInBed(orders: 1);
+        GameSetting.SpeedMove = 100;
+        ward.TapSign(ward[0], "Doctor");
+        ward.Run(3);
+        Assert.Equal((true, true), (ward[0].isCheckOrder, ward[0]._CusOrder.Object.Find("Order")!.ActiveInScene));
+    }
+
+    [Fact]
     public void At_the_end_of_a_level_only_those_on_the_way_home_go_on()
     {
         using var ward = Bedside.WithPatientsInBed(change: static () => GameData.SetDataDoctor(1, 1), orders: 1);
