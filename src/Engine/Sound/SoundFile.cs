@@ -2,8 +2,8 @@ namespace Lumaren.Engine;
 
 /// <summary>
 /// A sound as it lies on the disk. Its samples are rounded to 14 bits; what is stored is how far each lies from the straight line
-/// through the two before it, in Rice codes. That takes a third of the space, and a minute of music unpacks in a few hundredths of
-/// a second.
+/// through the two before it, in Rice codes. That takes a third of the space, and a minute of music unpacks in a fraction of a
+/// second.
 /// </summary>
 /// <param name="Rate">Samples a second for each channel.</param>
 /// <param name="Channels">1, or 2 with left and right in turn.</param>
