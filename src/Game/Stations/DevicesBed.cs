@@ -69,7 +69,12 @@ public sealed partial class DevicesBed : Devices
     public void DelayClick() => CallLater(nameof(DelayClick), 0.5f, () => isStart = false);
 
     /// <summary>The patient has left for a machine.</summary>
-    public void LoadBlanketDevices() => Show(BedState.Away);
+    public void LoadBlanketDevices()
+    {
+        // Only the machine's ring runs now.
+        _heartTime.Hide();
+        Show(BedState.Away);
+    }
 
     /// <summary>The patient is back or was served.</summary>
     public void LoadBlanketBed()
