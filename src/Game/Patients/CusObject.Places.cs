@@ -92,6 +92,7 @@ public sealed partial class CusObject
         {
             return false;
         }
+        id_Bed = robot.idBed;
         BeExamined(robot, robot._point_CusCheckup, "IdleRight");
         _CusOrder.IEDelayShowObjCoinMedicalRobot();
         robot.StartDoctorCheckup();

@@ -34,6 +34,10 @@ public sealed class DevicesController : Component
     /// <summary>The station of this number, if the ward has it and it is of this kind.</summary>
     public T? Get<T>(int id) where T : Devices => _Devices_All[id] as T;
 
+    /// <summary>The robot that stands where other hospitals have this bed for emergencies.</summary>
+    public DevicesMedicalRobot? RobotAt(int bed) =>
+        Array.Find(_Devices_All, station => station is DevicesMedicalRobot robot && robot.idBed == bed) as DevicesMedicalRobot;
+
     /// <summary>A bed is free and clean.</summary>
     public bool HaveBed()
     {

@@ -5,9 +5,6 @@ public sealed partial class CusOrder
 {
     private const int CheckupCounter = 13;
 
-    /// <summary>The robots stand at the places of the emergency beds.</summary>
-    private const int BeforeRobots = 25;
-
     /// <summary>A tap on the ring of patience: calls the doctor of an emergency, sends anybody else to bed or to a checkup.</summary>
     public void SetClickBBSos()
     {
@@ -24,8 +21,8 @@ public sealed partial class CusOrder
     /// <summary>A tap on what the patient asks for at a checkup sends the nurse there.</summary>
     public void ClickBBCheckUp()
     {
-        var station = GameSetting.IDHospital == 6 ? BeforeRobots + _cus.id_Bed : CheckupCounter;
-        DevicesController.Instance._Devices_All[station]?.ClickDevices();
+        var stations = DevicesController.Instance;
+        (stations.RobotAt(_cus.id_Bed) ?? stations._Devices_All[CheckupCounter])?.ClickDevices();
     }
 
     /// <summary>The wish for a doctor is granted by a press, like one on the bed.</summary>

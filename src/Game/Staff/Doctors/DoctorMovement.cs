@@ -3,9 +3,6 @@ namespace Lumaren.Game;
 /// <summary>A doctor: comes through the door to the patient's bed, works there and goes home.</summary>
 public sealed partial class DoctorMovement : Component
 {
-    /// <summary>Two robots stand where other hospitals have beds for emergencies.</summary>
-    private const int BeforeRobots = 25;
-
     /// <summary>The way to the bed.</summary>
     public required DoctorRoute Route;
 
@@ -67,7 +64,7 @@ public sealed partial class DoctorMovement : Component
             bed._doctor = this;
             bed.CheckAddScoreEventWeekLy();
         }
-        else if (stations.Get<DevicesMedicalRobot>(BeforeRobots + ID_Bed) is { } robot)
+        else if (stations.RobotAt(ID_Bed) is { } robot)
         {
             robot._doctor = this;
             robot.FinishBs();
