@@ -44,7 +44,7 @@ public sealed partial class CusOrder
     {
         if (_cus._SmileBedvCheck > 0)
         {
-            _goal.Pop(Pictures.Get("ui/smile"), _cus._SmileBedvCheck, AboveHead);
+            PopSmiles(_cus._SmileBedvCheck, AboveHead);
         }
     }
 
@@ -87,12 +87,18 @@ public sealed partial class CusOrder
         _coins.Pop(Pictures.Get(_cus._CoinBed > 0 ? "ui/coin" : "ui/face-upset"), _cus._CoinBed, AboveHead);
         if (GameSetting.Type == Smiles && objSmile.Active)
         {
-            _goal.Pop(Pictures.Get("ui/smile"), 1, AboveHead + s_oneHigher);
+            PopSmiles(1, AboveHead + s_oneHigher);
         }
         if (GameSetting.Type == Coins)
         {
             UIGameplay.Instance?.SetTextComplete(GameSetting._CoinCusFinish, updateUI: true);
         }
+    }
+
+    private void PopSmiles(int number, Vector2 place)
+    {
+        AudioManager.PlaySoundClickSmile();
+        _goal.Pop(Pictures.Get("ui/smile"), number, place);
     }
 
     private void PayForStay()
