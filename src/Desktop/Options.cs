@@ -8,7 +8,7 @@ internal sealed record Options
     public const string Help = """
         Lumaren: run a hospital.
 
-          --level N          start with this level
+          --level N          start with this level; without --save your own progress stays as it is
           --hospital H       of this hospital, 1 to 4
           --screen NAME      show only this screen, with examples on it
           --save DIR         keep the progress in this folder
@@ -27,7 +27,14 @@ internal sealed record Options
 
     public string? Screen { get; private init; }
 
-    public string Save { get; private init; } = DefaultFolder();
+    /// <summary>The folder for progress, if one was named.</summary>
+    public string? Save { get; private init; }
+
+    /// <summary>The folder for the log and downloads, and usually for progress.</summary>
+    public string Folder => Save ?? DefaultFolder();
+
+    /// <summary>Whoever starts at some level only looks around: that must not change how far the player has come.</summary>
+    public bool KeepsProgress => Save is not null || (Level, Screen, Shot) is (null, null, null);
 
     public (int Width, int Height)? Size { get; private init; }
 

@@ -17,7 +17,7 @@ if (options.WantsHelp)
     return 0;
 }
 
-using var log = new GameLog(options.Save);
+using var log = new GameLog(options.Folder);
 PreferenceFile? progress = null;
 try
 {
@@ -53,10 +53,13 @@ finally
 
 World Begin(WorldOptions settings)
 {
-    progress = new PreferenceFile(options.Save);
-    var world = new World(settings with { Preferences = progress, DataFolder = options.Save });
+    progress = options.KeepsProgress ? new PreferenceFile(options.Folder) : null;
+    var world = new World(settings with { Preferences = progress ?? new PreferenceStore(), DataFolder = options.Folder });
     GameSetting.IDHospital = options.Hospital;
-    GameSetting.Level = options.Level ?? GameSetting.Level;
+    if (options.Level is { } level)
+    {
+        _ = new DataWorldmap(GameSetting.IDWorldMap) { Level = level };
+    }
     if (options.Screen is { } screen)
     {
         GameStart.PlaceManagers();

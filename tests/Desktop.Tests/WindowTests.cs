@@ -6,7 +6,7 @@ public sealed class WindowTests
     public void The_nurse_walks_to_clicked_stations_before_and_after_her_player_was_away()
     {
         using var screen = new VirtualScreen();
-        using var game = new RunningGame(screen, "--size", "1600x900");
+        using var game = new RunningGame(screen, "--size", "1600x900", "--level", "30");
         game.WaitFor("The first picture is shown.");
         var window = screen.Do("search", "--name", "^Lumaren$").Split('\n')[0];
 

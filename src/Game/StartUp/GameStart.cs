@@ -13,6 +13,7 @@ public static class GameStart
         scenes.Add(Ward, static () => new SceneObject(Ward) { new StateGameControl(StateGame.GAMEPLAY), new ManagerHospital() });
         GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(GameSetting.IDHospital);
         ConnectDB.LoadInfoItem(GameSetting.IDHospital);
+        ConnectDB.LoadInfoDoctor(GameSetting.IDHospital);
         ConnectDB.LoadInfoLevel(GameData.OnGetLevel());
         scenes.Load(Ward);
     }

@@ -32,6 +32,7 @@ public sealed partial class NurseMovement
         Controller.isRemoveAll = false;
         isMoving = false;
         Controller.RemoveListPoint();
+        Log.Info($"The nurse is at station {Controller.intStart}.");
         isNurseReady = false;
         LoadNurseTake();
         isNurseMoveFinish = true;
