@@ -90,6 +90,6 @@ public sealed partial class DoctorMovement : Component
             cus._CusOrder.SetImgOderDoctor();
         }
         DoctorController.Instance._Doctor.Remove(this);
-        Object.Destroy();
+        _figure.FadeTo(0, 0.15f).Then(Object.Destroy);
     }
 }

@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 public sealed class DoorLeaf : Component
 {
     private const float Ajar = 0.16f;
-    private const float Seconds = 0.3f;
+    private const float Seconds = 0.16f;
 
     private bool _isOpen;
 
