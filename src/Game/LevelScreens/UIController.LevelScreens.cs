@@ -1,0 +1,33 @@
+namespace Lumaren.Game;
+
+// The screens around a level.
+public sealed partial class UIController
+{
+    public const string PausePopup = "Prefabs/UI/Gameplay/UIGamePause";
+
+    /// <summary>Chooses boosts and starts the level that has been loaded.</summary>
+    public void InitUISellectLevel() => OpenPopupWindows("Prefabs/UI/Map/UISellectLevel");
+
+    /// <summary>Sells one boost.</summary>
+    /// <param name="boost">The boost.</param>
+    /// <param name="location">Where the player asked for it, for the reports.</param>
+    /// <param name="onHideCallBack">Called when the popup has closed, bought or not.</param>
+    public void InitUIBuyBoost(BOOST_TYPE boost, string location, Action? onHideCallBack = null) =>
+        OpenPopupWindows("Prefabs/UI/Gameplay/UIBuyBoost", onHideCallBack: onHideCallBack);
+
+    /// <summary>The level must be paused already.</summary>
+    public void InitUIGamePause() => OpenPopupWindows(PausePopup);
+
+    public void InitUIQuitGameplay() => OpenPopupWindows("Prefabs/UI/Gameplay/UIQuitGameplay");
+
+    public void InitUIRestartGameplay() => OpenPopupWindows("Prefabs/UI/Gameplay/UIRestartGameplay");
+
+    /// <summary>Offers a second chance in a level that is all but lost.</summary>
+    public void InitUINeedMore(DGU_TYPE type) => OpenPopupWindows("Prefabs/UI/Gameplay/UINeedMore");
+
+    /// <summary>Pays for the won level.</summary>
+    public void InitUIGameWin() => OpenPopupWindows("Prefabs/UI/Gameplay/UIGameWin");
+
+    /// <summary>Counts the lost level.</summary>
+    public void InitUIGameLose() => OpenPopupWindows("Prefabs/UI/Gameplay/UIGameLose");
+}

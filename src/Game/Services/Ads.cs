@@ -1,0 +1,59 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// Advertisements as screens ask for them. Only the latest request can pay, and once: a player whom the service leaves waiting
+/// simply taps again, or goes on without the ad.
+/// </summary>
+public static class Ads
+{
+    /// <summary>The ad closes before the game goes on.</summary>
+    private const float UntilClosed = 0.1f;
+
+    private static int s_request;
+
+    /// <summary>Without a service there are no ads.</summary>
+    public static IAds? Service { get; set; }
+
+    /// <summary>An ad that pays can be offered.</summary>
+    public static bool IsReady => Connection.IsThere && (Service?.IsRewardedAdReady ?? false);
+
+    /// <summary>Shows an ad, or tells the player that there is no connection.</summary>
+    /// <param name="place">What it is watched for.</param>
+    /// <param name="location">The button that was tapped.</param>
+    /// <param name="watched">Pays.</param>
+    /// <param name="missed">The ad was broken off or failed.</param>
+    public static void Watch(string place, string location, Action watched, Action? missed = null)
+    {
+        if (!Connection.IsThere)
+        {
+            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
+            missed?.Invoke();
+            return;
+        }
+        var request = ++s_request;
+        if (Service is not { } service)
+        {
+            missed?.Invoke();
+            return;
+        }
+        service.ShowRewardedAd(place, location, isWatched =>
+        {
+            if (request == s_request)
+            {
+                s_request++;
+                UIController.Instance.Run(Finish(isWatched ? watched : missed));
+            }
+        });
+    }
+
+    /// <summary>The player has gone on; an ad that is still awaited pays nothing any more.</summary>
+    public static void Forget() => s_request++;
+
+    public static void ShowInterstitial(string place) => Service?.ShowInterstitial(place);
+
+    private static IEnumerator<Wait> Finish(Action? then)
+    {
+        yield return Wait.RealSeconds(UntilClosed);
+        then?.Invoke();
+    }
+}
