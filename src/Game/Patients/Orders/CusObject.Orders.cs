@@ -111,7 +111,7 @@ public sealed partial class CusObject
     }
 
     /// <summary>The order has been served: the stay goes on until the next one.</summary>
-    private void MarkPassedOrders()
+    public void MarkPassedOrders()
     {
         isOrderDone_1 |= _Bed_Order1 <= timeBed;
         isOrderDone_2 |= _Bed_Order2 <= timeBed;

@@ -29,8 +29,14 @@ public sealed partial class CusOrder
             }
             _cus.Lst_IdOrder = order;
         }
+        if (_cus.Lst_IdOrder.TrueForAll(static order => order == 0))
+        {
+            // A ward that offers nothing keeps nobody waiting.
+            _cus.MarkPassedOrders();
+            return;
+        }
         Object.Active = true;
-        Prepare(_cus.Lst_IdOrder.FirstOrDefault(), _Boutorder);
+        Prepare(_cus.Lst_IdOrder[0], _Boutorder);
         ShowItems();
         SetShowObj(isObjOrder: true);
     }
@@ -53,6 +59,7 @@ public sealed partial class CusOrder
     /// <summary>The result of the sample is ready and can be brought.</summary>
     public void OrderTubeTest()
     {
+        Object.Active = true;
         ShowItems();
         SetShowObj(isObjOrder: true);
     }
