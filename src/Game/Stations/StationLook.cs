@@ -20,6 +20,9 @@ public sealed partial class StationLook : Component
     /// <summary>Where the ring stands that fills while it works.</summary>
     public Vector2 RightCorner => new(Seen.Right - Edge, SignHeight);
 
+    /// <summary>Its middle, in the world.</summary>
+    public Vector2 Middle => Vector2.Transform(Seen.Centre, Object.Matrix);
+
     public void Add(string part, SceneObject thing)
     {
         var piece = new Piece(thing);

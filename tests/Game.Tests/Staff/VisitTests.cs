@@ -77,7 +77,7 @@ public sealed class VisitTests
         Nurse.UsingBoostClearMachine();
         ward.Run(0.5);
         Assert.True(bed.isReady_Bed);
-        Assert.Equal((false, "idle", 1), (Nurse.isNurseBusy, Nurse.anmin.Playing(0), GameSetting.countCleanBed));
+        Assert.Equal((false, "idle-right", 1), (Nurse.isNurseBusy, Nurse.anmin.Playing(0), GameSetting.countCleanBed));
     }
 
     [Fact]

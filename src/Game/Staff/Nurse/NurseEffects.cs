@@ -1,8 +1,14 @@
 namespace Lumaren.Game;
 
-/// <summary>What sparkles around the nurse.</summary>
+/// <summary>What flies and sparkles around the nurse.</summary>
 public sealed class NurseEffects : Component
 {
+    private const float HopHeight = 0.5f;
+    private const float HopTime = 0.25f;
+
+    /// <summary>The middle of her tray, when she faces left.</summary>
+    private static readonly Vector2 s_tray = new(-0.6f, 0.75f);
+
     private readonly Particles _stars = new("ui/spark", "ui/star")
     {
         Layer = Layer.Gameplay,
@@ -23,6 +29,30 @@ public sealed class NurseEffects : Component
 
     /// <summary>Her shoes throw sparks as long as they are quick.</summary>
     public void ShowRocket(bool shown) => _rocket.Active = shown;
+
+    /// <summary>Something hops onto her tray, even if she is already off again.</summary>
+    public void Catch(Picture item, Vector2 from, Action landed)
+    {
+        var thing = World.Place(Flying(item), Object);
+        thing.Position = from;
+        thing.JumpTo(Tray, HopHeight, HopTime).Then(() =>
+        {
+            thing.Destroy();
+            landed();
+        });
+    }
+
+    /// <summary>Something hops from her tray to whoever gets it.</summary>
+    public void Hand(Picture item, Vector2 to)
+    {
+        var thing = World.Place(Flying(item), Object.Parent);
+        thing.Position = Vector2.Transform(Tray, Object.Matrix);
+        thing.JumpToWorld(to, HopHeight, HopTime).Then(thing.Destroy);
+    }
+
+    private static SceneObject Flying(Picture item) => new("item") { new Sprite(item) { Layer = Layer.Gameplay } };
+
+    private Vector2 Tray => Object.Get<Figure>()!.Mirrored ? s_tray * new Vector2(-1, 1) : s_tray;
 
     protected override void OnCreate()
     {

@@ -3,10 +3,14 @@ namespace Lumaren.Game;
 // What she does at each station. A station is known by the place where she stands.
 public sealed partial class NurseMovement
 {
+    /// <summary>Where she is or was last.</summary>
+    private Devices? _station;
+
     private void LoadNurseTake()
     {
         idNurseInBed = 0;
-        switch (FindStation())
+        _station = FindStation();
+        switch (_station)
         {
             case TypeMedicine shelf:
                 TakeFromShelf(shelf);

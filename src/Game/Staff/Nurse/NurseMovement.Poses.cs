@@ -46,6 +46,6 @@ public sealed partial class NurseMovement
     {
         _setnameAin = name;
         anmin.Play(0, name, loop, speed);
-        ShowTray(loop && name is "idle" or "WalkUp" or "WalkOut" or "WalkRight" or "WalkLeft");
+        ShowTray(loop && name is "idle" or "idle-right" or "WalkUp" or "WalkOut" or "WalkRight" or "WalkLeft");
     }
 }

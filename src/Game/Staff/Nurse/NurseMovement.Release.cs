@@ -58,11 +58,12 @@ public sealed partial class NurseMovement
     /// <summary>Some seconds of the running level: her work rests while it pauses.</summary>
     private static Wait Work(float seconds) => Wait.Until(() => GameSetting.IsRunning && (seconds -= Clock.Delta) < Clock.Delta / 2);
 
+    /// <summary>Waits for the player. Beside a bed she turns round, so that her tray is not lost among sheets and wishes.</summary>
     private void StandIdle()
     {
         if (isNurseBusy && !isNurseReady)
         {
-            SetAnim("idle");
+            SetAnim(_station is DevicesBed ? "idle-right" : "idle");
         }
     }
 

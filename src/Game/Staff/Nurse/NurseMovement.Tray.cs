@@ -45,19 +45,35 @@ public sealed partial class NurseMovement
         }
     }
 
-    /// <summary>Puts an item into a place; 0 empties it.</summary>
+    /// <summary>Puts an item into a place; 0 empties it. It comes from the station where she is, or goes there.</summary>
     private void SetTray(int index, int item)
     {
+        var before = _lstIDMedicine_Tray[index];
         _lstIDMedicine_Tray[index] = item;
-        if (Pictures.Find($"items/{item}-carried") is { } picture)
+        anmin.Hide(s_slots[index]);
+        if (_station is null)
+        {
+            ShowItem(index);
+        }
+        else if (PictureOf(item) is { } taken)
+        {
+            _effects.Catch(taken, _station.Look.Middle, () => ShowItem(index));
+        }
+        else if (PictureOf(before) is { } given)
+        {
+            _effects.Hand(given, _station.Look.Middle);
+        }
+    }
+
+    private void ShowItem(int index)
+    {
+        if (PictureOf(_lstIDMedicine_Tray[index]) is { } picture)
         {
             anmin.Show(s_slots[index], picture);
         }
-        else
-        {
-            anmin.Hide(s_slots[index]);
-        }
     }
+
+    private static Picture? PictureOf(int item) => Pictures.Find($"items/{item}-carried");
 
     private void ShowTray(bool shown)
     {

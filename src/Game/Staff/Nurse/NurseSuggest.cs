@@ -46,7 +46,7 @@ public sealed class NurseSuggest : Component
     {
         if (DevicesController.Instance._Devices_All[station] is { } place)
         {
-            EffectController.Instance.InsEffect(EffectInit.StationRing(), Vector2.Transform(place.Look.Seen.Centre, place.Object.Matrix), time, place.Object);
+            EffectController.Instance.InsEffect(EffectInit.StationRing(), place.Look.Middle, time, place.Object);
         }
     }
 
