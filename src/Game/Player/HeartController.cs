@@ -55,6 +55,30 @@ public static class HeartController
         }
     }
 
+    /// <summary>Seconds until the next life, 0 when none is awaited.</summary>
+    public static int GetTimeRemainHeart() => CheckHasTimeHeart() ? Math.Max(0, Amount.Minus(GetRestoreTime(), SecondsWaited())) : 0;
+
+    /// <summary>Gives the lives that came back since the wait began, also while the game was closed; the next wait begins now.</summary>
+    public static void RestoreHeart()
+    {
+        if (CheckMaxHeart())
+        {
+            DeleteKeyCountTime();
+            return;
+        }
+        // Lives can be missing without a wait: with a gold pass there is room for more.
+        SetTimeHeart();
+        if (SecondsWaited() / GetRestoreTime() is > 0 and var earned)
+        {
+            DeleteKeyCountTime();
+            AddHeart(earned, true);
+            if (!CheckMaxHeart())
+            {
+                SetTimeHeart();
+            }
+        }
+    }
+
     /// <summary>Gives lives, never beyond the maximum.</summary>
     public static void AddHeart(int numHeart, bool raiseEvents)
     {
@@ -140,6 +164,23 @@ public static class HeartController
     }
 
     public static void DeleteKeyCountInfinity() => Store.SetString(KeyTimeInfinity, "");
+
+    /// <summary>Lets the times that have been won begin, now that the player sees them.</summary>
+    public static void BeginInfinityBackup()
+    {
+        if (TimeSecondsInfinityBackup is > 0 and var seconds)
+        {
+            AddTimeSecondsInfinity(seconds, false);
+            TimeSecondsInfinityBackup = 0;
+        }
+    }
+
+    /// <summary>A beginning that cannot be read lies very long ago.</summary>
+    private static int SecondsWaited()
+    {
+        DateTimeUtils.TryParseExactFormat(GetTimeHeart(), out var begun);
+        return (int)Math.Clamp((Now - begun).TotalSeconds, int.MinValue, int.MaxValue);
+    }
 
     private static void RaiseHeart(bool raiseEvents)
     {

@@ -25,12 +25,13 @@ public static class GameStart
         Place(new DataManager());
         Place(new GameConfigManager());
         Place(new AudioManager());
-        Place(new TopbarManager());
+        World.Place(TopbarManager.Template());
         Place(new EffectController());
         World.Place(UIController.Template());
         World.Place(AnimationController.Template());
         ConnectDB.LoadBoostData();
         ConnectDB.LoadFashionName();
+        ConnectDB.LoadConfigStarDecor();
     }
 
     private static void Place(Component manager) => World.Place(new SceneObject(manager.GetType().Name) { manager });

@@ -2,11 +2,93 @@ namespace Lumaren.Game;
 
 /// <summary>
 /// Owns the top bar and remembers which counters each open popup asked for. Whoever shows some gives them back once, with
-/// <see cref="UpdateTopBarState"/>.
+/// <see cref="UpdateTopBarState"/>; then those of the popup below are seen again, or the map's.
 /// </summary>
 public sealed partial class TopbarManager : SingletonPersistent<TopbarManager>
 {
-    public void ShowTopbarCoinGemBoost(bool blockClick, bool addToLists, bool updateCoinGem) { }
+    private readonly List<TopbarState> topbarStates = [];
 
-    public void UpdateTopBarState() { }
+    private TopbarMapController? Bar => TopbarMapController.Instance;
+
+    /// <summary>The canvas of the bar.</summary>
+    public static SceneObject Template() => new ScreenCanvas("Topbar", Layer.Popup) { new TopbarManager() };
+
+    /// <summary>Shows what belongs to the map; the first call makes the bar.</summary>
+    public void ShowTopbarMap()
+    {
+        if (Bar is null)
+        {
+            World.Place(TopbarMapController.Template(), Object);
+        }
+        Bar!.OnSetDataUI();
+        ResetDefault();
+    }
+
+    /// <summary>Hides the bar; lives go on coming back.</summary>
+    public void HideTopbarMap() => Bar?.Hide();
+
+    /// <summary>Hides the map's counters, but not those that a popup needs.</summary>
+    public void HideTopbarMapDefault()
+    {
+        if (topbarStates.Count == 0)
+        {
+            HideTopbarMap();
+        }
+    }
+
+    /// <summary>The map's counters; none in a level, which has its own.</summary>
+    public void ResetDefault()
+    {
+        Bar?.ShowTopbarDefault(true);
+        if (GameUtils.InSceneGameplay() || GameUtils.IsSceneMiniGame())
+        {
+            HideTopbarMap();
+        }
+    }
+
+    /// <summary>Shows these counters above the popup that has just opened.</summary>
+    /// <param name="state">The counters.</param>
+    /// <param name="addToLists">They are the popup's, which gives them back when it closes.</param>
+    /// <param name="updateCoinGem">Coins and gems are counted now; without it they wait for flying rewards to land.</param>
+    public void ShowTopbarCustom(TopbarState state, bool addToLists, bool updateCoinGem)
+    {
+        if (Bar is not { } bar)
+        {
+            return;
+        }
+        if (updateCoinGem)
+        {
+            bar.UpdateCoin();
+            bar.UpdateGem();
+        }
+        bar.ShowTopbarCustom(state);
+        if (addToLists)
+        {
+            topbarStates.Add(state);
+        }
+    }
+
+    /// <summary>A popup that showed counters has closed.</summary>
+    public void UpdateTopBarState()
+    {
+        if (topbarStates.Count > 0)
+        {
+            topbarStates.RemoveAt(topbarStates.Count - 1);
+        }
+        if (topbarStates.Count > 0)
+        {
+            ShowTopbarCustom(topbarStates[^1], addToLists: false, updateCoinGem: true);
+        }
+        else
+        {
+            ResetDefault();
+        }
+    }
+
+    protected override void OnStart() => World.Current.Scenes.Opened += Forget;
+
+    protected override void OnDestroy() => World.Current.Scenes.Opened -= Forget;
+
+    /// <summary>Popups do not follow into another scene.</summary>
+    private void Forget(string scene) => topbarStates.Clear();
 }

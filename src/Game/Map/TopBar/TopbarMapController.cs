@@ -1,29 +1,117 @@
 namespace Lumaren.Game;
 
-/// <summary>The counters at the upper edge of the screen: what the player has, and where flying rewards land.</summary>
+/// <summary>
+/// The counters at the upper edge of the screen: what the player has, and where flying rewards land. They follow when something
+/// is told to have changed, so rewards that are stored silently wait for their icons.
+/// </summary>
 public sealed partial class TopbarMapController : Component
 {
     /// <summary>The one bar, once it has been shown.</summary>
     public static TopbarMapController? Instance { get; private set; }
 
-    public SceneObject transformCoin = null!;
-    public SceneObject transformGem = null!;
+    private static DataCurrency Purse => DataManager.GetDataModel().currency;
 
-    /// <summary>Everything that has no counter of its own lands here.</summary>
-    public SceneObject transformBoost = null!;
+    private static DataWorldmap Map => DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap);
 
-    /// <summary>Something has landed there.</summary>
-    public void PlayBoost() { }
+    /// <summary>The counter on which a reward lands; what has none that is shown lands on the gift.</summary>
+    public SceneObject TargetOf(REWARD_TYPE type) => type switch
+    {
+        REWARD_TYPE.COIN => groupCoin.Icon,
+        REWARD_TYPE.GEM => groupGem.Icon,
+        REWARD_TYPE.HEART or REWARD_TYPE.INFINITY_HEART when groupHeart.Active => groupHeart.Icon,
+        REWARD_TYPE.KEY when groupKey.Active => groupKey.Icon,
+        REWARD_TYPE.SMILE when groupSmile.Active => groupSmile.Icon,
+        REWARD_TYPE.DECO when groupCard.Active => groupCard.Icon,
+        REWARD_TYPE.DOLA when groupUsd.Active => groupUsd.Icon,
+        _ => groupBoost,
+    };
 
-    public void UpdateCoin() { }
+    /// <summary>Brings every counter up to date.</summary>
+    public void OnSetDataUI()
+    {
+        UpdateCoin();
+        UpdateGem();
+        UpdateUsd();
+        UpdateCard();
+        UpdateKey();
+        ShowSmiles();
+        UpdateStars();
+        HeartController.BeginInfinityBackup();
+        UpdateHeart();
+    }
 
-    public void UpdateGem() { }
+    public void UpdateCoin() => Follow(groupCoin, Map.CurrentCoin, EventName.AnimCoinTopbar, AudioManager.PlaySoundCoinCounting);
 
-    public void UpdateHeartTime() { }
+    public void UpdateGem() => Follow(groupGem, Purse.CurrentGem, EventName.AnimGemTopbar, AudioManager.PlaySoundGemCounting);
 
-    public void UpdateHeartQuantity() { }
+    public void UpdateUsd() => groupUsd.Show(Purse.CurrentUSD);
 
-    public void UpdateSmile() { }
+    public void UpdateCard() => groupCard.Show(Map.TotalCard);
 
-    public void UpdateKey() { }
+    /// <summary>Something has landed on the gift.</summary>
+    public void PlayBoost() => groupBoost.Pulse();
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        var signals = EventDispatcher.instance;
+        signals.AddListener(EventName.AnimCoinTopbar, Pulse);
+        signals.AddListener(EventName.AnimGemTopbar, Pulse);
+        signals.AddListener(EventName.AnimHeartTopbar, Pulse);
+        signals.AddListener(EventName.AnimSmileTopbar, Pulse);
+        DataManagerEvent.onCoinChange += UpdateCoin;
+        DataManagerEvent.onGemChange += UpdateGem;
+        DataManagerEvent.onHeartChange += OnHeartChangeEvent;
+        DataManagerEvent.onInfinityHeartChange += OnHeartChangeEvent;
+        this.InvokeRepeatingSafe(UpdateHeart, Wait.RealSeconds(0), Wait.RealSeconds(1));
+    }
+
+    protected override void OnDestroy()
+    {
+        Instance = null;
+        var signals = EventDispatcher.instance;
+        signals.RemoveListener(EventName.AnimCoinTopbar, Pulse);
+        signals.RemoveListener(EventName.AnimGemTopbar, Pulse);
+        signals.RemoveListener(EventName.AnimHeartTopbar, Pulse);
+        signals.RemoveListener(EventName.AnimSmileTopbar, Pulse);
+        DataManagerEvent.onCoinChange -= UpdateCoin;
+        DataManagerEvent.onGemChange -= UpdateGem;
+        DataManagerEvent.onHeartChange -= OnHeartChangeEvent;
+        DataManagerEvent.onInfinityHeartChange -= OnHeartChangeEvent;
+    }
+
+    /// <summary>Gains are counted and heard, what is spent is gone at once.</summary>
+    private static void Follow(Counter counter, int number, EventName pulse, Action sound)
+    {
+        if (number > counter.Number)
+        {
+            counter.CountTo(number);
+            sound();
+            EventDispatcher.instance.Dispatch(pulse);
+        }
+        else if (number < counter.Number)
+        {
+            counter.Show(number);
+        }
+    }
+
+    private void Pulse(EventName signal, object? data)
+    {
+        switch (signal)
+        {
+            case EventName.AnimCoinTopbar:
+                groupCoin.Icon.Pulse();
+                break;
+            case EventName.AnimGemTopbar:
+                groupGem.Icon.Pulse();
+                break;
+            case EventName.AnimSmileTopbar:
+                groupSmile.Icon.Pulse();
+                break;
+            default:
+                groupHeart.Icon.Pulse();
+                groupBoost.Pulse();
+                break;
+        }
+    }
 }

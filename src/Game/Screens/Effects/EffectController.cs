@@ -61,12 +61,7 @@ public sealed partial class EffectController : SingletonPersistent<EffectControl
             var camera = World.Current.Camera;
             return camera.Position + new Vector2(0, camera.HalfHeight);
         }
-        return (type switch
-        {
-            REWARD_TYPE.COIN => topbar.transformCoin,
-            REWARD_TYPE.GEM => topbar.transformGem,
-            _ => topbar.transformBoost,
-        }).Position;
+        return topbar.TargetOf(type).Position;
     }
 
     private static bool IsCounted(REWARD_TYPE type) => type is REWARD_TYPE.COIN or REWARD_TYPE.GEM;
@@ -89,14 +84,7 @@ public sealed partial class EffectController : SingletonPersistent<EffectControl
                 return;
             case REWARD_TYPE.HEART or REWARD_TYPE.INFINITY_HEART:
                 BeginInfinity(type);
-                if (HeartController.CheckHasTimeInfinity() || HeartController.CheckHasTimeHeart())
-                {
-                    topbar.UpdateHeartTime();
-                }
-                else
-                {
-                    topbar.UpdateHeartQuantity();
-                }
+                topbar.UpdateHeart();
                 break;
         }
         topbar.PlayBoost();
@@ -105,10 +93,9 @@ public sealed partial class EffectController : SingletonPersistent<EffectControl
     /// <summary>A time without losing lives that was won begins when the player sees it arrive.</summary>
     private static void BeginInfinity(REWARD_TYPE type)
     {
-        if (type is REWARD_TYPE.HEART or REWARD_TYPE.INFINITY_HEART && HeartController.TimeSecondsInfinityBackup is > 0 and var seconds)
+        if (type is REWARD_TYPE.HEART or REWARD_TYPE.INFINITY_HEART)
         {
-            HeartController.AddTimeSecondsInfinity(seconds, false);
-            HeartController.TimeSecondsInfinityBackup = 0;
+            HeartController.BeginInfinityBackup();
         }
     }
 }

@@ -22,6 +22,7 @@ public static class Samples
             Fill(path, screen);
             return;
         }
+        TopbarManager.Instance.ShowTopbarMap();
         UIController.Instance.OpenPopupWindows(path, popup => Fill(path, popup.Object));
     }
 

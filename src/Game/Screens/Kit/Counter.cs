@@ -8,6 +8,9 @@ public sealed class Counter : Box
     private const float Height = 54;
     private const float IconInside = 8;
     private const float NumberFromIcon = 40;
+    private const float CountTime = 0.5f;
+
+    private Tween? _counting;
 
     /// <param name="icon">Name of the picture at the left end.</param>
     /// <param name="width">Width of the pill; the icon reaches 24 beyond it.</param>
@@ -39,6 +42,25 @@ public sealed class Counter : Box
     /// <summary>Opens where the player gets more.</summary>
     public Button? More { get; }
 
+    /// <summary>The number that is shown, or towards which it runs.</summary>
+    public long Number { get; private set; }
+
     /// <summary>Shows a number in groups of three digits: "12,480".</summary>
-    public void Show(long number) => Label.Text = number.ToString("N0", CultureInfo.InvariantCulture);
+    public void Show(long number)
+    {
+        _counting?.Stop();
+        Number = number;
+        Write(number);
+    }
+
+    /// <summary>Lets the number run to another one, whatever speed the game has.</summary>
+    public void CountTo(long number)
+    {
+        var from = Number;
+        Show(from);
+        Number = number;
+        _counting = Label.Count(0, 1, CountTime, share => Write(from + (long)Math.Round((number - from) * (double)share))).OnRealTime();
+    }
+
+    private void Write(long number) => Label.Text = number.ToString("N0", CultureInfo.InvariantCulture);
 }

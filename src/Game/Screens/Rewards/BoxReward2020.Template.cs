@@ -32,10 +32,14 @@ public sealed partial class BoxReward2020
     }
 
     [Sample("Prefabs/BoxReward")]
-    internal static void Sample(BoxReward2020 box) => box.SetData(
-        [
-            GameRewardItem.CreateNew(REWARD_TYPE.COIN, 250),
-            GameRewardItem.CreateNew(REWARD_TYPE.GEM, 5),
-            GameRewardItem.CreateNew(REWARD_TYPE.INFINITY_HEART, 3600),
-        ], isSmile: true, isRewardLevel: false, null);
+    internal static void Sample(BoxReward2020 box)
+    {
+        TopbarManager.Instance.ShowTopbarMap();
+        box.SetData(
+            [
+                GameRewardItem.CreateNew(REWARD_TYPE.COIN, 250),
+                GameRewardItem.CreateNew(REWARD_TYPE.GEM, 5),
+                GameRewardItem.CreateNew(REWARD_TYPE.INFINITY_HEART, 3600),
+            ], isSmile: true, isRewardLevel: false, null);
+    }
 }

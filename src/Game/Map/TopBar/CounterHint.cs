@@ -1,0 +1,44 @@
+namespace Lumaren.Game;
+
+/// <summary>A counter that is tapped says in a bubble what it counts; tapped again, it is silent.</summary>
+internal sealed class CounterHint(string term) : Component
+{
+    private static readonly Vector2 s_size = new(420, 120);
+
+    private bool _isOpen;
+    private bool _wasOpen;
+    private long _closedAt = -1;
+
+    public bool Answers
+    {
+        set => Taps.Interactable = value;
+    }
+
+    /// <summary>What stands in the text's place for a value.</summary>
+    public Func<string>? Value { get; init; }
+
+    private Button Taps => Object.Get<Button>()!;
+
+    protected override void OnCreate()
+    {
+        // The press itself closes the bubble.
+        Taps.Pressed = () => _wasOpen = _isOpen || _closedAt == Clock.Frame;
+        Taps.Clicked = Tell;
+    }
+
+    private void Tell()
+    {
+        if (_wasOpen || UIController.Instance.showingBubbleReward)
+        {
+            return;
+        }
+        AudioManager.PlaySoundClickBtn();
+        _isOpen = true;
+        var text = Value is null ? term : I18nExtension.GetTextI18n(term, new Dictionary<string, string?> { ["0"] = Value() });
+        var below = Vector2.Transform(new(0, -((Box)Object).Size.Y / 2), Object.Matrix);
+        UIController.Instance.ShowBubbleReward(
+            BR_DIRECTION_TYPE.TOP, BR_CONTENT_TYPE.TEXT, Object, below, strContent: text, onHideCallBack: Close, sizeBubble: s_size);
+    }
+
+    private void Close() => (_isOpen, _closedAt) = (false, Clock.Frame);
+}

@@ -1,0 +1,55 @@
+namespace Lumaren.Game;
+
+/// <summary>The three stars of the present hospital. Each needs so many more decoration stars than the one before.</summary>
+public static class StarGoals
+{
+    /// <summary>A star that has been begun can be seen.</summary>
+    private const float LeastFill = 0.25f;
+
+    private static DataHospital Store => DataManager.Instance.GetDataHospital(GameSetting.IDHospital);
+
+    private static StarDecor Row => ConnectDB.dictStarDecor[GameSetting.IDHospital];
+
+    private static int[] Steps => [Row.Star1, Row.Star2, Row.Star3];
+
+    /// <summary>Stars whose gift has been given.</summary>
+    public static int Completed => Store switch
+    {
+        { CompleteStar3: 1 } => 3,
+        { CompleteStar2: 1 } => 2,
+        { CompleteStar1: 1 } => 1,
+        _ => 0,
+    };
+
+    /// <summary>The next star has been reached and its gift waits.</summary>
+    public static bool IsGiftDue => Completed < 3 && Store.TotalStars >= Steps.Take(Completed + 1).Sum();
+
+    /// <summary>How full a star is, counted from 0. One after the other fills up.</summary>
+    public static float FillOf(int star)
+    {
+        var (completed, steps) = (Completed, Steps);
+        if (star != completed)
+        {
+            return star < completed || Store.TotalStars >= steps.Sum() ? 1 : 0;
+        }
+        var fill = (float)(Store.TotalStars - steps.Take(star).Sum()) / steps[star];
+        return fill <= 0 ? 0 : Math.Clamp(fill, LeastFill, 1);
+    }
+
+    /// <summary>Gives the next star and tells what comes with it.</summary>
+    public static List<GameRewardItem> Complete()
+    {
+        switch (Completed)
+        {
+            case 0:
+                Store.CompleteStar1 = 1;
+                return Row.Rewards_1;
+            case 1:
+                Store.CompleteStar2 = 1;
+                return Row.Rewards_2;
+            default:
+                Store.CompleteStar3 = 1;
+                return Row.Rewards_3;
+        }
+    }
+}

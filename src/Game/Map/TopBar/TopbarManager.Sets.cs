@@ -1,0 +1,47 @@
+namespace Lumaren.Game;
+
+// The sets of counters that popups ask for, and the counters that the screens after a level let follow.
+public sealed partial class TopbarManager
+{
+    public void ShowTopbarFull(bool blockClick, bool addToLists, bool updateCoinGem) =>
+        ShowTopbarCustom(new(blockClick) { showCoin = true, showGem = true, showHeart = true }, addToLists, updateCoinGem);
+
+    public void ShowTopbarCoinGem(bool blockClick, bool addToLists, bool updateCoinGem) =>
+        ShowTopbarCustom(new(blockClick) { showCoin = true, showGem = true }, addToLists, updateCoinGem);
+
+    public void ShowTopbarGem(bool blockClick, bool addToLists, bool updateCoinGem) =>
+        ShowTopbarCustom(new(blockClick) { showGem = true }, addToLists, updateCoinGem);
+
+    public void ShowTopbarUsdGem(bool blockClick, bool addToLists, bool updateCoinGem) =>
+        ShowTopbarCustom(new(blockClick) { showUsd = true, showGem = true }, addToLists, updateCoinGem);
+
+    public void ShowTopbarCoinGemCard(bool blockClick, bool addToLists, bool updateCoinGem) =>
+        ShowTopbarCustom(new(blockClick) { showCoin = true, showGem = true, showCard = true }, addToLists, updateCoinGem);
+
+    public void ShowTopbarCoinGemBoost(bool blockClick, bool addToLists, bool updateCoinGem) =>
+        ShowTopbarCustom(new(blockClick) { showCoin = true, showGem = true, showBoost = true }, addToLists, updateCoinGem);
+
+    public void UpdateCoinGameWin()
+    {
+        Bar?.UpdateCoin();
+        Bar?.groupCoin.Icon.Pulse();
+    }
+
+    public void UpdateGemGameWin()
+    {
+        Bar?.UpdateGem();
+        Bar?.groupGem.Icon.Pulse();
+    }
+
+    public void UpdateCardGameWin()
+    {
+        Bar?.UpdateCard();
+        Bar?.groupCard.Icon.Pulse();
+    }
+
+    public void UpdateKeyGameWin()
+    {
+        Bar?.UpdateKey();
+        Bar?.groupKey.Icon.Pulse();
+    }
+}

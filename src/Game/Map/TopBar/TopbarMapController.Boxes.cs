@@ -1,0 +1,75 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+// Smiles and keys fill their boxes.
+public sealed partial class TopbarMapController
+{
+    private bool isRewardSmile;
+
+    /// <summary>Shows the smiles; enough of them open their box.</summary>
+    public void UpdateSmile()
+    {
+        ShowSmiles();
+        if (!isRewardSmile && Purse.TotalSmiles >= BoxGoals.Smiles)
+        {
+            isRewardSmile = true;
+            Run(OpenSmileBox());
+        }
+    }
+
+    public void UpdateKey() => groupKey.Label.Text = Share(Map.TotalKeys, BoxGoals.Keys);
+
+    /// <summary>One step of what the map shows by itself: opens the box if there are keys enough, and goes on after it.</summary>
+    public void CheckShowRewardKey(Action? nextStep)
+    {
+        if (Map.TotalKeys >= BoxGoals.Keys)
+        {
+            Run(OpenKeyBox(nextStep));
+        }
+        else
+        {
+            nextStep?.Invoke();
+        }
+    }
+
+    private static string Share(int number, int goal) => string.Create(CultureInfo.InvariantCulture, $"{number}/{goal}");
+
+    private static string SmileShare() =>
+        Math.Round(100.0 * Purse.TotalSmiles / BoxGoals.Smiles).ToString(CultureInfo.InvariantCulture);
+
+    private void ShowSmiles()
+    {
+        groupSmile.Label.Text = Share(Purse.TotalSmiles, BoxGoals.Smiles);
+        progressBarSmile.Value = (float)Purse.TotalSmiles / BoxGoals.Smiles;
+    }
+
+    private IEnumerator<Wait> OpenSmileBox()
+    {
+        _gift.Pulse();
+        yield return Wait.Seconds(0.5f);
+        yield return Wait.Until(static () => !BoxReward2020.Instance.Exists());
+        isRewardSmile = false;
+        Open(BoxContents.DrawSmiles(), isSmile: true, null);
+    }
+
+    private IEnumerator<Wait> OpenKeyBox(Action? nextStep)
+    {
+        var overlay = UIController.Instance.imgOverlay;
+        overlay.Active = true;
+        _chest.Pulse();
+        yield return Wait.Seconds(0.667f);
+        overlay.Active = false;
+        if (BoxReward2020.Instance.Exists())
+        {
+            nextStep?.Invoke();
+        }
+        else
+        {
+            Open(BoxContents.DrawKeys(), isSmile: false, nextStep);
+        }
+    }
+
+    private static void Open(List<GameRewardItem> rewards, bool isSmile, Action? callBack) => UIController.Instance.InitRewardBoxDecor(
+        rewards.ConvertAll(static reward => reward.type), rewards.ConvertAll(static reward => reward.quantity), isSmile, callBack: callBack);
+}

@@ -1,0 +1,41 @@
+namespace Lumaren.Game;
+
+// Lives: how many there are, when the next one comes, or how long none can be lost.
+public sealed partial class TopbarMapController
+{
+    private Note _wait = null!;
+
+    /// <summary>Gives the lives that have come back and shows how things stand. While there is a bar, this happens every second.</summary>
+    public void UpdateHeart()
+    {
+        HeartController.RestoreHeart();
+        var endless = HeartController.GetTotalTimeRemainInfinity();
+        groupHeart.Icon.Image.Picture = Pictures.Get(endless > 0 ? "ui/heart-endless" : "ui/heart");
+        if (endless > 0)
+        {
+            groupHeart.Label.Text = "";
+            _wait.Label.Text = GameUtils.GetShortTimeString(endless);
+            return;
+        }
+        groupHeart.Show(HeartController.GetCurrentHeart());
+        if (HeartController.CheckMaxHeart())
+        {
+            _wait.Label.Term = "Full_heart";
+        }
+        else
+        {
+            _wait.Label.Term = "Next_heart";
+            _wait.Label.SetValue("0", GameUtils.GetTimeString("%mm:%ss", HeartController.GetTimeRemainHeart()));
+        }
+    }
+
+    /// <summary>Also the word that something without a signal of its own has changed.</summary>
+    private void OnHeartChangeEvent()
+    {
+        HeartController.BeginInfinityBackup();
+        UpdateHeart();
+        UpdateKey();
+        UpdateCard();
+        EventDispatcher.instance.Dispatch(EventName.AnimHeartTopbar);
+    }
+}

@@ -1,0 +1,104 @@
+namespace Lumaren.Game;
+
+public sealed partial class TopbarMapController
+{
+    private const float Height = 108;
+    private const float Gap = 54;
+
+    /// <summary>Left of the settings.</summary>
+    private const float FromSettings = 216;
+
+    private readonly List<CounterHint> _hints = [];
+    private readonly List<Image> imgStar = [];
+    private ProgressBar progressBarSmile = null!;
+    private Icon _gift = null!;
+    private Icon _chest = null!;
+    private Box _left = null!;
+    private Box _right = null!;
+
+    public Counter groupHeart = null!;
+    public Counter groupCoin = null!;
+    public Counter groupGem = null!;
+
+    /// <summary>Cash for the wardrobe.</summary>
+    public Counter groupUsd = null!;
+
+    /// <summary>Cards that buy decorations.</summary>
+    public Counter groupCard = null!;
+
+    public Counter groupSmile = null!;
+    public Counter groupKey = null!;
+    public Box groupBoost = null!;
+
+    /// <summary>How far the hospital's decoration has come; its box comes out of here.</summary>
+    public Box boxRewardStars = null!;
+
+    [Template("Prefabs/UI/Map/UITopbarMap")]
+    internal static SceneObject Template()
+    {
+        var bar = new TopbarMapController();
+        var screen = new Box("Topbar", (0, Height), anchor: Anchor.AcrossTop)
+        {
+            new Canvas { Layer = Layer.Popup },
+            bar,
+            new Box("Left")
+            {
+                new Row(Gap) { Align = Anchor.Left },
+                new Counter("ui/heart", 226).Into(out bar.groupHeart),
+                new Counter("ui/coin", 170).Into(out bar.groupCoin),
+                new Counter("ui/gem", 140).Into(out bar.groupGem),
+                bar.Tell("Fashion/Topbar_CusCash", new Counter("rewards/DOLA", 150).Into(out bar.groupUsd)),
+                bar.Tell("Card_topbar", new Counter("rewards/DECO", 120).Into(out bar.groupCard)),
+                new Box("Boost", (84, 54)) { new Frame("ui/counter", (120, 54)), new Icon("ui/gift") }.Into(out bar.groupBoost),
+            }.Into(out bar._left),
+            new Box("Right")
+            {
+                new Row(Gap + 28) { Align = Anchor.Right, Padding = new(0, 0, FromSettings, 0) },
+                bar.Tell("Joy_Detail1", new Counter("ui/smile", 276).Into(out bar.groupSmile), SmileShare),
+                bar.Tell("Key_topbar", new Counter("ui/key", 196).Into(out bar.groupKey)),
+            }.Into(out bar._right),
+        };
+        bar.groupHeart.Add(new Note("", 142, (76, 0), Anchor.Left).Into(out bar._wait));
+        bar.groupSmile.Add(new ProgressBar(112, at: (142, 0), anchor: Anchor.Left).Into(out bar.progressBarSmile));
+        bar.groupSmile.Add(new Icon("ui/gift", at: (25, 2), anchor: Anchor.Right).Into(out bar._gift));
+        bar.groupKey.Add(new Icon("ui/chest", at: (25, 0), anchor: Anchor.Right).Into(out bar._chest));
+        bar.groupSmile.Add(bar.Stars().Into(out bar.boxRewardStars));
+        return screen;
+    }
+
+    [Sample("Prefabs/UI/Map/UITopbarMap")]
+    internal static void Sample(TopbarMapController bar)
+    {
+        Map.CurrentCoin = 12480;
+        Map.TotalKeys = 3;
+        Purse.CurrentGem = 36;
+        Purse.TotalSmiles = 14;
+        DataManager.Instance.GetDataHospital(GameSetting.IDHospital).TotalStars = 4;
+        HeartController.MinusHeart(true);
+        bar.OnSetDataUI();
+        bar.ShowTopbarDefault(true);
+    }
+
+    private Counter Tell(string term, Counter counter, Func<string>? value = null)
+    {
+        var hint = new CounterHint(term) { Value = value };
+        counter.Name = term;
+        counter.Add(new Button { Look = static _ => { } });
+        counter.Add(hint);
+        _hints.Add(hint);
+        return counter;
+    }
+
+    private Box Stars()
+    {
+        var stars = new Box("Stars", (132, 44), at: (0, -50), anchor: Anchor.Bottom) { new Frame("ui/label", (80, 36)) };
+        for (var i = -1; i <= 1; i++)
+        {
+            var full = new Icon("ui/star", 36);
+            full.Image.Fill = ImageFill.FromLeft;
+            imgStar.Add(full.Image);
+            stars.Add(new Icon("ui/star-off", 36, at: (i * 38, 1)) { full });
+        }
+        return stars;
+    }
+}
