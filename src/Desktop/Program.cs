@@ -37,6 +37,7 @@ try
         var settings = new WorldOptions { Background = true, Seed = Environment.TickCount, Date = static () => DateTimeOffset.UtcNow };
         var beginning = Task.Run(() => Begin(settings));
         using var window = new DesktopWindow("Lumaren", options.Size, beginning);
+        window.FunctionKeyPressed = new Overlays(window).Answer;
         window.Run();
     }
     return 0;

@@ -48,18 +48,27 @@ public sealed class DesktopWindow : Game
         InactiveSleepTime = TimeSpan.Zero;
     }
 
+    /// <summary>Hears the keys F1 to F12 by their number, but for the one that fills the screen.</summary>
+    public Action<int>? FunctionKeyPressed { get; set; }
+
+    /// <summary>What was drawn last.</summary>
+    public DrawBatch Picture => _batch;
+
     protected override void LoadContent()
     {
         _renderer = new Renderer(GraphicsDevice);
         _world = _starting.GetAwaiter().GetResult();
         WindowInput.Listen(_world);
-        WindowInput.FunctionKeyPressed += Answer;
         Sdl.SetMinimumSize(Window.Handle, 640, 360);
     }
 
     protected override void Draw(GameTime gameTime)
     {
         var world = _world!;
+        while (WindowInput.FunctionKeys.TryDequeue(out var key))
+        {
+            Answer(key);
+        }
         var picture = GraphicsDevice.Viewport;
         world.Resize(picture.Width, picture.Height);
         if (!world.IsPaused)
@@ -116,7 +125,6 @@ public sealed class DesktopWindow : Game
     {
         if (disposing && _world is not null)
         {
-            WindowInput.FunctionKeyPressed -= Answer;
             WindowInput.Stop();
             _world.Dispose();
             _world = null;
@@ -155,6 +163,10 @@ public sealed class DesktopWindow : Game
         {
             // The system keeps the old size and place for the way back.
             _ = Sdl.SetFullscreen(Window.Handle, (Sdl.WindowFlags(Window.Handle) & Fullscreen) == 0 ? Fullscreen : 0);
+        }
+        else
+        {
+            FunctionKeyPressed?.Invoke(functionKey);
         }
     }
 }

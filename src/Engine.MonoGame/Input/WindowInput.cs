@@ -10,13 +10,13 @@ namespace Lumaren.Engine.MonoGame;
 internal static unsafe class WindowInput
 {
     private const int FirstFunctionKey = 0x4000003A;
-    private const int FunctionKeys = 12;
+    private const int LastFunctionKey = 12;
     private const ushort Shortcut = 0x00C0 | 0x0C00;
 
     private static World? s_world;
 
-    /// <summary>F1 to F12 by their number; they belong to the window, not to the game.</summary>
-    public static event Action<int>? FunctionKeyPressed;
+    /// <summary>F1 to F12 by their number, as they were pressed; they belong to the window, not to the game.</summary>
+    public static Queue<int> FunctionKeys { get; } = [];
 
     public static void Listen(World world)
     {
@@ -58,9 +58,9 @@ internal static unsafe class WindowInput
                 }
             case SdlEvent.KeyDown:
                 var functionKey = heard.KeyCode - FirstFunctionKey + 1;
-                if (functionKey is >= 1 and <= FunctionKeys && heard.IsRepeat == 0)
+                if (functionKey is >= 1 and <= LastFunctionKey && heard.IsRepeat == 0)
                 {
-                    FunctionKeyPressed?.Invoke(functionKey);
+                    FunctionKeys.Enqueue(functionKey);
                 }
                 return KeyOf(heard.KeyCode, (heard.KeyModifiers & Shortcut) != 0) is { } key ? new KeyEvent(key) : null;
             default:
