@@ -68,7 +68,7 @@ World Begin(WorldOptions settings)
     }
     else
     {
-        GameStart.Begin();
+        GameStart.Begin(isLevel: options.Level is not null);
     }
     return world;
 }

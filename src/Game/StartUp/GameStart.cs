@@ -5,12 +5,19 @@ public static class GameStart
 {
     private const string Ward = "SceneGameplay";
 
-    /// <summary>Places the managers and opens the first scene.</summary>
-    public static void Begin()
+    /// <summary>Places the managers and opens the first scene: the map, or the ward for whoever wants a certain level.</summary>
+    public static void Begin(bool isLevel = false)
     {
         PlaceManagers();
         var scenes = World.Current.Scenes;
         scenes.Add(Ward, static () => new SceneObject(Ward) { new StateGameControl(StateGame.GAMEPLAY), new ManagerHospital() });
+        scenes.Add("MapHos1", MapScene.Build);
+        if (!isLevel)
+        {
+            GameSetting.GetCurrentSceneMap();
+            scenes.Load(GameSetting.CurrentSceneMap);
+            return;
+        }
         GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(GameSetting.IDHospital);
         ConnectDB.LoadInfoItem(GameSetting.IDHospital);
         ConnectDB.LoadInfoDoctor(GameSetting.IDHospital);

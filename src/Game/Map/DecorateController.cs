@@ -1,0 +1,58 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// Carries the whole map: everything that stands in it hangs on this object. The player drags it with the pointer, within
+/// bounds, while the camera stays where it is.
+/// </summary>
+public sealed class DecorateController : Component
+{
+    /// <summary>How far the map may go up, so that what lies behind the buttons can be seen.</summary>
+    private const float Lift = 1.5f;
+
+    private Vector2 _middle;
+    private Vector2 prevFingerPosition;
+    private bool _wasDown;
+    private bool _isDragging;
+
+    public static DecorateController? Instance { get; private set; }
+
+    /// <summary>The camera has come to rest here; the map moves around it.</summary>
+    public void UpdateSize(Vector2 camera) => _middle = camera;
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        MapLayout.Fill(Object, GameSetting.IDHospital);
+    }
+
+    protected override void OnFrame()
+    {
+        var isPressed = Pointer.IsDown && !_wasDown;
+        _wasDown = Pointer.IsDown;
+        _isDragging &= Pointer.IsDown;
+        if (Pointer.IsDown && !Pointer.IsOverInterface)
+        {
+            Drag(isPressed);
+        }
+        // Also after the window has got another shape.
+        var free = new Vector2(CameraController.FreeWidth, 0);
+        Object.LocalPosition = Vector2.Clamp(Object.LocalPosition, _middle - free, _middle + free + new Vector2(0, Lift));
+    }
+
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+
+    private void Drag(bool isPressed)
+    {
+        var point = Pointer.WorldPosition;
+        if (isPressed)
+        {
+            _isDragging = true;
+            EventDispatcher.instance.Dispatch(EventName.HideHandPlay);
+        }
+        else if (_isDragging)
+        {
+            Object.LocalPosition += point - prevFingerPosition;
+        }
+        prevFingerPosition = point;
+    }
+}

@@ -1,0 +1,92 @@
+namespace Lumaren.Game;
+
+// Who walks and drives through the village.
+internal sealed partial class MapLayout
+{
+    /// <summary>People on the map are smaller than those in the wards.</summary>
+    private const float PersonSize = 0.75f;
+
+    private SceneObject MakePerson(Scenery.Mark mark)
+    {
+        var figure = new Figure("people", mark.Data["who"]) { Stands = true };
+        var speed = Number(mark, "speed", 0);
+        var person = new SceneObject(mark.Name)
+        {
+            figure,
+            new AnimCusMap(figure, WayFrom(mark)) { ranDomSpeed = speed == 0, _speedCus = speed, timeDelay = Number(mark, "delay", 0) },
+            new ItemControlPerformance(figure),
+        };
+        person.LocalScale = new Vector2(PersonSize);
+        return person;
+    }
+
+    private SceneObject MakeCrowd(Scenery.Mark mark)
+    {
+        var way = WayFrom(mark);
+        return new SceneObject(mark.Name)
+        {
+            new SpawnCusAnim([.. mark.Data["crowd"].Split(' ').Select<string, Func<SceneObject>>(look => () => MakeStroller(look))])
+            {
+                timeMin = 8,
+                timeMax = 20,
+            },
+        };
+
+        SceneObject MakeStroller(string look)
+        {
+            var figure = new Figure("people", look) { Stands = true };
+            // They stand on the object that sends them, so their way begins at 0,0.
+            var steps = way.Select(step => step with { Place = step.Place - mark.Position }).ToList();
+            var person = new SceneObject(look)
+            {
+                figure, new AnimCusMap(figure, steps) { isDestroy = true }, new ItemControlPerformance(figure),
+            };
+            person.LocalScale = new Vector2(PersonSize);
+            return person;
+        }
+    }
+
+    private SceneObject MakeRide(Scenery.Mark mark)
+    {
+        var kind = mark.Data["ride"];
+        var canvas = new Canvas { Stands = true, Order = (int)Number(mark, "order", 0) };
+        var ride = new SceneObject(mark.Name)
+        {
+            new Group(),
+            canvas,
+            new Sprite(Pictures.Get("map/" + kind)),
+            new AnimCarMap(WayFrom(mark))
+            {
+                Turns = !kind.StartsWith("gondola", StringComparison.Ordinal),
+                _speedCus = Number(mark, "speed", 1),
+                timeDelay = Number(mark, "delay", 0),
+            },
+            new ItemControlPerformance(canvas),
+        };
+        switch (kind)
+        {
+            case "ambulance":
+                ride.Add(new SceneObject("Siren") { new Sprite(Pictures.Get("map/glow")), new WindowLight() }.At(new(-0.37f, 1.34f)));
+                break;
+            case "sledge":
+                var rider = new Figure("people", mark.Data["rider"]);
+                rider.Play(0, "Sit1");
+                ride.Add(new SceneObject("Rider") { rider }.At(new(0.06f, 0.1f)));
+                ride.LocalScale = new Vector2(PersonSize);
+                break;
+            default:
+                ride.LocalScale = new Vector2(PersonSize);
+                break;
+        }
+        return ride;
+    }
+
+    /// <summary>The way that begins at a mark: those after it whose names begin alike.</summary>
+    private List<WayStep> WayFrom(Scenery.Mark start)
+    {
+        var name = start.Name[..(start.Name.LastIndexOf('-') + 1)];
+        return [.. _map.Marks
+            .Where(mark => mark != start && mark.Name.StartsWith(name, StringComparison.Ordinal))
+            .Select(static mark => new WayStep(mark.Position, Number(mark, "seconds", 0), mark.Data.GetValueOrDefault("act")))];
+    }
+}

@@ -1,0 +1,81 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>Builds the village around a hospital from its drawing, and all that moves in it.</summary>
+internal sealed partial class MapLayout
+{
+    private readonly Scenery _map;
+
+    private MapLayout(int hospital) => _map = Scenery.Load("map" + hospital);
+
+    /// <summary>Adds the village to the object that is dragged.</summary>
+    public static void Fill(SceneObject village, int hospital) => new MapLayout(hospital).Fill(village);
+
+    private static float Number(Scenery.Mark mark, string name, float usual) =>
+        mark.Data.TryGetValue(name, out var text) ? float.Parse(text, CultureInfo.InvariantCulture) : usual;
+
+    private void Fill(SceneObject village)
+    {
+        foreach (var piece in _map.Pieces)
+        {
+            village.Add(MakePiece(piece));
+        }
+        foreach (var mark in _map.Marks)
+        {
+            if (MakeMoving(mark) is { } thing)
+            {
+                village.Add(thing.At(mark.Position));
+            }
+        }
+        village.Add(new SceneObject("Snow") { new Snowfall { Order = 2000 } });
+    }
+
+    private static SceneObject MakePiece(Scenery.Piece piece)
+    {
+        var thing = new SceneObject(piece.Name)
+        {
+            new Sprite(Pictures.Get(piece.Picture)) { Order = piece.Order, Stands = true },
+        }.At(piece.Position);
+        if (piece.Data.GetValueOrDefault("part") == "cloud")
+        {
+            thing.Add(new DriftingCloud());
+        }
+        return thing;
+    }
+
+    /// <summary>What lives at a mark; nothing at one that only belongs to somebody's way.</summary>
+    private SceneObject? MakeMoving(Scenery.Mark mark) => mark.Name.Split('-')[0] switch
+    {
+        "bell" => new SceneObject(mark.Name) { new Sprite(Pictures.Get("map/bell")) { Order = 1 }, new SwingingBell() },
+        "smoke" => MakeSmoke(mark.Name),
+        "light" => MakeLight(mark),
+        _ when mark.Data.ContainsKey("who") => MakePerson(mark),
+        _ when mark.Data.ContainsKey("crowd") => MakeCrowd(mark),
+        _ when mark.Data.ContainsKey("ride") => MakeRide(mark),
+        _ => null,
+    };
+
+    private static SceneObject MakeSmoke(string name) => new(name)
+    {
+        new Particles("map/puff")
+        {
+            Loops = true,
+            Rate = 0.7f,
+            Life = (4, 6),
+            Speed = (18, 30),
+            Direction = (62, 84),
+            Spin = (-12, 12),
+            Sizes = [0.35f, 1, 1.5f],
+            Colours = [Colour.White, Colour.White, Colour.Clear],
+            Order = 1,
+        },
+    };
+
+    private static SceneObject MakeLight(Scenery.Mark mark)
+    {
+        var light = new SceneObject(mark.Name) { new Sprite(Pictures.Get("map/glow")) { Order = 1 }, new WindowLight() };
+        light.LocalScale = new Vector2(Number(mark, "size", 1));
+        return light;
+    }
+}
