@@ -52,7 +52,7 @@ public sealed partial class AudioManager
     public static void PlaySoundAppearBox() => Play(AudioType.Sound_appear_box);
     public static void PlaySoundHeart() => Play(AudioType.Sound_heart);
     public static void PlaySoundStepsDoctor() => Play(AudioType.Sound_steps_doctor);
-    public static void PlaySoundStepsNurse() => Play(AudioType.Sound_steps_patient);
+    public static void PlaySoundStepsNurse() => Play(AudioType.Sound_steps_nurse);
     public static void PlaySoundOpenBoxGamewin() => Play(AudioType.Sound_open_box_gamewin);
     public static void PlaySoundECGStart() => Play(AudioType.Sound_ECG_start);
     public static void PlaySoundECGSlide() => Play(AudioType.Sound_ECG_slide);

@@ -10,7 +10,7 @@ public sealed partial class AudioManager
     public static void StopSoundBed() => Stop(AudioType.Sound_bed);
     public static void StopSoundGreenEnergy() => Stop(AudioType.Sound_green_energy);
     public static void StopSoundStepsDoctor() => Stop(AudioType.Sound_steps_doctor);
-    public static void StopSoundStepsNurse() => Stop(AudioType.Sound_steps_patient);
+    public static void StopSoundStepsNurse() => Stop(AudioType.Sound_steps_nurse);
     public static void StopSoundECGWorking() => Stop(AudioType.Sound_ECG_working);
     public static void StopSoundCDFIWorking() => Stop(AudioType.Sound_CDFI_working);
     public static void StopSoundMTTWorking() => Stop(AudioType.Sound_maytiettrung_working);

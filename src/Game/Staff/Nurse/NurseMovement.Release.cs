@@ -8,12 +8,14 @@ public sealed partial class NurseMovement
 
     private Routine? _release;
 
-    /// <summary>Her visits were called off: she stands still at once.</summary>
+    /// <summary>Her visits were called off: she stands still at once. What she has begun at a station, she finishes.</summary>
     public void ResetAnimWhenCancle()
     {
-        isNurseBusy = true;
-        StandIdle();
-        Release();
+        if (isMoving && !isNurseBusy)
+        {
+            isMoving = false;
+            SetAnim("idle");
+        }
     }
 
     /// <summary>She has given or taken something, and hurries on if there is somewhere to go.</summary>
@@ -59,17 +61,10 @@ public sealed partial class NurseMovement
     private static Wait Work(float seconds) => Wait.Until(() => GameSetting.IsRunning && (seconds -= Clock.Delta) < Clock.Delta / 2);
 
     /// <summary>Waits for the player. Beside a bed she turns round, so that her tray is not lost among sheets and wishes.</summary>
-    private void StandIdle()
-    {
-        if (isNurseBusy && !isNurseReady)
-        {
-            SetAnim(_station is DevicesBed ? "idle-right" : "idle");
-        }
-    }
+    private void StandIdle() => SetAnim(_station is DevicesBed ? "idle-right" : "idle");
 
     private void Release()
     {
-        Controller.SetPoint();
         isNurseReady = true;
         isNurseBusy = false;
     }

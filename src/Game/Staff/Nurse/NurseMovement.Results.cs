@@ -9,8 +9,11 @@ public sealed partial class NurseMovement
     /// <summary>The record that she waited for is written.</summary>
     public void FinishMedicalRecords()
     {
-        StandIdle();
-        Release();
+        if (_station is DevicesMedicalRecord && isNurseBusy)
+        {
+            StandIdle();
+            Release();
+        }
     }
 
     /// <summary>Writes the record that a patient waits for. The desk lets her go when it is done.</summary>

@@ -123,48 +123,6 @@ public sealed partial class NurseMovement
         }
     }
 
-    /// <summary>Brings what is needed at a checkup.</summary>
-    private void CounterCheckup(DevicesCheckup checkup)
-    {
-        TurnTo(checkup);
-        if (!checkup._isCheckOrder)
-        {
-            Despair();
-            return;
-        }
-        var isServed = false;
-        for (var i = 0; i < _lstIDMedicine_Tray.Length; i++)
-        {
-            var item = _lstIDMedicine_Tray[i];
-            if (item == 0 || checkup.Lst_IdOrder.IndexOf(item) is not (>= 0 and var order))
-            {
-                continue;
-            }
-            if (checkup is DevicesCounterCheckup)
-            {
-                CountServed(item);
-            }
-            else
-            {
-                CusManager.Instance.LoadRevenue(item);
-            }
-            SetTray(i, 0);
-            checkup.Lst_IdOrder[order] = 0;
-            checkup._cus!.LoadNurseDoctorCheckup(order);
-            checkup.ServeFinishOrder();
-            isServed = true;
-        }
-        if (isServed)
-        {
-            Leave();
-        }
-        else
-        {
-            _NurseSuggest.NotificationOrder(checkup.Lst_IdOrder, MarkTime);
-            Despair();
-        }
-    }
-
     private static void CountServed(int item)
     {
         EventWeekLyManager.Count(ServedMission);

@@ -29,24 +29,17 @@ public sealed partial class NurseMovement
     /// <summary>The walk has ended where it should: she does what is to be done here.</summary>
     public void FinishMove()
     {
-        Controller.isRemoveAll = false;
         isMoving = false;
         Controller.RemoveListPoint();
         Log.Info($"The nurse is at station {Controller.intStart}.");
         isNurseReady = false;
         LoadNurseTake();
-        isNurseMoveFinish = true;
     }
 
     private void NurseMove()
     {
-        if (isMoving)
-        {
-            return;
-        }
-        Controller.StartMoveNurse();
         isMoving = true;
-        var end = Controller.pointEnd!;
+        var end = Controller.NextPoint;
         pointEnd = end.Position;
         Object.Get<PathfinderController>()!.MoveToTarget(Math.Max(0, Array.LastIndexOf(Controller._List_Point, end)));
     }

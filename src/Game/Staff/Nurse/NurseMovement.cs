@@ -23,9 +23,6 @@ public sealed partial class NurseMovement : Component
     /// <summary>She is at work, or held back by a lesson.</summary>
     public bool isNurseBusy;
 
-    /// <summary>She has nowhere to go.</summary>
-    public bool isNurseMoveFinish;
-
     /// <summary>A walk is under way; taking this away calls it off.</summary>
     public bool isMoving;
 
@@ -43,6 +40,8 @@ public sealed partial class NurseMovement : Component
         anmin = Object.Get<Figure>()!;
         Object.Add(_NurseSuggest);
         Object.Add(_effects);
+        LoadInfo();
+        SetAnim("idle");
     }
 
     protected override void OnEnable() => EventManager.onUsingBoostRocket += UsingBoostRocket;
@@ -53,16 +52,10 @@ public sealed partial class NurseMovement : Component
         HearSteps(false);
     }
 
-    protected override void OnStart()
-    {
-        LoadInfo();
-        SetAnim("idle");
-    }
-
     protected override void OnFrame()
     {
         HearSteps(isMoving && GameSetting.IsRunning);
-        if (GameSetting.IsRunning && isNurseReady && !isNurseBusy && Controller._l_End.Count > 0)
+        if (GameSetting.IsRunning && isNurseReady && !isNurseBusy && !isMoving && Controller._l_End.Count > 0)
         {
             NurseMove();
         }
@@ -107,6 +100,5 @@ public sealed partial class NurseMovement : Component
             anmin.Hide(slot);
         }
         isNurseReady = true;
-        isNurseMoveFinish = true;
     }
 }

@@ -9,6 +9,8 @@ public sealed partial class PathfinderController : Component
     private const float OnTheSpot = 0.1f;
     private const float Arrived = 0.05f;
 
+    private Routine? _walk;
+
     /// <summary>The stretches of this room.</summary>
     public List<NodeConnection> connections = [];
 
@@ -62,7 +64,8 @@ public sealed partial class PathfinderController : Component
         lastStartPos = from;
         DataManager.GetDataModel().achievement.TheNurseWalk(1);
         lastPath = [-1, .. path];
-        Run(MoveAlongPath(lastPath));
+        _walk?.Stop();
+        _walk = Run(MoveAlongPath(lastPath));
     }
 
     /// <summary>A target that cannot be reached otherwise is reached from the end of the last stretch, if it lies next to it.</summary>
