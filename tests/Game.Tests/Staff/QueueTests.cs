@@ -24,6 +24,21 @@ public sealed class QueueTests
     }
 
     [Fact]
+    public void From_shelf_to_shelf_she_walks_with_her_tray()
+    {
+        using var ward = Begin();
+        foreach (var station in (int[])[6, 3, 1])
+        {
+            ward.Send(station);
+        }
+        ward.RunUntil(static () =>
+        {
+            Assert.True(!Nurse.isMoving || Nurse.anmin.IsPlaying("carry"));
+            return !Numbers.Any();
+        });
+    }
+
+    [Fact]
     public void Called_off_on_her_way_she_stops_at_once_and_can_be_sent_again()
     {
         using var ward = Begin();

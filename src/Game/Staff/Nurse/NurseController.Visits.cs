@@ -30,6 +30,7 @@ public sealed partial class NurseController
         }
         var number = new TapNumber(station.Look.Corner + new Vector2(before * NextNumber, 0));
         World.Place(number, station.Object);
+        number.PopUp();
         _l_End.Add(station.Id_Devices);
         _L_ObjShowClick.Add(number);
         LoadTxtClick();

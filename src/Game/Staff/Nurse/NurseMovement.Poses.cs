@@ -44,7 +44,8 @@ public sealed partial class NurseMovement
     /// <summary>She carries her tray while she stands and walks; for everything else she needs both hands.</summary>
     private void SetAnim(string name, bool loop = true, float speed = 1)
     {
-        _setnameAin = name;
+        // After anything that is done once, she turns anew for her next step.
+        _setnameAin = loop ? name : "";
         anmin.Play(0, name, loop, speed);
         ShowTray(loop && name is "idle" or "idle-right" or "WalkUp" or "WalkOut" or "WalkRight" or "WalkLeft");
     }

@@ -15,7 +15,11 @@ public sealed class TapNumber : WorldCanvas
     {
         Add(new Frame("ui/tap-number", (Width, Width)));
         Add(_label);
+        LocalScale = new(0.3f);
     }
+
+    /// <summary>Answers the tap.</summary>
+    public void PopUp() => this.ScaleTo(1, 0.2f).With(Ease.OutBack);
 
     public void Show(int number)
     {
