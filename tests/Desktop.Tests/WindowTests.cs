@@ -7,7 +7,7 @@ public sealed class WindowTests
     {
         using var screen = new VirtualScreen();
         using var game = new RunningGame(screen, "--size", "1600x900", "--level", "30");
-        game.WaitFor("The first picture is shown.");
+        game.WaitFor("Level 30 begins.");
         var window = screen.Do("search", "--name", "^Lumaren$").Split('\n')[0];
 
         Click(screen, window, "5", (1600, 900));

@@ -4,10 +4,15 @@ namespace Lumaren.Game;
 public static partial class EventWeekLyManager
 {
     /// <summary>One more for this mission: 1 to 5 treatments by sickness, 6 orders, 7 clean beds, 8 stays in bed, 9 weather.</summary>
-    public static void Count(int idMission)
+    public static void Count(int idMission) => Points(idMission)++;
+
+    /// <summary>A new level begins.</summary>
+    public static void ClearPoints()
     {
-        var points = ++Points(idMission);
-        UIGameplay.Instance?.UpdateTextEventWeekly(idMission, points);
+        for (var mission = 1; mission <= 9; mission++)
+        {
+            Points(mission) = 0;
+        }
     }
 
     private static ref int Points(int idMission)

@@ -1,46 +1,94 @@
 namespace Lumaren.Game;
 
-/// <summary>Runs a level from its first patient to its result.</summary>
+/// <summary>
+/// Runs a level from its first patient to its result. It is built with the ward, so that each attempt has one of its own, and
+/// waits for <see cref="PlayGame"/>.
+/// </summary>
 public sealed partial class GameController : Component
 {
-    /// <summary>Per cent off the stay in bed, won with an advertisement.</summary>
-    public static float timePTAds;
+    /// <summary>Patients who have still to be looked after.</summary>
+    public int NumCus { get; private set; }
 
-    /// <summary>Seconds more of patience, won with an advertisement.</summary>
-    public static float timeCusAds;
+    /// <summary>Seconds left of a level against the clock; in a run for survival, seconds survived.</summary>
+    public float _TimePlay;
 
-    /// <summary>Per cent that the nurse is faster, won with an advertisement.</summary>
-    public static float speedAds;
+    /// <summary>The longest time without a break for the nurse, in seconds.</summary>
+    public int maxMovingTime;
 
     public static GameController? Instance { get; private set; }
+
+    /// <summary>The level was passed without being won.</summary>
+    public static bool isSkipLevel { get; private set; }
+
+    /// <summary>The player has been given a second chance in this level.</summary>
+    public static bool isUseNeedMore { get; set; }
 
     /// <summary>Begins the level.</summary>
     public void PlayGame()
     {
-        CusController.SetDataNewPatient();
-        CusController.Instance.LoadPatience();
-        DevicesController.Instance.LoadLevelUp();
-        DoctorController.Instance.LoadInfo();
-        GameSetting.isEndGame = GameSetting.isPauseGame = false;
+        AudioManager.Sound_FlyItemTopbar();
+        // Before the nurse gets ready: one of them makes her faster.
+        TakeAdBonuses();
+        LoadLevelUp();
+        GameSetting.isEndGame = GameSetting.isPauseGame = isSkipLevel = isUseNeedMore = false;
         GameSetting.isPlayGame = true;
+        EventWeekLyManager.ClearPoints();
+        if (GameSetting.ModeGameplay == 2)
+        {
+            GameSetting.AutoEmergencyRush = true;
+        }
+        _TimePlay = GameSetting.Time;
+        Run(NurseController.Instance.nurseMovement.IeDeLayHI());
+        Log.Info($"Level {GameData.OnGetLevel()} begins.");
     }
 
-    /// <summary>A patient was tapped and there is no bed: says why.</summary>
-    public void CheckShowNotBed() { }
+    /// <summary>Lets everybody and everything show what has been bought since the last level.</summary>
+    public void LoadLevelUp()
+    {
+        CusController.SetDataNewPatient();
+        CusController.Instance.LoadPatience();
+        NurseController.Instance.LoadInfo();
+        NurseController.Instance.nurseMovement.LoadLevelUp();
+        DoctorController.Instance.LoadInfo();
+        DevicesController.Instance.LoadLevelUp();
+    }
 
-    /// <summary>Says that the nurse came to an empty shelf.</summary>
-    public void Unfinished() { }
+    public void PauseGame()
+    {
+        GameSetting.isPauseGame = true;
+        DoctorController.Instance.DoctorPause();
+        NurseController.Instance.NursePause();
+    }
 
-    /// <summary>Says that the nurse's tray is full.</summary>
-    public void NotTray() { }
+    public void ResumeGame()
+    {
+        GameSetting.isPauseGame = false;
+        DoctorController.Instance.LoadDoctorPause();
+        NurseController.Instance.LoadNursePause();
+    }
 
     protected override void OnEnable()
     {
         Instance = this;
+        ClearBoostCounts();
         CusController.Instance.LoadInfo();
     }
 
-    protected override void OnStart() => PlayGame();
+    protected override void OnFrame()
+    {
+        if (GameSetting.IsRunning && !CheckConditions())
+        {
+            LoadEndGame();
+            Boot();
+        }
+    }
 
-    protected override void OnDestroy() => Instance = null;
+    protected override void OnDestroy()
+    {
+        // The ward of the next attempt may stand already.
+        if (Instance == this)
+        {
+            Instance = null;
+        }
+    }
 }

@@ -3,15 +3,31 @@ namespace Lumaren.Game;
 /// <summary>Builds the ward of the present hospital and fits it to the shape of the window.</summary>
 public sealed class ManagerHospital : Component
 {
+    /// <summary>Seconds since the present attempt began.</summary>
+    public static int timePlayLevel { get; private set; }
+
     private SceneObject? _layout;
+    private Routine? _count;
 
     public static ManagerHospital? Instance { get; private set; }
 
-    /// <summary>Builds the ward anew.</summary>
+    /// <summary>Builds the ward for a new attempt.</summary>
     public void InsHos()
     {
         _layout = World.Place(HospitalLayout.Build(GameSetting.IDHospital), Object);
         Fit();
+        CountTimePlayLevel();
+    }
+
+    /// <summary>Takes the ward of the last attempt away.</summary>
+    public void RemoveHos() => _layout?.Destroy();
+
+    /// <summary>Counts the seconds of this attempt from now on, pauses included.</summary>
+    public void CountTimePlayLevel()
+    {
+        _count?.Stop();
+        timePlayLevel = 0;
+        _count = this.InvokeRepeatingSafe(static () => timePlayLevel++, Wait.RealSeconds(0), Wait.RealSeconds(1));
     }
 
     protected override void OnEnable()

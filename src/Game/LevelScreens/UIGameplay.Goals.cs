@@ -3,8 +3,83 @@ namespace Lumaren.Game;
 // How far the player is.
 public sealed partial class UIGameplay
 {
+    private const int Normal = 0;
+    private const int Rush = 2;
+
+    /// <summary>Where the bar stands when the first and the second goal are reached.</summary>
+    private const float FirstMark = 0.65f;
+    private const float SecondMark = 0.9f;
+
+    private const float LeastShare = 0.1f;
+
+    public GoalBar progressBar = null!;
+
+    private int _shownCount;
+    private int _lit;
+    private float _percent;
+    private Tween? _counting;
+    private Tween? _filling;
+
+    /// <summary>The goals of this level, one for each star.</summary>
+    private static ReadOnlySpan<int> Goals => GameSetting.ModeGameplay == Normal
+        ? new[] { GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3 }
+        : new[] { GameSetting.GoalLevel };
+
     /// <summary>The number that the goals count has changed.</summary>
     /// <param name="value">Coins, patients or smiles, as the level counts.</param>
     /// <param name="updateUI">Whether the strip moves with it.</param>
-    public void SetTextComplete(int value, bool updateUI) { }
+    public void SetTextComplete(int value, bool updateUI)
+    {
+        if (!updateUI)
+        {
+            return;
+        }
+        SetFinishGoal(value);
+        _percent = value > 0 ? ShareOf(value) : _percent;
+        _filling?.Stop();
+        _filling = this.Count(progressBar.Share, _percent, 1, share => progressBar.Share = share).OnRealTime();
+        _counting?.Stop();
+        _counting = this.Count(_shownCount, value, 0.5f, Show).OnRealTime();
+    }
+
+    /// <summary>Lights the stars that have been reached. Each after the first one is worth a key.</summary>
+    public void SetFinishGoal(int value)
+    {
+        var goals = Goals;
+        while (_lit < goals.Length && value > 0 && value >= goals[_lit])
+        {
+            progressBar.Light(_lit++);
+            if (GameSetting.ModeGameplay != Normal || _lit > 1)
+            {
+                AudioManager.PlaySoundKey();
+                GameSetting.collectedKey = Math.Max(1, _lit - 1);
+            }
+        }
+    }
+
+    /// <summary>How full the bar is: the first goal takes most of it, as it decides about the level.</summary>
+    internal static float ShareOf(int value)
+    {
+        var (first, second, third) = ((float)GameSetting.Goal1, (float)GameSetting.Goal2, (float)GameSetting.Goal3);
+        var share = GameSetting.ModeGameplay switch
+        {
+            Rush => value / (float)GameSetting.Event_Goal[GameSetting.ControlPlus],
+            not Normal => value / first,
+            _ when value >= third => 1,
+            _ when value >= second => SecondMark + (1 - SecondMark) * (value - second) / third,
+            _ when value >= first => FirstMark + (SecondMark - FirstMark) * (value - first) / second,
+            _ => FirstMark * value / first,
+        };
+        return Math.Clamp(share, LeastShare, 1);
+    }
+
+    /// <summary>The number, and what it takes to the next star.</summary>
+    private void Show(float count)
+    {
+        _shownCount = (int)MathF.Round(count);
+        var goals = Goals;
+        progressBar.Count(_shownCount, GameSetting.ModeGameplay == Rush
+            ? GameSetting.Event_Goal[GameSetting.ControlPlus]
+            : goals[Math.Min(_lit, goals.Length - 1)]);
+    }
 }

@@ -1,14 +1,68 @@
 namespace Lumaren.Game;
 
-/// <summary>What the player sees around the ward during a level: goals, coins, boosts.</summary>
-public sealed partial class UIGameplay : Component
+/// <summary>What the player sees around the ward during a level: goals, coins, clock, boosts.</summary>
+public sealed partial class UIGameplay : Component, IBackKey
 {
+    /// <summary>The boost buttons.</summary>
+    public Box objBoost = null!;
+
+    public ModelBooster _freeze = null!;
+    public ModelBooster _robotService = null!;
+    public ModelBooster _cleanMachine = null!;
+
+    public Button btnPause = null!;
+
+    /// <summary>Calls off all visits of the nurse; there while she has any before her.</summary>
+    public ChunkyButton btnStop = null!;
+
     public static UIGameplay? Instance { get; private set; }
 
-    /// <summary>The level has added to a weekly mission.</summary>
-    public void UpdateTextEventWeekly(int idMission, int value) { }
+    /// <summary>The pause button, and the back key.</summary>
+    public void PauseGame()
+    {
+        if (GameSetting.IsRunning)
+        {
+            GameController.Instance!.PauseGame();
+            AudioManager.PlaySoundClickBtn();
+            UIController.Instance.InitUIGamePause();
+        }
+    }
 
-    protected override void OnEnable() => Instance = this;
+    public void OnBackKey() => PauseGame();
 
-    protected override void OnDestroy() => Instance = null;
+    protected override void OnEnable()
+    {
+        Instance = this;
+        btnPause.Clicked = PauseGame;
+        btnStop.Button.Clicked = OnClickBtnStop;
+        EventDispatcher.instance.AddListener(EventName.ScaleIcontyleTopbar, ScaleIconTyleAfterGoal);
+    }
+
+    protected override void OnStart()
+    {
+        LoadInfoTopBar();
+        SetTextComplete(0, updateUI: true);
+    }
+
+    protected override void OnFrame()
+    {
+        btnStop.Active = GameSetting.IsRunning && NurseController.Instance._l_End.Count > 1;
+        ShowCoins();
+        FollowTimedBoosts();
+    }
+
+    protected override void OnDestroy()
+    {
+        EventDispatcher.instance.RemoveListener(EventName.ScaleIcontyleTopbar, ScaleIconTyleAfterGoal);
+        if (Instance == this)
+        {
+            Instance = null;
+        }
+    }
+
+    private static void OnClickBtnStop()
+    {
+        AudioManager.PlaySoundClickBtn();
+        NurseController.Instance.LoadAniRemoveAll();
+    }
 }

@@ -9,6 +9,12 @@ public static class GameStart
     public static void Begin(bool isLevel = false)
     {
         PlaceManagers();
+        PlayLevel();
+    }
+
+    /// <summary>Opens the ward and begins the player's level.</summary>
+    public static void PlayLevel()
+    {
         var scenes = World.Current.Scenes;
         scenes.Add(Ward, static () => new SceneObject(Ward) { new StateGameControl(StateGame.GAMEPLAY), new ManagerHospital() });
         scenes.Add("MapHos1", MapScene.Build);
@@ -22,7 +28,7 @@ public static class GameStart
         ConnectDB.LoadInfoItem(GameSetting.IDHospital);
         ConnectDB.LoadInfoDoctor(GameSetting.IDHospital);
         ConnectDB.LoadInfoLevel(GameData.OnGetLevel());
-        scenes.Load(Ward);
+        UIController.Instance.Run(PlayWhenOpen(scenes.Load(Ward)));
     }
 
     /// <summary>Puts into the world what lives as long as the game: tables, progress, sound.</summary>
@@ -42,4 +48,10 @@ public static class GameStart
     }
 
     private static void Place(Component manager) => World.Place(new SceneObject(manager.GetType().Name) { manager });
+
+    private static IEnumerator<Wait> PlayWhenOpen(SceneLoad ward)
+    {
+        yield return Wait.Until(() => ward.IsOpen);
+        UIController.Instance.InitUIGoal();
+    }
 }

@@ -39,8 +39,8 @@ public sealed class PatienceTests
     {
         using var ward = Ward.Full(change: static () => GameSetting.Condition1 = 1);
         ward[0].timeCus = 0;
-        ward.Run(1);
-        Assert.Equal((true, false), (GameSetting._CusOut, ward[0].isLeave));
+        ward.RunUntil(static () => GameSetting._CusOut);
+        Assert.Equal((true, false), (GameSetting.isEndGame, ward[0].isLeave));
     }
 
     [Fact]
@@ -91,7 +91,7 @@ public sealed class PatienceTests
         ward[0].timeCus = ward[1].timeCus = 5;
         ward.Run(0.1);
         ward.Tap(ward[1]);
-        GameSetting.isUsingFreeze = true;
+        (GameSetting.isUsingFreeze, GameSetting.TimeBoostFreeze) = (true, 12);
         ward.Run(3);
         Assert.Equal((60, "Order1"), (ward[0].timeCus, ward[0]._animation.Playing(0)));
         Assert.Equal("IdleDown", ward[1]._animation.Playing(0));

@@ -18,7 +18,7 @@ internal static class Rounds
     {
         var ward = new Ward(level: 40, static () =>
         {
-            GameSetting.TimeFirstCus = 1000;
+            (GameSetting.TimeFirstCus, GameSetting.Condition2) = (1000, 0);
             GameData.SetRankUpgrade("RankNurseItem11", BiggestTray);
         });
         ward.Run(0.1);

@@ -27,9 +27,9 @@ internal static class BoostRewards
     public static BOOST_TYPE BoostOf(REWARD_TYPE reward) => Array.Find(s_all, each => each.Reward == reward).Boost;
 
     /// <summary>How many of a boost a new player has.</summary>
-    public static int CountAtStart(BOOST_TYPE boost)
-    {
-        var row = Array.Find(s_all, each => each.Boost == boost).TableId;
-        return ConnectDB.dictBooster.TryGetValue(row, out var data) ? data.Unlock : 0;
-    }
+    public static int CountAtStart(BOOST_TYPE boost) => RowOf(boost).Unlock;
+
+    /// <summary>Price, strength and duration of a boost.</summary>
+    public static BoostItemData RowOf(BOOST_TYPE boost) =>
+        ConnectDB.dictBooster.GetValueOrDefault(Array.Find(s_all, each => each.Boost == boost).TableId) ?? new();
 }

@@ -53,12 +53,12 @@ public static partial class ConnectDB
         {
             dictAdsUpgrade = TableReader.Read<Dictionary<int, List<AdsRewardUpgrade>>>("AdsUpgradeRemote");
         }
-        if (dictAdsUpgrade.GetValueOrDefault(Rules) is not [var machine, var nurse, var revenue, var patience, var gem, ..])
+        if (dictAdsUpgrade.GetValueOrDefault(Rules) is not [var nurse, var doctor, var revenue, var patience, var gem, ..])
         {
             return;
         }
-        ConfigAdsRewardUpgrade.Machine = machine;
         ConfigAdsRewardUpgrade.Nurse = nurse;
+        ConfigAdsRewardUpgrade.Doctor = doctor;
         ConfigAdsRewardUpgrade.Revenue = revenue;
         ConfigAdsRewardUpgrade.Patience = patience;
         ConfigAdsRewardUpgrade.FreeGem = gem;

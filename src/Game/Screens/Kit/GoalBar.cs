@@ -6,36 +6,52 @@ namespace Lumaren.Game;
 public sealed class GoalBar : Box
 {
     private const float TrackWidth = 388;
+    private const float StarSize = 42;
 
     private readonly ProgressBar _track;
     private readonly Label _number;
-    private readonly List<(float Share, Icon Star)> _marks;
+    private readonly (float Share, Icon Star)[] _marks;
 
     /// <param name="icon">Name of the picture of what is collected.</param>
-    /// <param name="marks">Where the stars stand, in shares of the goal.</param>
+    /// <param name="marks">Where the stars stand, in shares of the bar.</param>
     /// <param name="at">Where it stands.</param>
     /// <param name="anchor">Where it holds on to its parent.</param>
     public GoalBar(string icon, IEnumerable<float> marks, (float X, float Y) at = default, Anchor? anchor = null)
         : base("Goal", (568, 54), at, anchor)
     {
         var counter = new Counter(icon, 568);
-        _number = counter.Label;
+        (_number, Icon) = (counter.Label, counter.Icon);
         _track = new ProgressBar(TrackWidth, at: (150, 0), anchor: Anchor.Left);
         _marks = [.. marks.Select(static share => (share, Star(share)))];
-        _marks.ForEach(mark => _track.Add(mark.Star));
         Add(counter);
         Add(_track);
-    }
-
-    public void Show(int reached, int goal)
-    {
-        _number.Text = string.Create(CultureInfo.InvariantCulture, $"{reached}/{goal}");
-        _track.Value = (float)reached / goal;
-        foreach (var (share, star) in _marks)
+        foreach (var (_, star) in _marks)
         {
-            star.Image.Picture = Pictures.Get(reached >= share * goal ? "ui/star" : "ui/star-off");
+            _track.Add(star);
         }
     }
 
-    private static Icon Star(float share) => new("ui/star-off", Icon.OnButton, at: ((share - 0.5f) * TrackWidth, 1));
+    public Icon Icon { get; }
+
+    /// <summary>How full the bar is, from 0 to 1.</summary>
+    public float Share
+    {
+        get => _track.Value;
+        set => _track.Value = value;
+    }
+
+    /// <summary>Shows a number beside the bar: "18/30".</summary>
+    public void Count(int reached, int goal) =>
+        _number.Text = string.Create(CultureInfo.InvariantCulture, $"{reached}/{goal}");
+
+    /// <summary>Lights this star, the first being 0.</summary>
+    public void Light(int mark)
+    {
+        var star = _marks[mark].Star;
+        star.Image.Picture = Pictures.Get("ui/star");
+        star.LocalScale = new(1.8f);
+        star.ScaleTo(1, 0.5f).With(Ease.OutBack).OnRealTime();
+    }
+
+    private static Icon Star(float share) => new("ui/star-off", StarSize, at: ((share - 0.5f) * TrackWidth, 1));
 }

@@ -52,7 +52,7 @@ public sealed class StayTests
         var cus = ward[0];
         ward.TapSign(cus, "Doctor");
         ward.RunUntil(() => cus.isCheckOrder);
-        GameSetting.isUsingRobotService = true;
+        (GameSetting.isUsingRobotService, GameSetting.TimeBoostRobotService) = (true, 5);
         cus.UseBoostRobotService(default);
         ward.Run(0.6);
         Assert.Equal((0, false, 1, 0),

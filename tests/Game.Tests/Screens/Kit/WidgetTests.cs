@@ -30,21 +30,6 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(GameUtils.GetAvatarIcon(1), GameUtils.GetAvatarIcon(99));
     }
 
-    [Theory]
-    [InlineData(0, 0, "ui/star-off")]
-    [InlineData(11, 0.37f, "ui/star-off")]
-    [InlineData(12, 0.4f, "ui/star")]
-    [InlineData(40, 1, "ui/star")]
-    public void A_star_lights_up_when_its_mark_is_reached(int reached, float filled, string star)
-    {
-        var goal = new GoalBar("ui/smile", [0.4f]);
-        World.Place(new ScreenCanvas("Level") { goal });
-        goal.Show(reached, 30);
-        var track = (ProgressBar)goal.Find("Progress")!;
-        Assert.Equal(filled, track.Value, 0.01f);
-        Assert.Equal(star, ((Icon)track.Find("Icon")!).Image.Picture!.Name);
-    }
-
     [Fact]
     public void A_strip_of_news_moves_equally_far_at_any_number_of_frames()
     {

@@ -1,0 +1,128 @@
+namespace Lumaren.Game;
+
+// When the level is over, and whether it is won.
+public sealed partial class GameController
+{
+    private const float UntilResult = 1;
+
+    // What a level is about.
+    private const int SomePatients = 0;
+    private const int AgainstTheClock = 1;
+    private const int ReachTheGoal = 5;
+    private const int Survive = 6;
+    private const int Event = 7;
+
+    /// <summary>What the goals count: coins, patients or smiles.</summary>
+    private static int Reached => GameSetting.Type switch
+    {
+        1 => GameSetting._CoinCusFinish,
+        2 => GameSetting._CusFinishOrder,
+        3 => GameSetting.totalSmile,
+        _ => 0,
+    };
+
+    /// <summary>Some levels are lost as soon as somebody leaves or something is thrown away. Tells whether that has happened.</summary>
+    private bool CheckConditions()
+    {
+        if (GameSetting.Condition1 == 1 && GameSetting._CusOut)
+        {
+            GameSetting.TypeGameLose = LoseKind.PatientLeft;
+            UseConditionCusOut(isTut: false);
+            return true;
+        }
+        if (GameSetting.Condition2 == 1 && GameSetting._CusTrash)
+        {
+            GameSetting.TypeGameLose = LoseKind.ThingThrownAway;
+            UseConditionCusTrash(isTut: false);
+            return true;
+        }
+        return false;
+    }
+
+    private void LoadEndGame()
+    {
+        switch (GameSetting.Mode)
+        {
+            case SomePatients:
+                CountPatients();
+                break;
+            case AgainstTheClock:
+                CountDown();
+                break;
+            case ReachTheGoal when Reached >= GameSetting.Goal1:
+                LoadAnimEndGame();
+                break;
+            case Survive:
+                CountUp();
+                break;
+            case Event:
+                UIGameplay.Instance?.SetTextInfo(GameSetting._CoinCusFinish);
+                break;
+        }
+    }
+
+    private void CountPatients()
+    {
+        NumCus = GameSetting.Cus - GameSetting._CusFinishOrder - GameSetting._CusOutOrder;
+        UIGameplay.Instance?.SetTextInfo(NumCus);
+        if (NumCus == 0 && DoctorController.Instance._Doctor.Count == 0 && CusController.Instance._ListCus.Count == 0)
+        {
+            LoadAnimEndGame();
+        }
+    }
+
+    private void CountDown()
+    {
+        if (_TimePlay <= 0 || GameSetting.isUsingFreeze)
+        {
+            return;
+        }
+        _TimePlay -= Clock.Delta;
+        UIGameplay.Instance?.SetTextInfo(_TimePlay);
+        if (_TimePlay <= 0)
+        {
+            LoadAnimEndGame();
+        }
+    }
+
+    /// <summary>Three milestones; the last one ends the run.</summary>
+    private void CountUp()
+    {
+        _TimePlay += Clock.Delta;
+        UIGameplay.Instance?.SetTextInfo(_TimePlay);
+        var passed = _TimePlay >= GameSetting.Goal3 ? 3 : _TimePlay >= GameSetting.Goal2 ? 2 : _TimePlay >= GameSetting.Goal1 ? 1 : 0;
+        GameSetting.isAddCoinGemMinigame = Math.Max(passed, GameSetting.isAddCoinGemMinigame);
+        if (passed == 3)
+        {
+            LoadAnimEndGame();
+        }
+    }
+
+    private void LoadAnimEndGame()
+    {
+        NurseController.Instance.nurseMovement.AniEndGame();
+        DoctorController.Instance.LoadDoctorEndGame();
+        Run(EndGame());
+    }
+
+    private IEnumerator<Wait> EndGame()
+    {
+        if (Reached >= GameSetting.GoalLevel)
+        {
+            GameSetting.isEndGame = true;
+            NurseController.Instance.nurseMovement.AniWin();
+            yield return Wait.Seconds(UntilResult);
+            InitGameWin();
+            yield break;
+        }
+        GameSetting.isPauseGame = true;
+        GameSetting.TypeGameLose = GameSetting.Type switch
+        {
+            1 => LoseKind.TooFewCoins,
+            2 => LoseKind.TooFewPatients,
+            _ => GameSetting.TypeGameLose,
+        };
+        yield return Wait.Seconds(UntilResult);
+        UseNeedMore(isTut: false);
+    }
+}

@@ -1,0 +1,60 @@
+namespace Lumaren.Game;
+
+// A second chance before the level is lost.
+public sealed partial class GameController
+{
+    private static TableDontGiveUp Chances => GameConfigManager.Instance.tableDontGiveUp;
+
+    /// <summary>The goal was missed: more patients or more time may help. Other kinds of levels are lost.</summary>
+    /// <param name="isTut">A lesson has stopped the level already.</param>
+    public void UseNeedMore(bool isTut)
+    {
+        switch (GameSetting.Mode)
+        {
+            case AgainstTheClock:
+                Offer(Chances.NMT, DGU_TYPE.NMT, isTut);
+                break;
+            case SomePatients:
+                Offer(Chances.NMC, DGU_TYPE.NMC, isTut);
+                break;
+            default:
+                Lose();
+                break;
+        }
+    }
+
+    /// <summary>A patient has left a level in which nobody may.</summary>
+    public void UseConditionCusOut(bool isTut) => Offer(Chances.Patient, DGU_TYPE.PATIENCE, isTut);
+
+    /// <summary>Something was thrown away in a level in which nothing may be.</summary>
+    public void UseConditionCusTrash(bool isTut) => Offer(Chances.NSC, DGU_TYPE.NSC, isTut);
+
+    public void CheckDontGiveUp(int LevelUnlock, DGU_TYPE type)
+    {
+        if (GameUtils.CheckUnlockFeature(LevelUnlock))
+        {
+            ShowDontGiveUp(type);
+        }
+        else
+        {
+            Lose();
+        }
+    }
+
+    public void ShowDontGiveUp(DGU_TYPE type) => UIController.Instance.InitUINeedMore(type);
+
+    private void Offer(DontGiveUpData chance, DGU_TYPE type, bool isPaused)
+    {
+        if (!isPaused)
+        {
+            PauseGame();
+        }
+        CheckDontGiveUp(chance.LevelUnlock, type);
+    }
+
+    private void Lose()
+    {
+        GameSetting.isEndGame = true;
+        InitGameLose();
+    }
+}

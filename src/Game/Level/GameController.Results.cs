@@ -1,0 +1,104 @@
+namespace Lumaren.Game;
+
+// The result screens, and the ways on from there.
+public sealed partial class GameController
+{
+    private static bool CostsLives => GameSetting.ModeGameplay is 0 or 1;
+
+    public void InitGameWin()
+    {
+        if (UIGameplay.Instance is { } hud)
+        {
+            hud.objBoost.Active = false;
+        }
+        DevicesController.Instance.RestartDevices();
+        UIController.Instance.InitUIGameWin();
+    }
+
+    public void InitGameLose()
+    {
+        DevicesController.Instance.RestartDevices();
+        ShowGameLose();
+        if (CostsLives)
+        {
+            HeartController.MinusHeart(raiseEvents: true);
+        }
+    }
+
+    /// <summary>Takes the ward away; whoever calls this builds a new one.</summary>
+    public void RestartGameplay()
+    {
+        AudioManager.Instance.UnPauseAllMusic(true);
+        NurseController.Instance.RestartNurse();
+        DoctorController.Instance.RestartDoctor();
+        CusController.Instance.RestartCus();
+        DevicesController.Instance.RestartDevices();
+        GameSetting.isPlayGame = GameSetting.watchedAdsClose = GameSetting.watchedAdsPatience = false;
+        GameSetting.watchedAdsNMC = GameSetting.watchedAdsNMT = GameSetting.watchedAdsNSC = false;
+        LeaveLevel();
+        ManagerHospital.Instance!.RemoveHos();
+    }
+
+    /// <summary>Back to the map.</summary>
+    public void QuitGameplay()
+    {
+        GameSetting.ModeGameplay = 0;
+        GameSetting.isPlayGame = false;
+        GameSetting.GetCurrentSceneMap();
+        if (World.Current.Scenes.Has(GameSetting.CurrentSceneMap))
+        {
+            World.Current.Scenes.Load(GameSetting.CurrentSceneMap);
+        }
+        LeaveLevel();
+    }
+
+    /// <summary>A lost level is passed with a skip that was bought.</summary>
+    public void SkipLevel()
+    {
+        HeartController.AddHeart(1, raiseEvents: true);
+        var bought = DataManager.GetDataModel().iap;
+        bought.SetInt("RewardSkip", bought.GetInt("RewardSkip") - 1);
+        Pass();
+    }
+
+    /// <summary>A lost level is passed by watching an advertisement. Without it the lose screen comes back, and nothing has changed.</summary>
+    public void WatchAdsSkipLevel() => Ads.Watch(
+        "GameLoseAdsPassLevel", "Click_BtnWatchAdsPassLevel_GameLose", PassForAd, missed: ShowGameLose);
+
+    private void PassForAd()
+    {
+        var store = DataManager.GetDataModel().common;
+        store.SetInt("CountWatchAdsPassLeve", store.GetInt("CountWatchAdsPassLeve") + 1);
+        HeartController.AddHeart(1, raiseEvents: true);
+        Pass();
+    }
+
+    private static void ShowGameLose()
+    {
+        UIController.Instance.InitUIGameLose();
+        NurseController.Instance.nurseMovement.AniLose();
+        DoctorController.Instance.AniGameLose();
+    }
+
+    /// <summary>The level counts as won, but pays only what an advertisement has promised.</summary>
+    private void Pass()
+    {
+        AudioManager.Instance.UnPauseAllMusic(false);
+        if (GameSetting.ModeGameplay != 1)
+        {
+            isSkipLevel = true;
+            GameSetting._CoinCusFinish = (int)coinAds;
+            coinAds = 0;
+        }
+        GameSetting.collectedKey = 0;
+        InitGameWin();
+    }
+
+    private static void LeaveLevel()
+    {
+        GameSetting.isUsingDoctorSkill = GameSetting.isUsingRocket = false;
+        GameSetting.isUsingSuperMachine = GameSetting.isUsingDoubleRevenue = false;
+        UIGameplay.Instance?.Object.Destroy();
+        UIController.Instance.DestroyUIPopup(UIController.PausePopup);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Lumaren.Game;
+
+// Runs without an end get harder stage by stage.
+public sealed partial class GameController
+{
+    /// <summary>The next stage of a run for survival.</summary>
+    public void ControlPlusVariable(int i)
+    {
+        var patients = CusController.Instance;
+        patients._timeCreateCus = GameSetting.TimeInit = GameSetting.E_TimeInit[i];
+        patients._speedCus = GameSetting.E_SpeedCus[i];
+        CusController.TimeWait_Cus -= GameSetting.E_TimeWait[i];
+        CusController.TimeWait_CusSos -= GameSetting.E_TimeWait[i];
+        DevicesController.Instance._timeWeatherEndLessMinigame = GameSetting.E_Weather[i];
+        (patients.ListCusWays, patients.ListTimeInitWay) = i switch
+        {
+            0 => (GameSetting.E_ListCusWays0, GameSetting.E_ListTimeInitWay0),
+            1 => (GameSetting.E_ListCusWays1, GameSetting.E_ListTimeInitWay1),
+            _ => (GameSetting.E_ListCusWays2, GameSetting.E_ListTimeInitWay2),
+        };
+        GameSetting.GoalLevel = 0;
+    }
+
+    /// <summary>The next stage of an event.</summary>
+    public void ControlPlusEventMinigameEndless(int i)
+    {
+        CusController.Instance._timeCreateCus = GameSetting.TimeInit = GameSetting.Event_TimeInit[i];
+        CusController.TimeWait_Cus = CusController.TimeWait_CusSos = GameSetting.Event_TimeWait[i];
+    }
+}

@@ -1,0 +1,82 @@
+namespace Lumaren.Game;
+
+/// <summary>A boost that is chosen before a level and works for all of it.</summary>
+public sealed class LevelBoost
+{
+    private readonly Func<bool> _isOn;
+    private readonly Action<bool> _switch;
+
+    private LevelBoost(BOOST_TYPE type, REWARD_TYPE timed, string report, Func<bool> isOn, Action<bool> switchTo)
+    {
+        (Type, Timed, Report, _isOn, _switch) = (type, timed, report, isOn, switchTo);
+    }
+
+    /// <summary>Quick shoes, doctor's skill, double coins, super machines.</summary>
+    public static IReadOnlyList<LevelBoost> All { get; private set; } =
+    [
+        new(BOOST_TYPE.Rocket, REWARD_TYPE.ROCKET_INFI, "Double Speed",
+            static () => GameSetting.isUsingRocket, static on => GameSetting.isUsingRocket = on),
+        new(BOOST_TYPE.DoctorSkill, REWARD_TYPE.DOCTORSKILL_INFI, "Boost_DoctorSkill",
+            static () => GameSetting.isUsingDoctorSkill, static on => GameSetting.isUsingDoctorSkill = on),
+        new(BOOST_TYPE.DoubleRevenue, REWARD_TYPE.DOUBLEREVENUE_INFI, "Double_Earning",
+            static () => GameSetting.isUsingDoubleRevenue, static on => GameSetting.isUsingDoubleRevenue = on),
+        new(BOOST_TYPE.SuperMachine, REWARD_TYPE.SUPERMACHINE_INFI, "Supper_Machine",
+            static () => GameSetting.isUsingSuperMachine, static on => GameSetting.isUsingSuperMachine = on),
+    ];
+
+    public BOOST_TYPE Type { get; }
+
+    /// <summary>The reward that lets it work in all levels for some time.</summary>
+    public REWARD_TYPE Timed { get; }
+
+    /// <summary>What reports call it.</summary>
+    public string Report { get; }
+
+    /// <summary>It works in this level.</summary>
+    public bool IsOn
+    {
+        get => _isOn();
+        set => _switch(value);
+    }
+
+    /// <summary>It works in this level because its time has not run out: nothing is spent.</summary>
+    public bool IsFree { get; private set; }
+
+    public BoostItemData Row => BoostRewards.RowOf(Type);
+
+    public Picture Icon => GameUtils.GetRewardIcon(BoostRewards.RewardOf(Type), REWARD_SIZE.SMALL)!;
+
+    /// <summary>Until when it works in all levels; empty if it does not.</summary>
+    public string Until => DataManager.GetDataModel().currency.GetBoostInfi(Timed);
+
+    /// <summary>Switches all on whose time runs, and off when it has run out.</summary>
+    public static void FollowTimes()
+    {
+        for (var i = 0; i < All.Count; i++)
+        {
+            var boost = All[i];
+            var runs = TimeUtils.IsAhead(boost.Until);
+            if (runs || boost.IsFree)
+            {
+                (boost.IsOn, boost.IsFree) = (runs, runs);
+            }
+        }
+    }
+
+    /// <summary>Pays for the boost, unless it is free.</summary>
+    public void Spend()
+    {
+        if (!IsOn || IsFree)
+        {
+            return;
+        }
+        var player = DataManager.GetDataModel();
+        player.currency.MinusBoost(Type, "Using_LevelScreen", "PopupLevelScreen", 1, raiseEvents: true);
+        if (Type == BOOST_TYPE.Rocket)
+        {
+            player.achievement.UsingBoostFastTravel(1);
+        }
+        player.happiness.AddTaskScore(3, 4, 1);
+        Analytics.TrackBoostChange("Boost_" + Report, "LevelScreen", TYPE_ECONOMY.SPENT, Report, 1);
+    }
+}

@@ -1,0 +1,95 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The button of a boost that is used during a level: shows how many there are and how long it still works. With none left it
+/// offers more.
+/// </summary>
+public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
+{
+    private ChunkyButton _button = null!;
+    private Badge _count = null!;
+    private Image _imgProcess = null!;
+    private Box _sign = null!;
+
+    public BOOST_TYPE _boostType => boostType;
+
+    private BoostItemData Row => BoostRewards.RowOf(boostType);
+
+    private static DataCurrency Purse => DataManager.GetDataModel().currency;
+
+    /// <summary>The button in its place.</summary>
+    internal static Box Make(BOOST_TYPE boost, (float X, float Y) at, out ModelBooster booster)
+    {
+        var icon = GameUtils.GetRewardIcon(BoostRewards.RewardOf(boost), REWARD_SIZE.SMALL);
+        booster = new ModelBooster(boost) { _count = new Badge(), _imgProcess = new Frame("ui/ring", (66, 66)) { Fill = ImageFill.Ring, Colour = Palette.Butter } };
+        booster._button = new ChunkyButton(boost.ToString(), ButtonColour.Violet, (76, 83), at, Anchor.TopRight);
+        booster._sign = new Icon(icon, Icon.OnButton);
+        booster._button.Face.Add(booster._sign);
+        booster._button.Face.Add(new Box("Time left", (76, 76)) { booster._imgProcess });
+        booster._button.Face.Add(booster._count);
+        booster._button.Add(booster);
+        return booster._button;
+    }
+
+    /// <summary>Shows the button as it is when the boost does not work.</summary>
+    public void LoadInfo()
+    {
+        Object.Active = GameUtils.CheckUnlockFeature(Row.LevelUnlock) && !(boostType == BOOST_TYPE.CleanMachine && HasCleaners());
+        _count.Show(Purse.GetBoost(boostType));
+    }
+
+    /// <summary>A tap.</summary>
+    public void ClickBtnBoost()
+    {
+        if (!GameSetting.IsRunning || IsWorking)
+        {
+            return;
+        }
+        AudioManager.PlaySoundClickBtn();
+        if (!GameUtils.CheckEnoughBoost(boostType))
+        {
+            GameController.Instance!.PauseGame();
+            UIController.Instance.InitUIBuyBoost(boostType, "BoostInGame", GameController.Instance.ResumeGame);
+        }
+        else if (Use())
+        {
+            Spend();
+        }
+        else
+        {
+            _sign.StopTweens(atEnd: true);
+            _sign.ShakeAngle(14, 0.4f, 5);
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        _button.Button.Clicked = ClickBtnBoost;
+        DataManagerEvent.onBoostChange += LoadInfo;
+        EventManager.onUpdateUIBoost += LoadInfo;
+    }
+
+    protected override void OnStart() => LoadInfo();
+
+    protected override void OnDestroy()
+    {
+        DataManagerEvent.onBoostChange -= LoadInfo;
+        EventManager.onUpdateUIBoost -= LoadInfo;
+    }
+
+    protected override void OnFrame() => _imgProcess.Amount = TimeLeft / Math.Max(1, Row.TimeOfEffect);
+
+    /// <summary>The hospital's beds clean themselves.</summary>
+    private static bool HasCleaners() =>
+        GameConfigManager.Instance.upgradeData.AutoDevice is [var cleaners, ..] && GameData.GetDeviceAuto(cleaners.ID, 0) == 1;
+
+    private void Spend()
+    {
+        Purse.MinusBoost(boostType, "Using_Gameplay", "", 1, raiseEvents: true);
+        DataManager.GetDataModel().happiness.AddTaskScore(3, 4, 1);
+        Analytics.TrackBoostChange("Boost_" + boostType, "Using Gameplay", TYPE_ECONOMY.SPENT, boostType.ToString(), 1);
+        _sign.StopTweens(atEnd: true);
+        _sign.LocalScale = new(1.5f);
+        _sign.ScaleTo(1, 0.4f).With(Ease.OutBack);
+    }
+}

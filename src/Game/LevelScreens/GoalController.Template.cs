@@ -1,0 +1,45 @@
+namespace Lumaren.Game;
+
+public sealed partial class GoalController
+{
+    [Template("Prefabs/UI/Gameplay/UIGoal")]
+    internal static SceneObject Template()
+    {
+        var popup = new GoalController();
+        popup.Gr_Condition = [Condition("level/nobody-leaves", "Goal_Condition1"), Condition("level/nothing-wasted", "Goal_Condition2")];
+        var card = new Card("Level", (560, 470), closes: false)
+        {
+            new Box("Rows", (500, 250), at: (0, -64), anchor: Anchor.Top)
+            {
+                new Column(gap: 14),
+                Goal("ui/smile", Lettering.Heading, 84, out popup.imgTreat, out popup.txtTreat),
+                Goal("ui/clock", Lettering.Body, 64, out popup.imgWithin, out popup.txtWithin),
+                popup.Gr_Condition[0],
+                popup.Gr_Condition[1],
+            },
+            new PushButton("Common/Play", icon: "ui/play-white", size: PushButton.Large, at: (0, 28), anchor: Anchor.Bottom).Into(out popup.btnPlay),
+        };
+        popup.txtLevel = card.Title!;
+        return new PopupScreen(popup, card);
+    }
+
+    [Sample("Prefabs/UI/Gameplay/UIGoal")]
+    internal static void Sample(GoalController popup) => popup.CancelCall(nameof(PlayGame));
+
+    private static Box Goal(string icon, Lettering look, float size, out Icon image, out Label text)
+    {
+        image = new Icon(icon, size, at: (62 - size / 2, 0), anchor: Anchor.Left);
+        return new Box("Goal", (500, size))
+        {
+            image,
+            new Caption("", look, (370, size), at: (120, 0), anchor: Anchor.Left, align: Anchor.Left).Into(out text),
+        };
+    }
+
+    private static Box Condition(string icon, string term)
+    {
+        var row = Goal(icon, Lettering.Body, 64, out _, out var text);
+        text.Term = term;
+        return row;
+    }
+}

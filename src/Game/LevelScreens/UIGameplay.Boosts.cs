@@ -1,0 +1,45 @@
+namespace Lumaren.Game;
+
+// Boosts that work for the whole level, or for some time on the player's clock.
+public sealed partial class UIGameplay
+{
+    /// <summary>The boosts that were chosen before the level, in the order of <see cref="LevelBoost.All"/>.</summary>
+    public Icon[] IconBoost = [];
+
+    private int _second = -1;
+
+    /// <summary>Shows which boosts work in this level.</summary>
+    public void AnimUseBoost()
+    {
+        for (var i = 0; i < IconBoost.Length; i++)
+        {
+            if (IconBoost[i].Active != LevelBoost.All[i].IsOn)
+            {
+                IconBoost[i].Active = LevelBoost.All[i].IsOn;
+                Pop(IconBoost[i], from: 2);
+            }
+        }
+    }
+
+    /// <summary>Looks once a second whether the time of a boost has run out.</summary>
+    private void FollowTimedBoosts()
+    {
+        if (_second == (int)Clock.RealTime)
+        {
+            return;
+        }
+        _second = (int)Clock.RealTime;
+        var (hadShoes, hadMachines) = (GameSetting.isUsingRocket, GameSetting.isUsingSuperMachine);
+        LevelBoost.FollowTimes();
+        if (hadShoes != GameSetting.isUsingRocket)
+        {
+            EventManager.RaiseOnUsingBoostRocketEvent();
+        }
+        if (hadMachines != GameSetting.isUsingSuperMachine)
+        {
+            EventManager.RaiseOnUsingBoostSuperMachineEvent();
+        }
+        AnimUseBoost();
+        _cleanMachine.FollowTime();
+    }
+}

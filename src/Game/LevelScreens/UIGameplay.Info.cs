@@ -1,0 +1,128 @@
+namespace Lumaren.Game;
+
+// The patients or the time that are left, and what must not happen.
+public sealed partial class UIGameplay
+{
+    private const int AgainstTheClock = 1;
+    private const int Survive = 6;
+    private const int Event = 7;
+
+    /// <summary>Seconds left at which the clock warns, and from which on it ticks.</summary>
+    private const int FirstWarning = 60;
+    private const int SecondWarning = 30;
+    private const int Ticking = 8;
+
+    public Counter txtCoins = null!;
+
+    /// <summary>Patients who are still to come, or the clock.</summary>
+    public Counter txtInfor = null!;
+
+    /// <summary>Nobody may leave; nothing may be thrown away.</summary>
+    public Icon[] _img_Condition = [];
+
+    private int _shownInfo = -1;
+    private int _shownCoins = -1;
+
+    /// <summary>Each frame of the running level: patients left, seconds left or survived, or coins earned, by what it is about.</summary>
+    public void SetTextInfo(float value)
+    {
+        if (GameSetting.Mode == Event)
+        {
+            LoadControllEvent(value);
+            return;
+        }
+        if (GameSetting.Mode == Survive)
+        {
+            progressBar.Share = value / GameSetting.Goal3;
+            LoadControllPlus(value);
+        }
+        var whole = (int)value;
+        if (whole == _shownInfo)
+        {
+            return;
+        }
+        _shownInfo = whole;
+        if (GameSetting.Mode is AgainstTheClock or Survive)
+        {
+            txtInfor.Label.Text = GameUtils.GetTimeString("%mm:%ss", whole);
+        }
+        else
+        {
+            txtInfor.Show(whole);
+        }
+        if (GameSetting.Mode == AgainstTheClock)
+        {
+            WarnOfTime(whole);
+        }
+    }
+
+    private void WarnOfTime(int seconds)
+    {
+        if (seconds is FirstWarning or SecondWarning && GameSetting.Time > seconds)
+        {
+            AudioManager.PlaySoundCrcleYellowTime();
+        }
+        else if (seconds == Ticking)
+        {
+            AudioManager.PlaySoundTimeClock();
+        }
+        else if (seconds > Ticking)
+        {
+            return;
+        }
+        txtInfor.Label.Colour = seconds <= Ticking ? Palette.Rose : Palette.Ink;
+        Pop(txtInfor.Icon, from: 1.4f);
+    }
+
+    /// <summary>Shows what this level counts and forbids.</summary>
+    private void LoadInfoTopBar()
+    {
+        progressBar.Icon.Image.Picture = GoalIcon;
+        txtInfor.Icon.Image.Picture = LimitIcon;
+        txtCoins.Active = GameSetting.Type != 1;
+        _img_Condition[0].Active = GameSetting.Condition1 == 1;
+        _img_Condition[1].Active = GameSetting.Condition2 == 1;
+        txtInfor.Active = GameSetting.Mode is 0 or AgainstTheClock or Survive;
+        SetTextInfo(GameSetting.Mode == 0 ? GameSetting.Cus : GameSetting.Mode == AgainstTheClock ? GameSetting.Time : 0);
+    }
+
+    /// <summary>The picture of what the level's goals count.</summary>
+    internal static Picture GoalIcon => Pictures.Get(GameSetting.Type switch
+    {
+        1 => "ui/coin",
+        2 => "orders/healed",
+        _ => "ui/smile",
+    });
+
+    /// <summary>The picture of what limits the level: patients or time.</summary>
+    internal static Picture LimitIcon => Pictures.Get(GameSetting.Mode == 0 ? "ui/team" : "ui/clock");
+
+    /// <summary>The goal card's icons have landed.</summary>
+    private void ScaleIconTyleAfterGoal(EventName name, object? data)
+    {
+        LoadInfoTopBar();
+        Pop(progressBar.Icon, from: 1.4f);
+        Pop(txtInfor.Icon, from: 1.4f);
+        foreach (var condition in _img_Condition)
+        {
+            Pop(condition, from: 1.4f);
+        }
+    }
+
+    private void ShowCoins()
+    {
+        if (_shownCoins != GameSetting._CoinCusFinish)
+        {
+            _shownCoins = GameSetting._CoinCusFinish;
+            txtCoins.Show(_shownCoins);
+            Pop(txtCoins.Icon, from: 1.2f);
+        }
+    }
+
+    private static void Pop(SceneObject thing, float from)
+    {
+        thing.StopTweens();
+        thing.LocalScale = new(from);
+        thing.ScaleTo(1, 0.35f).With(Ease.OutBack).OnRealTime();
+    }
+}

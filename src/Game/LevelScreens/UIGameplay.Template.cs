@@ -1,0 +1,41 @@
+namespace Lumaren.Game;
+
+public sealed partial class UIGameplay
+{
+    /// <summary>The strip runs from the doctors' door to the right; whatever belongs to the level as a whole is at the left.</summary>
+    [Template("Prefabs/UI/Gameplay/UIGameplay")]
+    internal static SceneObject Template()
+    {
+        var hud = new UIGameplay
+        {
+            _img_Condition = [new Icon("level/nobody-leaves", 52), new Icon("level/nothing-wasted", 52)],
+            IconBoost = [.. LevelBoost.All.Select(static boost => new Icon(boost.Icon, 52) { Active = false })],
+        };
+        return new Box("UIGameplay")
+        {
+            new Box("Level", (560, 54), at: (46, -25), anchor: Anchor.TopLeft)
+            {
+                new Row(gap: 58) { Align = Anchor.Left },
+                new Counter("ui/coin", 116).Into(out hud.txtCoins),
+                new Counter("ui/clock", 140).Into(out hud.txtInfor),
+                hud._img_Condition[0],
+                hud._img_Condition[1],
+            },
+            new Box("Boosts at work", (300, 54), at: (22, -88), anchor: Anchor.TopLeft)
+            {
+                new Row(gap: 6) { Align = Anchor.Left },
+                hud.IconBoost[0], hud.IconBoost[1], hud.IconBoost[2], hud.IconBoost[3],
+            },
+            new GoalBar("ui/smile", [FirstMark, SecondMark, 1], at: (83, -25), anchor: Anchor.Top).Into(out hud.progressBar),
+            new Box("Boosts", (300, 90), at: (-140, -8), anchor: Anchor.TopRight)
+            {
+                ModelBooster.Make(BOOST_TYPE.Freeze, (-200, 0), out hud._freeze),
+                ModelBooster.Make(BOOST_TYPE.RobotService, (-102, 0), out hud._robotService),
+                ModelBooster.Make(BOOST_TYPE.CleanMachine, (-4, 0), out hud._cleanMachine),
+            }.Into(out hud.objBoost),
+            new RoundButton("ui/pause-white", at: (-28, -8), anchor: Anchor.TopRight).Into(out hud.btnPause),
+            new RoundButton("ui/stop", ButtonColour.Coral, at: (-28, 28), anchor: Anchor.BottomRight).Into(out hud.btnStop),
+            hud,
+        };
+    }
+}

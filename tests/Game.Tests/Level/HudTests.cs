@@ -1,0 +1,54 @@
+using Lumaren.Game.Tests.Patients;
+
+namespace Lumaren.Game.Tests.Level;
+
+public sealed class HudTests : IDisposable
+{
+    private readonly Ward _ward = new(change: static () =>
+    {
+        (GameSetting.Mode, GameSetting.Type, GameSetting.Cus) = (0, 1, 20);
+        (GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3) = (10, 15, 20);
+        GameSetting.GoalLevel = 10;
+    });
+
+    private static UIGameplay Hud => UIGameplay.Instance!;
+
+    public void Dispose() => _ward.Dispose();
+
+    [Theory]
+    [InlineData(1, 0.1f, 0, 0)]
+    [InlineData(5, 0.325f, 0, 0)]
+    [InlineData(10, 0.65f, 1, 0)]
+    [InlineData(14, 0.7167f, 1, 0)]
+    [InlineData(15, 0.9f, 2, 1)]
+    [InlineData(20, 1, 3, 2)]
+    public void The_strip_fills_up_and_each_star_after_the_first_brings_a_key(int coins, float share, int stars, int keys)
+    {
+        UIController.Instance.InitUIGameplay();
+        _ward.Run(0.1);
+        Hud.SetTextComplete(coins, updateUI: true);
+        _ward.Run(1.2);
+        Assert.Equal(share, Hud.progressBar.Share, 0.001f);
+        Assert.Equal(keys, GameSetting.collectedKey);
+        var track = Hud.progressBar.Find("Progress")!;
+        Assert.Equal(stars, track.Children.OfType<Icon>().Count(static star => star.Image.Picture!.Name == "ui/star"));
+    }
+
+    [Fact]
+    public void A_large_sum_that_skips_a_stage_of_an_event_leads_to_the_right_one()
+    {
+        GameSetting.Mode = 7;
+        GameSetting.Event_Goal = [10, 20, 30, 40, 50, 60, 70, 80, 90, 100];
+        GameSetting.Event_TimeInit = GameSetting.Event_TimeWait = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+        UIController.Instance.InitUIGameplay();
+        _ward.RunUntil(() => _ward.Patients.MaxCusInit > 0);
+        _ward.Run(0.1);
+        Assert.Equal((0, 1), (GameSetting.ControlPlus, CusController.TimeWait_Cus));
+        GameSetting._CoinCusFinish = 35;
+        _ward.Run(0.1);
+        Assert.Equal((3, 4), (GameSetting.ControlPlus, CusController.TimeWait_Cus));
+        GameSetting._CoinCusFinish = 1000;
+        _ward.Run(0.1);
+        Assert.Equal((9, 10), (GameSetting.ControlPlus, CusController.TimeWait_Cus));
+    }
+}
