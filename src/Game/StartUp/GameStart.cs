@@ -9,26 +9,25 @@ public static class GameStart
     public static void Begin(bool isLevel = false)
     {
         PlaceManagers();
-        PlayLevel();
+        if (isLevel)
+        {
+            PlayLevel();
+        }
+        else
+        {
+            GameSetting.GetCurrentSceneMap();
+            World.Current.Scenes.Load(GameSetting.CurrentSceneMap);
+        }
     }
 
     /// <summary>Opens the ward and begins the player's level.</summary>
     public static void PlayLevel()
     {
-        var scenes = World.Current.Scenes;
-        scenes.Add(Ward, static () => new SceneObject(Ward) { new StateGameControl(StateGame.GAMEPLAY), new ManagerHospital() });
-        scenes.Add("MapHos1", MapScene.Build);
-        if (!isLevel)
-        {
-            GameSetting.GetCurrentSceneMap();
-            scenes.Load(GameSetting.CurrentSceneMap);
-            return;
-        }
         GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(GameSetting.IDHospital);
         ConnectDB.LoadInfoItem(GameSetting.IDHospital);
         ConnectDB.LoadInfoDoctor(GameSetting.IDHospital);
         ConnectDB.LoadInfoLevel(GameData.OnGetLevel());
-        UIController.Instance.Run(PlayWhenOpen(scenes.Load(Ward)));
+        UIController.Instance.Run(PlayWhenOpen(World.Current.Scenes.Load(Ward)));
     }
 
     /// <summary>Puts into the world what lives as long as the game: tables, progress, sound.</summary>
@@ -45,6 +44,9 @@ public static class GameStart
         ConnectDB.LoadBoostData();
         ConnectDB.LoadFashionName();
         ConnectDB.LoadConfigStarDecor();
+        var scenes = World.Current.Scenes;
+        scenes.Add(Ward, static () => new SceneObject(Ward) { new StateGameControl(StateGame.GAMEPLAY), new ManagerHospital() });
+        scenes.Add("MapHos1", MapScene.Build);
     }
 
     private static void Place(Component manager) => World.Place(new SceneObject(manager.GetType().Name) { manager });
