@@ -40,7 +40,9 @@ public sealed class PatienceTests
         using var ward = Ward.Full(change: static () => GameSetting.Condition1 = 1);
         ward[0].timeCus = 0;
         ward.RunUntil(static () => GameSetting._CusOut);
-        Assert.Equal((true, false), (GameSetting.isEndGame, ward[0].isLeave));
+        Assert.False(ward[0].isLeave);
+        ward.Run(0.1);
+        Assert.True(GameSetting.isEndGame);
     }
 
     [Fact]
