@@ -12,8 +12,8 @@ public sealed partial class UIController
     /// <param name="boost">The boost.</param>
     /// <param name="location">Where the player asked for it, for the reports.</param>
     /// <param name="onHideCallBack">Called when the popup has closed, bought or not.</param>
-    public void InitUIBuyBoost(BOOST_TYPE boost, string location, Action? onHideCallBack = null) =>
-        OpenPopupWindows("Prefabs/UI/Gameplay/UIBuyBoost", onHideCallBack: onHideCallBack);
+    public void InitUIBuyBoost(BOOST_TYPE boost, string location, Action? onHideCallBack = null) => OpenPopupWindows(
+        "Prefabs/UI/Gameplay/UIBuyBoost", popup => ((BuyBoostController)popup).SetUIAndData(boost, location), onHideCallBack: onHideCallBack);
 
     /// <summary>The level must be paused already.</summary>
     public void InitUIGamePause() => OpenPopupWindows(PausePopup);
@@ -23,11 +23,20 @@ public sealed partial class UIController
     public void InitUIRestartGameplay() => OpenPopupWindows("Prefabs/UI/Gameplay/UIRestartGameplay");
 
     /// <summary>Offers a second chance in a level that is all but lost.</summary>
-    public void InitUINeedMore(DGU_TYPE type) => OpenPopupWindows("Prefabs/UI/Gameplay/UINeedMore");
+    public void InitUINeedMore(DGU_TYPE type) =>
+        OpenPopupWindows("Prefabs/UI/Gameplay/UINeedMore", popup => ((NeedMoreController)popup).SetData(type));
 
     /// <summary>Pays for the won level.</summary>
     public void InitUIGameWin() => OpenPopupWindows("Prefabs/UI/Gameplay/UIGameWin");
 
     /// <summary>Counts the lost level.</summary>
     public void InitUIGameLose() => OpenPopupWindows("Prefabs/UI/Gameplay/UIGameLose");
+
+    /// <summary>The player is short of gems. Until the shop opens, this only says how many are missing.</summary>
+    public void InitUIStoreSmall(int missing) =>
+        InitUIWarning(popup => ((WarningController)popup).txtContent.SetTextI18n("Shop/Missing_gems", I18nExtension.Number(missing)));
+
+    /// <summary>There is no life left for a level: says when the next one comes.</summary>
+    public void InitUILostHeart() =>
+        InitUIWarning(static popup => ((WarningController)popup).txtContent.SetTextI18n("Heart/None"));
 }

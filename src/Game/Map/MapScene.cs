@@ -8,5 +8,6 @@ public static class MapScene
         new StateGameControl(StateGame.MAP),
         new CameraController(),
         new SceneObject("Village") { new DecorateController() },
+        MapButtonController.Template(),
     };
 }

@@ -49,7 +49,14 @@ public static class Ads
     /// <summary>The player has gone on; an ad that is still awaited pays nothing any more.</summary>
     public static void Forget() => s_request++;
 
-    public static void ShowInterstitial(string place) => Service?.ShowInterstitial(place);
+    /// <summary>Shows an ad between two scenes when it is time for one. Endless levels have a rule of their own.</summary>
+    public static void Interrupt(string place, Func<int, bool> isTime)
+    {
+        if (Connection.IsThere && (GameSetting.ModeGameplay == 1 ? ConfigAdsInter.CheckShowAdsInterGameEndLess() : isTime(GameSetting.Num_Levels)))
+        {
+            Service?.ShowInterstitial(place);
+        }
+    }
 
     private static IEnumerator<Wait> Finish(Action? then)
     {

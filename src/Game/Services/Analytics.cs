@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Lumaren.Game;
 
 /// <summary>Reports of the game's economy. Without a service they go nowhere; a report never fails towards its caller.</summary>
-public static class Analytics
+public static partial class Analytics
 {
     public static IAnalytics? Service { get; set; }
 

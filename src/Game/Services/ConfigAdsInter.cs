@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>From which level and how often an ad may interrupt after a won, a lost or a paused level.</summary>
-public static class ConfigAdsInter
+public static partial class ConfigAdsInter
 {
     public static int LevelUnlockAdsGamewin;
     public static int LevelUnlockAdsGamelose;

@@ -3,8 +3,6 @@ namespace Lumaren.Game;
 /// <summary>Begins the game in a world that is ready for it.</summary>
 public static class GameStart
 {
-    private const string Ward = "SceneGameplay";
-
     /// <summary>Places the managers and opens the first scene: the map, or the ward for whoever wants a certain level.</summary>
     public static void Begin(bool isLevel = false)
     {
@@ -23,11 +21,8 @@ public static class GameStart
     /// <summary>Opens the ward and begins the player's level.</summary>
     public static void PlayLevel()
     {
-        GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(GameSetting.IDHospital);
-        ConnectDB.LoadInfoItem(GameSetting.IDHospital);
-        ConnectDB.LoadInfoDoctor(GameSetting.IDHospital);
-        ConnectDB.LoadInfoLevel(GameData.OnGetLevel());
-        UIController.Instance.Run(PlayWhenOpen(World.Current.Scenes.Load(Ward)));
+        UIController.LoadLevel();
+        UIController.Instance.Run(PlayWhenOpen(World.Current.Scenes.Load(SceneName.SCENE_GAMEPLAY)));
     }
 
     /// <summary>Puts into the world what lives as long as the game: tables, progress, sound.</summary>
@@ -45,8 +40,8 @@ public static class GameStart
         ConnectDB.LoadFashionName();
         ConnectDB.LoadConfigStarDecor();
         var scenes = World.Current.Scenes;
-        scenes.Add(Ward, static () => new SceneObject(Ward) { new StateGameControl(StateGame.GAMEPLAY), new ManagerHospital() });
-        scenes.Add("MapHos1", MapScene.Build);
+        scenes.Add(SceneName.SCENE_GAMEPLAY, static () => new SceneObject(SceneName.SCENE_GAMEPLAY) { new StateGameControl(StateGame.GAMEPLAY), new ManagerHospital() });
+        scenes.Add(SceneName.SCENE_MAP + 1, MapScene.Build);
     }
 
     private static void Place(Component manager) => World.Place(new SceneObject(manager.GetType().Name) { manager });
@@ -54,6 +49,6 @@ public static class GameStart
     private static IEnumerator<Wait> PlayWhenOpen(SceneLoad ward)
     {
         yield return Wait.Until(() => ward.IsOpen);
-        UIController.Instance.InitUIGoal();
+        UIController.Instance.BeginLevel();
     }
 }

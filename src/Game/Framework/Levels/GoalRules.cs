@@ -86,6 +86,17 @@ internal static class GoalRules
         Analytics.TrackTypeDatabase("LoseTypeDB", map.TypeDB);
     }
 
+    /// <summary>Counts a won level towards harder goals, unless it was lost before.</summary>
+    public static void CountWin()
+    {
+        var map = Map;
+        if (GameSetting.ModeGameplay == 0 && map.Level != map.LevelLoseStreak && map.Level >= Rules.LevelUnlock)
+        {
+            map.CountWin++;
+            Analytics.TrackTypeDatabase("WinTypeDB", map.TypeDB);
+        }
+    }
+
     private static void ChooseForPaying(ConfigTypeDB rules)
     {
         var map = Map;

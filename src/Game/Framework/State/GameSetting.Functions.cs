@@ -51,6 +51,9 @@ public static partial class GameSetting
     /// <summary>Remembers a lost or abandoned level.</summary>
     public static void SetLevelLose() => GoalRules.CountLoss();
 
+    /// <summary>Remembers a level won without help.</summary>
+    public static void SetLevelWin() => GoalRules.CountWin();
+
     /// <summary>The player came from a version before 1.7.1 and now has that one or a later.</summary>
     public static bool CheckUserUpdate()
     {

@@ -36,6 +36,8 @@ public static partial class GameSetting
     public static int VariablePlus;
     public static int IDMiniGameHosEndLess;
     public static int NumFree;
+    public static int rewardCoinMinigameEndLess1;
+    public static int rewardCoinMinigameEndLess2;
     public static int rewardGemMinigameEndLess;
     public static string? keyData;
     public static int M_Mode;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lumaren.Game;
 
 /// <summary>The short way for screens to set and get texts.</summary>
@@ -8,4 +10,8 @@ public static class I18nExtension
 
     public static string GetTextI18n(string term, IReadOnlyDictionary<string, string?>? paramValues = null) =>
         I18nManager.Instance.GetTextI18n(term, paramValues);
+
+    /// <summary>The values of a term that names one number.</summary>
+    public static IReadOnlyDictionary<string, string?> Number(int number) =>
+        new Dictionary<string, string?> { ["0"] = number.ToString(CultureInfo.InvariantCulture) };
 }

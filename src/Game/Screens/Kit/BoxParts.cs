@@ -16,4 +16,18 @@ public static class BoxParts
             ?? throw new InvalidOperationException($"There is no {typeof(TPart).Name} in {box}.");
         return box;
     }
+
+    /// <summary>Switched off until the screen shows it.</summary>
+    public static TBox Later<TBox>(this TBox box) where TBox : SceneObject
+    {
+        box.Active = false;
+        return box;
+    }
+
+    /// <summary>So many times as large as it was made.</summary>
+    public static TBox Times<TBox>(this TBox box, float size) where TBox : SceneObject
+    {
+        box.LocalScale = new(size);
+        return box;
+    }
 }

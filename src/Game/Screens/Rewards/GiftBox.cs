@@ -95,9 +95,4 @@ public sealed class GiftBox : Box
 
     private static Box Effect(string name, float above, Particles particles) =>
         new(name, (0, 0), at: (0, Height / 2 + above)) { particles };
-
-    private sealed class Wheel : Component
-    {
-        protected override void OnEnable() => Object.RotateBy(360, 30).With(Ease.Linear).Repeat();
-    }
 }

@@ -1,0 +1,54 @@
+namespace Lumaren.Game;
+
+// A heart breaks, and is mended.
+public sealed partial class GameLoseController
+{
+    /// <summary>From this share of the goal on it was close.</summary>
+    private const float Close = 0.7f;
+
+    protected override void UpdateUI()
+    {
+        var goal = Math.Max(1, GameSetting.GoalLevel);
+        imgFinish.Image.Picture = Pictures.Get(GameSetting.Type switch { 1 => "ui/coin", 2 => "ui/heart", _ => "ui/smile" });
+        txtCoin.Text = "";
+        txtGoal.Text = $"/{GameSetting.GoalLevel}";
+        var (advice, number) = GameSetting.TypeGameLose switch
+        {
+            LoseKind.PatientLeft when GameSetting.Condition1 == 1 => ("GameLose/PatientLeft", 0),
+            LoseKind.ThingThrownAway when GameSetting.Condition2 == 1 => ("GameLose/ThrownAway", 0),
+            _ when Reached >= Close * goal => ("GameLose/SoClose", goal - Reached),
+            _ => ("GameLose/Comfort", 0),
+        };
+        txtAdvice.SetTextI18n(advice, I18nExtension.Number(number));
+        txtCoinAds.Text = $"+{coinAdsUpgrade}";
+        objCoinAds.Active = coinAdsUpgrade > 0;
+        ShowWays();
+    }
+
+    private IEnumerator<Wait> Present()
+    {
+        progress.Value = 0;
+        yield return Wait.Seconds(1);
+        var share = (float)Reached / Math.Max(1, GameSetting.GoalLevel);
+        this.Count(0, share, 0.5f, value => progress.Value = value);
+        UIUtils.OnPlayCountAnimation(txtCoin, 0, Reached, 0.5f);
+        yield return Wait.Seconds(0.25f);
+
+        heart.Break();
+        yield return Wait.Seconds(1.2f);
+        heart.Mend();
+        nurse.Play("hi", loop: false);
+    }
+
+    private void ShowWays()
+    {
+        var (isNormal, skips) = (GameSetting.ModeGameplay == 0, Skips);
+        btnSkip.Object.Active = isNormal && skips > 0;
+        btnWatchAds.Object.Active = CanShowBtnWatchAdsPassLevel();
+        txtProcessSkip.SetTextI18n("GameLose/Skip", I18nExtension.Number(skips));
+        txtAds.SetTextI18n("Gamelose_Bubble_SkipbyAds", I18nExtension.Number(data.Num - PassedToday));
+        // With a single way on, it stands in the middle.
+        var isAlone = !btnSkip.Object.Active && !btnWatchAds.Object.Active;
+        ((Box)btnTryAgain.Object).At = new(isAlone ? 0 : 180, 0);
+    }
+}

@@ -1,0 +1,64 @@
+namespace Lumaren.Game;
+
+public sealed partial class GameLoseController
+{
+    public Button btnTryAgain = null!;
+    public Button btnWatchAds = null!;
+    public Button btnSkip = null!;
+    public Label txtCoin = null!;
+    public Label txtGoal = null!;
+    public Label txtAdvice = null!;
+    public Label txtCoinAds = null!;
+    public Label txtAds = null!;
+    public Label txtProcessSkip = null!;
+    public Icon imgFinish = null!;
+    public ProgressBar progress = null!;
+    public BreakingHeart heart = null!;
+    public NursePortrait nurse = null!;
+    public Box objCoinAds = null!;
+    public Box buttons = null!;
+
+    /// <summary>Covers the ward while it is built anew.</summary>
+    public Box imgBlack2 = null!;
+
+    [Template("Prefabs/UI/Gameplay/UIGameLose")]
+    internal static SceneObject Template()
+    {
+        var popup = new GameLoseController { fadeBlur = 0.72f, playSoundOpen = false };
+        return new PopupScreen(popup, new Box("Panel")
+        {
+            new NursePortrait("OhNo", at: (-560, -370)).Into(out popup.nurse),
+            new Card("GameLose/Title", (800, 560), closes: false, at: (150, -40))
+            {
+                new BreakingHeart(at: (0, 150)).Into(out popup.heart),
+                new Box("Goal", (640, 70), at: (0, 36))
+                {
+                    new Icon("ui/coin", 70, anchor: Anchor.Left).Into(out popup.imgFinish),
+                    new ProgressBar(360, at: (-30, 0)).Into(out popup.progress),
+                    new Caption("", Lettering.Counter, (90, 60), at: (-80, 0), anchor: Anchor.Right, align: Anchor.Right).Into(out popup.txtCoin),
+                    new Caption("", Lettering.Number, (80, 60), anchor: Anchor.Right, align: Anchor.Left).Into(out popup.txtGoal),
+                },
+                new Caption("", Lettering.Body, (680, 110), at: (0, -66)).Into(out popup.txtAdvice),
+                new Box("Buttons", (760, 100), at: (0, 34), anchor: Anchor.Bottom)
+                {
+                    new PushButton("GameLose/TryAgain", icon: "ui/restart-white", size: (340, 100)) { new EFPopupBtn() }.Into(out popup.btnTryAgain),
+                    new PushButton("", ButtonColour.Blue, "ui/play-white", size: (320, 100), at: (-190, 0)).Into(out popup.btnWatchAds).Into(out popup.txtAds),
+                    new PushButton("", ButtonColour.Violet, "ui/arrow-white", size: (320, 100), at: (-190, 0)).Into(out popup.btnSkip).Into(out popup.txtProcessSkip),
+                }.Into(out popup.buttons),
+                new Box("Coins", (150, 64), at: (0, -24), anchor: Anchor.TopRight)
+                {
+                    new Icon("ui/coin", anchor: Anchor.Left),
+                    new Caption("", Lettering.Shout, (90, 60), at: (4, 0), anchor: Anchor.Right).Into(out popup.txtCoinAds),
+                }.Into(out popup.objCoinAds),
+            },
+            new Box("Curtain") { new Image(Palette.Ink.WithOpacity(0)) }.Into(out popup.imgBlack2),
+        });
+    }
+
+    [Sample("Prefabs/UI/Gameplay/UIGameLose")]
+    internal static void Sample(GameLoseController popup)
+    {
+        (GameSetting.Type, GameSetting.GoalLevel, GameSetting._CusFinishOrder) = (2, 12, 10);
+        popup.UpdateUI();
+    }
+}

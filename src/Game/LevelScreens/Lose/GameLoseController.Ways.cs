@@ -1,0 +1,66 @@
+namespace Lumaren.Game;
+
+// The ways on: try again, or pass the level with an ad or a skip.
+public sealed partial class GameLoseController
+{
+    private bool _isLeaving;
+
+    private static int PassedToday => Player.common.GetInt("CountWatchAdsPassLeve");
+
+    /// <summary>So many levels a day, if no skip waits to be used.</summary>
+    private static bool CanShowBtnWatchAdsPassLevel() =>
+        Skips == 0 && GameSetting.ModeGameplay == 0 && GameUtils.CheckUnlockFeature(data.LevelUnlock)
+        && PassedToday < data.Num && Ads.IsReady;
+
+    /// <summary>Tries again; a second tap changes nothing.</summary>
+    private void OnClickBtnContinue()
+    {
+        if (_isLeaving)
+        {
+            return;
+        }
+        _isLeaving = true;
+        Ads.Forget();
+        AudioManager.PlaySoundClickBtn();
+        Run(TryAgain());
+    }
+
+    private IEnumerator<Wait> TryAgain()
+    {
+        buttons.Active = false;
+        if (coinAdsUpgrade > 0)
+        {
+            TopbarManager.Instance.ShowTopbarCustom(new(blockClick: true) { showCoin = true }, addToLists: true, updateCoinGem: false);
+            EffectController.Instance.IncreaseCurrency(objCoinAds.Position, REWARD_TYPE.COIN, TopbarManager.Instance.UpdateCoinGameWin);
+            objCoinAds.Active = false;
+            yield return Wait.Seconds(1.75f);
+            TopbarManager.Instance.UpdateTopBarState();
+        }
+        yield return Wait.Until(imgBlack2.FadeTo(1, 0.33f));
+        Ads.Interrupt("GameLose", ConfigAdsInter.CheckShowAdsInterGamelose);
+        if (GameSetting.ModeGameplay is 0 or 1 && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_Upgrade))
+        {
+            GameController.Instance!.RestartGameplay();
+            UIController.Instance.InitSellectGamePlay();
+        }
+        else
+        {
+            GameController.Instance!.QuitGameplay();
+        }
+        OnHide(false);
+    }
+
+    /// <summary>The screen stays until the ad has been watched: whatever else happens, nothing has changed.</summary>
+    private void OnClickBtnWatchAdsPassLevel()
+    {
+        AudioManager.PlaySoundClickBtn();
+        GameController.Instance!.WatchAdsSkipLevel();
+    }
+
+    private void OnClickBtnSkipLevel()
+    {
+        AudioManager.PlaySoundClickBtn();
+        OnHide(false);
+        GameController.Instance!.SkipLevel();
+    }
+}

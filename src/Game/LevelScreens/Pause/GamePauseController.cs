@@ -1,0 +1,95 @@
+namespace Lumaren.Game;
+
+/// <summary>The pause of a level: go on, choose boosts, switch sound off, begin anew or leave.</summary>
+public sealed partial class GamePauseController : PopWindowsBase
+{
+    /// <summary>Goes on with the boosts that were chosen here.</summary>
+    public void OnClickBtnPlay()
+    {
+        AudioManager.PlaySoundClickBtn();
+        manageBoost.CheckMinusBoost();
+        EventManager.RaiseOnUsingBoostRocketEvent();
+        EventManager.RaiseOnUsingBoostDoctorSkillEvent();
+        EventManager.RaiseOnUsingBoostSuperMachineEvent();
+        UIGameplay.Instance?.AnimUseBoost();
+        GameController.Instance!.ResumeGame();
+        OnHide(false);
+    }
+
+    /// <summary>Goes on as if nothing had been chosen.</summary>
+    public override void OnClickBtnClose()
+    {
+        AudioManager.PlaySoundClickClose();
+        manageBoost.Forget();
+        GameController.Instance!.ResumeGame();
+        OnHide(false);
+    }
+
+    public override void OnClickBtnOutside() { }
+
+    public override void OnBackKey() => OnClickBtnPlay();
+
+    public override void Show()
+    {
+        base.Show();
+        Ads.Interrupt("GamePause", ConfigAdsInter.CheckShowAdsInterGamepause);
+    }
+
+    protected override void UpdateUI()
+    {
+        var hospital = GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap][GameSetting.IDHospital - 1];
+        txtHospitalName.SetTextI18n("MapNavigation/" + hospital.Name);
+        Dress();
+    }
+
+    protected override void InitButtonEvents()
+    {
+        base.InitButtonEvents();
+        btnPlay.Clicked += OnClickBtnPlay;
+        btnMusic.Button.Clicked += OnClickBtnMusic;
+        btnSound.Button.Clicked += OnClickBtnSound;
+        btnRestart.Clicked += OnClickBtnRestart;
+        btnQuit.Clicked += OnClickBtnQuit;
+    }
+
+    protected override void RemoveButtonEvents()
+    {
+        base.RemoveButtonEvents();
+        btnPlay.Clicked = btnMusic.Button.Clicked = btnSound.Button.Clicked = btnRestart.Clicked = btnQuit.Clicked = null;
+    }
+
+    private void OnClickBtnMusic()
+    {
+        AudioConstant.SetMusicVolume(AudioConstant.GetMusicVolume() > 0 ? 0 : 1);
+        AudioManager.PlaySoundClickBtn();
+        Dress();
+    }
+
+    /// <summary>Switching sound on is heard, switching it off is not.</summary>
+    private void OnClickBtnSound()
+    {
+        AudioConstant.SetSoundVolume(AudioConstant.GetSoundVolume() > 0 ? 0 : 1);
+        AudioManager.PlaySoundClickBtn();
+        Dress();
+    }
+
+    private void OnClickBtnRestart()
+    {
+        AudioManager.PlaySoundClickBtn();
+        UIController.Instance.InitUIRestartGameplay();
+    }
+
+    private void OnClickBtnQuit()
+    {
+        AudioManager.PlaySoundClickBtn();
+        UIController.Instance.InitUIQuitGameplay();
+    }
+
+    private void Dress()
+    {
+        btnMusic.Colour = AudioConstant.GetMusicVolume() > 0 ? ButtonColour.Blue : ButtonColour.Off;
+        var isSoundOn = AudioConstant.GetSoundVolume() > 0;
+        btnSound.Colour = isSoundOn ? ButtonColour.Blue : ButtonColour.Off;
+        btnSound.Icon.Image.Picture = Pictures.Get(isSoundOn ? "ui/sound-on-white" : "ui/sound-off-white");
+    }
+}

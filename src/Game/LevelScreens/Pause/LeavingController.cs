@@ -1,0 +1,88 @@
+namespace Lumaren.Game;
+
+/// <summary>Asks before a running level is given up. A life goes with it, and a heart breaks on the screen.</summary>
+public abstract class LeavingController : PopWindowsBase
+{
+    private const float UntilLeft = 2;
+
+    public Button btnCancel = null!;
+    public Button btnQuit = null!;
+    public BreakingHeart animHeart = null!;
+
+    private bool _isLeaving;
+
+    /// <summary>Events and mini-games have lives of their own.</summary>
+    protected abstract bool CostsLife { get; }
+
+    public override void OnClickBtnOutside()
+    {
+        if (!_isLeaving)
+        {
+            base.OnClickBtnOutside();
+        }
+    }
+
+    public override void OnBackKey()
+    {
+        if (!_isLeaving)
+        {
+            OnClickBtnCancel();
+        }
+    }
+
+    /// <summary>Takes the ward away.</summary>
+    protected abstract void Leave();
+
+    protected override void InitButtonEvents()
+    {
+        base.InitButtonEvents();
+        btnCancel.Clicked += OnClickBtnCancel;
+        btnQuit.Clicked += OnClickBtnQuit;
+    }
+
+    protected override void RemoveButtonEvents()
+    {
+        base.RemoveButtonEvents();
+        btnCancel.Clicked = btnQuit.Clicked = null;
+    }
+
+    protected static PopupScreen Make(LeavingController popup, string title, string question, string leave) => new(popup, new Card(title, (540, 470), closes: false)
+    {
+        new BreakingHeart(at: (0, 70)).Into(out popup.animHeart),
+        new Caption(question, Lettering.Body, (460, 108), at: (0, -74)),
+        new PushButton(leave, ButtonColour.Coral, at: (-112, 32), anchor: Anchor.Bottom).Into(out popup.btnQuit),
+        new PushButton("Level/KeepPlaying", at: (112, 32), anchor: Anchor.Bottom).Into(out popup.btnCancel),
+    });
+
+    private void OnClickBtnCancel()
+    {
+        AudioManager.PlaySoundClickBtn();
+        OnHide(false);
+    }
+
+    private void OnClickBtnQuit()
+    {
+        AudioManager.PlaySoundClickBtn();
+        _isLeaving = true;
+        btnCancel.Interactable = btnQuit.Interactable = false;
+        GameSetting.SetLevelLose();
+        EventRacingManager.score = GameSetting.pointWcbTask2 = GameSetting.pointWcbTask3 = 0;
+        UIController.Instance.DestroyUIPopup(UIController.PausePopup);
+        Run(BreakHeart());
+    }
+
+    private IEnumerator<Wait> BreakHeart()
+    {
+        if (CostsLife)
+        {
+            animHeart.Break();
+            yield return Wait.Seconds(UntilLeft);
+        }
+        Leave();
+        if (CostsLife)
+        {
+            HeartController.MinusHeart(raiseEvents: true);
+        }
+        OnHide(true);
+    }
+}

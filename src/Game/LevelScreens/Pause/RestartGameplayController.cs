@@ -1,0 +1,25 @@
+namespace Lumaren.Game;
+
+/// <summary>Asks whether the player wants to begin the level anew.</summary>
+public sealed class RestartGameplayController : LeavingController
+{
+    protected override bool CostsLife => GameSetting.ModeGameplay is 0 or 1;
+
+    [Template("Prefabs/UI/Gameplay/UIRestartGameplay")]
+    internal static SceneObject Template() =>
+        Make(new RestartGameplayController(), "Level/Restart", "Level/RestartQuestion", "Level/RestartNow");
+
+    /// <summary>Without a life left there is no other attempt, and events begin on the map.</summary>
+    protected override void Leave()
+    {
+        if (!CostsLife || HeartController.GetCurrentHeart() < 1 && !HeartController.CheckHasTimeInfinity())
+        {
+            GameController.Instance!.QuitGameplay();
+            return;
+        }
+        GameController.Instance!.RestartGameplay();
+        UIController.LoadLevel();
+        ManagerHospital.Instance!.InsHos();
+        UIController.Instance.BeginLevel();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Lumaren.Game;
+
+// What is offered, and for what.
+public sealed partial class NeedMoreController
+{
+    /// <summary>So many ads a day for all chances together; whoever has bought something sees fewer.</summary>
+    private int NumAds => GameSetting._typeUser == TYPE_USER.IAA || GameSetting._typeUser == TYPE_USER.ORGANIC && Player.currency.TotalBuyIAP == 0
+        ? Table.NMT.NumAdsNonePurchaser + Table.Patient.NumAdsNonePurchaser + Table.NMC.NumAdsNonePurchaser + Table.NSC.NumAdsNonePurchaser
+        : data.NumAdsPurchaser;
+
+    private void ShowChance()
+    {
+        var kind = dguType.ToString();
+        txtHeader.SetTextI18n("Rescue/Title_" + kind);
+        imgIcon1.Image.Picture = GameUtils.GetRewardIcon(BoostRewards.RewardOf(Boost), REWARD_SIZE.LARGE);
+        var missing = GameSetting.GoalLevel - GameSetting.Type switch
+        {
+            1 => GameSetting._CoinCusFinish,
+            2 => GameSetting._CusFinishOrder,
+            _ => GameSetting.totalSmile,
+        };
+        txtContent1.SetTextI18n(
+            dguType is DGU_TYPE.NMT or DGU_TYPE.NMC ? "Rescue/Missing" + GameSetting.Type : "Rescue/Content_" + kind, I18nExtension.Number(missing));
+        txtEffect1.SetTextI18n("Rescue/Effect_" + kind, I18nExtension.Number(data.indexGem));
+    }
+
+    /// <summary>A boost that the player has is free; then gems; whoever is short of them can watch an ad.</summary>
+    private void ReLoadUI()
+    {
+        var owned = Player.currency.GetBoost(Boost);
+        btnBuyBoost.Icon!.Active = owned == 0;
+        btnBuyBoost.Label.SetTextI18n(owned > 0 ? "Rescue/Use" : GameSetting.GetExactFormat(data.PriceGem));
+        txtOwned.SetTextI18n("Rescue/Owned", I18nExtension.Number(owned));
+        txtOwned.Object.Parent!.Active = owned > 0;
+        btnWatchAds.Active = owned == 0 && !GameUtils.CheckEnoughGem(data.PriceGem, out _) && Player.common.GetInt(AdsToday) < NumAds && Ads.IsReady;
+        btnWatchAds.Label.SetTextI18n("Rescue/Ad_" + dguType, I18nExtension.Number(data.AdsIndex));
+        btnBuyBoost.At = btnBuyBoost.At with { X = btnWatchAds.Active ? 160 : 0 };
+    }
+}

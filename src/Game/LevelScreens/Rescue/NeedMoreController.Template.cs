@@ -1,0 +1,43 @@
+namespace Lumaren.Game;
+
+public sealed partial class NeedMoreController
+{
+    public Label txtHeader = null!;
+    public Label txtContent1 = null!;
+    public Label txtEffect1 = null!;
+    public Icon imgIcon1 = null!;
+    public Label txtOwned = null!;
+
+    /// <summary>Pays with a boost, or with gems.</summary>
+    public PushButton btnBuyBoost = null!;
+    public PushButton btnWatchAds = null!;
+
+    [Template("Prefabs/UI/Gameplay/UINeedMore")]
+    internal static SceneObject Template()
+    {
+        var popup = new NeedMoreController { fadeBlur = 0.72f };
+        var card = new Card("", (700, 560), at: (120, 0))
+        {
+            new Box("Halo", (230, 230), at: (0, 128)) { new Frame("ui/halo", (80, 80)) },
+            new Icon("ui/clock", 150, at: (0, 128)).Into(out popup.imgIcon1),
+            new Caption("", Lettering.Heading, (620, 92), at: (0, -22)).Into(out popup.txtContent1),
+            new Caption("", Lettering.Body, (600, 80), at: (0, -100)).Into(out popup.txtEffect1),
+            new PushButton("", ButtonColour.Blue, "ui/play-white", size: (300, 100), at: (-160, 36), anchor: Anchor.Bottom).Into(out popup.btnWatchAds),
+            new PushButton("", ButtonColour.Violet, "ui/gem", size: (300, 100), at: (0, 36), anchor: Anchor.Bottom) { new EFPopupBtn() }.Into(out popup.btnBuyBoost),
+            new Note("", 160, at: (0, 8), anchor: Anchor.Bottom).Into(out popup.txtOwned),
+        };
+        (popup.txtHeader, popup.btnClose) = (card.Title!, card.Close!.Button);
+        return new PopupScreen(popup, new Box("Panel")
+        {
+            new NursePortrait("OhNo", at: (-540, -370)),
+            card,
+        });
+    }
+
+    [Sample("Prefabs/UI/Gameplay/UINeedMore")]
+    internal static void Sample(NeedMoreController popup)
+    {
+        (GameSetting.Type, GameSetting.GoalLevel, GameSetting._CusFinishOrder) = (2, 12, 10);
+        popup.SetData(DGU_TYPE.NMC);
+    }
+}

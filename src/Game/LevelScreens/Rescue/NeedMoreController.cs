@@ -1,0 +1,131 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The level is all but lost: offers a second chance for a boost, for gems or for an ad. Whoever declines has lost.
+/// </summary>
+public sealed partial class NeedMoreController : PopWindowsBase
+{
+    private const string AdsToday = "dgu_ads_count";
+
+    private DGU_TYPE dguType;
+    private DontGiveUpData data = new();
+    private bool _isOver;
+
+    public static NeedMoreController? Instance { get; private set; }
+
+    private static DataModel Player => DataManager.GetDataModel();
+
+    private static TableDontGiveUp Table => GameConfigManager.Instance.tableDontGiveUp;
+
+    /// <summary>Whoever lost a patient and whoever threw something away use the same boost.</summary>
+    private BOOST_TYPE Boost => dguType switch
+    {
+        DGU_TYPE.NMT => BOOST_TYPE.NMT,
+        DGU_TYPE.NMC => BOOST_TYPE.NMC,
+        _ => BOOST_TYPE.NSC,
+    };
+
+    /// <summary>Shows the chance that fits what went wrong.</summary>
+    public void SetData(DGU_TYPE type)
+    {
+        dguType = type;
+        data = type switch
+        {
+            DGU_TYPE.PATIENCE => Table.Patient,
+            DGU_TYPE.NMT => Table.NMT,
+            DGU_TYPE.NMC => Table.NMC,
+            _ => Table.NSC,
+        };
+        ShowChance();
+        ReLoadUI();
+    }
+
+    public override void OnClickBtnOutside() { }
+
+    /// <summary>Declines, whatever kind of level it is.</summary>
+    public override void OnClickBtnClose()
+    {
+        if (_isOver)
+        {
+            return;
+        }
+        _isOver = true;
+        Ads.Forget();
+        GameSetting.isEndGame = true;
+        EventRacingManager.score = 0;
+        base.OnClickBtnClose();
+        if (GameSetting.ModeGameplay == 3 && GameSetting.isAddCoinGemMinigame != 0)
+        {
+            GameController.Instance!.InitGameWin();
+        }
+        else
+        {
+            GameController.Instance!.InitGameLose();
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+        GameController.isUseNeedMore = true;
+        GameSetting.SetLevelLose();
+    }
+
+    protected override void OnStart()
+    {
+        AudioManager.Sound_NM();
+        TopbarManager.Instance.ShowTopbarGem(blockClick: true, addToLists: true, updateCoinGem: true);
+    }
+
+    protected override void UpdateTopbar() => TopbarManager.Instance.UpdateTopBarState();
+
+    protected override void OnDestroy() => Instance = null;
+
+    protected override void InitButtonEvents()
+    {
+        base.InitButtonEvents();
+        btnBuyBoost.Button.Clicked += OnClickBtnBuy;
+        btnWatchAds.Button.Clicked += OnClickBtnWatchAds;
+    }
+
+    protected override void RemoveButtonEvents()
+    {
+        base.RemoveButtonEvents();
+        btnBuyBoost.Button.Clicked = btnWatchAds.Button.Clicked = null;
+    }
+
+    private void OnClickBtnBuy()
+    {
+        AudioManager.PlaySoundClickBtn();
+        if (GameUtils.CheckEnoughBoost(Boost))
+        {
+            Player.currency.MinusBoost(Boost, "Using_Gameplay", "PopupNeedMore", 1, raiseEvents: true);
+            Analytics.TrackBoostChange("Boost_" + Boost, "NeedMore", TYPE_ECONOMY.SPENT, Boost.ToString(), 1);
+        }
+        else if (GameUtils.CheckEnoughGem(data.PriceGem, out var missing))
+        {
+            Player.currency.MinusGem(data.PriceGem, "BuyNeedMore", "BuyBoost_" + dguType, raiseEvents: true);
+        }
+        else
+        {
+            UIController.Instance.InitUIStoreSmall(missing);
+            return;
+        }
+        CountUse();
+        Help(data.indexGem);
+    }
+
+    private void OnClickBtnWatchAds()
+    {
+        AudioManager.PlaySoundClickBtn();
+        Ads.Watch("Ads_" + data.Name, "NeedMore_" + dguType, () =>
+        {
+            Player.common.SetInt(AdsToday, Player.common.GetInt(AdsToday) + 1);
+            CusController.watchAdsNMC |= dguType == DGU_TYPE.NMC;
+            Player.happiness.AddTaskScore(3, 6, 1);
+            Analytics.TrackAdsRewardComplete("NeedMore_" + dguType);
+            Help(data.AdsIndex);
+        });
+    }
+}

@@ -1,0 +1,132 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// Chooses one boost for the whole level. Nothing is spent before the level begins; a boost whose time runs is chosen by itself.
+/// </summary>
+public sealed class BoostButton : Box
+{
+    private readonly LevelBoost _boost;
+    private readonly string _location;
+    private readonly ChunkyButton _button;
+    private readonly Badge _count = new();
+    private readonly Icon _check = new("ui/check", 44, at: (8, 8), anchor: Anchor.TopRight);
+    private readonly Note _note = new("", 116, at: (0, -22), anchor: Anchor.Bottom);
+
+    /// <param name="boost">The boost.</param>
+    /// <param name="location">The screen it stands on, for the reports.</param>
+    public BoostButton(LevelBoost boost, string location) : base(boost.Type.ToString(), (116, 116))
+    {
+        (_boost, _location) = (boost, location);
+        _button = new ChunkyButton("Boost " + boost.Type, ButtonColour.Violet, (108, 108));
+        _button.Face.Add(new Icon(boost.Icon, 76));
+        _button.Face.Add(_count);
+        _button.Face.Add(_check);
+        _button.Button.Clicked = Choose;
+        Add(_button);
+        Add(_note);
+        Add(new Follower());
+    }
+
+    /// <summary>It was switched on here, and has not been paid for.</summary>
+    public bool WasChosen { get; private set; }
+
+    public BOOST_TYPE Type => _boost.Type;
+
+    private bool IsLocked => !GameUtils.CheckUnlockFeature(_boost.Row.LevelUnlock);
+
+    public void SwitchOn()
+    {
+        if (!_boost.IsFree)
+        {
+            _boost.IsOn = WasChosen = true;
+            Refresh();
+        }
+    }
+
+    /// <summary>Takes the choice back.</summary>
+    public void Forget()
+    {
+        if (WasChosen)
+        {
+            _boost.IsOn = WasChosen = false;
+            Refresh();
+        }
+    }
+
+    /// <summary>Pays for the boost, so that the level may use it.</summary>
+    public void Spend()
+    {
+        if (WasChosen)
+        {
+            WasChosen = false;
+            _boost.Spend();
+        }
+    }
+
+    private void Refresh()
+    {
+        var owned = DataManager.GetDataModel().currency.GetBoost(_boost.Type);
+        _button.Colour = IsLocked ? ButtonColour.Off : _boost.IsOn ? ButtonColour.Green : ButtonColour.Violet;
+        _check.Active = _boost.IsOn;
+        _count.Show(owned);
+        _count.Active = !IsLocked && !_boost.IsOn;
+        _note.Active = IsLocked || _boost.IsFree;
+        if (IsLocked)
+        {
+            _note.Label.SetTextI18n("Level", I18nExtension.Number(_boost.Row.LevelUnlock));
+        }
+        else if (_boost.IsFree && DateTimeUtils.TryParseExactFormat(_boost.Until, out var end))
+        {
+            _note.Label.Text = GameUtils.GetTimeStringUIMap((int)(end - TimeUtils.GetStableServerTime()).TotalSeconds);
+        }
+    }
+
+    private void Choose()
+    {
+        AudioManager.PlaySoundClickBtn();
+        if (IsLocked)
+        {
+            var text = I18nExtension.GetTextI18n("Unlock_boost", I18nExtension.Number(_boost.Row.LevelUnlock));
+            UIController.Instance.ShowBubbleReward(
+                BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, _button, _button.Position + new Vector2(0, 0.5f), strContent: text, sizeBubble: new(400, 100));
+        }
+        else if (!_boost.IsFree && GameUtils.CheckEnoughBoost(_boost.Type))
+        {
+            _boost.IsOn = WasChosen = !_boost.IsOn;
+            Refresh();
+            this.StopTweens(atEnd: true);
+            LocalScale = new(_boost.IsOn ? 1.15f : 0.9f);
+            this.ScaleTo(1, 0.25f).With(Ease.OutBack).OnRealTime();
+        }
+        else if (!_boost.IsFree)
+        {
+            UIController.Instance.InitUIBuyBoost(_boost.Type, _location);
+        }
+    }
+
+    /// <summary>Counts what is bought meanwhile, and the time of boosts that are free.</summary>
+    private sealed class Follower : Component
+    {
+        private Routine? _clock;
+
+        private BoostButton Button => (BoostButton)Object;
+
+        protected override void OnEnable()
+        {
+            DataManagerEvent.onBoostChange += Button.Refresh;
+            _clock = this.InvokeRepeatingSafe(
+                () =>
+                {
+                    LevelBoost.FollowTimes();
+                    Button.Refresh();
+                },
+                Wait.RealSeconds(0), Wait.RealSeconds(1));
+        }
+
+        protected override void OnDisable()
+        {
+            DataManagerEvent.onBoostChange -= Button.Refresh;
+            _clock?.Stop();
+        }
+    }
+}

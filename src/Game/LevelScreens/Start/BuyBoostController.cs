@@ -1,0 +1,114 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>Sells one boost for gems. Whoever lives on ads and is short of gems can watch some instead.</summary>
+public sealed partial class BuyBoostController : PopWindowsBase
+{
+    private BoostItemData data = new();
+    private BOOST_TYPE boostType;
+    private string location = "";
+
+    /// <summary>One to three, the more the fewer gems there are.</summary>
+    private int goalAds = 1;
+
+    private static DataModel Player => DataManager.GetDataModel();
+
+    /// <summary>Ads that have been watched for this boost; they wait for the next time.</summary>
+    private int CountAds
+    {
+        get => Player.common.GetInt("CountAds" + boostType);
+        set => Player.common.SetInt("CountAds" + boostType, value);
+    }
+
+    public void SetUIAndData(BOOST_TYPE boost, string place)
+    {
+        (boostType, location, data) = (boost, place, BoostRewards.RowOf(boost));
+        txtHeader.SetTextI18n("Boost/" + data.I2_name);
+        txtContent.SetTextI18n("Boost/" + data.I2_infor);
+        txtGem.Text = data.Price.ToString(CultureInfo.InvariantCulture);
+        imgBoost.Image.Picture = GameUtils.GetRewardIcon(BoostRewards.RewardOf(boost), REWARD_SIZE.LARGE);
+        var livesOnAds = GameSetting._typeUser == TYPE_USER.IAA
+            && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableConfigAdsReward.AdsBuyBoost.LevelUnlock);
+        btnAds.Active = livesOnAds && !GameUtils.CheckEnoughGem(data.Price, out var missing) && ShowAds(missing);
+        btnBuy.At = btnBuy.At with { X = btnAds.Active ? 150 : 0 };
+    }
+
+    protected override void OnStart() => TopbarManager.Instance.ShowTopbarGem(blockClick: true, addToLists: true, updateCoinGem: true);
+
+    protected override void UpdateTopbar() => TopbarManager.Instance.UpdateTopBarState();
+
+    protected override void InitButtonEvents()
+    {
+        base.InitButtonEvents();
+        btnBuy.Button.Clicked += OnClickBtnBuy;
+        btnAds.Button.Clicked += OnClickBtnWatch;
+    }
+
+    protected override void RemoveButtonEvents()
+    {
+        base.RemoveButtonEvents();
+        btnBuy.Button.Clicked = btnAds.Button.Clicked = null;
+    }
+
+    private void OnClickBtnBuy()
+    {
+        AudioManager.PlaySoundClickBtn();
+        if (!GameUtils.CheckEnoughGem(data.Price, out var missing))
+        {
+            UIController.Instance.InitUIStoreSmall(missing);
+            return;
+        }
+        Player.currency.MinusGem(data.Price, "BuyBoost", "BuyBoost_" + boostType, raiseEvents: true);
+        Give();
+    }
+
+    private void OnClickBtnWatch()
+    {
+        AudioManager.PlaySoundClickBtn();
+        Ads.Watch("AdsBuyBoost", "AdsBuyBoost", () =>
+        {
+            CountAds++;
+            Analytics.TrackAdsRewardComplete("AdsBuyBoost");
+            ShowProgress();
+        });
+    }
+
+    private bool ShowAds(int missing)
+    {
+        goalAds = missing switch { <= 10 => 1, <= 20 => 2, _ => 3 };
+        ShowProgress();
+        return true;
+    }
+
+    /// <summary>Enough ads may have been watched before, when more were asked for.</summary>
+    private void ShowProgress()
+    {
+        btnAds.Label.Text = $"{CountAds}/{goalAds}";
+        if (CountAds >= goalAds)
+        {
+            CountAds = 0;
+            Give();
+        }
+    }
+
+    /// <summary>In a level, what is bought is used at once.</summary>
+    private void Give()
+    {
+        Player.currency.AddBoost(boostType, "BuyBoostShop", "BuyBoost_" + boostType, TYPE_ECONOMY.BOUGHTGEM, 1, raiseEvents: true);
+        Analytics.TrackBoostChange("Boost" + boostType, location, TYPE_ECONOMY.BOUGHT, boostType.ToString(), 1);
+        OnClickBtnClose();
+        switch (boostType)
+        {
+            case BOOST_TYPE.Freeze:
+                UIGameplay.Instance?._freeze.ClickBtnBoost();
+                break;
+            case BOOST_TYPE.RobotService:
+                UIGameplay.Instance?._robotService.ClickBtnBoost();
+                break;
+            case BOOST_TYPE.CleanMachine:
+                UIGameplay.Instance?._cleanMachine.ClickBtnBoost();
+                break;
+        }
+    }
+}

@@ -1,0 +1,29 @@
+namespace Lumaren.Game;
+
+/// <summary>The boosts that work for a whole level, side by side: before it, and in its pause.</summary>
+public sealed class ManageBoostLevel : Box
+{
+    private readonly List<BoostButton> _boosts = [];
+
+    /// <param name="location">The screen they stand on, for the reports.</param>
+    /// <param name="at">Where they stand.</param>
+    public ManageBoostLevel(string location, (float X, float Y) at = default) : base("Boosts", (560, 150), at)
+    {
+        Add(new Row(20) { Align = Anchor.Centre });
+        foreach (var boost in LevelBoost.All)
+        {
+            var button = new BoostButton(boost, location);
+            _boosts.Add(button);
+            Add(button);
+        }
+    }
+
+    /// <summary>Pays for what was chosen here.</summary>
+    public void CheckMinusBoost() => _boosts.ForEach(static boost => boost.Spend());
+
+    /// <summary>Switches a boost on that the player has just got.</summary>
+    public void Choose(BOOST_TYPE type) => _boosts.Find(boost => boost.Type == type)?.SwitchOn();
+
+    /// <summary>Takes back what was chosen here.</summary>
+    public void Forget() => _boosts.ForEach(static boost => boost.Forget());
+}

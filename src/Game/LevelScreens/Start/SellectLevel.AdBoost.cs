@@ -1,0 +1,59 @@
+namespace Lumaren.Game;
+
+// Whoever lives on ads and keeps losing can have a boost for one.
+public sealed partial class SellectLevel
+{
+    private BOOST_TYPE boostType;
+
+    /// <summary>The ad has been watched; the boost is the player's, whether the level is played or not.</summary>
+    private bool _isWatched;
+
+    private static DataCurrency Purse => DataManager.GetDataModel().currency;
+
+    private void OfferAdBoost()
+    {
+        var offer = GameConfigManager.Instance.tableConfigAdsReward.AdsBoostLose;
+        btnAdsBoost.Active = GameSetting._typeUser == TYPE_USER.IAA && GameUtils.CheckUnlockFeature(offer.LevelUnlock) && GameSetting.CountGameLose >= offer.Goal;
+        boostType = Suggest();
+        btnAdsBoost.Icon!.Image.Picture = GameUtils.GetRewardIcon(BoostRewards.RewardOf(boostType), REWARD_SIZE.SMALL);
+    }
+
+    /// <summary>What would have helped in the level that was lost last.</summary>
+    private static BOOST_TYPE Suggest() => GameSetting.TypeGameLose switch
+    {
+        LoseKind.ThingThrownAway => BOOST_TYPE.DoctorSkill,
+        LoseKind.PatientLeft when Has(BOOST_TYPE.Rocket) && !Has(BOOST_TYPE.DoctorSkill) => BOOST_TYPE.DoctorSkill,
+        LoseKind.TooFewCoins => BOOST_TYPE.DoubleRevenue,
+        LoseKind.TooFewPatients when Has(BOOST_TYPE.Rocket) && !Has(BOOST_TYPE.SuperMachine) => BOOST_TYPE.SuperMachine,
+        LoseKind.TooFewPatients when Has(BOOST_TYPE.Rocket) && !Has(BOOST_TYPE.DoctorSkill) => BOOST_TYPE.DoctorSkill,
+        _ => BOOST_TYPE.Rocket,
+    };
+
+    private static bool Has(BOOST_TYPE boost) => Purse.GetBoost(boost) > 0;
+
+    private void OnClickBtnWatch()
+    {
+        AudioManager.PlaySoundClickBtn();
+        Ads.Watch("AdsBuyBoost", "AdsBuyBoost", () =>
+        {
+            _isWatched = true;
+            GameSetting.CountGameLose = 0;
+            btnAdsBoost.Button.Interactable = false;
+            Analytics.TrackAdsRewardComplete("AdsBoostLose");
+        });
+    }
+
+    private void GiveAdBoost()
+    {
+        if (!_isWatched)
+        {
+            return;
+        }
+        _isWatched = false;
+        Purse.AddBoost(boostType, "AdsBoostLose", "AdsBoostLose_" + boostType, TYPE_ECONOMY.BOUGHTGEM, 1, raiseEvents: true);
+        if (_hasBegun)
+        {
+            manageBoost.Choose(boostType);
+        }
+    }
+}

@@ -1,0 +1,69 @@
+namespace Lumaren.Game;
+
+public sealed partial class SellectLevel
+{
+    public Button btnPlay = null!;
+    public RoundButton btnInforBoost = null!;
+    public Button btncloseBgInforBoost = null!;
+    public PushButton btnAdsBoost = null!;
+    public GoalSign imgType = null!;
+    public GoalSign imgMode = null!;
+
+    /// <summary>Nobody may leave; nothing may be thrown away.</summary>
+    public GoalSign[] condition = null!;
+    public Label txtLevel = null!;
+    public ManageBoostLevel manageBoost = null!;
+
+    /// <summary>Tells what each boost does.</summary>
+    public Box bgInforAllBoost = null!;
+
+    [Template("Prefabs/UI/Map/UISellectLevel")]
+    internal static SceneObject Template()
+    {
+        var popup = new SellectLevel { condition = [new("level/nobody-leaves"), new("level/nothing-wasted")], fadeBlur = 0.5f };
+        popup._goals.AddRange(
+        [
+            (popup.imgType = new GoalSign(), static () => I18nExtension.GetTextI18n("Goal" + GameSetting.Type, I18nExtension.Number(GameSetting.Goal1))),
+            (popup.imgMode = new GoalSign(), static () => I18nExtension.GetTextI18n("SL_Mode" + GameSetting.Mode)),
+            (popup.condition[0], static () => I18nExtension.GetTextI18n("Goal_Condition1")),
+            (popup.condition[1], static () => I18nExtension.GetTextI18n("Goal_Condition2")),
+        ]);
+        var card = new Card("Level", (700, 640))
+        {
+            new Box("Goals", (640, 150), at: (0, 158)) { new Row(16) { Align = Anchor.Centre }, popup.imgType, popup.imgMode, popup.condition[0], popup.condition[1] },
+            new Caption("SL_Boosts", Lettering.Heading, (400, 46), at: (0, 46)),
+            new ManageBoostLevel("Sellect_Level", at: (0, -48)).Into(out popup.manageBoost),
+            new RoundButton("ui/help", ButtonColour.Teal, at: (300, 48)).Times(0.7f).Into(out popup.btnInforBoost),
+            new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/gift", size: (260, 84), at: (-210, 40), anchor: Anchor.Bottom).Into(out popup.btnAdsBoost),
+            new PushButton("Common/Play", icon: "ui/play-white", size: (300, 100), at: (0, 32), anchor: Anchor.Bottom) { new EFPopupBtn() }.Into(out popup.btnPlay),
+            Explanations(popup),
+        };
+        popup.txtLevel = card.Title!;
+        return new PopupScreen(popup, card);
+    }
+
+    [Sample("Prefabs/UI/Map/UISellectLevel")]
+    internal static void Sample(SellectLevel popup)
+    {
+        (GameSetting.Type, GameSetting.Goal1, GameSetting.Mode, GameSetting.Time, GameSetting.Condition1) = (1, 300, 1, 120, 1);
+        popup.UpdateUI();
+    }
+
+    private static Box Explanations(SellectLevel popup)
+    {
+        popup.btncloseBgInforBoost = new Button { Look = static _ => { } };
+        var list = new Box("Explanations", (640, 470), at: (0, 10))
+        {
+            popup.btncloseBgInforBoost,
+            new Frame("ui/tile", (80, 80)),
+        };
+        for (var i = 0; i < LevelBoost.All.Count; i++)
+        {
+            var boost = LevelBoost.All[i];
+            list.Add(new Icon(boost.Icon, 76, at: (-260, 165 - 110 * i)));
+            list.Add(new Caption(
+                GameUtils.GetInforBoost(BoostRewards.RewardOf(boost.Type)), Lettering.Body, (480, 100), at: (50, 165 - 110 * i), align: Anchor.Left));
+        }
+        return list.Later().Into(out popup.bgInforAllBoost);
+    }
+}

@@ -1,0 +1,95 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+// An ad multiplies the coins: by a fixed number, or by the field on which a lucky pointer stops.
+public sealed partial class GameWinController
+{
+    private const string Watched = "gamewin_ads_count";
+    private const string LastWatched = "gamewin_ads_next_time";
+
+    /// <summary>The player has had enough ads for this level.</summary>
+    public bool watchedAds { get; private set; }
+
+    private static ConfigBoxRewardData data => GameConfigManager.Instance.tableConfigBoxReward.GameWin;
+
+    private static bool IsLucky => GameConfigManager.Instance.tableGameConfig.ControlGameWin_ABTest != 0;
+
+    /// <summary>So many ads a day, with a pause in between.</summary>
+    public static bool CanShowBtnWatchAds()
+    {
+        if (GameSetting.ModeGameplay > 1 || GameSetting._CoinCusFinish <= 0 || data.Status == 0
+            || !GameUtils.CheckUnlockFeature(data.LevelUnlock) || !Ads.IsReady)
+        {
+            return false;
+        }
+        DateTimeUtils.TryParseExactFormat(Player.common.GetString(LastWatched), out var last);
+        return Player.common.GetInt(Watched) < data.Num
+            && (TimeUtils.GetStableServerTime() - last).TotalSeconds >= data.ResetTime;
+    }
+
+    private void ShowOffer()
+    {
+        var isOffered = CanShowBtnWatchAds();
+        btnWatchAds.Object.Active = isOffered && !IsLucky;
+        btnContinue.Object.Active = !isOffered || !IsLucky;
+        lucky.Active = isOffered && IsLucky;
+        btnAdsReward.Object.Active = btnNothanks.Object.Active = isOffered && IsLucky;
+        txtCoinAds.SetTextI18n("txtAdsGamewin", I18nExtension.Number((int)MathF.Round((data.Index - 1) * 100)));
+    }
+
+    private void OnClickBtnWatchAds()
+    {
+        AudioManager.PlaySoundClickBtn();
+        Run(WatchAds());
+    }
+
+    private IEnumerator<Wait> WatchAds()
+    {
+        if (IsLucky)
+        {
+            btnAdsReward.Interactable = false;
+            lucky.StarRandomvalue();
+            yield return Wait.Seconds(0.7f);
+        }
+        Ads.Watch("GameWinAds", "Click_BtnWatchAds_Gamewin", Multiply, missed: () =>
+        {
+            // Nothing was won, but nothing is lost either.
+            btnAdsReward.Interactable = true;
+            lucky.Swing();
+        });
+    }
+
+    /// <summary>The coins of the level are already the player's; what is missing to the larger sum comes on top.</summary>
+    private void Multiply()
+    {
+        var factor = Math.Max(1, IsLucky ? lucky.Value : data.Index);
+        var fromAds = (int)(Math.Max(1, data.Index) * coinAdsUpgrade);
+        var fromLevel = (int)(factor * AddCoin);
+        var source = GameSetting.ModeGameplay == 1 ? "Reward_AdsGamewin_endless" : "Reward_AdsGamewin";
+        DataManager.Instance.AddWorldmapCoin(
+            GameSetting.IDWorldMap, fromAds - coinAdsUpgrade + fromLevel - AddCoin, source, "Reward_AdsGamewin", TYPE_ECONOMY.ADS, false);
+        TotalCoinEarn += fromLevel;
+        AddCoin = fromAds + fromLevel;
+        watchedAds = true;
+        SaveAdsState();
+
+        txtCoinAdsUpgrade.Text = fromAds > 0 ? $"+{fromAds}" : "";
+        _ = int.TryParse(coin.Label.Text, CultureInfo.InvariantCulture, out var shown);
+        UIUtils.OnPlayCountAnimation(coin.Label, shown, AddCoin, 0.5f);
+        new Sequence(coin).Append(coin.ScaleTo(1.1f, 0.5f).With(Ease.OutBack)).Append(coin.ScaleTo(1, 0.1f));
+        btnWatchAds.Object.Active = btnAdsReward.Object.Active = btnNothanks.Object.Active = false;
+        if (IsLucky)
+        {
+            CallLater(nameof(OnClickBtnContinue), 1, OnClickBtnContinue);
+        }
+    }
+
+    private static void SaveAdsState()
+    {
+        Player.common.SetInt(Watched, Player.common.GetInt(Watched) + 1);
+        Player.common.SetString(LastWatched, DateTimeUtils.ToStringFormatExact(TimeUtils.GetStableServerTime()));
+        Player.happiness.AddTaskScore(3, 6, 1);
+        Analytics.TrackAdsRewardComplete("AdsGamewin");
+    }
+}

@@ -1,0 +1,129 @@
+namespace Lumaren.Game;
+
+// Stars, cheers, and what was won, one after the other.
+public sealed partial class GameWinController
+{
+    private IEnumerator<Wait> DelayAnim()
+    {
+        AudioManager.Sound_GameWin_part1();
+        for (var i = 0; i < stars.Length; i++)
+        {
+            stars[i].LocalScale = Vector2.Zero;
+            Run(ShowStar(i));
+        }
+        yield return Wait.RealSeconds(3.5f);
+
+        AudioManager.Sound_GameWin_part2();
+        starRow.MoveTo(_starRowPlace, 0.4f).With(Ease.OutBack).OnRealTime();
+        starRow.ScaleTo(1, 0.4f).With(Ease.OutBack).OnRealTime();
+        banner.Active = true;
+        Run(DelayAnimMC());
+        Run(DelayEffectPhaoHoa());
+        yield return Wait.RealSeconds(1);
+
+        items.Active = true;
+        ShowItem();
+        yield return Wait.Seconds(1);
+        buttons.Active = true;
+        ShowOffer();
+    }
+
+    /// <summary>Each goal that was reached gives a star; the second and third come with a key.</summary>
+    private IEnumerator<Wait> ShowStar(int place)
+    {
+        yield return Wait.RealSeconds(0.5f + 0.7f * place);
+        var isWon = place <= GameSetting.collectedKey;
+        stars[place].Image.Picture = Pictures.Get(isWon ? "results/star" : "results/star-off");
+        stars[place].ScaleTo(1, isWon ? 0.45f : 0.25f).With(Ease.OutBack).OnRealTime();
+        if (isWon)
+        {
+            AudioManager.PlaySoundSoundStarCongratulation();
+            stars[place].Find("Sparks")!.Active = true;
+        }
+    }
+
+    private IEnumerator<Wait> DelayAnimMC()
+    {
+        yield return Wait.RealSeconds(0.5f);
+        MC.Active = true;
+        AudioManager.Sound_Congrat1();
+    }
+
+    private IEnumerator<Wait> DelayEffectPhaoHoa()
+    {
+        yield return Wait.Seconds(0.2f);
+        AudioManager.Sound_Victory();
+        confetti.Active = true;
+        yield return Wait.Seconds(0.5f);
+        AudioManager.Sound_GameWin_part3();
+        yield return Wait.Seconds(0.5f);
+        AudioManager.PlaySoundRiseUp();
+        yield return Wait.RealSeconds(0.8f);
+        AudioManager.PlaySoundPopupMenuCongrats();
+        yield return Wait.RealSeconds(1);
+        AudioManager.PlaySoundAppearButtonContinue();
+    }
+
+    private void ShowItem()
+    {
+        if (IsNormalLevel)
+        {
+            Run(PopIn(card, () => card.Label.Text = "1"));
+        }
+        if (AddCoin > 0 || GameSetting.ModeGameplay == 2)
+        {
+            Run(PopIn(coin, () => CountNumcoin(0, AddCoin, () => Run(DelayShowCoinAds()))));
+        }
+        if (AddGem > 0)
+        {
+            Run(PopIn(gem, () => Count(gem, 0, AddGem)));
+        }
+        if (GameSetting.collectedKey > 0)
+        {
+            Run(ShowKey());
+        }
+    }
+
+    private static IEnumerator<Wait> PopIn(Tile tile, Action then)
+    {
+        yield return Wait.EndOfFrame;
+        tile.Active = true;
+        tile.Label.Text = "";
+        tile.LocalScale = new(0.3f);
+        AudioManager.PlaySoundCoinAppear();
+        new Sequence(tile).Append(tile.ScaleTo(1.1f, 0.4f)).Append(tile.ScaleTo(1, 0.2f)).Call(then);
+    }
+
+    /// <summary>The coins of the ad come on top.</summary>
+    private IEnumerator<Wait> DelayShowCoinAds()
+    {
+        if (coinAdsUpgrade > 0)
+        {
+            yield return Wait.Seconds(0.5f);
+            txtCoinAdsUpgrade.Text = $"+{coinAdsUpgrade}";
+            yield return Wait.Seconds(0.25f);
+            CountNumcoin(AddCoin, AddCoin + coinAdsUpgrade, null);
+        }
+    }
+
+    private IEnumerator<Wait> ShowKey()
+    {
+        yield return Wait.Seconds(1.75f);
+        for (var i = 0; i < Math.Min(GameSetting.collectedKey, keys.Length); i++)
+        {
+            keys[i].Active = true;
+            keys[i].LocalScale = Vector2.Zero;
+            keys[i].ScaleTo(1, 0.3f).With(Ease.OutBack);
+            AudioManager.PlaySoundKeyApperNearStar();
+            yield return Wait.Seconds(0.5f);
+        }
+    }
+
+    private void CountNumcoin(int start, int target, Action? done) => Count(coin, start, target, done);
+
+    private static void Count(Tile tile, int start, int target, Action? done = null)
+    {
+        AudioManager.PlaySoundSoundCounting();
+        UIUtils.OnPlayCountAnimation(tile.Label, start, target, 1, callBack: done);
+    }
+}

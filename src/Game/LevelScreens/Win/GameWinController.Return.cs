@@ -1,0 +1,137 @@
+namespace Lumaren.Game;
+
+// Back to the map: rewards fly to their counters, keys to their box.
+public sealed partial class GameWinController
+{
+    private bool _isLeaving;
+
+    /// <summary>Once; a second tap changes nothing.</summary>
+    public void OnClickBtnContinue()
+    {
+        if (_isLeaving)
+        {
+            return;
+        }
+        _isLeaving = true;
+        Ads.Forget();
+        AudioManager.PlaySoundClickBtn();
+        buttons.Active = false;
+        GameSetting.Num_Levels = GameData.OnGetLevel();
+        Analytics.TrackLevelEnd(GameData.OnGetLevel() - (IsNormalLevel ? 1 : 0), 1, TotalCoinEarn);
+        Run(IeDeLayShowMap());
+    }
+
+    /// <summary>Opens the map and takes this screen away.</summary>
+    public void CloseGamewin()
+    {
+        AudioManager.Instance.UnPauseAllMusic(true);
+        GameSetting.isGameWin = IsNormalLevel;
+        GameSetting.collectedKey = GameSetting.rewardGem = 0;
+        ShowAdsInter();
+        UIController.Instance.CreatLoadingScene(GameSetting.CurrentSceneMap);
+        OnHide(false);
+    }
+
+    private IEnumerator<Wait> IeDeLayShowMap()
+    {
+        var topbar = TopbarManager.Instance;
+        topbar.ShowTopbarMap();
+        topbar.ShowTopbarCustom(
+            new(blockClick: true) { showCoin = AddCoin > 0, showGem = AddGem > 0, showCard = IsNormalLevel }, addToLists: true, updateCoinGem: false);
+        UIGameplay.Instance?.Object.Destroy();
+        yield return Wait.Seconds(0.25f);
+        if (AddGem > 0)
+        {
+            Fly(gem, REWARD_TYPE.GEM, topbar.UpdateGemGameWin);
+            yield return Wait.Seconds(0.75f);
+        }
+        if (AddCoin > 0)
+        {
+            Fly(coin, REWARD_TYPE.COIN, topbar.UpdateCoinGameWin);
+            yield return Wait.Seconds(IsNormalLevel ? 1.5f : 0);
+        }
+        if (IsNormalLevel)
+        {
+            Fly(card, REWARD_TYPE.DECO, () =>
+            {
+                AudioManager.Sound_Fly_Star();
+                topbar.UpdateCardGameWin();
+            });
+        }
+        else
+        {
+            yield return Wait.Seconds(1);
+        }
+        if (GameSetting.collectedKey > 0)
+        {
+            yield return Wait.Seconds(0.4f);
+            yield return Wait.Until(Run(CollectKeys()));
+            if (Map.TotalKeys >= BoxGoals.Keys)
+            {
+                topbar.UpdateTopBarState();
+                OpenKeyBox();
+                yield break;
+            }
+            yield return Wait.Seconds(0.5f);
+        }
+        else
+        {
+            yield return Wait.Seconds(1);
+        }
+        topbar.UpdateTopBarState();
+        topbar.HideTopbarMap();
+        CloseGamewin();
+    }
+
+    private static void Fly(Tile tile, REWARD_TYPE type, Action landed)
+    {
+        EffectController.Instance.IncreaseCurrency(tile.Icon.Position, type, landed);
+        tile.ScaleTo(0, 0.3f).With(Ease.InBack).Then(() => tile.Active = false);
+    }
+
+    /// <summary>The keys of this level fly one by one to those that wait for the next box.</summary>
+    private IEnumerator<Wait> CollectKeys()
+    {
+        var (won, goal) = (GameSetting.collectedKey, BoxGoals.Keys);
+        var before = Map.TotalKeys - won;
+        txtkeyCollected.Text = $"{before}/{goal}";
+        celebration.Active = false;
+        BoxRewardKey.Active = true;
+        yield return Wait.Seconds(0.4f);
+        for (var i = 0; i < Math.Min(won, keys.Length); i++)
+        {
+            var (key, count) = (keys[i], before + i + 1);
+            key.Active = true;
+            key.MoveTo(BoxRewardKey);
+            key.MoveToWorld(posBoxKey.Position, 0.2f).Then(() =>
+            {
+                AudioManager.PlaySoundKey1Box();
+                txtkeyCollected.Text = $"{count}/{goal}";
+                posBoxKey.ShakeAngle(8, 0.3f);
+                key.Active = false;
+            });
+            yield return Wait.Seconds(0.45f);
+        }
+    }
+
+    private void OpenKeyBox()
+    {
+        BoxRewardKey.Active = false;
+        var rewards = KeyReward.Draw();
+        UIController.Instance.InitRewardBoxDecor(
+            [.. rewards.Select(static reward => reward.type)], [.. rewards.Select(static reward => reward.quantity)], callBack: () =>
+            {
+                TopbarManager.Instance.HideTopbarMap();
+                CloseGamewin();
+            });
+    }
+
+    /// <summary>Whoever has just watched an ad, or reached a new hospital, is left in peace.</summary>
+    private void ShowAdsInter()
+    {
+        if (!watchedAds && GameData.OnGetLevel() is not (41 or 101 or 161 or 221 or 281 or 341))
+        {
+            Ads.Interrupt("Gamewin", ConfigAdsInter.CheckShowAdsInterGamewin);
+        }
+    }
+}

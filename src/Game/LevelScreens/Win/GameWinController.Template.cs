@@ -1,0 +1,136 @@
+namespace Lumaren.Game;
+
+public sealed partial class GameWinController
+{
+    /// <summary>The middle of what was won; the nurse has the left side.</summary>
+    private const float Middle = 190;
+
+    /// <summary>Where the stars come to rest.</summary>
+    private static readonly Vector2 _starRowPlace = new(Middle, 318);
+
+    public Button btnContinue = null!;
+    public Button btnWatchAds = null!;
+
+    /// <summary>The lucky pair: try it, or go on without.</summary>
+    public Button btnAdsReward = null!;
+    public Button btnNothanks = null!;
+    public Label txtLevel = null!;
+    public Label txtCoinAds = null!;
+    public Label txtCoinAdsUpgrade = null!;
+    public Label txtkeyCollected = null!;
+
+    /// <summary>All that celebrates; the keys are left when it goes.</summary>
+    public Box celebration = null!;
+    public Box banner = null!;
+    public Box starRow = null!;
+    public Box confetti = null!;
+    public Box items = null!;
+    public Box buttons = null!;
+    public Tile card = null!;
+    public Tile coin = null!;
+    public Tile gem = null!;
+    public Icon[] stars = null!;
+    public Icon[] keys = null!;
+
+    /// <summary>The nurse.</summary>
+    public NursePortrait MC = null!;
+
+    /// <summary>The keys that wait for the next box.</summary>
+    public Box BoxRewardKey = null!;
+    public Icon posBoxKey = null!;
+    public MoveLuckyGameWin lucky = null!;
+
+    [Template("Prefabs/UI/Gameplay/UIGameWin")]
+    internal static SceneObject Template()
+    {
+        var popup = new GameWinController { fadeBlur = 0.72f, closeOutSide = false, playSoundOpen = false };
+        popup.stars = [Star(-150, -14, 12), Star(0, 14, 0), Star(150, -14, -12)];
+        popup.keys = [Key(46), Key(196)];
+        return new PopupScreen(popup, new Box("Panel")
+        {
+            new Box("Celebration")
+            {
+                new Box("Rays", (1500, 1500), at: (Middle, 120)) { new Image("gift/rays") { Colour = Colour.White.WithOpacity(0.45f) }, new Wheel() },
+                Confetti().Into(out popup.confetti),
+                new NursePortrait("win", at: (-520, -390)).Later().Into(out popup.MC),
+                new Box("Banner")
+                {
+                    new Ribbon("GameWin/Title", 720, at: (Middle, 178)),
+                    new Caption("", Lettering.Shout, (640, 60), at: (Middle, 104)).Into(out popup.txtLevel),
+                }.Later().Into(out popup.banner),
+                Items(popup).Into(out popup.items),
+                Buttons(popup).Into(out popup.buttons),
+            }.Into(out popup.celebration),
+            new Box("Stars", (600, 200), at: (0, 30)) { popup.stars[0], popup.stars[2], popup.stars[1], popup.keys[0], popup.keys[1] }
+                .Times(1.6f).Into(out popup.starRow),
+            new Box("KeyBox", (360, 300))
+            {
+                new Box("Halo", (340, 340)) { new Frame("ui/halo", (80, 80)) },
+                new Icon("ui/chest", 190).Into(out popup.posBoxKey),
+                new Caption("", Lettering.Shout, (300, 60), at: (0, -140)).Into(out popup.txtkeyCollected),
+            }.Later().Into(out popup.BoxRewardKey),
+        });
+    }
+
+    [Sample("Prefabs/UI/Gameplay/UIGameWin")]
+    internal static void Sample(GameWinController popup)
+    {
+        (popup.AddCoin, popup.AddGem, popup.coinAdsUpgrade) = (240, 2, 30);
+        GameSetting.collectedKey = 2;
+    }
+
+    private static Box Items(GameWinController popup) => new Box("Items", (560, 150), at: (Middle, -40))
+    {
+        new Row(Tile.Gap) { Align = Anchor.Centre },
+        Item(REWARD_TYPE.COIN, new Caption("", Lettering.Shout, (110, 50), at: (36, 66)).Into(out popup.txtCoinAdsUpgrade)).Into(out popup.coin),
+        Item(REWARD_TYPE.DECO).Into(out popup.card),
+        Item(REWARD_TYPE.GEM).Into(out popup.gem),
+    }.Times(1.35f).Later();
+
+    private static Tile Item(REWARD_TYPE type, Caption? more = null)
+    {
+        var tile = new Tile(GameUtils.GetRewardIcon(type, REWARD_SIZE.LARGE));
+        if (more is not null)
+        {
+            tile.Add(more);
+        }
+        return tile.Later();
+    }
+
+    private static Icon Star(float x, float y, float angle)
+    {
+        var star = new Icon("results/star-off", x == 0 ? 190 : 150, at: (x, y)) { Sparks() };
+        star.Image.DrawnFor = new(192);
+        star.LocalAngle = angle;
+        return star;
+    }
+
+    private static Box Sparks() => new Box("Sparks", (0, 0))
+    {
+        new Particles("ui/spark", "ui/star")
+        {
+            Duration = 0.1f, Burst = 22, Life = (0.5f, 0.9f), Speed = (180, 620), Speeds = [1, 0.3f], Size = (0.6f, 1.3f),
+            Sizes = [1, 0.8f, 0], Spin = (-200, 200), OnRealTime = true,
+        },
+    }.Later();
+
+    private static Icon Key(float x) => new Icon("ui/key", 84, at: (x, -62)).Later();
+
+    private static Box Confetti() => new Box("Confetti", (0, 0), at: (0, 30), anchor: Anchor.Top)
+    {
+        new Particles("gift/confetti-rose", "gift/confetti-sky", "gift/confetti-butter", "gift/confetti-mint", "gift/confetti-lilac")
+        {
+            Loops = true, Burst = 30, Rate = 34, Life = (4, 6), Shape = ParticleShape.Line(2200), Direction = (-110, -70), Speed = (120, 300),
+            Gravity = 40, Spin = (-300, 300), Size = (1, 1.7f), Colours = [Colour.White, Colour.White, Colour.White, Colour.White.WithOpacity(0)],
+        },
+    }.Later();
+
+    private static Box Buttons(GameWinController popup) => new Box("Buttons", (900, 220), at: (Middle, -290))
+    {
+        new PushButton("Common/Continue", size: (300, 100), at: (0, -50)) { new EFPopupBtn() }.Into(out popup.btnContinue),
+        new PushButton("txtAdsGamewin", ButtonColour.Violet, "ui/play-white", size: (380, 84), at: (0, 62)).Into(out popup.btnWatchAds).Into(out popup.txtCoinAds),
+        new MoveLuckyGameWin(at: (0, 70)).Into(out popup.lucky),
+        new PushButton("GameWin/Lucky", ButtonColour.Violet, "ui/play-white", size: (300, 100), at: (-165, -50)).Into(out popup.btnAdsReward),
+        new PushButton("GameWin/NoThanks", ButtonColour.Blue, size: (300, 100), at: (165, -50)).Into(out popup.btnNothanks),
+    }.Later();
+}

@@ -1,0 +1,101 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// Celebrates a won level. Everything it brings is stored when the screen is made; what follows only shows it, so that closing
+/// the game loses nothing.
+/// </summary>
+public sealed partial class GameWinController : PopWindowsBase
+{
+    public static GameWinController? Instance { get; private set; }
+
+    /// <summary>Coins for this level.</summary>
+    public int AddCoin { get; private set; }
+
+    /// <summary>Gems found in this level.</summary>
+    public int AddGem { get; private set; }
+
+    /// <summary>Coins on top, won with an ad before the level.</summary>
+    public int coinAdsUpgrade { get; private set; }
+
+    /// <summary>All coins of the level, for the reports.</summary>
+    public int TotalCoinEarn { get; private set; }
+
+    private static DataWorldmap Map => DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap);
+
+    private static bool IsNormalLevel => GameSetting.ModeGameplay == 0;
+
+    /// <summary>The back key goes on, as soon as that is possible.</summary>
+    public override void OnBackKey()
+    {
+        if (btnContinue is { IsOn: true, Interactable: true })
+        {
+            OnClickBtnContinue();
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+        // A lost level can still be passed.
+        GameLoseController.Instance?.OnHide(false);
+        EndStreaks();
+        if (IsNormalLevel)
+        {
+            txtLevel.SetTextI18n("Level", I18nExtension.Number(GameData.OnGetLevel()));
+        }
+        KeepNewPatients();
+        LoadGameWin();
+        CountElsewhere();
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        AudioManager.Instance.PlaySoundGamewin();
+        Run(DelayAnim());
+    }
+
+    protected override void OnStart() => Analytics.TrackResult("GameWin");
+
+    protected override void OnDestroy() => Instance = null;
+
+    protected override void InitButtonEvents()
+    {
+        base.InitButtonEvents();
+        btnContinue.Clicked += OnClickBtnContinue;
+        btnNothanks.Clicked += OnClickBtnContinue;
+        btnWatchAds.Clicked += OnClickBtnWatchAds;
+        btnAdsReward.Clicked += OnClickBtnWatchAds;
+    }
+
+    protected override void RemoveButtonEvents()
+    {
+        base.RemoveButtonEvents();
+        btnContinue.Clicked = btnNothanks.Clicked = btnWatchAds.Clicked = btnAdsReward.Clicked = null;
+    }
+
+    /// <summary>Losses in a row are forgotten.</summary>
+    private static void EndStreaks()
+    {
+        Map.LoseStreak = 0;
+        GameSetting.CountGameLose = GameSetting.LevelStreakLose = 0;
+        GameSetting.streakLoseDontGiveUp1 = GameSetting.streakLoseNeverGiveUp = 0;
+        GameSetting.streakWinRate++;
+        GameSetting.streakWinMysteriousGift++;
+        if (!GameController.isUseNeedMore && !GameController.isSkipLevel)
+        {
+            GameSetting.SetLevelWin();
+        }
+    }
+
+    /// <summary>Patients who came for the first time are known from now on.</summary>
+    private static void KeepNewPatients()
+    {
+        if (CusController.Instance.Exists() && CusController.Instance.lstSavedPatient is { Count: > 0 } met)
+        {
+            PatientData.SetListUnlockedPatient([.. met, .. PatientData.GetListUnlockedPatient()]);
+            PatientData.newPatientCount = CusController.newPatientCount;
+        }
+    }
+}

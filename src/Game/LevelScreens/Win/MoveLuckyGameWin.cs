@@ -1,0 +1,60 @@
+namespace Lumaren.Game;
+
+/// <summary>A pointer that swings over a row of numbers. Where it stops, the coins are multiplied by that number.</summary>
+public sealed class MoveLuckyGameWin : Box
+{
+    private const float FieldWidth = 108;
+    private const float Height = 76;
+
+    private readonly List<Box> weightedValues = [];
+    private readonly List<float> _numbers = [];
+    private readonly Box _pointer = new("Pointer", (44, 48), at: (0, 62)) { new Image("ui/tip-arrow") };
+    private Tween? _swing;
+
+    public MoveLuckyGameWin((float X, float Y) at = default) : base("Lucky", (5 * FieldWidth, Height), at)
+    {
+        var config = GameConfigManager.Instance.tableGameConfig;
+        _numbers.AddRange(config.ControlGameWin_ABTest == 2 ? config.ListBonusReward2 : config.ListBonusReward1);
+        for (var i = 0; i < _numbers.Count; i++)
+        {
+            var field = new Box("Field", (FieldWidth - 8, Height), at: ((i - (_numbers.Count - 1) / 2f) * FieldWidth, 0))
+            {
+                new Frame("ui/tile", (80, 80)),
+                new Caption("x" + GameSetting.GetExactFormat(_numbers[i]), Lettering.Number, (FieldWidth - 20, 50)),
+            };
+            weightedValues.Add(field);
+            Add(field);
+        }
+        Add(_pointer);
+        Add(new Starter());
+    }
+
+    /// <summary>The number under the pointer.</summary>
+    public float Value => _numbers.Count == 0 ? 1 : _numbers[Field];
+
+    private int Field => Math.Clamp((int)MathF.Round(_pointer.At.X / FieldWidth + (_numbers.Count - 1) / 2f), 0, _numbers.Count - 1);
+
+    public void Swing()
+    {
+        var reach = Math.Max(0, _numbers.Count - 1) / 2f * FieldWidth;
+        weightedValues.ForEach(static field => field.Active = true);
+        _pointer.At = _pointer.At with { X = -reach };
+        _swing = _pointer.MoveTo(_pointer.LocalPosition + new Vector2(2 * reach, 0), 1 / Math.Max(0.1f, GameConfigManager.Instance.tableGameConfig.SpeedLucky))
+            .With(Ease.InOutSine).Swing();
+    }
+
+    /// <summary>Stops the pointer; only the field that it has chosen stays.</summary>
+    public void StarRandomvalue()
+    {
+        _swing?.Stop();
+        for (var i = 0; i < weightedValues.Count; i++)
+        {
+            weightedValues[i].Active = i == Field;
+        }
+    }
+
+    private sealed class Starter : Component
+    {
+        protected override void OnEnable() => ((MoveLuckyGameWin)Object).Swing();
+    }
+}

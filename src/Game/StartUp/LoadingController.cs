@@ -1,0 +1,69 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The curtain between two scenes: it covers the old one, lets the new one load behind it, and fades when that is ready.
+/// </summary>
+public sealed partial class LoadingController : Component, IBlocksBackKey
+{
+    private const float UntilCovered = 1.5f;
+    private const float UntilOpened = 0.6f;
+    private const float FadeTime = 0.4f;
+
+    /// <summary>Tips that any player understands.</summary>
+    private const int LastTip = 8;
+
+    /// <summary>Fades the whole curtain.</summary>
+    public Group curtain = null!;
+    public Box tipRoot = null!;
+    public Label txtTip = null!;
+
+    public static LoadingController? Instance { get; private set; }
+
+    /// <summary>Loads a scene behind the curtain.</summary>
+    /// <param name="sceneName">The scene.</param>
+    /// <param name="onHideLoadingCallBack">Called when the new scene is there, still covered.</param>
+    public void LoadNextScene(string sceneName, Action? onHideLoadingCallBack)
+    {
+        GameSetting.isCheckAutoShowPopup = false;
+        Run(Load(sceneName, onHideLoadingCallBack));
+        DataManager.Instance.CheckResetNewDay();
+    }
+
+    /// <summary>Shows some advice, or none.</summary>
+    public void ShowTips(bool active)
+    {
+        tipRoot.Active = active;
+        if (active)
+        {
+            GameSetting.idTxtTips = Chance.Range(1, LastTip + 1);
+            txtTip.SetTextI18n("Tips/Tip" + GameSetting.idTxtTips);
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        AudioManager.Sound_Loading();
+    }
+
+    protected override void OnDestroy() => Instance = null;
+
+    private IEnumerator<Wait> Load(string sceneName, Action? onHideLoadingCallBack)
+    {
+        curtain.Opacity = 0;
+        curtain.FadeTo(1, 0.2f).OnRealTime();
+        yield return Wait.Seconds(UntilCovered);
+        var load = World.Current.Scenes.Load(sceneName);
+        load.MayOpen = false;
+        GameSetting.sceneLoadingOld = sceneName;
+        yield return Wait.Until(() => load.Progress >= 0.9f);
+        yield return Wait.RealSeconds(UntilOpened);
+        load.MayOpen = true;
+        GameSetting.sceneLoadingOld = "";
+        yield return Wait.Until(() => load.IsOpen);
+        onHideLoadingCallBack?.Invoke();
+        yield return Wait.EndOfFrame;
+        yield return Wait.Until(curtain.FadeTo(0, FadeTime).OnRealTime());
+        Object.Destroy();
+    }
+}

@@ -1,0 +1,27 @@
+namespace Lumaren.Game;
+
+// The way from scene to scene.
+public sealed partial class UIController
+{
+    /// <summary>A scene is on its way; no other can be asked for.</summary>
+    public bool isLoadingScene => LoadingController.Instance.Exists();
+
+    /// <summary>Opens a scene behind the curtain.</summary>
+    /// <param name="sceneName">The scene.</param>
+    /// <param name="onHideLoadingCallBack">Called when it is there, still covered.</param>
+    /// <param name="showTips">Gives the player something to read.</param>
+    public void CreatLoadingScene(string sceneName, Action? onHideLoadingCallBack = null, bool showTips = true)
+    {
+        if (isLoadingScene)
+        {
+            return;
+        }
+        AudioManager.Instance.StopAllMusic();
+        var loading = World.Place(Templates.Make("Prefabs/UI/Map/UILoading")!, Object).Get<LoadingController>()!;
+        loading.ShowTips(showTips);
+        loading.LoadNextScene(sceneName, onHideLoadingCallBack);
+    }
+
+    public void CreatLoadingSceneGameplay(Action? onHideLoadingCallBack) =>
+        CreatLoadingScene(SceneName.SCENE_GAMEPLAY, onHideLoadingCallBack);
+}
