@@ -45,7 +45,7 @@ internal sealed partial class HospitalLayout
         layout.Add(MakeDoctors());
         layout.Add(_places);
         layout.Add(MakeNurse());
-        layout.Add(new SceneObject("Level") { new GameController() });
+        layout.Add(new SceneObject("Level") { new GameController(), new HintHand() });
         return layout;
     }
 

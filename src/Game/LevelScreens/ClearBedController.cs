@@ -5,16 +5,23 @@ public sealed class ClearBedController : Component
 {
     private const float UntilGone = 2;
 
-    private static readonly Vector2 s_aboveBed = new(0.5f, 1.6f);
+    private static readonly Vector2 s_onPillow = new(0.1f, 0.6f);
 
-    private Tip _bubble = null!;
+    private readonly PointingHand _hand = new();
+    private Box _bubble = null!;
+    private Label _text = null!;
 
     public static ClearBedController? Instance { get; private set; }
 
     [Template("Prefabs/UI/Gameplay/UINotificationGamePlay")]
     internal static SceneObject Template()
     {
-        var notice = new ClearBedController { _bubble = new Tip("", (430, 92), Anchor.Point(0.5f, 0), at: (0, 130), anchor: Anchor.Bottom) };
+        var notice = new ClearBedController();
+        notice._bubble = new Box("Bubble", (460, 84), at: (0, 26), anchor: Anchor.Bottom)
+        {
+            new Frame("ui/tip", (80, 80)),
+            new Caption("", Lettering.Body, (420, 70)).Into(out notice._text),
+        };
         return new Box("Notice") { notice, notice._bubble };
     }
 
@@ -33,11 +40,12 @@ public sealed class ClearBedController : Component
 
     protected override void OnStart()
     {
-        _bubble.Label.SetTextI18n(TermOf(GameSetting.NotificationGamePlay, GameSetting.IDHospital));
+        _text.SetTextI18n(TermOf(GameSetting.NotificationGamePlay, GameSetting.IDHospital));
         if (GameSetting.NotificationGamePlay == NoticeKind.CleanBed)
         {
             GameController.isShowHandClear = true;
-            ShowHand(GameController.Instance!.iDBedClearBed);
+            World.Place(_hand);
+            _hand.PointAt(DevicesController.Instance._Devices_Bed[GameController.Instance!.iDBedClearBed]!.Object.Position + s_onPillow);
         }
         _bubble.LocalScale = new(0.6f);
         _bubble.ScaleTo(1, 0.25f).With(Ease.OutBack).OnRealTime();
@@ -46,6 +54,7 @@ public sealed class ClearBedController : Component
 
     protected override void OnDestroy()
     {
+        _hand.Destroy();
         if (Instance == this)
         {
             Instance = null;
@@ -64,11 +73,4 @@ public sealed class ClearBedController : Component
         (_, 4) => "TutorialGamePlay/Tut_full_bicycle",
         _ => "TutorialGamePlay/Tut_full bed",
     };
-
-    private void ShowHand(int ID)
-    {
-        var hand = new PointingHand();
-        World.Place(hand, Object);
-        hand.PointAt(DevicesController.Instance._Devices_Bed[ID]!.Object.Position + s_aboveBed);
-    }
 }

@@ -1,0 +1,65 @@
+using Lumaren.Game.Tests.Patients;
+
+namespace Lumaren.Game.Tests.Level;
+
+public sealed class BoostTests : IDisposable
+{
+    private readonly Ward _ward = new(level: 30, static () =>
+        (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.TimeFirstCus) = (0, 20, 1, 1));
+
+    public BoostTests()
+    {
+        UIController.Instance.InitUIGameplay();
+        _ward.Run(0.1);
+    }
+
+    private static UIGameplay Hud => UIGameplay.Instance!;
+
+    private static DevicesBed Bed => DevicesController.Instance._Devices_Bed[1]!;
+
+    public void Dispose() => _ward.Dispose();
+
+    [Fact]
+    public void A_boost_with_nothing_to_do_is_neither_spent_nor_counted()
+    {
+        Hud._robotService.ClickBtnBoost();
+        Hud._cleanMachine.ClickBtnBoost();
+        Assert.Equal((2, 2), (Left(BOOST_TYPE.RobotService), Left(BOOST_TYPE.CleanMachine)));
+        Assert.Equal((0, 0), (GameController.numUsingInstantCare, GameController.numUsingClearMachine));
+
+        Bed.Reset_Bed();
+        Hud._cleanMachine.ClickBtnBoost();
+        Assert.True(Bed.isReady_Bed);
+        Assert.Equal((1, 1), (Left(BOOST_TYPE.CleanMachine), GameController.numUsingClearMachine));
+    }
+
+    [Fact]
+    public void The_song_is_spent_once_while_it_lasts()
+    {
+        Hud._freeze.ClickBtnBoost();
+        Hud._freeze.ClickBtnBoost();
+        Assert.Equal((1, 1), (Left(BOOST_TYPE.Freeze), GameController.numUsingFreeze));
+        _ward.Run(11.8);
+        Assert.True(GameSetting.isUsingFreeze);
+        _ward.Run(0.5);
+        Assert.False(GameSetting.isUsingFreeze);
+    }
+
+    [Fact]
+    public void While_the_cleaning_time_runs_no_bed_stays_dirty_and_nothing_is_spent()
+    {
+        DataManager.GetDataModel().currency.AddBoostInfi(REWARD_TYPE.CLEANMACHINE_INFI, "", "", TYPE_ECONOMY.EARN, 10, raiseEvents: false);
+        Bed.Reset_Bed();
+        _ward.Run(1.1);
+        Assert.True(Bed.isReady_Bed);
+        Bed.Reset_Bed();
+        Assert.True(Bed.isReady_Bed);
+        _ward.Run(11);
+        Bed.Reset_Bed();
+        _ward.Run(2);
+        Assert.False(Bed.isReady_Bed);
+        Assert.Equal(2, Left(BOOST_TYPE.CleanMachine));
+    }
+
+    private static int Left(BOOST_TYPE boost) => DataManager.GetDataModel().currency.GetBoost(boost);
+}

@@ -1,0 +1,87 @@
+using Lumaren.Game.Tests.Patients;
+
+namespace Lumaren.Game.Tests.Level;
+
+public sealed class LevelEndTests
+{
+    private const string Win = "Prefabs/UI/Gameplay/UIGameWin";
+    private const string Lose = "Prefabs/UI/Gameplay/UIGameLose";
+
+    private static int Lives => HeartController.GetCurrentHeart();
+
+    private static bool IsOpen(string screen) => UIController.Instance.IsActivePopup(screen);
+
+    [Theory]
+    [InlineData(30, Win)]
+    [InlineData(10, Lose)]
+    public void Against_the_clock_the_coins_decide_when_it_has_run_out(int coins, string result)
+    {
+        using var ward = new Ward(level: 6, static () => (GameSetting.Mode, GameSetting.Type, GameSetting.Time, GameSetting.GoalLevel) = (1, 1, 5, 20));
+        var lives = Lives;
+        GameSetting._CoinCusFinish = coins;
+        (GameSetting.isUsingFreeze, GameSetting.TimeBoostFreeze) = (true, 2);
+        ward.Run(6.5);
+        Assert.False(GameSetting.isPauseGame || GameSetting.isEndGame);
+        ward.Run(2);
+        Assert.True(IsOpen(result));
+        Assert.Equal(result == Win ? lives : lives - 1, Lives);
+        ward.Run(5);
+        Assert.Single(UIController.Instance.OpenPopups);
+    }
+
+    [Fact]
+    public void A_broken_rule_ends_the_level_with_one_screen_even_when_it_would_have_been_won()
+    {
+        using var ward = new Ward(level: 10, static () => (GameSetting.Mode, GameSetting.Condition2, GameSetting.Type, GameSetting.Goal1) = (5, 1, 1, 20));
+        GameSetting._CoinCusFinish = 20;
+        GameSetting._CusTrash = true;
+        ward.Run(3);
+        Assert.True(IsOpen(Lose));
+        Assert.Single(UIController.Instance.OpenPopups);
+        Assert.Equal(LoseKind.ThingThrownAway, GameSetting.TypeGameLose);
+    }
+
+    [Theory]
+    [InlineData(3, 2)]
+    [InlineData(0, 0)]
+    public void Whoever_leaves_the_window_gets_back_the_life_that_it_cost(int lives, int meanwhile)
+    {
+        using var ward = new Ward();
+        HeartController.SetNumHeart(lives);
+        GameSetting.isEndGame = true;
+        World.Current.Pause(true);
+        Assert.Equal(meanwhile, Lives);
+        World.Current.Pause(false);
+        Assert.Equal(lives, Lives);
+    }
+
+    [Fact]
+    public void A_bonus_from_an_ad_makes_the_nurse_faster_in_the_next_level_only()
+    {
+        using var ward = new Ward();
+        var nurse = NurseController.Instance.nurseMovement;
+        var usual = nurse._speedNurse;
+        ConfigAdsRewardUpgrade.Nurse = new() { RewardAds = 20 };
+        DataManager.GetDataModel().common.SetInt("IsAdsMC", 1);
+        GameController.Instance!.PlayGame();
+        Assert.Equal(usual * 1.2f, nurse._speedNurse, 0.001f);
+        GameController.Instance.PlayGame();
+        Assert.Equal(usual, nurse._speedNurse, 0.001f);
+    }
+
+    [Fact]
+    public void A_new_attempt_begins_in_a_fresh_ward()
+    {
+        using var ward = Ward.Full();
+        GameSetting.isUsingRocket = true;
+        GameController.Instance!.RestartGameplay();
+        ManagerHospital.Instance!.InsHos();
+        ward.Run(2);
+        Assert.Empty(ward.Patients._ListCus);
+        Assert.False(GameSetting.isUsingRocket);
+        GameController.Instance.PlayGame();
+        ward.RunUntil(() => ward.Patients._ListCus is [{ isInBar: true }, ..]);
+        ward.Tap(ward[0]);
+        Assert.True(ward[0].isSleep);
+    }
+}
