@@ -9,15 +9,15 @@ public sealed class QuickShoes : SceneObject
         Active = GameSetting.isUsingRocket;
         Add(new Particles("ui/spark")
         {
+            Layer = Layer.Gameplay,
             Loops = true,
-            Rate = 26,
-            Life = (0.25f, 0.5f),
+            Rate = 34,
+            Life = (0.3f, 0.6f),
             Shape = ParticleShape.Box(36, 14),
             Speed = (10, 50),
             Direction = 90,
-            Size = (0.6f, 1.1f),
+            Size = (1.1f, 2),
             Sizes = [1, 0],
-            Tints = [Palette.Butter, Palette.Coral, Palette.Paper],
             StaysBehind = true,
         });
     }

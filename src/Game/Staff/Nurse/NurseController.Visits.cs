@@ -108,6 +108,10 @@ public sealed partial class NurseController
         while (true)
         {
             movingTime++;
+            if (GameController.Instance is { } level)
+            {
+                level.maxMovingTime = Math.Max(level.maxMovingTime, movingTime);
+            }
             yield return Wait.RealSeconds(1);
         }
     }
