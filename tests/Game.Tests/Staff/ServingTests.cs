@@ -1,3 +1,4 @@
+using Lumaren.Game.Tests.Patients;
 using Lumaren.Game.Tests.Patients.Orders;
 using static Lumaren.Game.Tests.Staff.Rounds;
 
@@ -45,6 +46,25 @@ public sealed class ServingTests
         Assert.Equal([250, 0], Nurse._lstIDMedicine_Tray);
         Assert.Equal([353], cus.Lst_IdOrder);
         Assert.Equal([253], lab.Lst_IdOrder);
+    }
+
+    [Fact]
+    public void At_the_counter_each_thing_serves_one_wish()
+    {
+        using var ward = Ward.Full(level: 23);
+        var cus = ward[0];
+        cus.isNotSick = true;
+        cus.Lst_OrderCheck = [3, 3];
+        ward.Tap(cus);
+        Carry(3, 1);
+        Assert.True(ward.Visit(13));
+        Assert.Equal([0, 1], Nurse._lstIDMedicine_Tray);
+        Assert.True(DevicesController.Instance.Get<DevicesCheckup>(13)!._isCheckOrder);
+        Assert.False(ward.Visit(13));
+        Carry(3, 0);
+        Assert.True(ward.Visit(13));
+        Assert.False(DevicesController.Instance.Get<DevicesCheckup>(13)!._isCheckOrder);
+        Assert.Equal((2, 1), (GameSetting.point6, GameSetting.countServedOrder));
     }
 
     // Rings show where missing things are, and also where they are made from.
