@@ -69,6 +69,7 @@ internal static partial class TableTypes
         ["IAPFashionWeek_Type#"] = Rows<ItemDataFashionWeek>(),
         ["IAPFashionWeekEmerald"] = Rows<ItemDataFashionWeekEmerald>(),
         ["IAPPrice"] = typeof(Dictionary<string, float>),
+        ["Language"] = Rows<LanguageItemData>(),
         ["LevelShowMiniGame"] = Rows<LevelUnlockMiniGame>(),
         ["LevelUnlock_Feature"] = typeof(TableLevelUnlockFeature),
         ["LevelUnlock_Hosp#"] = Lists<TableLevelUnlock>(),

@@ -1,6 +1,9 @@
 namespace Lumaren.Engine;
 
-/// <summary>The upright track beside a list; its only box shows which part is seen and can be drawn along.</summary>
+/// <summary>
+/// The upright track beside a list; its only box shows which part is seen and can be drawn along. Nothing is there while the
+/// whole list fits.
+/// </summary>
 public sealed class ScrollBar(ScrollView view) : TapArea
 {
     private const float LeastHeight = 60;
@@ -12,6 +15,10 @@ public sealed class ScrollBar(ScrollView view) : TapArea
         var (track, range) = (Box.Size.Y, view.Range.Y);
         var share = view.Box.Size.Y / Math.Max(1, view.Box.Size.Y + range);
         Handle.Active = range > 0;
+        if (Object.Get<Drawable>() is { } look)
+        {
+            look.Hidden = range <= 0;
+        }
         Handle.Anchor = Anchor.Top;
         Handle.Size = new(Handle.Size.X, Math.Max(LeastHeight, track * share));
         Handle.At = new(0, -(track - Handle.Size.Y) * Math.Clamp(1 - view.VerticalPosition, 0, 1));

@@ -36,20 +36,28 @@ public static class StarGoals
         return fill <= 0 ? 0 : Math.Clamp(fill, LeastFill, 1);
     }
 
-    /// <summary>Gives the next star and tells what comes with it.</summary>
-    public static List<GameRewardItem> Complete()
+    /// <summary>What comes with the next star.</summary>
+    public static List<GameRewardItem> NextGift => Completed switch
+    {
+        0 => Row.Rewards_1,
+        1 => Row.Rewards_2,
+        _ => Row.Rewards_3,
+    };
+
+    /// <summary>The gift of the next star has been given.</summary>
+    public static void Complete()
     {
         switch (Completed)
         {
             case 0:
                 Store.CompleteStar1 = 1;
-                return Row.Rewards_1;
+                break;
             case 1:
                 Store.CompleteStar2 = 1;
-                return Row.Rewards_2;
+                break;
             default:
                 Store.CompleteStar3 = 1;
-                return Row.Rewards_3;
+                break;
         }
     }
 }

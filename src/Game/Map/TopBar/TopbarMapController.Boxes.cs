@@ -48,7 +48,7 @@ public sealed partial class TopbarMapController
     {
         _gift.Pulse();
         yield return Wait.Seconds(0.5f);
-        yield return Wait.Until(static () => !BoxReward2020.Instance.Exists());
+        yield return Wait.Until(static () => !RewardBox.Instance.Exists());
         isRewardSmile = false;
         Open(BoxContents.DrawSmiles(), isSmile: true, null);
     }
@@ -60,7 +60,7 @@ public sealed partial class TopbarMapController
         _chest.Pulse();
         yield return Wait.Seconds(0.667f);
         overlay.Active = false;
-        if (BoxReward2020.Instance.Exists())
+        if (RewardBox.Instance.Exists())
         {
             nextStep?.Invoke();
         }

@@ -9,11 +9,20 @@ public sealed partial class UIController
         Action<PopWindowsBase>? onLoaded = null, object? args = null, Action? onShowCallBack = null, Action? onHideCallBack = null) =>
         OpenPopupWindows("Prefabs/UI/Map/UIAreYouSure", onLoaded, args, onShowCallBack, onHideCallBack);
 
+    public void InitUISetting() => OpenPopupWindows("Prefabs/UI/Map/UISetting");
+
+    public void InitUILanguage(Action? onHideCallBack = null) =>
+        OpenPopupWindows("Prefabs/UI/Map/UILanguage", onHideCallBack: onHideCallBack);
+
     public void InitUIQuitGame() => OpenPopupWindows("Prefabs/UI/Map/UIQuitGame");
 
     /// <summary>Rewards that are already the player's; the caller hands them over with <see cref="BoxRewardNomal.SetReward"/>.</summary>
     public void InitUIRewardNormal(Action<PopWindowsBase>? onLoaded, Action? onHideCallBack) =>
         OpenPopupWindows("Prefabs/UI/Map/UIRewardNormal", onLoaded, onHideCallBack: onHideCallBack);
+
+    /// <summary>The same without a box; the caller hands them over with <see cref="IAPRewardController.SetReward"/>.</summary>
+    public void InitUIIAPReward(Action<PopWindowsBase>? onLoaded, Action? onHideCallBack = null) =>
+        OpenPopupWindows("Prefabs/UI/Map/UIIAPReward", onLoaded, onHideCallBack: onHideCallBack);
 
     public void InitUIWarningNoAds() => PlaceNotice("Prefabs/UI/Map/UIWarningAds");
 
@@ -22,6 +31,10 @@ public sealed partial class UIController
         IReadOnlyList<int> lstID, IReadOnlyList<int> lstReward, bool isSmile = false, bool isRewardLevel = false, Action? callBack = null) =>
         World.Place(Templates.Make("Prefabs/BoxReward")!, Object).Get<BoxReward2020>()!
             .SetData(GameRewardItem.Pair(lstID, lstReward), isSmile, isRewardLevel, callBack);
+
+    /// <summary>The gift for the next star of the hospital.</summary>
+    public void InitRewardBox(Action? callBack = null) =>
+        World.Place(Templates.Make("Prefabs/UI/Map/UIRewardBox")!, Object).Get<UIRewardBox>()!.SetData(callBack);
 
     /// <summary>Tells the player what went wrong.</summary>
     public void ShowWarning(WARNING_TYPE type) => InitUIWarning(popup => ((WarningController)popup).SetTextContent(type, 0));

@@ -1,0 +1,123 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// Shows rewards that the player has just got: they pop up one beside the other, and when the player claims them they fly to
+/// their counters. They are stored already; the counters follow when the icons land.
+/// </summary>
+public abstract partial class RewardPopup : PopWindowsBase
+{
+    private const float UntilClaim = 1;
+    private const float FadeTime = 0.4f;
+    private const int MostInRow = 6;
+
+    private readonly List<RewardEffectItemController> listRewardItem = [];
+
+    public PushButton btnClaim = null!;
+
+    /// <summary>The title with all that is said beside it.</summary>
+    public Box goHeader = null!;
+
+    /// <summary>Where the rewards stand.</summary>
+    public Box rootReward = null!;
+
+    /// <summary>The icons are on their way, and the popup will close.</summary>
+    protected bool IsClaimed { get; private set; }
+
+    /// <summary>The point of the world out of which they come.</summary>
+    protected abstract Vector2 Source { get; }
+
+    /// <summary>The rewards want to be claimed first.</summary>
+    public override void OnClickBtnOutside() { }
+
+    public override void OnBackKey()
+    {
+        if (btnClaim.Active)
+        {
+            OnClickBtnClaim();
+        }
+    }
+
+    public void OnClickBtnClaim()
+    {
+        AudioManager.PlaySoundClickBtn();
+        IsClaimed = true;
+        btnClaim.Active = goHeader.Active = false;
+        foreach (var item in listRewardItem)
+        {
+            Claim(item);
+        }
+        listRewardItem.Clear();
+    }
+
+    protected override void OnStart()
+    {
+        TopbarManager.Instance.ShowTopbarCoinGemBoost(true, true, false);
+        EventDispatcher.instance.Dispatch(EventName.HideNavi);
+    }
+
+    protected override void InitButtonEvents()
+    {
+        base.InitButtonEvents();
+        btnClaim.Button.Clicked += OnClickBtnClaim;
+    }
+
+    protected override void RemoveButtonEvents()
+    {
+        base.RemoveButtonEvents();
+        btnClaim.Button.Clicked = null;
+    }
+
+    protected override void UpdateTopbar() => TopbarManager.Instance.UpdateTopBarState();
+
+    /// <summary>Adds rewards and lets all of them come up; then they can be claimed.</summary>
+    protected IEnumerator<Wait> Reveal(IReadOnlyList<GameRewardItem> rewards, bool isShowTxt)
+    {
+        foreach (var reward in rewards)
+        {
+            var item = RewardEffectItemController.Template();
+            rootReward.Add(item);
+            listRewardItem.Add(item.Get<RewardEffectItemController>()!);
+            listRewardItem[^1].SetUIIAPReward(reward);
+        }
+        var rows = (listRewardItem.Count + MostInRow - 1) / MostInRow;
+        rootReward.Get<Grid>()!.Columns = (listRewardItem.Count + rows - 1) / Math.Max(1, rows);
+        foreach (var item in listRewardItem)
+        {
+            RewardSounds.CheckPlaySoundRiseUp(item.rewardType);
+            item.SetIAPRewardState(0, Source, isShowTxt);
+        }
+        yield return Wait.Seconds(UntilClaim);
+        btnClaim.Active = true;
+    }
+
+    /// <summary>A popup that is used again begins empty; what nobody claimed is counted at once.</summary>
+    protected void ForgetRewards()
+    {
+        StopRoutines();
+        IsClaimed = false;
+        listRewardItem.ForEach(static item => DataManagerEvent.RaiseCurrencyEvents(item.rewardType));
+        listRewardItem.Clear();
+        UIUtils.Destroy(rootReward);
+        btnClaim.Active = false;
+        goHeader.Active = true;
+    }
+
+    private void Claim(RewardEffectItemController item)
+    {
+        var type = item.rewardType;
+        RewardSounds.CheckPlaySoundRiseUp(type);
+        RewardSounds.CheckPlaySoundFlying(type);
+        item.SetClaimState();
+        item.canvasGroup.FadeTo(0, FadeTime).With(Ease.InQuad);
+        item.Object.ScaleTo(0.6f, FadeTime).With(Ease.Linear);
+        EffectController.Instance.IncreaseCurrency(item.Object.Position, type, () =>
+        {
+            DataManagerEvent.RaiseCurrencyEvents(type);
+            // Unless it has closed already, or shows other rewards by now.
+            if (IsOn && IsClaimed)
+            {
+                CallLater(nameof(OnHide), 1, () => OnHide(true));
+            }
+        }, item.idRewardspecial);
+    }
+}

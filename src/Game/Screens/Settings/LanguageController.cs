@@ -1,0 +1,50 @@
+namespace Lumaren.Game;
+
+/// <summary>Offers the languages of the game. The one that is chosen is spoken as soon as the player agrees.</summary>
+public sealed partial class LanguageController : PopWindowsBase
+{
+    private readonly List<LanguageItemController> languageItemControllers = [];
+    private string? nameLanguage;
+
+    /// <summary>Where the languages stand.</summary>
+    public Box languageParent = null!;
+    public Button btnOK = null!;
+
+    protected override void UpdateUI()
+    {
+        foreach (var data in TableLanguage.LoadLocalCfg().Where(static data => data.TurnOn))
+        {
+            var item = new LanguageItemController(data, Select);
+            item.Tick(data.Name == Words.Language);
+            languageItemControllers.Add(item);
+            languageParent.Add(item);
+        }
+    }
+
+    protected override void InitButtonEvents()
+    {
+        base.InitButtonEvents();
+        btnOK.Clicked = OnClickBtnOK;
+    }
+
+    protected override void RemoveButtonEvents()
+    {
+        base.RemoveButtonEvents();
+        btnOK.Clicked = null;
+    }
+
+    private void Select(LanguageItemController item)
+    {
+        AudioManager.PlaySoundClickBtn();
+        nameLanguage = item.data.Name;
+        languageItemControllers.ForEach(each => each.Tick(each == item));
+    }
+
+    private void OnClickBtnOK()
+    {
+        AudioManager.PlaySoundClickBtn();
+        Words.Language = nameLanguage ?? Words.Language;
+        EventDispatcher.instance.Dispatch(EventName.ChangeLanguage);
+        OnHide(true);
+    }
+}

@@ -1,0 +1,63 @@
+namespace Lumaren.Game;
+
+/// <summary>What players set as they like it: sound, notifications, language.</summary>
+public sealed partial class SettingController : PopWindowsBase
+{
+    public Toggle btnNotification = null!;
+    public Button btnLanguage = null!;
+    public Label txtVersion = null!;
+
+    /// <summary>The open settings.</summary>
+    public static SettingController? Instance { get; private set; }
+
+    /// <summary>1 while the player wants to be notified.</summary>
+    public static int Open_Notification
+    {
+        get => Preferences.GetInt("Open_Notification", 1);
+        set => Preferences.SetInt("Open_Notification", value);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+    }
+
+    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
+
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+
+    protected override void UpdateUI()
+    {
+        btnNotification.Show(Open_Notification == 1);
+        txtVersion.SetTextI18n("Version", new Dictionary<string, string?> { ["0"] = GameVersion.Text });
+    }
+
+    protected override void InitButtonEvents()
+    {
+        base.InitButtonEvents();
+        btnNotification.Changed = SetNotification;
+        btnLanguage.Clicked = OnClickBtnLanguage;
+    }
+
+    protected override void RemoveButtonEvents()
+    {
+        base.RemoveButtonEvents();
+        btnNotification.Changed = null;
+        btnLanguage.Clicked = null;
+    }
+
+    private static void SetNotification(bool isOn)
+    {
+        AudioManager.PlaySoundClickBtn();
+        Open_Notification = isOn ? 1 : 0;
+    }
+
+    /// <summary>The settings give way, and come back afterwards.</summary>
+    private void OnClickBtnLanguage()
+    {
+        AudioManager.PlaySoundClickBtn();
+        UIController.Instance.InitUILanguage(onHideCallBack: static () => UIController.Instance.InitUISetting());
+        OnHide(false);
+    }
+}

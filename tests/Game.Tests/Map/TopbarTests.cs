@@ -1,0 +1,84 @@
+namespace Lumaren.Game.Tests.Map;
+
+public sealed class TopbarTests : IDisposable
+{
+    private readonly HeadlessGame _game = HeadlessGame.Start();
+
+    public TopbarTests()
+    {
+        TopbarManager.Instance.ShowTopbarMap();
+        _game.Run(1);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private static TopbarMapController Bar => TopbarMapController.Instance!;
+
+    private static DataCurrency Purse => DataManager.GetDataModel().currency;
+
+    private static int BarOrder => Bar.Object.Get<Canvas>()!.Order;
+
+    [Fact]
+    public void Counters_follow_when_the_rewards_land()
+    {
+        GameRewardItem[] rewards =
+        [
+            GameRewardItem.CreateNew(REWARD_TYPE.COIN, 1200),
+            GameRewardItem.CreateNew(REWARD_TYPE.GEM, 7),
+            GameRewardItem.CreateNew(REWARD_TYPE.INFINITY_HEART, 3600),
+            GameRewardItem.CreateNew(REWARD_TYPE.INFINITY_HEART, 1800),
+        ];
+        var gems = Purse.CurrentGem;
+        GameUtils.SaveListGameRewardItem(rewards, "", TYPE_ECONOMY.EARN, "", raiseEvents: false);
+        UIController.Instance.InitUIIAPReward(popup => ((IAPRewardController)popup).SetReward(rewards, isShowTxt: false));
+        _game.Run(2);
+        Assert.Equal((0, gems), (Bar.groupCoin.Number, Bar.groupGem.Number));
+        Assert.Equal(0, HeartController.GetTotalTimeRemainInfinity());
+        _game.Tap("Common/Claim");
+        _game.Run(6);
+        Assert.Equal(("1,200", gems + 7), (Bar.groupCoin.Label.Text, Bar.groupGem.Number));
+        Assert.InRange(HeartController.GetTotalTimeRemainInfinity(), 5390, 5400);
+        Assert.Null(IAPRewardController.Instance);
+    }
+
+    [Fact]
+    public void Each_popup_gives_back_the_counters_that_it_showed()
+    {
+        var screens = UIController.Instance;
+        screens.InitUIIAPReward(static popup => ((IAPRewardController)popup).SetRewardTypeAndQuantity(REWARD_TYPE.GEM, 1));
+        _game.Run(2);
+        screens.InitUIRewardNormal(static popup => ((BoxRewardNomal)popup).SetReward([GameRewardItem.CreateNew(REWARD_TYPE.COIN, 1)], ""), null);
+        _game.Run(2);
+        Assert.Equal(screens.currentPopup!.Get<Canvas>()!.Order + 5, BarOrder);
+        screens.InitUISetting();
+        Assert.True(BarOrder < screens.currentPopup.Get<Canvas>()!.Order);
+
+        _game.Run(1);
+        _game.Press(Key.Back);
+        Assert.Equal((true, false), Shown());
+        _game.Press(Key.Back);
+        _game.Run(6);
+        Assert.Null(BoxRewardNomal.Instance);
+        Assert.Equal((true, false), Shown());
+        Assert.True(BarOrder > screens.currentPopup.Get<Canvas>()!.Order);
+        _game.Press(Key.Back);
+        _game.Run(6);
+        Assert.Equal((false, true), Shown());
+        Assert.Equal(0, BarOrder);
+
+        static (bool, bool) Shown() => (Bar.groupBoost.ActiveInScene, Bar.groupSmile.ActiveInScene);
+    }
+
+    [Fact]
+    public void A_counter_tells_what_it_counts_until_the_next_tap()
+    {
+        Purse.TotalSmiles = BoxGoals.Smiles / 2;
+        foreach (var isShown in new[] { true, false, true })
+        {
+            _game.Tap("Joy_Detail1");
+            Assert.Equal(isShown, UIController.Instance.showingBubbleReward);
+            _game.Run(0.5);
+        }
+        Assert.Contains(Bar.groupSmile.FindAll<Label>(), static label => label.Text.Contains("50 %", StringComparison.Ordinal));
+    }
+}
