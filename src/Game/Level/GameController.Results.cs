@@ -42,13 +42,8 @@ public sealed partial class GameController
     /// <summary>Back to the map.</summary>
     public void QuitGameplay()
     {
-        GameSetting.ModeGameplay = 0;
         GameSetting.isPlayGame = false;
-        GameSetting.GetCurrentSceneMap();
-        if (World.Current.Scenes.Has(GameSetting.CurrentSceneMap))
-        {
-            World.Current.Scenes.Load(GameSetting.CurrentSceneMap);
-        }
+        UIController.Instance.OpenMap();
         LeaveLevel();
     }
 

@@ -12,7 +12,8 @@ public sealed class NursePortrait : Box
     /// <param name="at">Where her feet are.</param>
     public NursePortrait(string animation, (float X, float Y) at) : base("Nurse", (0, 0), at)
     {
-        LocalScale = new(Largeness);
+        // She faces what the screen says.
+        LocalScale = new(-Largeness, Largeness);
         NurseFashions.LoadIndexSkin(_figure);
         _figure.Play(0, animation);
         Add(_figure);

@@ -22,6 +22,14 @@ public sealed partial class UIController
         loading.LoadNextScene(sceneName, onHideLoadingCallBack);
     }
 
+    /// <summary>Leaves the ward for the map around the present hospital.</summary>
+    public void OpenMap()
+    {
+        GameSetting.ModeGameplay = 0;
+        GameSetting.GetCurrentSceneMap();
+        CreatLoadingScene(GameSetting.CurrentSceneMap, showTips: false);
+    }
+
     public void CreatLoadingSceneGameplay(Action? onHideLoadingCallBack) =>
         CreatLoadingScene(SceneName.SCENE_GAMEPLAY, onHideLoadingCallBack);
 }

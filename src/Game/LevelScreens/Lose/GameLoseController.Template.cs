@@ -38,12 +38,12 @@ public sealed partial class GameLoseController
                     new Caption("", Lettering.Counter, (90, 60), at: (-80, 0), anchor: Anchor.Right, align: Anchor.Right).Into(out popup.txtCoin),
                     new Caption("", Lettering.Number, (80, 60), anchor: Anchor.Right, align: Anchor.Left).Into(out popup.txtGoal),
                 },
-                new Caption("", Lettering.Body, (680, 110), at: (0, -66)).Into(out popup.txtAdvice),
+                new Caption("", Lettering.Heading, (680, 110), at: (0, -58)).Into(out popup.txtAdvice),
                 new Box("Buttons", (760, 100), at: (0, 34), anchor: Anchor.Bottom)
                 {
                     new PushButton("GameLose/TryAgain", icon: "ui/restart-white", size: (340, 100)) { new EFPopupBtn() }.Into(out popup.btnTryAgain),
-                    new PushButton("", ButtonColour.Blue, "ui/play-white", size: (320, 100), at: (-190, 0)).Into(out popup.btnWatchAds).Into(out popup.txtAds),
-                    new PushButton("", ButtonColour.Violet, "ui/arrow-white", size: (320, 100), at: (-190, 0)).Into(out popup.btnSkip).Into(out popup.txtProcessSkip),
+                    new PushButton("Gamelose_Bubble_SkipbyAds", ButtonColour.Blue, "ui/play-white", size: (320, 100), at: (-190, 0)).Into(out popup.btnWatchAds).Into(out popup.txtAds),
+                    new PushButton("GameLose/Skip", ButtonColour.Violet, "ui/arrow-white", size: (320, 100), at: (-190, 0)).Into(out popup.btnSkip).Into(out popup.txtProcessSkip),
                 }.Into(out popup.buttons),
                 new Box("Coins", (150, 64), at: (0, -24), anchor: Anchor.TopRight)
                 {

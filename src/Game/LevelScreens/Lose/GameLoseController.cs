@@ -5,6 +5,8 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class GameLoseController : PopWindowsBase
 {
+    private bool _hasOpened;
+
     public static GameLoseController? Instance { get; private set; }
 
     /// <summary>Coins won with an ad before the level; they are the player's whatever happens.</summary>
@@ -28,7 +30,20 @@ public sealed partial class GameLoseController : PopWindowsBase
 
     public override void OnClickBtnOutside() { }
 
-    public override void OnBackKey() => OnClickBtnContinue();
+    /// <summary>Tries again, once the screen has opened.</summary>
+    public override void OnBackKey()
+    {
+        if (_hasOpened)
+        {
+            OnClickBtnContinue();
+        }
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        _hasOpened = true;
+    }
 
     protected override void OnCreate()
     {

@@ -18,8 +18,8 @@ public sealed partial class BuyBoostController
             new Box("Halo", (220, 220), at: (0, 88)) { new Frame("ui/halo", (80, 80)) },
             new Icon("ui/shoe", 140, at: (0, 88)).Into(out popup.imgBoost),
             new Caption("", Lettering.Body, (520, 108), at: (0, -76)).Into(out popup.txtContent),
-            new PushButton("", ButtonColour.Blue, "ui/play-white", size: (240, 100), at: (-140, 32), anchor: Anchor.Bottom).Into(out popup.btnAds),
-            new PushButton("", ButtonColour.Violet, "ui/gem", size: (240, 100), at: (0, 32), anchor: Anchor.Bottom).Into(out popup.btnBuy).Into(out popup.txtGem),
+            new PushButton("Watch", ButtonColour.Blue, "ui/play-white", size: (240, 100), at: (-140, 32), anchor: Anchor.Bottom).Into(out popup.btnAds),
+            new PushButton("Buy", ButtonColour.Violet, "ui/gem", size: (240, 100), at: (0, 32), anchor: Anchor.Bottom).Into(out popup.btnBuy).Into(out popup.txtGem),
         };
         popup.txtHeader = card.Title!;
         return new PopupScreen(popup, card);

@@ -28,7 +28,7 @@ public sealed partial class GameWinController
         GameSetting.isGameWin = IsNormalLevel;
         GameSetting.collectedKey = GameSetting.rewardGem = 0;
         ShowAdsInter();
-        UIController.Instance.CreatLoadingScene(GameSetting.CurrentSceneMap);
+        UIController.Instance.OpenMap();
         OnHide(false);
     }
 

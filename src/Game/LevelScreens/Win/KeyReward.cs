@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>What is in the box that the keys of won levels open.</summary>
-internal static class KeyReward
+public static class KeyReward
 {
     private const string FirstTimeClaimGift = "FirstTimeClaimGift";
 

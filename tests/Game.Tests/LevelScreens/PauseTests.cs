@@ -1,0 +1,59 @@
+namespace Lumaren.Game.Tests.LevelScreens;
+
+public sealed class PauseTests
+{
+    private static DataCurrency Purse => RunningLevel.Player.currency;
+
+    [Theory]
+    [InlineData("Pause/Play", 1, true)]
+    [InlineData("ui/close-white", 2, false)]
+    public void Going_on_pays_for_the_boosts_chosen_in_the_pause_and_closing_forgets_them(string button, int left, bool isOn)
+    {
+        using var level = new RunningLevel();
+        UIGameplay.Instance!.PauseGame();
+        level.Run(0.5);
+        level.Tap("Boost Rocket");
+        level.Tap(button);
+        level.Run(0.5);
+        Assert.Equal((left, isOn, true), (Purse.GetBoost(BOOST_TYPE.Rocket), GameSetting.isUsingRocket, GameSetting.IsRunning));
+    }
+
+    [Fact]
+    public void Leaving_costs_a_life_only_after_a_yes()
+    {
+        using var level = new RunningLevel();
+        UIGameplay.Instance!.PauseGame();
+        level.Run(0.5);
+        level.Tap("Pause/Quit");
+        level.Run(0.5);
+        level.Tap("Level/KeepPlaying");
+        level.Run(0.5);
+        Assert.Equal(5, RunningLevel.Lives);
+        level.Tap("Pause/Quit");
+        level.Run(0.5);
+        level.Tap("QuitGame/Quit");
+        level.Press(Key.Back);
+        level.Run(6);
+        Assert.Equal(4, RunningLevel.Lives);
+        Assert.True(GameUtils.InSceneMap());
+        Assert.Empty(UIController.Instance.OpenPopups);
+    }
+
+    [Theory]
+    [InlineData(3, 2, false)]
+    [InlineData(1, 0, false)]
+    [InlineData(0, 0, true)]
+    public void A_restart_costs_a_life_and_without_one_leads_to_the_map(int lives, int left, bool isMap)
+    {
+        using var level = new RunningLevel();
+        HeartController.SetNumHeart(lives);
+        UIGameplay.Instance!.PauseGame();
+        level.Run(0.5);
+        level.Tap("Pause/Restart");
+        level.Run(0.5);
+        level.Tap("Level/RestartNow");
+        level.Run(6);
+        Assert.Equal((left, isMap), (RunningLevel.Lives, GameUtils.InSceneMap()));
+        Assert.Equal(!isMap, RunningLevel.IsOpen("Map/UISellectLevel"));
+    }
+}

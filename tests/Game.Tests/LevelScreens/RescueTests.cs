@@ -1,0 +1,88 @@
+namespace Lumaren.Game.Tests.LevelScreens;
+
+public sealed class RescueTests : IDisposable
+{
+    private readonly RunningLevel _level = new(level: 25);
+
+    private static DataModel Player => RunningLevel.Player;
+
+    public void Dispose() => _level.Dispose();
+
+    [Theory]
+    [InlineData(1, 0, 0, 0)]
+    [InlineData(0, 12, 0, 0)]
+    [InlineData(0, 20, 0, 8)]
+    public void More_time_is_paid_with_a_boost_or_else_with_gems(int boosts, int gems, int boostsLeft, int gemsLeft)
+    {
+        Player.currency.SetBoost(BOOST_TYPE.NMT, "", "", boosts, false);
+        Player.currency.CurrentGem = gems;
+        GameController.Instance!._TimePlay = 0;
+        Open(DGU_TYPE.NMT);
+        _level.Tap("Rescue/Use");
+        _level.Run(0.1);
+        Assert.Equal((boostsLeft, gemsLeft), (Player.currency.GetBoost(BOOST_TYPE.NMT), Player.currency.CurrentGem));
+        Assert.InRange(GameController.Instance._TimePlay, 19, 20);
+        Assert.True(GameSetting.IsRunning);
+    }
+
+    [Fact]
+    public void Without_enough_gems_nothing_is_paid_and_the_chance_stays()
+    {
+        Player.currency.SetBoost(BOOST_TYPE.NMT, "", "", 0, false);
+        Player.currency.CurrentGem = 11;
+        Open(DGU_TYPE.NMT);
+        _level.Tap("Rescue/Use");
+        _level.Run(0.5);
+        _level.Tap("Common/OK");
+        _level.Run(0.5);
+        Assert.Equal(11, Player.currency.CurrentGem);
+        Assert.True(NeedMoreController.Instance.Exists());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    [InlineData(null)]
+    public void A_failed_ad_leaves_all_buttons_usable(bool? isWatched)
+    {
+        GameSetting._typeUser = TYPE_USER.IAA;
+        Player.currency.SetBoost(BOOST_TYPE.NMC, "", "", 0, false);
+        Player.currency.CurrentGem = 0;
+        var ads = new AdsDouble(isWatched);
+        Ads.Service = ads;
+        var patients = GameSetting.Cus;
+        Open(DGU_TYPE.NMC);
+        _level.Tap("Rescue/Ad_NMT");
+        _level.Run(0.5);
+        if (isWatched == true)
+        {
+            Assert.Equal((patients + 2, true), (GameSetting.Cus, GameSetting.IsRunning));
+            return;
+        }
+        _level.Tap("Rescue/Ad_NMT");
+        _level.Run(0.5);
+        Assert.Equal((2, patients), (ads.Asked, GameSetting.Cus));
+        _level.Tap("ui/close-white");
+        _level.Run(0.5);
+        Assert.True(GameLoseController.Instance.Exists());
+    }
+
+    [Fact]
+    public void Whoever_declines_has_lost_once()
+    {
+        Open(DGU_TYPE.PATIENCE);
+        _level.Press(Key.Back);
+        _level.Press(Key.Back);
+        _level.Run(1);
+        Assert.True(GameLoseController.Instance.Exists());
+        Assert.Equal((4, 1), (RunningLevel.Lives, RunningLevel.Map.LoseStreak));
+    }
+
+    private void Open(DGU_TYPE type)
+    {
+        GameSetting.Mode = 1;
+        GameController.Instance!.PauseGame();
+        UIController.Instance.InitUINeedMore(type);
+        _level.Run(0.5);
+    }
+}

@@ -1,0 +1,81 @@
+namespace Lumaren.Game.Tests.LevelScreens;
+
+public sealed class StartTests
+{
+    private static DataCurrency Purse => RunningLevel.Player.currency;
+
+    [Fact]
+    public void From_the_map_into_a_level_with_a_boost()
+    {
+        using var game = HeadlessGame.Start();
+        game.World.Resize(1280, 720);
+        RunningLevel.Map.Level = 10;
+        GameStart.Begin();
+        game.Run(0.5);
+        game.Tap("Common/Play");
+        game.Run(5);
+        game.Tap("Boost Rocket");
+        Assert.Equal(2, Purse.GetBoost(BOOST_TYPE.Rocket));
+        game.Tap("Common/Play");
+        game.Run(1.5);
+        Assert.Equal((1, true, true), (Purse.GetBoost(BOOST_TYPE.Rocket), GameSetting.isUsingRocket, GameSetting.IsRunning));
+    }
+
+    [Fact]
+    public void Without_a_life_no_level_begins()
+    {
+        using var level = new RunningLevel(begins: false);
+        HeartController.SetNumHeart(0);
+        level.Tap("Common/Play");
+        level.Run(1);
+        Assert.False(GameSetting.IsRunning);
+        level.Tap("Common/OK");
+        level.Run(0.5);
+        HeartController.SetNumHeart(1);
+        level.Tap("Common/Play");
+        level.Run(1.5);
+        Assert.True(GameSetting.IsRunning);
+    }
+
+    [Theory]
+    [InlineData(true, 3)]
+    [InlineData(false, 2)]
+    public void A_boost_for_an_ad_is_kept_when_the_level_is_not_played(bool isWatched, int owned)
+    {
+        using var level = new RunningLevel(begins: false);
+        GameSetting._typeUser = TYPE_USER.IAA;
+        GameSetting.CountGameLose = 3;
+        Ads.Service = new AdsDouble(isWatched);
+        UIController.Instance.InitUISellectLevel();
+        level.Run(0.5);
+        Reopen(level);
+        level.Tap("SL_AdBoost");
+        level.Run(0.5);
+        level.Tap("ui/close-white");
+        level.Run(1);
+        Assert.Equal(owned, Purse.GetBoost(BOOST_TYPE.Rocket));
+        Assert.Equal(5, RunningLevel.Lives);
+    }
+
+    [Theory]
+    [InlineData(10, 2, 3)]
+    [InlineData(0, 10, 2)]
+    public void A_boost_is_bought_for_gems_and_nothing_without_them(int gems, int left, int owned)
+    {
+        using var level = new RunningLevel(begins: false);
+        Purse.CurrentGem = gems;
+        UIController.Instance.InitUIBuyBoost(BOOST_TYPE.Rocket, "Sellect_Level");
+        level.Run(0.5);
+        level.Tap("Buy");
+        level.Run(0.5);
+        Assert.Equal((gems == 0 ? 0 : left, owned), (Purse.CurrentGem, Purse.GetBoost(BOOST_TYPE.Rocket)));
+    }
+
+    private static void Reopen(RunningLevel level)
+    {
+        SellectLevel.Instance!.OnHide(false);
+        level.Run(0.2);
+        UIController.Instance.InitUISellectLevel();
+        level.Run(0.5);
+    }
+}

@@ -1,0 +1,106 @@
+namespace Lumaren.Game.Tests.LevelScreens;
+
+public sealed class WinTests
+{
+    private static DataWorldmap Map => RunningLevel.Map;
+
+    private static DataModel Player => RunningLevel.Player;
+
+    [Fact]
+    public void A_won_level_pays_and_counts_once_and_leads_to_the_map()
+    {
+        using var level = new RunningLevel(level: 10);
+        (Map.CurrentCoin, Map.LoseStreak, GameSetting.CountGameLose) = (1000, 2, 2);
+        (Player.currency.CurrentGem, Map.TotalKeys, Map.TotalCard) = (5, 1, 1);
+        (GameSetting.rewardGem, GameSetting.collectedKey, GameController.coinAds) = (2, 2, 30);
+        level.End(isWon: true);
+
+        // All is stored before anything is shown.
+        Assert.Equal((1150, 11, 7, 3, 2), (Map.CurrentCoin, Map.Level, Player.currency.CurrentGem, Map.TotalKeys, Map.TotalCard));
+        Assert.Equal((0, 0), (Map.LoseStreak, GameSetting.CountGameLose));
+
+        level.Run(7);
+        level.Tap("Common/Continue");
+        level.Press(Key.Back);
+        level.Run(12);
+        Assert.True(GameUtils.InSceneMap());
+        Assert.Null(GameWinController.Instance);
+        Assert.Equal((1150, 11, 3), (Map.CurrentCoin, Map.Level, Map.TotalKeys));
+        Assert.Equal(RunningLevel.MaxLives, RunningLevel.Lives);
+    }
+
+    [Fact]
+    public void After_the_last_level_a_hospital_goes_on_without_end()
+    {
+        using var level = new RunningLevel(level: 41);
+        var goal = GameSetting.Goal1;
+        GameSetting.rewardGem = 0;
+        level.End(isWon: true);
+        Assert.Equal((60, 41, 1), (Map.CurrentCoin, Map.Level, Map.TotalKeys));
+
+        UIController.LoadLevel();
+        Assert.Equal((1, 2), (GameSetting.ModeGameplay, GameSetting.LvEndLessNew));
+        var harder = GameSetting.Goal1;
+        Assert.True(harder > goal);
+        UIController.LoadLevel();
+        Assert.Equal(harder, GameSetting.Goal1);
+    }
+
+    [Fact]
+    public void Enough_keys_open_a_chest_before_the_map()
+    {
+        using var level = new RunningLevel();
+        (Map.TotalKeys, GameSetting.collectedKey) = (5, 1);
+        level.End(isWon: true);
+        level.Run(7);
+        level.Tap("Common/Continue");
+        level.Run(6);
+        Assert.True(BoxReward2020.Instance.Exists());
+        Assert.Equal(0, Map.TotalKeys);
+        level.Run(5);
+        level.Press(Key.Back);
+        BoxReward2020.Instance!.btnTapToContinue.Clicked!();
+        level.Run(7);
+        Assert.True(GameUtils.InSceneMap());
+    }
+
+    [Theory]
+    [InlineData(true, 2, 240)]
+    [InlineData(true, 0.5, 120)]
+    [InlineData(false, 2, 120)]
+    [InlineData(null, 2, 120)]
+    public void An_ad_multiplies_the_coins_and_the_player_can_always_go_on(bool? isWatched, float factor, int coins)
+    {
+        using var level = new RunningLevel();
+        Ads.Service = new AdsDouble(isWatched);
+        GameConfigManager.Instance.tableConfigBoxReward.GameWin.Index = factor;
+        level.End(isWon: true);
+        level.Run(7);
+        level.Tap("txtAdsGamewin");
+        level.Run(1);
+        Assert.Equal(coins, Map.CurrentCoin);
+        Assert.Equal(isWatched == true ? 1 : 0, Player.common.GetInt("gamewin_ads_count"));
+        level.Tap("Common/Continue");
+        level.Run(12);
+        Assert.True(GameUtils.InSceneMap());
+        Assert.Equal(coins, Map.CurrentCoin);
+    }
+
+    [Fact]
+    public void A_chest_holds_only_what_the_player_can_use()
+    {
+        using var game = HeadlessGame.Start();
+        Map.Level = 1;
+        var table = GameConfigManager.Instance.tableRewardConfig;
+        table.KeyReward = [new() { Coin = 10 }, new() { Boost = 3 }];
+        Preferences.SetText("FirstTimeClaimGift", "OK");
+        for (var i = 0; i < 20; i++)
+        {
+            Assert.Equal((int)REWARD_TYPE.COIN, Assert.Single(KeyReward.Draw()).type);
+        }
+        table.KeyReward = [new() { Boost = 3 }];
+        Assert.Empty(KeyReward.Draw());
+        Map.Level = 11;
+        Assert.Equal(3, KeyReward.Draw().Select(static reward => reward.type).Distinct().Count());
+    }
+}
