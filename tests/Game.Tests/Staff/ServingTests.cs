@@ -76,7 +76,7 @@ public sealed class ServingTests
     public void Rings_show_where_missing_things_are(int order, int[] stations)
     {
         using var ward = Begin();
-        Nurse._NurseSuggest.NotificationOrder([order], 4);
+        Nurse._NurseSuggest.NotificationOrder([order]);
         Assert.Equal(stations, Ringed());
         ward.Run(4.5);
         Assert.Empty(Ringed());

@@ -84,7 +84,7 @@ public sealed partial class NurseController
         if (_L_ObjShowClick.Count > 0)
         {
             RemoveAllListPoint();
-            Run(nurseMovement.IEDelayAniStopNurse());
+            nurseMovement._NurseSuggest.ShowStop();
         }
     }
 

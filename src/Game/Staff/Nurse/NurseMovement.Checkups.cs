@@ -39,7 +39,7 @@ public sealed partial class NurseMovement
         }
         else
         {
-            _NurseSuggest.NotificationOrder(checkup.Lst_IdOrder, MarkTime);
+            _NurseSuggest.NotificationOrder(checkup.Lst_IdOrder);
             Despair();
         }
     }

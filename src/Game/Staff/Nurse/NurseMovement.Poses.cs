@@ -35,9 +35,6 @@ public sealed partial class NurseMovement
         AniMoveTo();
     }
 
-    /// <summary>Shows for a moment that all her visits were called off.</summary>
-    public IEnumerator<Wait> IEDelayAniStopNurse() => _NurseSuggest.ShowStop();
-
     /// <summary>Turns to a station and gets busy there.</summary>
     private void TurnTo(Devices station) => SetAnim(station.NursePose, loop: false, TurnPace);
 

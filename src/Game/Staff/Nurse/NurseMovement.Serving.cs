@@ -5,7 +5,6 @@ public sealed partial class NurseMovement
 {
     private const int ServedMission = 6;
     private const int ServedRace = 1;
-    private const float MarkTime = 4;
 
     private const int TubeOrder = 10;
     private const int Tube = 100;
@@ -40,7 +39,7 @@ public sealed partial class NurseMovement
         }
         else if (!Match(bed, cus) && !bed.isCheckOxiFinish)
         {
-            _NurseSuggest.NotificationOrder(cus.Lst_IdOrder, MarkTime);
+            _NurseSuggest.NotificationOrder(cus.Lst_IdOrder);
             Despair();
         }
         if (bed.isCheckOxiFinish)

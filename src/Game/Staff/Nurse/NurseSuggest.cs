@@ -7,56 +7,51 @@ public sealed class NurseSuggest : Component
     private const int Steriliser = 8;
     private const int Separator = 28;
 
-    private NurseThought _thought = null!;
+    private const string NotYet = "ui/clock";
 
-    /// <summary>The hint that a station needs time is on screen.</summary>
-    private bool _isWaiting;
+    private NurseThought _thought = null!;
+    private Routine? _thinking;
 
     private static float ThoughtTime => GameConfigManager.Instance.tableGameConfig.Time_AutoTut_Show_bubble;
 
     /// <summary>The station that she came to is empty or at work.</summary>
     public void StartSuggestTimeDevices()
     {
-        if (!_isWaiting)
+        if (!_thought.Shows(NotYet))
         {
-            Run(SuggestTimeDevices());
+            AudioManager.Sound_SuggestSound();
+            Think(NotYet, ThoughtTime);
         }
     }
 
     /// <summary>She carries nothing that was ordered here: marks the stations that have it.</summary>
-    /// <param name="Lst_IdOrder">The open orders.</param>
-    /// <param name="time">Seconds for which the marks stay.</param>
-    public void NotificationOrder(IReadOnlyList<int> Lst_IdOrder, float time)
+    public void NotificationOrder(IReadOnlyList<int> Lst_IdOrder)
     {
         if (Lst_IdOrder.Count > 0)
         {
-            Run(Think("ui/help"));
+            AudioManager.Sound_SuggestSound();
+            Think("ui/help", ThoughtTime);
         }
         foreach (var order in Lst_IdOrder)
         {
             foreach (var station in StationsFor(order))
             {
-                Mark(station, time);
+                Mark(station);
             }
         }
     }
 
     /// <summary>Rings a station of this ward: something is to be had there.</summary>
-    public void Mark(int station, float time = MarkTime)
+    public void Mark(int station)
     {
         if (DevicesController.Instance._Devices_All[station] is { } place)
         {
-            EffectController.Instance.InsEffect(EffectInit.StationRing(), place.Look.Middle, time, place.Object);
+            EffectController.Instance.InsEffect(EffectInit.StationRing(), place.Look.Middle, MarkTime, place.Object);
         }
     }
 
     /// <summary>All visits were called off.</summary>
-    public IEnumerator<Wait> ShowStop()
-    {
-        _thought.Show("ui/stop");
-        yield return Wait.Seconds(1);
-        _thought.Active = false;
-    }
+    public void ShowStop() => Think("ui/stop", 1);
 
     protected override void OnCreate() => Object.Add(_thought = new NurseThought());
 
@@ -81,18 +76,10 @@ public sealed class NurseSuggest : Component
     private static int[] From(int station, int source) =>
         DevicesController.Instance._Devices_All[station] is { _Min: > 0 } ? [station] : [source, station];
 
-    private IEnumerator<Wait> SuggestTimeDevices()
+    private void Think(string picture, float seconds)
     {
-        _isWaiting = true;
-        yield return Wait.Until(Run(Think("ui/clock")));
-        _isWaiting = false;
-    }
-
-    private IEnumerator<Wait> Think(string picture)
-    {
-        AudioManager.Sound_SuggestSound();
+        _thinking?.Stop();
         _thought.Show(picture);
-        yield return Wait.Seconds(ThoughtTime);
-        _thought.Active = false;
+        _thinking = CallLater(nameof(Think), seconds, () => _thought.Active = false);
     }
 }

@@ -16,6 +16,8 @@ public sealed class NurseThought : WorldCanvas
         Active = false;
     }
 
+    public bool Shows(string picture) => Active && _icon.Image.Picture?.Name == picture;
+
     /// <summary>Pops up with this in it.</summary>
     public void Show(string picture)
     {
