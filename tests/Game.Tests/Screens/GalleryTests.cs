@@ -1,0 +1,36 @@
+namespace Lumaren.Game.Tests.Screens;
+
+public sealed class GalleryTests
+{
+    public static TheoryData<string> Paths => [.. Templates.Paths];
+
+    /// <summary>Each screen opens with its examples, even in a narrow window, and every text finds room in every language.</summary>
+    [Theory]
+    [MemberData(nameof(Paths))]
+    public void Screens_hold_their_texts(string path)
+    {
+        foreach (var language in new[] { "en", "de", "ja" })
+        {
+            using var game = HeadlessGame.Start();
+            game.World.Resize(1334, 1000);
+            Words.Language = language;
+            Samples.Show(path);
+            game.Run(2);
+            game.World.Draw(new DrawBatch());
+            var cut = game.World.Roots.SelectMany(static root => root.FindAll<Label>())
+                .Where(static label => label is { IsOn: true, Hidden: false, Text.Length: > 0 } && IsCut(label));
+            Assert.Empty(cut.Select(static label => $"\"{label.Text}\" on {label.Object}"));
+        }
+    }
+
+    private static bool IsCut(Label label)
+    {
+        var (text, box, camera) = (label.ContentSize, (Box)label.Object, World.Current.Camera);
+        var isTooLong = label.LeastSize > 0 && (text.X > box.Size.X + 1 || text.Y > Math.Max(box.Size.Y, label.Size * label.LineHeight) + 1);
+        var place = camera.ToWindow(box.Position);
+        var isOutside = place.X < 0 || place.Y < 0 || place.X > camera.Window.X || place.Y > camera.Window.Y;
+        return isTooLong || (isOutside && !IsInList(box));
+    }
+
+    private static bool IsInList(SceneObject? thing) => thing is not null && (thing.Get<Clipping>() is not null || IsInList(thing.Parent));
+}
