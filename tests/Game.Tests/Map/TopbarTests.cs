@@ -70,6 +70,20 @@ public sealed class TopbarTests : IDisposable
     }
 
     [Fact]
+    public void A_level_has_counters_of_its_own()
+    {
+        TopbarManager.Instance.ShowTopbarCoinGem(true, true, true);
+        _game.World.Scenes.Add("SceneGameplay", static () => new SceneObject("Ward"));
+        _game.World.Scenes.Load("SceneGameplay");
+        _game.Run(0.1);
+        Assert.False(Bar.groupCoin.ActiveInScene);
+        TopbarManager.Instance.ShowTopbarCoinGem(true, true, true);
+        Assert.True(Bar.groupCoin.ActiveInScene);
+        TopbarManager.Instance.UpdateTopBarState();
+        Assert.False(Bar.groupCoin.ActiveInScene);
+    }
+
+    [Fact]
     public void A_counter_tells_what_it_counts_until_the_next_tap()
     {
         Purse.TotalSmiles = BoxGoals.Smiles / 2;

@@ -90,5 +90,9 @@ public sealed partial class TopbarManager : SingletonPersistent<TopbarManager>
     protected override void OnDestroy() => World.Current.Scenes.Opened -= Forget;
 
     /// <summary>Popups do not follow into another scene.</summary>
-    private void Forget(string scene) => topbarStates.Clear();
+    private void Forget(string scene)
+    {
+        topbarStates.Clear();
+        ResetDefault();
+    }
 }

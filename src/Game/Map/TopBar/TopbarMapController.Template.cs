@@ -83,7 +83,7 @@ public sealed partial class TopbarMapController
     {
         var hint = new CounterHint(term) { Value = value };
         counter.Name = term;
-        counter.Add(new Button { Look = static _ => { } });
+        counter.Add(new Button { Look = static _ => { } }.Grows(counter));
         counter.Add(hint);
         _hints.Add(hint);
         return counter;

@@ -22,7 +22,10 @@ public static class Samples
             Fill(path, screen);
             return;
         }
-        TopbarManager.Instance.ShowTopbarMap();
+        if (path.Contains("/Map/", StringComparison.Ordinal))
+        {
+            TopbarManager.Instance.ShowTopbarMap();
+        }
         UIController.Instance.OpenPopupWindows(path, popup => Fill(path, popup.Object));
     }
 

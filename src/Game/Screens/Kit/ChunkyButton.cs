@@ -8,7 +8,6 @@ public class ChunkyButton : Box
 {
     private const float Lip = 7;
     private const float LeastTapSize = 80;
-    private const float Grown = 1.04f;
 
     private readonly Image _frame = new();
     private readonly Box _body;
@@ -28,9 +27,7 @@ public class ChunkyButton : Box
         {
             Look = Dress,
             Margin = Math.Max(0, (LeastTapSize - Math.Min(size.X, size.Y)) / 2),
-            Entered = () => _body.ScaleTo(Grown, 0.1f).OnRealTime(),
-            Left = () => _body.ScaleTo(1, 0.1f).OnRealTime(),
-        };
+        }.Grows(_body);
         Add(Button);
         Add(_body);
         Dress(ButtonLook.Up);

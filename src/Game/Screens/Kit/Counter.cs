@@ -30,8 +30,10 @@ public sealed class Counter : Box
         Add(number);
         if (hasMore)
         {
-            More = new Button { Margin = (80 - 40) / 2 };
-            Add(new Box("More", (40, 40), at: (-2, 0), anchor: Anchor.Right) { More, new Frame("ui/plus-mini", (40, 40)) });
+            var more = new Box("More", (40, 40), at: (-2, 0), anchor: Anchor.Right) { new Frame("ui/plus-mini", (40, 40)) };
+            More = new Button { Margin = (80 - 40) / 2 }.Grows(more);
+            more.Add(More);
+            Add(more);
         }
     }
 

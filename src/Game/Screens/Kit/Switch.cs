@@ -11,7 +11,7 @@ public sealed class Switch : Box
         {
             Margin = 15,
             Look = isOn => look.Picture = Pictures.Get(isOn ? "ui/toggle-on" : "ui/toggle-off"),
-        };
+        }.Grows(this);
         Add(Toggle);
         Add(look);
     }

@@ -19,11 +19,12 @@ public sealed class TabRow : Box
             var place = i;
             var frame = new Frame("ui/tab", (108, 78));
             var label = Lettering.Tab.Write(terms[i]);
+            var text = new Box("Text", size: (-16, -24), anchor: Anchor.Fill) { label };
             var tab = new Box(terms[i], (width, 78), at: ((i - (terms.Count - 1) / 2f) * (width + Gap), 0), anchor: Anchor.Bottom)
             {
-                new Button { Clicked = () => Open = place },
+                new Button { Clicked = () => Open = place }.Grows(text),
                 frame,
-                new Box("Text", size: (-16, -24), anchor: Anchor.Fill) { label },
+                text,
             };
             _tabs.Add((tab, frame, label));
             Add(tab);

@@ -12,6 +12,8 @@ public sealed partial class LanguageController : PopWindowsBase
 
     protected override void UpdateUI()
     {
+        UIUtils.Destroy(languageParent);
+        languageItemControllers.Clear();
         foreach (var data in TableLanguage.LoadLocalCfg().Where(static data => data.TurnOn))
         {
             var item = new LanguageItemController(data, Select);

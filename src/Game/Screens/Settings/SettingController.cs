@@ -3,8 +3,11 @@ namespace Lumaren.Game;
 /// <summary>What players set as they like it: sound, notifications, language.</summary>
 public sealed partial class SettingController : PopWindowsBase
 {
+    public VolumeRows music = null!;
+    public VolumeRows sound = null!;
     public Toggle btnNotification = null!;
     public Button btnLanguage = null!;
+    public Label txtLanguage = null!;
     public Label txtVersion = null!;
 
     /// <summary>The open settings.</summary>
@@ -29,6 +32,9 @@ public sealed partial class SettingController : PopWindowsBase
 
     protected override void UpdateUI()
     {
+        music.Refresh();
+        sound.Refresh();
+        txtLanguage.Term = $"Settings/Languages_{Words.Language}";
         btnNotification.Show(Open_Notification == 1);
         txtVersion.SetTextI18n("Version", new Dictionary<string, string?> { ["0"] = GameVersion.Text });
     }

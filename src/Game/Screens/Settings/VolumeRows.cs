@@ -27,7 +27,14 @@ public sealed class VolumeRows : Box
         _switch.Changed = Turn;
         _slider.Changed = Choose;
         _slider.Released = AudioManager.PlaySoundClickBtn;
-        Refresh();
+    }
+
+    /// <summary>Shows how loud it is now.</summary>
+    public void Refresh()
+    {
+        var value = _volume.Get();
+        _switch.Show(value > 0);
+        _slider.Show(value);
     }
 
     private RoundButton Step(string icon, float amount, Anchor anchor)
@@ -59,12 +66,5 @@ public sealed class VolumeRows : Box
     {
         _volume.Set(value);
         Refresh();
-    }
-
-    private void Refresh()
-    {
-        var value = _volume.Get();
-        _switch.Show(value > 0);
-        _slider.Show(value);
     }
 }
