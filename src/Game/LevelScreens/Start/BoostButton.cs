@@ -73,7 +73,7 @@ public sealed class BoostButton : Box
         _note.Active = IsLocked || _boost.IsFree;
         if (IsLocked)
         {
-            _note.Label.SetTextI18n("Level", I18nExtension.Number(_boost.Row.LevelUnlock));
+            _note.Label.SetTextI18n("Level_short", I18nExtension.Number(_boost.Row.LevelUnlock));
         }
         else if (_boost.IsFree && DateTimeUtils.TryParseExactFormat(_boost.Until, out var end))
         {
