@@ -26,7 +26,7 @@ public sealed partial class UIGameplay
                 new Row(gap: 6) { Align = Anchor.Left },
                 hud.IconBoost[0], hud.IconBoost[1], hud.IconBoost[2], hud.IconBoost[3],
             },
-            new GoalBar("ui/smile", [FirstMark, SecondMark, 1], at: (83, -25), anchor: Anchor.Top).Into(out hud.progressBar),
+            new GoalBar("ui/smile", [FirstMark, SecondMark, 1], at: (99, -25), anchor: Anchor.Top).Into(out hud.progressBar),
             new Box("Boosts", (300, 90), at: (-140, -8), anchor: Anchor.TopRight)
             {
                 ModelBooster.Make(BOOST_TYPE.Freeze, (-200, 0), out hud._freeze),

@@ -6,7 +6,11 @@ namespace Lumaren.Game;
 public sealed class GoalBar : Box
 {
     private const float TrackWidth = 388;
+    private const float Width = 600;
     private const float StarSize = 42;
+
+    /// <summary>From the icon to the track, for numbers like "1120/1285".</summary>
+    private const float NumberRoom = 132;
 
     private readonly ProgressBar _track;
     private readonly Label _number;
@@ -17,11 +21,12 @@ public sealed class GoalBar : Box
     /// <param name="at">Where it stands.</param>
     /// <param name="anchor">Where it holds on to its parent.</param>
     public GoalBar(string icon, IEnumerable<float> marks, (float X, float Y) at = default, Anchor? anchor = null)
-        : base("Goal", (568, 54), at, anchor)
+        : base("Goal", (Width, 54), at, anchor)
     {
-        var counter = new Counter(icon, 568);
+        var counter = new Counter(icon, Width);
         (_number, Icon) = (counter.Label, counter.Icon);
-        _track = new ProgressBar(TrackWidth, at: (150, 0), anchor: Anchor.Left);
+        ((Box)_number.Object).Size = new(NumberRoom, 54);
+        _track = new ProgressBar(TrackWidth, at: (-26, 0), anchor: Anchor.Right);
         _marks = [.. marks.Select(static share => (share, Star(share)))];
         Add(counter);
         Add(_track);
