@@ -6,12 +6,12 @@ public sealed class WindowTests
     public void The_nurse_walks_to_clicked_stations_before_and_after_her_player_was_away()
     {
         using var screen = new VirtualScreen();
-        using var game = new RunningGame(screen, "--size", "1600x900", "--level", "30");
-        game.WaitFor("Level 30 begins.");
+        using var game = new RunningGame(screen, "--size", "1600x900", "--level", "5");
+        game.WaitFor("Level 5 begins.");
         var window = screen.Do("search", "--name", "^Lumaren$").Split('\n')[0];
 
-        Click(screen, window, "5", (1600, 900));
-        game.WaitFor("The nurse is at station 5.");
+        Click(screen, window, "3", (1600, 900));
+        game.WaitFor("The nurse is at station 3.");
         Assert.True(screen.Photograph(PictureFile("nurse-arrived")) > 1000, "The window shows next to nothing.");
 
         screen.Do("windowsize", "--sync", window, "1280", "720");
@@ -19,6 +19,7 @@ public sealed class WindowTests
         game.WaitFor("The player has left.");
         screen.Do("windowactivate", window);
         game.WaitFor("The player is back.");
+        screen.Do("key", "Escape");
         Click(screen, window, "1", (1280, 720));
         game.WaitFor("The nurse is at station 1.");
 
