@@ -23,6 +23,11 @@ internal sealed partial class HospitalLayout
                     FitToPatients(machine, piece);
                 }
             }
+            if (MakeStock(station) is { } stock)
+            {
+                (stock.Order, stock.Stands) = (main.Order, true);
+                station.Look.Stock = stock;
+            }
             _things[main].Add(station);
             stations.Add(station);
         }
@@ -31,10 +36,24 @@ internal sealed partial class HospitalLayout
     private Devices MakeStation(int id, SceneObject point) => id switch
     {
         2 or 7 or 10 => MakeMachine(id, point),
-        1 or 3 or 6 => new TypeMedicine { Id_Devices = id, _PointDevices = point },
-        4 => new DevicesTools { Id_Devices = id, _PointDevices = point },
-        5 => new DevicesWater { Id_Devices = id, _PointDevices = point },
-        8 => new DevicesNeedlesPasteurize { Id_Devices = id, _PointDevices = point },
+        1 or 3 or 6 => new TypeMedicine { Id_Devices = id, _PointDevices = point, audioStart = AudioType.Take_Item },
+        4 => new DevicesTools { Id_Devices = id, _PointDevices = point, audioStart = AudioType.Take_Item },
+        5 => new DevicesWater
+        {
+            Id_Devices = id,
+            _PointDevices = point,
+            audioStart = AudioType.Sound_water_machine_start,
+            audioWorking = AudioType.Sound_water_machine_working,
+            audioEnd = AudioType.Sound_water_machine_end,
+        },
+        8 => new DevicesNeedlesPasteurize
+        {
+            Id_Devices = id,
+            _PointDevices = point,
+            audioStart = AudioType.Sound_Sterilizer_start,
+            audioWorking = AudioType.Sound_Sterilizer_working,
+            audioEnd = AudioType.Sound_Sterilizer_end,
+        },
         12 => new DevicesTrashCan { Id_Devices = id, _PointDevices = point },
         14 => new DevicesHarmonic { Id_Devices = id, _PointDevices = point },
         13 => new DevicesCounterCheckup

@@ -41,6 +41,7 @@ internal sealed partial class HospitalLayout
             layout.Add(_things[piece] = MakePiece(piece));
         }
         AddStations(stations);
+        layout.Add(MakePharmacy(stations));
         layout.Add(MakePatients());
         layout.Add(MakeDoctors());
         layout.Add(_places);

@@ -111,13 +111,9 @@ public partial class Devices
 
     protected void KeepShown(int level, string? shared = null) => Shown.SetInt(ShownKey(shared), level);
 
-    protected void LoadRevenue()
-    {
-        if (_ID_TableRevenue >= 0)
-        {
-            _Revenue = (int)GameData.GetRevenue(GameSetting.RevenueID[_ID_TableRevenue], GameSetting.RevenueCoin[_ID_TableRevenue]);
-        }
-    }
+    protected void LoadRevenue() =>
+        _Revenue = _ID_TableRevenue < 0 ? GameConfigManager.Instance.tableGameConfig.RevenueDefault
+            : (int)GameData.GetRevenue(GameSetting.RevenueID[_ID_TableRevenue], GameSetting.RevenueCoin[_ID_TableRevenue]);
 
     /// <summary>Seconds that the work takes at the station's level.</summary>
     protected float ReadWorkTime() => _ID_TableDevices < 0 ? _wordTime

@@ -6,7 +6,7 @@ public sealed class DevicesController : Component
     private const int MostStations = 34;
     private const int MostBeds = 9;
 
-    private static readonly int[] s_robotHelps = [7, 10, 2, 29, 11];
+    private static readonly int[] s_robotHelps = [7, 10, 31, 2, 29, 11];
 
     public static DevicesController Instance { get; private set; } = null!;
 

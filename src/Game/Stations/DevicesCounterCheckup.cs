@@ -14,12 +14,6 @@ public sealed class DevicesCounterCheckup : DevicesCheckup
         }
     }
 
-    public override void LoadInfo()
-    {
-        base.LoadInfo();
-        _Revenue = GameConfigManager.Instance.tableGameConfig.RevenueDefault;
-    }
-
     protected override void FinishWork()
     {
         AudioManager.Sound_End_CounterCheckup();

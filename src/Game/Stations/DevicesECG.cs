@@ -1,8 +1,12 @@
 namespace Lumaren.Game;
 
-/// <summary>The heart test: a patient lies in it, and the nurse brings the curve to the bed.</summary>
+/// <summary>
+/// The heart test: a patient lies in it, and the nurse brings the curve to the bed. It is taken until the curve has been served.
+/// </summary>
 public sealed class DevicesECG : Devices
 {
+    private const int Curve = 110;
+
     /// <summary>Where the patient lies.</summary>
     public required Spot _PointCus;
 
@@ -12,12 +16,62 @@ public sealed class DevicesECG : Devices
     /// <summary>Seconds until a patient has settled.</summary>
     public float timeDeLay;
 
+    /// <summary>The nurse has the curve.</summary>
+    private bool _isNurseTake;
+
+    protected override float SuperWorkTime => timeDeLay + 0.1f;
+
+    protected override bool Works => _isReady && !_isFinish && !_isNurseTake;
+
     /// <summary>The patient (<see cref="Devices._cus"/>) is here.</summary>
-    public void StartDevicesECG() { }
+    public void StartDevicesECG()
+    {
+        Play(audioStart);
+        Play(audioWorking);
+        _time = 0;
+        _isReady = true;
+        _isFinish = _isNurseTake = false;
+        Look.Sparkle();
+    }
 
     /// <summary>The nurse takes the curve.</summary>
-    public void NurseTakeDevicesECG() { }
+    public void NurseTakeDevicesECG()
+    {
+        AudioManager.PlaySoundECGSlide();
+        _isFinish = false;
+        _isNurseTake = true;
+    }
 
-    /// <summary>The curve has been brought: the next patient can come.</summary>
-    public void EndDevicesECG() { }
+    /// <summary>The curve has been served: the next patient can come.</summary>
+    public void EndDevicesECG()
+    {
+        _isFinish = _isNurseTake = _isReady = false;
+        id_Medicine = 0;
+        _time = 0;
+        _heartTime.Hide();
+    }
+
+    public override void LoadInfo()
+    {
+        base.LoadInfo();
+        CancelCall(nameof(SendBack));
+        AudioManager.Instance.StopMusic(audioWorking);
+        EndDevicesECG();
+    }
+
+    protected override void FinishWork()
+    {
+        Play(audioEnd);
+        AudioManager.Instance.StopMusic(audioWorking);
+        _isFinish = true;
+        id_Medicine = Curve + _cus!.id_Sick;
+        _heartTime.Hide();
+        CallLater(nameof(SendBack), 0.5f, SendBack);
+    }
+
+    private void SendBack()
+    {
+        Look.Sparkle();
+        _cus!.DevicesECGFinish();
+    }
 }

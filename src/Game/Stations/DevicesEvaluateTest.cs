@@ -1,13 +1,89 @@
 namespace Lumaren.Game;
 
-/// <summary>Examines results of the lab more closely.</summary>
+/// <summary>Examines results of the lab more closely. For each run a technician walks up to the machine and back again.</summary>
 public sealed class DevicesEvaluateTest : DevicesLab
 {
+    private const int FromSampleToResult = 100;
+    private const float WayBackSpeed = 2;
+
+    /// <summary>What the nurse has brought for this run.</summary>
+    private readonly List<int> _samples = [];
+
+    public required Assistant Technician { get; init; }
+
+    /// <summary>Where the technician works, and where between two runs.</summary>
+    public required Spot WorkPlace { get; init; }
+
+    public required Spot RestPlace { get; init; }
+
     public override bool IsSample(int item) => item is >= 251 and <= 255;
+
+    /// <summary>The lab has a sample ready that belongs here.</summary>
+    public void Expect(int sample) => AddOrder(sample);
 
     public override void HandIn(int item)
     {
-        Lst_IdOrder.Add(item);
-        _isWork = true;
+        _samples.Add(item);
+        base.HandIn(item);
+    }
+
+    public override void StartDevices()
+    {
+        if (_isFinish)
+        {
+            if (Technician.GoTo(RestPlace, WayBackSpeed))
+            {
+                Finish();
+            }
+        }
+        else if (_isReady)
+        {
+            base.StartDevices();
+        }
+        else if (Technician.GoTo(WorkPlace, GameSetting.SpeedDoctorNPC))
+        {
+            AudioManager.Sound_DevicesCounterTest6_1();
+            AudioManager.Sound_DevicesEvaluateTest6_1();
+            Technician.Show("Work");
+            _isReady = true;
+        }
+    }
+
+    public override void LoadInfo()
+    {
+        base.LoadInfo();
+        _samples.Clear();
+        Technician.Rest();
+    }
+
+    public override void PauseDevices()
+    {
+        base.PauseDevices();
+        Technician.IsFrozen = true;
+    }
+
+    public override void ResumeDevices()
+    {
+        base.ResumeDevices();
+        Technician.IsFrozen = false;
+    }
+
+    protected override void FinishWork()
+    {
+        AudioManager.Sound_DevicesEvaluateTest6_2();
+        _isFinish = true;
+        _heartTime.Hide();
+    }
+
+    private void Finish()
+    {
+        foreach (var sample in _samples)
+        {
+            Lst_IDMedicine.Add(sample + FromSampleToResult);
+            Lst_IdOrder.Remove(sample);
+        }
+        _samples.Clear();
+        Technician.Rest();
+        EndRun();
     }
 }

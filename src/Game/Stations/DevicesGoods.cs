@@ -1,8 +1,11 @@
 namespace Lumaren.Game;
 
-/// <summary>A station from whose stock the nurse takes things.</summary>
+/// <summary>A station that has things for the nurse, and offers them to the patients of the level.</summary>
 public abstract class DevicesGoods : Devices
 {
+    /// <summary>Patients who ask for several things at once draw them from such groups.</summary>
+    protected virtual List<int>? Group => null;
+
     protected override bool Works => _Min < _Max;
 
     public override void LoadInfo()
@@ -10,15 +13,36 @@ public abstract class DevicesGoods : Devices
         base.LoadInfo();
         _Min = _Max = _ID_TableDevices < 0 ? 1
             : (int)GameData.GetSlot(GameSetting.DeviceID[_ID_TableDevices], GameSetting.DeviceSlot[_ID_TableDevices]);
+        ShowStock();
+    }
+
+    protected override void AddGroup()
+    {
+        if (!IsLocked)
+        {
+            Group?.Add(ID_Order);
+            GameSetting.List_ID_OrderCheckUp.Add(ID_Order);
+            GameSetting.List_ID_OrderMedicineStore.Add(ID_Order);
+        }
     }
 
     /// <summary>The nurse has taken one.</summary>
-    protected void Take() => _Min--;
-
-    protected override void FinishWork()
+    protected void Take()
     {
-        _Min = _Max;
+        Play(audioStart);
+        Play(audioWorking);
+        _Min--;
+        ShowStock();
+    }
+
+    protected void ShowStock() => Look.Stock?.Show(_Min, _Max);
+
+    protected void EndWork()
+    {
+        Play(audioEnd);
+        AudioManager.Instance.StopMusic(audioWorking);
         _time = 0;
         _heartTime.Hide();
+        ShowStock();
     }
 }

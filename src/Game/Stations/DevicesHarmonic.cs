@@ -1,11 +1,117 @@
 namespace Lumaren.Game;
 
-/// <summary>What keeps the weather out. When it fails, patience runs out twice as fast.</summary>
+/// <summary>
+/// What keeps the weather out: the stove of the first hospital. Now and then the weather gets in, and patience runs out twice as
+/// fast until the nurse sees to it, or until it helps itself after its upgrade.
+/// </summary>
 public sealed class DevicesHarmonic : Devices
 {
+    private const float ComingIn = 0.25f;
+    private const float HelpingItself = 2;
+
     /// <summary>The weather has come in.</summary>
     public bool isWeather;
 
-    /// <summary>Somebody has switched it on again: the weather stays outside.</summary>
-    public void StartDevicesHarmonic() => isWeather = false;
+    /// <summary>It needs no nurse.</summary>
+    public bool isAutomatic;
+
+    /// <summary>Seconds from one turn of bad weather to the next; without them there is none.</summary>
+    private float _timeWeather;
+
+    /// <summary>The weather is on its way in, or is here.</summary>
+    private bool _isCheckStartWeather;
+
+    /// <summary>When the player was last shown or has found out where to tap.</summary>
+    private float _hintTime;
+
+    private readonly SceneObject _hint = EffectInit.StationRing();
+
+    private static UpgradeItemData Row => GameConfigManager.Instance.upgradeData.AutoDevice[1];
+
+    private static TableGameConfig Config => GameConfigManager.Instance.tableGameConfig;
+
+    /// <summary>Seconds until the weather comes again.</summary>
+    private static float Again => GameSetting.Weather is [_, var again, ..] ? again : 0;
+
+    private static AudioType Sound => GameSetting.IDHospital switch
+    {
+        1 => AudioType.Weather_Snow_loop,
+        2 or 6 => AudioType.Weather_Sunshine_loop,
+        _ => AudioType.Weather_Rain_loop,
+    };
+
+    public override void LoadInfo()
+    {
+        LevelUnlock = Row.LevelUnlock;
+        isAutomatic = GameData.GetDeviceAuto(Row.ID, 0) >= 1;
+        _LevelDevices = isAutomatic ? 2 : 1;
+        _LevelDevices_Old = LastShown();
+        IsTappable = isUnlock = !IsLocked;
+        Look.ShowLevel(IsLocked || _LevelDevices_Old == 0 ? 0 : _LevelDevices);
+        Calm();
+        _timeWeather = IsLocked ? 0 : GameSetting.Weather is [var first and > 0, ..] ? first : Again;
+    }
+
+    /// <summary>Somebody has seen to it: the weather stays outside.</summary>
+    public void StartDevicesHarmonic()
+    {
+        AudioManager.Weather_machine();
+        CallLater(nameof(Calm), Config.AnimWeather, AudioManager.StopWeather_machine);
+        Calm();
+        Look.Sparkle();
+        _timeWeather = GameSetting.ModeGameplay == 3 ? DevicesController.Instance._timeWeatherEndLessMinigame : Again;
+        DataManager.GetDataModel().achievement.PreventWeatherEffects(1);
+        GameSetting.countStopWeather++;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _hint.Name = "Hint";
+        _hint.LocalPosition = Look.Seen.Centre;
+        _hint.Active = false;
+        Object.Add(_hint);
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (!GameSetting.IsRunning || _timeWeather <= 0)
+        {
+            return;
+        }
+        _time += Clock.Delta;
+        if (_isCheckStartWeather)
+        {
+            Blow();
+        }
+        else if (_time >= _timeWeather)
+        {
+            _isCheckStartWeather = true;
+            _time = _hintTime = 0;
+            Play(Sound);
+        }
+    }
+
+    protected override void Press() => _hintTime = _time;
+
+    /// <summary>One frame of bad weather. A ring around the station comes and goes, until it is tapped.</summary>
+    private void Blow()
+    {
+        isWeather = _time >= ComingIn;
+        if (isAutomatic && _time >= ComingIn + HelpingItself)
+        {
+            StartDevicesHarmonic();
+            return;
+        }
+        _hint.Active = (_time - _hintTime) % (Config.TimeShowHandAC + Config.TimeHideHandAC) > Config.TimeShowHandAC;
+    }
+
+    private void Calm()
+    {
+        AudioManager.Instance.StopMusic(Sound);
+        isWeather = _isCheckStartWeather = false;
+        _time = 0;
+        _hint.Active = false;
+    }
 }

@@ -1,20 +1,53 @@
 namespace Lumaren.Game;
 
-/// <summary>A station that makes results from samples. It works on several at a time, and keeps what is done for the nurse.</summary>
+/// <summary>
+/// A station that makes results from samples, several at a time, and keeps them for the nurse. While it works it takes nothing
+/// in; what is ordered meanwhile belongs to the next run.
+/// </summary>
 public abstract class DevicesLab : Devices
 {
     /// <summary>Results that wait for the nurse.</summary>
     public List<int> Lst_IDMedicine = [];
 
-    /// <summary>What is being worked on.</summary>
+    /// <summary>What the present run is for, or else the next one.</summary>
     public List<int> Lst_IdOrder = [];
+
+    /// <summary>What was ordered while it works.</summary>
+    public List<int> Lst_IdOrderIsWork = [];
+
+    protected override bool Works => _isWork;
 
     /// <summary>Whether something on the nurse's tray is a sample for this station.</summary>
     public abstract bool IsSample(int item);
 
-    /// <summary>The nurse hands a sample over: works.</summary>
-    public abstract void HandIn(int item);
+    /// <summary>The nurse hands a sample over: works. More samples of the same visit join the run.</summary>
+    public virtual void HandIn(int item)
+    {
+        UsingBoostSuperMachine();
+        _isWork = true;
+    }
 
     /// <summary>The nurse has taken a result.</summary>
-    public virtual void ResetQTest(int result) => Lst_IDMedicine.Remove(result);
+    public void ResetQTest(int result) => Lst_IDMedicine.Remove(result);
+
+    public override void LoadInfo()
+    {
+        base.LoadInfo();
+        Lst_IDMedicine.Clear();
+        Lst_IdOrder.Clear();
+        Lst_IdOrderIsWork.Clear();
+        EndRun();
+    }
+
+    protected void AddOrder(int order) => (_isWork ? Lst_IdOrderIsWork : Lst_IdOrder).Add(order);
+
+    /// <summary>Ready for the next run, with what was ordered meanwhile.</summary>
+    protected void EndRun()
+    {
+        _isWork = _isReady = _isFinish = false;
+        _time = 0;
+        _heartTime.Hide();
+        Lst_IdOrder.AddRange(Lst_IdOrderIsWork);
+        Lst_IdOrderIsWork.Clear();
+    }
 }

@@ -1,18 +1,72 @@
 namespace Lumaren.Game;
 
-/// <summary>The desk where patients' records are written while the nurse waits.</summary>
+/// <summary>The desk where patients' records are written, one after the other, while the nurse waits.</summary>
 public sealed class DevicesMedicalRecord : Devices
 {
+    private const int Record = 70;
+
     /// <summary>The record that is asked for: 70 and the patient's sickness.</summary>
     public int Id_Medicine;
 
+    private readonly Queue<int> _orders = [];
+    private Routine? _handOver;
+
+    protected override bool Works => _isReady && !_isFinish;
+
+    /// <summary>A patient with this sickness needs the record.</summary>
+    public void AddOrder(int id_Sick)
+    {
+        _orders.Enqueue(Record + id_Sick);
+        ShowNext();
+    }
+
     /// <summary>The nurse is here: writes the record, and lets her go with <see cref="NurseMovement.FinishMedicalRecords"/>.</summary>
-    public void StartMedicalRecord() => _isReady = true;
+    public void StartMedicalRecord()
+    {
+        Play(audioStart);
+        _isReady = true;
+        _isFinish = false;
+    }
+
+    /// <summary>A nurse who is waiting here is let go.</summary>
+    public override void LoadInfo()
+    {
+        if (_isReady)
+        {
+            _handOver?.Stop();
+            NurseController.Instance.nurseMovement?.FinishMedicalRecords();
+        }
+        base.LoadInfo();
+        _orders.Clear();
+        _isWork = _isReady = _isFinish = false;
+        Id_Medicine = 0;
+    }
 
     protected override void FinishWork()
     {
-        _isReady = _isWork = false;
+        _isFinish = true;
         _time = 0;
-        NurseController.Instance.nurseMovement.FinishMedicalRecords();
+        _heartTime.Hide();
+        _handOver = Run(HandOver());
+    }
+
+    private IEnumerator<Wait> HandOver()
+    {
+        yield return Wait.Seconds(0.5f);
+        NurseController.Instance.nurseMovement?.FinishMedicalRecords();
+        _isReady = _isWork = _isFinish = false;
+        Id_Medicine = 0;
+        if (!GameSetting.isEndGame)
+        {
+            ShowNext();
+        }
+    }
+
+    private void ShowNext()
+    {
+        if (!_isWork && _orders.TryDequeue(out Id_Medicine))
+        {
+            _isWork = true;
+        }
     }
 }

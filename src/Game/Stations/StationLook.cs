@@ -14,6 +14,9 @@ public sealed partial class StationLook : Component
     /// <summary>What its picture covers, in units from the station's place.</summary>
     public Area Seen { get; private set; } = new(-0.5f, 0, 1, 1);
 
+    /// <summary>What lies there for the nurse, if she takes things from it.</summary>
+    public Stock? Stock { get; set; }
+
     /// <summary>Where the number of a tap stands.</summary>
     public Vector2 Corner => new(Seen.Left + Edge, SignHeight);
 
@@ -51,6 +54,10 @@ public sealed partial class StationLook : Component
     {
         // Three looks serve up to five levels.
         var look = level == 0 ? 0 : Math.Min(level / 2 + 1, 3);
+        if (Stock is not null)
+        {
+            Stock.Hidden = look == 0;
+        }
         foreach (var (part, piece) in _pieces)
         {
             piece.Sprite.Hidden = look == 0 && part != Main;

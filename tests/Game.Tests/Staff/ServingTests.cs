@@ -52,6 +52,7 @@ public sealed class ServingTests
     public void At_the_counter_each_thing_serves_one_wish()
     {
         using var ward = Ward.Full(level: 23);
+        GameSetting.List_ID_OrderCheckUp.Clear();
         var cus = ward[0];
         cus.isNotSick = true;
         cus.Lst_OrderCheck = [3, 3];

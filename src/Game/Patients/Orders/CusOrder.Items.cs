@@ -128,6 +128,7 @@ public sealed partial class CusOrder
         if (index >= 0)
         {
             orders[index] = 70 + _cus.id_Sick;
+            DevicesController.Instance.Get<DevicesMedicalRecord>(Records)!.AddOrder(_cus.id_Sick);
         }
     }
 }

@@ -104,7 +104,7 @@ public sealed partial class NurseMovement
         bed.LoadTubeTest(0);
         cus._CusOrder.OrderTest();
         var lab = DevicesController.Instance.Get<DevicesCounterTest>(Lab)!;
-        lab.AddOrder(tube, cus.id_Sick, cus._CusOrder, ischeck: !lab._isWork);
+        lab.AddOrder(tube, cus.id_Sick, cus._CusOrder);
         Finish();
     }
 

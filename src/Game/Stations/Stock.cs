@@ -1,0 +1,44 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// What lies at a station, ready for the nurse: the same things that she carries and that patients ask for. Where something
+/// was taken, a faint picture of it stays.
+/// </summary>
+/// <param name="thing">One of them, around the middle of its foot.</param>
+/// <param name="places">Where they stand in art pixels from the station's foot, by how many fit there.</param>
+public sealed class Stock(Picture thing, params Vector2[][] places) : Drawable
+{
+    private const float Faint = 0.25f;
+    private const float HopTime = 0.2f;
+    private const float HopHeight = 12;
+
+    private int _count;
+    private int _room;
+    private float _hop = float.MaxValue;
+
+    /// <param name="count">How many are there.</param>
+    /// <param name="room">How many fit there.</param>
+    public void Show(int count, int room) => (_count, _room) = (count, room);
+
+    /// <summary>They hop one after the other, the last one first: there is more again.</summary>
+    public void Hop() => _hop = 0;
+
+    protected override void OnFrame() => _hop += Clock.Delta;
+
+    protected override void Draw(DrawBatch batch)
+    {
+        if (_room == 0)
+        {
+            return;
+        }
+        var spots = places[Math.Min(_room, places.Length) - 1];
+        for (var i = 0; i < spots.Length; i++)
+        {
+            var time = _hop / HopTime - (spots.Length - 1 - i);
+            var height = time is > 0 and < 2 ? HopHeight * MathF.Sin(time * MathF.PI / 2) : 0;
+            var place = Matrix3x2.CreateTranslation(spots[i] + new Vector2(0, height)) * Matrix3x2.CreateScale(0.01f) * Object.Matrix;
+            var region = thing.Regions[0];
+            batch.Quad(region.Page, region.Place, region.Uv, place, Colour.White.WithOpacity(i < _count ? 1 : Faint));
+        }
+    }
+}
