@@ -3,9 +3,11 @@ namespace Lumaren.Game;
 // Her ways from station to station.
 public sealed partial class NurseMovement
 {
-    /// <summary>Walks are drawn for half the speed at which she walks.</summary>
-    private const float WalkPace = 2;
+    /// <summary>Units a second for which walks are drawn.</summary>
+    private const float DrawnSpeed = 1.5f;
 
+    /// <summary>How fast her feet move, so that they do not slide.</summary>
+    private float _walkPace;
     private string _setnameAin = "";
     private bool _isHeard;
 
@@ -22,7 +24,7 @@ public sealed partial class NurseMovement
         };
         if (wanted != _setnameAin && !isNurseBusy)
         {
-            SetAnim(wanted, speed: GameSetting.isUsingRocket ? WalkPace * RocketEffect : WalkPace);
+            SetAnim(wanted, speed: _walkPace);
         }
     }
 

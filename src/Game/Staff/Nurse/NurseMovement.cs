@@ -33,8 +33,6 @@ public sealed partial class NurseMovement : Component
 
     private static NurseController Controller => NurseController.Instance;
 
-    private static float RocketEffect => ConnectDB.dictBooster[RocketRow].Effect;
-
     protected override void OnCreate()
     {
         anmin = Object.Get<Figure>()!;
@@ -79,13 +77,15 @@ public sealed partial class NurseMovement : Component
     public void UsingBoostRocket()
     {
         _speedNurse = GameData.GetSpeedNurse() * (1 + GameController.speedAds / 100);
-        if (GameUtils.IsScreenIpad())
-        {
-            _speedNurse *= ManagerHospital.ScaleFor(World.Current.Camera.Aspect);
-        }
         if (GameSetting.isUsingRocket)
         {
-            _speedNurse *= RocketEffect;
+            _speedNurse *= ConnectDB.dictBooster[RocketRow].Effect;
+        }
+        _walkPace = _speedNurse / DrawnSpeed;
+        if (GameUtils.IsScreenIpad())
+        {
+            // The whole ward is smaller there, and she with it.
+            _speedNurse *= ManagerHospital.ScaleFor(World.Current.Camera.Aspect);
         }
         _effects.ShowRocket(GameSetting.isUsingRocket);
     }
