@@ -43,5 +43,9 @@ public sealed class MapButtonController : Component
         TopbarManager.Instance.ShowTopbarMap();
     }
 
-    protected override void OnDestroy() => Instance = null;
+    protected override void OnDestroy()
+    {
+        Instance = null;
+        TopbarManager.Instance.HideTopbarMapDefault();
+    }
 }

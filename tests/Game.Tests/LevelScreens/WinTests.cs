@@ -86,6 +86,31 @@ public sealed class WinTests
         Assert.Equal(coins, Map.CurrentCoin);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    [InlineData(null)]
+    public void The_lucky_pointer_multiplies_by_the_field_it_stops_on(bool? isWatched)
+    {
+        using var level = new RunningLevel();
+        var config = GameConfigManager.Instance.tableGameConfig;
+        (config.ControlGameWin_ABTest, config.ListBonusReward1) = (1, [2, 3, 2]);
+        Ads.Service = new AdsDouble(isWatched);
+        level.End(isWon: true);
+        level.Run(7);
+        level.Tap("GameWin/Lucky");
+        level.Run(1.2);
+        var factor = GameWinController.Instance!.lucky.Value;
+        Assert.InRange(factor, 2, 3);
+        Assert.Equal(isWatched == true ? 120 * factor : 120, Map.CurrentCoin);
+        if (isWatched != true)
+        {
+            level.Tap("GameWin/NoThanks");
+        }
+        level.Run(12);
+        Assert.True(GameUtils.InSceneMap());
+    }
+
     [Fact]
     public void A_chest_holds_only_what_the_player_can_use()
     {

@@ -46,10 +46,10 @@ public abstract class LeavingController : PopWindowsBase
         btnCancel.Clicked = btnQuit.Clicked = null;
     }
 
-    protected static PopupScreen Make(LeavingController popup, string title, string question, string leave) => new(popup, new Card(title, (540, 470), closes: false)
+    protected static PopupScreen Make(LeavingController popup, string title, string question, string leave) => new(popup, new Card(title, (560, 520), closes: false)
     {
-        new BreakingHeart(at: (0, 70)).Into(out popup.animHeart),
-        new Caption(question, Lettering.Body, (460, 108), at: (0, -74)),
+        new BreakingHeart(at: (0, 96)).Into(out popup.animHeart),
+        new Caption(question, Lettering.Heading, (480, 100), at: (0, -60)),
         new PushButton(leave, ButtonColour.Coral, at: (-112, 32), anchor: Anchor.Bottom).Into(out popup.btnQuit),
         new PushButton("Level/KeepPlaying", at: (112, 32), anchor: Anchor.Bottom).Into(out popup.btnCancel),
     });

@@ -12,12 +12,12 @@ public sealed partial class BuyBoostController
     [Template("Prefabs/UI/Gameplay/UIBuyBoost")]
     internal static SceneObject Template()
     {
-        var popup = new BuyBoostController();
-        var card = new Card("", (600, 500))
+        var popup = new BuyBoostController { fadeBlur = 0.6f };
+        var card = new Card("", (600, 540))
         {
-            new Box("Halo", (220, 220), at: (0, 88)) { new Frame("ui/halo", (80, 80)) },
-            new Icon("ui/shoe", 140, at: (0, 88)).Into(out popup.imgBoost),
-            new Caption("", Lettering.Body, (520, 108), at: (0, -76)).Into(out popup.txtContent),
+            new Box("Halo", (220, 220), at: (0, 108)) { new Frame("ui/halo", (80, 80)) },
+            new Icon("ui/shoe", 140, at: (0, 108)).Into(out popup.imgBoost),
+            new Caption("", Lettering.Heading, (540, 100), at: (0, -62)).Into(out popup.txtContent),
             new PushButton("Watch", ButtonColour.Blue, "ui/play-white", size: (240, 100), at: (-140, 32), anchor: Anchor.Bottom).Into(out popup.btnAds),
             new PushButton("Buy", ButtonColour.Violet, "ui/gem", size: (240, 100), at: (0, 32), anchor: Anchor.Bottom).Into(out popup.btnBuy).Into(out popup.txtGem),
         };

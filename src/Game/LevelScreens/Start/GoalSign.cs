@@ -7,7 +7,7 @@ public sealed class GoalSign : Box
 
     public GoalSign(string icon = "ui/coin") : base("Goal", (140, 140))
     {
-        Icon = new Icon(icon, 88, at: (0, 20));
+        Icon = new Icon(icon, 88);
         Button = new Button { Look = static _ => { } };
         Add(Button);
         Add(new Frame("ui/tile", (80, 80)));
@@ -19,5 +19,9 @@ public sealed class GoalSign : Box
 
     public Icon Icon { get; }
 
-    public void Show(Picture icon, string text) => (Icon.Image.Picture, _text.Label.Text) = (icon, text);
+    public void Show(Picture icon, string text)
+    {
+        (Icon.Image.Picture, _text.Label.Text) = (icon, text);
+        Icon.At = new(0, text.Length > 0 ? 20 : 0);
+    }
 }

@@ -33,7 +33,7 @@ public sealed partial class SellectLevel
             new Box("Goals", (640, 150), at: (0, 158)) { new Row(16) { Align = Anchor.Centre }, popup.imgType, popup.imgMode, popup.condition[0], popup.condition[1] },
             new Caption("SL_Boosts", Lettering.Heading, (400, 46), at: (0, 46)),
             new ManageBoostLevel("Sellect_Level", at: (0, -48)).Into(out popup.manageBoost),
-            new RoundButton("ui/help", ButtonColour.Teal, at: (300, 48)).Times(0.7f).Into(out popup.btnInforBoost),
+            new RoundButton("ui/help", ButtonColour.Blue, at: (286, 50)).Times(0.8f).Into(out popup.btnInforBoost),
             new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/gift", size: (260, 84), at: (-210, 40), anchor: Anchor.Bottom).Into(out popup.btnAdsBoost),
             new PushButton("Common/Play", icon: "ui/play-white", size: (300, 100), at: (0, 32), anchor: Anchor.Bottom) { new EFPopupBtn() }.Into(out popup.btnPlay),
             Explanations(popup),
@@ -45,6 +45,7 @@ public sealed partial class SellectLevel
     [Sample("Prefabs/UI/Map/UISellectLevel")]
     internal static void Sample(SellectLevel popup)
     {
+        DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 20;
         (GameSetting.Type, GameSetting.Goal1, GameSetting.Mode, GameSetting.Time, GameSetting.Condition1) = (1, 300, 1, 120, 1);
         popup.UpdateUI();
     }

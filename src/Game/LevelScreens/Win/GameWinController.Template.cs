@@ -79,13 +79,13 @@ public sealed partial class GameWinController
         GameSetting.collectedKey = 2;
     }
 
-    private static Box Items(GameWinController popup) => new Box("Items", (560, 150), at: (Middle, -40))
+    private static Box Items(GameWinController popup) => new Box("Items", (560, 150), at: (Middle, -54))
     {
         new Row(Tile.Gap) { Align = Anchor.Centre },
-        Item(REWARD_TYPE.COIN, new Caption("", Lettering.Shout, (110, 50), at: (36, 66)).Into(out popup.txtCoinAdsUpgrade)).Into(out popup.coin),
+        Item(REWARD_TYPE.COIN, new Caption("", Lettering.Tab with { Colour = Palette.Butter }, (100, 40), at: (30, 62)).Into(out popup.txtCoinAdsUpgrade)).Into(out popup.coin),
         Item(REWARD_TYPE.DECO).Into(out popup.card),
         Item(REWARD_TYPE.GEM).Into(out popup.gem),
-    }.Times(1.35f).Later();
+    }.Times(1.5f).Later();
 
     private static Tile Item(REWARD_TYPE type, Caption? more = null)
     {

@@ -8,7 +8,7 @@ public sealed class MoveLuckyGameWin : Box
 
     private readonly List<Box> weightedValues = [];
     private readonly List<float> _numbers = [];
-    private readonly Box _pointer = new("Pointer", (44, 48), at: (0, 62)) { new Image("ui/tip-arrow") };
+    private readonly Box _pointer = new("Pointer", (36, 40), at: (0, 48)) { new Image("ui/tip-arrow") };
     private Tween? _swing;
 
     public MoveLuckyGameWin((float X, float Y) at = default) : base("Lucky", (5 * FieldWidth, Height), at)
