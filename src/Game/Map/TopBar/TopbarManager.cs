@@ -16,11 +16,16 @@ public sealed partial class TopbarManager : SingletonPersistent<TopbarManager>
     /// <summary>Shows what belongs to the map; the first call makes the bar.</summary>
     public void ShowTopbarMap()
     {
-        if (Bar is null)
+        var isNew = Bar is null;
+        if (isNew)
         {
             World.Place(TopbarMapController.Template(), Object);
         }
-        Bar!.OnSetDataUI();
+        // What a level has brought is counted when it lands.
+        if (isNew || !GameWinController.Instance.Exists())
+        {
+            Bar!.OnSetDataUI();
+        }
         ResetDefault();
     }
 

@@ -50,7 +50,7 @@ public sealed partial class TopbarMapController
         yield return Wait.Seconds(0.5f);
         yield return Wait.Until(static () => !RewardBox.Instance.Exists());
         isRewardSmile = false;
-        Open(BoxContents.DrawSmiles(), isSmile: true, null);
+        Open(SmileReward.Draw(), isSmile: true, null);
     }
 
     private IEnumerator<Wait> OpenKeyBox(Action? nextStep)
@@ -66,7 +66,7 @@ public sealed partial class TopbarMapController
         }
         else
         {
-            Open(BoxContents.DrawKeys(), isSmile: false, nextStep);
+            Open(KeyReward.Draw(), isSmile: false, nextStep);
         }
     }
 

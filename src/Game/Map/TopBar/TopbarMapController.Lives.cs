@@ -3,6 +3,8 @@ namespace Lumaren.Game;
 // Lives: how many there are, when the next one comes, or how long none can be lost.
 public sealed partial class TopbarMapController
 {
+    private const float BesideWait = 84;
+
     private Note _wait = null!;
 
     /// <summary>Gives the lives that have come back and shows how things stand. While there is a bar, this happens every second.</summary>
@@ -10,6 +12,9 @@ public sealed partial class TopbarMapController
     {
         HeartController.RestoreHeart();
         var endless = HeartController.GetTotalTimeRemainInfinity();
+        var isFull = endless == 0 && HeartController.CheckMaxHeart();
+        _wait.Size = new(isFull ? 100 : 142, _wait.Size.Y);
+        groupHeart.Size = new(BesideWait + _wait.Size.X, groupHeart.Size.Y);
         groupHeart.Icon.Image.Picture = Pictures.Get(endless > 0 ? "ui/heart-endless" : "ui/heart");
         if (endless > 0)
         {
@@ -18,7 +23,7 @@ public sealed partial class TopbarMapController
             return;
         }
         groupHeart.Show(HeartController.GetCurrentHeart());
-        if (HeartController.CheckMaxHeart())
+        if (isFull)
         {
             _wait.Label.Term = "Full_heart";
         }
