@@ -6,6 +6,9 @@ public sealed partial class UIGameplay
     /// <summary>The boosts that were chosen before the level, in the order of <see cref="LevelBoost.All"/>.</summary>
     public Icon[] IconBoost = [];
 
+    /// <summary>The paper under them.</summary>
+    public Box imgBlur = null!;
+
     private int _second = -1;
 
     /// <summary>Shows which boosts work in this level.</summary>
@@ -19,6 +22,7 @@ public sealed partial class UIGameplay
                 Pop(IconBoost[i], from: 2);
             }
         }
+        imgBlur.Active = Array.Exists(IconBoost, static icon => icon.Active);
     }
 
     /// <summary>Looks once a second whether the time of a boost has run out.</summary>

@@ -21,11 +21,13 @@ public sealed partial class UIGameplay
                 hud._img_Condition[0],
                 hud._img_Condition[1],
             },
-            new Box("Boosts at work", (300, 54), at: (22, -88), anchor: Anchor.TopLeft)
+            new Box("Boosts at work", (0, 54), at: (26, -92), anchor: Anchor.TopLeft)
             {
-                new Row(gap: 6) { Align = Anchor.Left },
+                new Frame("ui/counter", (120, 54)),
+                new Row(gap: 6) { Padding = new(12, 0, 12, 0) },
+                new Fit(height: false),
                 hud.IconBoost[0], hud.IconBoost[1], hud.IconBoost[2], hud.IconBoost[3],
-            },
+            }.Into(out hud.imgBlur),
             new GoalBar("ui/smile", [FirstMark, SecondMark, 1], at: (99, -25), anchor: Anchor.Top).Into(out hud.progressBar),
             new Box("Boosts", (300, 90), at: (-140, -8), anchor: Anchor.TopRight)
             {

@@ -3,15 +3,17 @@ namespace Lumaren.Game;
 /// <summary>The sparks at the feet of everybody who hurries because of the shoes boost.</summary>
 public sealed class QuickShoes : SceneObject
 {
+    private const float Rate = 34;
+
     public QuickShoes() : base("quick shoes")
     {
         LocalPosition = new(0, 0.08f);
         Active = GameSetting.isUsingRocket;
-        Add(new Particles("ui/spark")
+        var sparks = new Particles("ui/spark")
         {
             Layer = Layer.Gameplay,
             Loops = true,
-            Rate = 34,
+            Rate = Rate,
             Life = (0.3f, 0.6f),
             Shape = ParticleShape.Box(36, 14),
             Speed = (10, 50),
@@ -19,6 +21,21 @@ public sealed class QuickShoes : SceneObject
             Size = (1.1f, 2),
             Sizes = [1, 0],
             StaysBehind = true,
-        });
+        };
+        Add(sparks);
+        Add(new Steps(sparks));
+    }
+
+    /// <summary>Whoever stands makes no sparks.</summary>
+    private sealed class Steps(Particles sparks) : Component
+    {
+        private Vector2 _last;
+
+        protected override void OnFrame()
+        {
+            var here = Object.Position;
+            sparks.Rate = here == _last ? 0 : Rate;
+            _last = here;
+        }
     }
 }

@@ -74,6 +74,8 @@ public partial class Devices : Component
         {
             return;
         }
+        // Whatever held the player up, something is being done now.
+        ClearBedController.Instance?.OnClickBtnClose();
         AudioManager.PlaySoundClickDevice();
         Look.Squash();
         objShowClick = NurseController.Instance.AddStation(this);
