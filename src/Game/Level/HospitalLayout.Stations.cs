@@ -27,6 +27,7 @@ internal sealed partial class HospitalLayout
             {
                 (stock.Order, stock.Stands) = (main.Order, true);
                 station.Look.Stock = stock;
+                _things[main].Add(stock);
             }
             _things[main].Add(station);
             stations.Add(station);

@@ -115,10 +115,6 @@ public partial class Devices : Component
         _shape.Clicked = ClickDevices;
         Object.Add(_shape);
         Object.Add(Look);
-        if (Look.Stock is not null)
-        {
-            Object.Add(Look.Stock);
-        }
         Object.Add(_heartTime);
         _heartTime.LocalPosition = Look.RightCorner;
     }
