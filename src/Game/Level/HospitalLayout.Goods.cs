@@ -1,6 +1,6 @@
 namespace Lumaren.Game;
 
-// What lies at the stations for the nurse, and who brings more.
+// What lies at the stations for the nurse, who brings more, and what keeps the snow out.
 internal sealed partial class HospitalLayout
 {
     private const float Up = 75;
@@ -33,5 +33,19 @@ internal sealed partial class HospitalLayout
             .Select(shelf => (shelf, Place($"pharmacist-{shelf.Id_Devices}"))).ToArray();
         var pharmacist = new Assistant("pharmacist", shelves[0].Item2);
         return new SceneObject("Pharmacy") { new DevicesDrugstores(pharmacist, shelves), pharmacist };
+    }
+
+    private DevicesHarmonic MakeStove(int id, SceneObject point)
+    {
+        var snow = new Snow(_room.Marks.Where(static mark => mark.Name.StartsWith("window-", StringComparison.Ordinal))
+            .Select(static mark => mark.Position));
+        _places.Add(snow);
+        return new()
+        {
+            Id_Devices = id,
+            _PointDevices = point,
+            Snow = snow,
+            Frost = new Sprite(Pictures.Get("stations/heater-frost")) { Order = 5, Stands = true },
+        };
     }
 }

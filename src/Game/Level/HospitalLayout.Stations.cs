@@ -56,7 +56,7 @@ internal sealed partial class HospitalLayout
             audioEnd = AudioType.Sound_Sterilizer_end,
         },
         12 => new DevicesTrashCan { Id_Devices = id, _PointDevices = point },
-        14 => new DevicesHarmonic { Id_Devices = id, _PointDevices = point },
+        14 => MakeStove(id, point),
         13 => new DevicesCounterCheckup
         {
             Id_Devices = id,

@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// What keeps the weather out: the stove of the first hospital. Now and then the weather gets in, and patience runs out twice as
 /// fast until the nurse sees to it, or until it helps itself after its upgrade.
 /// </summary>
-public sealed class DevicesHarmonic : Devices
+public sealed partial class DevicesHarmonic : Devices
 {
     private const float ComingIn = 0.25f;
     private const float HelpingItself = 2;
@@ -20,11 +20,6 @@ public sealed class DevicesHarmonic : Devices
 
     /// <summary>The weather is on its way in, or is here.</summary>
     private bool _isCheckStartWeather;
-
-    /// <summary>When the player was last shown or has found out where to tap.</summary>
-    private float _hintTime;
-
-    private readonly SceneObject _hint = EffectInit.StationRing();
 
     private static UpgradeItemData Row => GameConfigManager.Instance.upgradeData.AutoDevice[1];
 
@@ -64,15 +59,6 @@ public sealed class DevicesHarmonic : Devices
         GameSetting.countStopWeather++;
     }
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        _hint.Name = "Hint";
-        _hint.LocalPosition = Look.Seen.Centre;
-        _hint.Active = false;
-        Object.Add(_hint);
-    }
-
     protected override void OnFrame()
     {
         base.OnFrame();
@@ -90,21 +76,24 @@ public sealed class DevicesHarmonic : Devices
             _isCheckStartWeather = true;
             _time = _hintTime = 0;
             Play(Sound);
+            ShowWeather(true);
         }
     }
 
     protected override void Press() => _hintTime = _time;
 
-    /// <summary>One frame of bad weather. A ring around the station comes and goes, until it is tapped.</summary>
+    /// <summary>One frame of bad weather.</summary>
     private void Blow()
     {
         isWeather = _time >= ComingIn;
         if (isAutomatic && _time >= ComingIn + HelpingItself)
         {
             StartDevicesHarmonic();
-            return;
         }
-        _hint.Active = (_time - _hintTime) % (Config.TimeShowHandAC + Config.TimeHideHandAC) > Config.TimeShowHandAC;
+        else
+        {
+            ShowHint();
+        }
     }
 
     private void Calm()
@@ -112,6 +101,6 @@ public sealed class DevicesHarmonic : Devices
         AudioManager.Instance.StopMusic(Sound);
         isWeather = _isCheckStartWeather = false;
         _time = 0;
-        _hint.Active = false;
+        ShowWeather(false);
     }
 }

@@ -8,6 +8,7 @@ namespace Lumaren.Game;
 /// <param name="places">Where they stand in art pixels from the station's foot, by how many fit there.</param>
 public sealed class Stock(Picture thing, params Vector2[][] places) : Drawable
 {
+    private const float Size = 1.2f;
     private const float Faint = 0.25f;
     private const float HopTime = 0.2f;
     private const float HopHeight = 12;
@@ -36,7 +37,8 @@ public sealed class Stock(Picture thing, params Vector2[][] places) : Drawable
         {
             var time = _hop / HopTime - (spots.Length - 1 - i);
             var height = time is > 0 and < 2 ? HopHeight * MathF.Sin(time * MathF.PI / 2) : 0;
-            var place = Matrix3x2.CreateTranslation(spots[i] + new Vector2(0, height)) * Matrix3x2.CreateScale(0.01f) * Object.Matrix;
+            var place = Matrix3x2.CreateScale(Size) * Matrix3x2.CreateTranslation(spots[i] + new Vector2(0, height))
+                * Matrix3x2.CreateScale(0.01f) * Object.Matrix;
             var region = thing.Regions[0];
             batch.Quad(region.Page, region.Place, region.Uv, place, Colour.White.WithOpacity(i < _count ? 1 : Faint));
         }

@@ -1,0 +1,61 @@
+namespace Lumaren.Game;
+
+// The player sees at once that the weather is in, and where to tap against it.
+public sealed partial class DevicesHarmonic
+{
+    private const string Fire = "fire";
+
+    private readonly PointingHand _hand = new();
+    private readonly SceneObject _cold = new("Cold");
+
+    /// <summary>When the hint was last tapped away.</summary>
+    private float _hintTime;
+
+    /// <summary>How the weather looks in the room.</summary>
+    public Snow? Snow { get; init; }
+
+    /// <summary>What lies over the station while the weather is in.</summary>
+    public Sprite? Frost { get; init; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (Frost is not null)
+        {
+            _cold.Add(Frost);
+        }
+        _cold.Add(new WorldCanvas("Notice", (84, 84), (0, Look.Seen.Top + 0.5f), layer: Layer.Gameplay)
+        {
+            new Frame("ui/tip", (80, 80)),
+            new Icon("orders/cold", size: 100),
+        });
+        Object.Add(_cold);
+        Object.Add(_hand);
+    }
+
+    private void ShowWeather(bool isIn)
+    {
+        _hand.Active = false;
+        _cold.Active = isIn;
+        if (Look.Part(Fire) is { } fire)
+        {
+            fire.Active = !isIn;
+        }
+        Snow?.Show(isIn);
+    }
+
+    /// <summary>A hand points at the station now and then, until it is tapped. A hand at a bed goes first.</summary>
+    private void ShowHint()
+    {
+        if (GameController.isShowHandClear)
+        {
+            _hintTime = _time;
+        }
+        var isShown = (_time - _hintTime) % (Config.TimeShowHandAC + Config.TimeHideHandAC) > Config.TimeShowHandAC;
+        if (_hand.Active != isShown)
+        {
+            _hand.Active = isShown;
+            _hand.PointAt(Vector2.Transform(Look.Seen.Centre, Object.Matrix));
+        }
+    }
+}
