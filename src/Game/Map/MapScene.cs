@@ -1,13 +1,29 @@
 namespace Lumaren.Game;
 
-/// <summary>The scene between levels: the village around the present hospital.</summary>
+/// <summary>The scenes between levels: the surroundings of each hospital.</summary>
 public static class MapScene
 {
-    public static SceneObject Build() => new(GameSetting.CurrentSceneMap)
+    /// <summary>Writes the maps of all hospitals that are drawn into the book of scenes.</summary>
+    public static void AddTo(SceneBook scenes)
+    {
+        for (var hospital = 1; HasPlan("map", hospital) && HasPlan("hospital", hospital); hospital++)
+        {
+            scenes.Add(NameOf(hospital), Build);
+        }
+    }
+
+    /// <summary>Whether a hospital can be entered: its map and its ward are in the game.</summary>
+    public static bool IsThere(int hospital) => World.Current.Scenes.Has(NameOf(hospital));
+
+    private static string NameOf(int hospital) => SceneName.SCENE_MAP + hospital;
+
+    private static bool HasPlan(string kind, int hospital) => ContentStore.Shared.Files($"rooms/{kind}{hospital}.plan").Any();
+
+    private static SceneObject Build() => new(GameSetting.CurrentSceneMap)
     {
         new StateGameControl(StateGame.MAP),
         new CameraController(),
         new SceneObject("Village") { new DecorateController() },
-        MapButtonController.Template(),
+        new MapController(),
     };
 }

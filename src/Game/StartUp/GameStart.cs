@@ -39,9 +39,10 @@ public static class GameStart
         ConnectDB.LoadBoostData();
         ConnectDB.LoadFashionName();
         ConnectDB.LoadConfigStarDecor();
+        ConnectDB.LoadConfigSpecialGift();
         var scenes = World.Current.Scenes;
         scenes.Add(SceneName.SCENE_GAMEPLAY, static () => new SceneObject(SceneName.SCENE_GAMEPLAY) { new StateGameControl(StateGame.GAMEPLAY), new ManagerHospital() });
-        scenes.Add(SceneName.SCENE_MAP + 1, MapScene.Build);
+        MapScene.AddTo(scenes);
     }
 
     private static void Place(Component manager) => World.Place(new SceneObject(manager.GetType().Name) { manager });

@@ -9,10 +9,10 @@ public sealed class StartTests
     {
         using var game = HeadlessGame.Start();
         game.World.Resize(1280, 720);
-        RunningLevel.Map.Level = 10;
+        RunningLevel.Map.Level = 11;
         GameStart.Begin();
         game.Run(0.5);
-        game.Tap("Common/Play");
+        game.Tap("Play");
         game.Run(5);
         game.Tap("Boost Rocket");
         Assert.Equal(2, Purse.GetBoost(BOOST_TYPE.Rocket));

@@ -1,0 +1,63 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The round button of a feature at the side of the map. Its icon moves now and then, and it can carry a wait, a dot for
+/// something new, and a rank or sale.
+/// </summary>
+public sealed class MapButtonBase : Box
+{
+    private const float MotionTime = 0.8f;
+
+    private readonly Note _wait = new("", at: (0, -50));
+    private readonly Note _rank = new("", 76, at: (0, 46));
+    private readonly Dot _dot = new();
+    private readonly Icon _icon;
+
+    public MapButtonBase(string name, string icon, ButtonColour colour) : base(name, (76, 83))
+    {
+        var round = new RoundButton(icon, colour) { Name = name };
+        (button, _icon) = (round.Button, round.Icon);
+        Add(round);
+        Add(_wait);
+        Add(_rank);
+        Add(_dot);
+        Add(new Motion(_icon));
+        SetTextTimeCountdown(null);
+        SetTextRank(null);
+        SetActiveGoNoti(false);
+    }
+
+    public Button button { get; }
+
+    /// <summary>How long the feature still lasts; nothing hides it.</summary>
+    public void SetTextTimeCountdown(string? text) => Show(_wait, text);
+
+    /// <summary>"#3" or "-40%"; nothing hides it.</summary>
+    public void SetTextRank(string? text) => Show(_rank, text);
+
+    /// <summary>Something new waits behind the button.</summary>
+    public void SetActiveGoNoti(bool isActive) => _dot.Active = isActive;
+
+    private static void Show(Note note, string? text)
+    {
+        note.Active = !string.IsNullOrEmpty(text);
+        note.Label.Text = text ?? "";
+    }
+
+    /// <summary>Lets the icon nod, each button in its own time.</summary>
+    private sealed class Motion(Icon icon) : Component
+    {
+        protected override void OnEnable() => Run(Nod());
+
+        private IEnumerator<Wait> Nod()
+        {
+            var pause = GameSetting.TimeLoop_AnimButton_Map + MotionTime + Chance.Range(1, 3);
+            while (true)
+            {
+                icon.StopTweens(atEnd: true);
+                icon.ShakeAngle(14, MotionTime, swings: 4);
+                yield return Wait.Seconds(pause);
+            }
+        }
+    }
+}

@@ -1,0 +1,87 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The features at one side of the map, in the order in which they appeared. When there are more than fit, arrows above and
+/// below lead to the others.
+/// </summary>
+public sealed class MapButtonColumn : Box
+{
+    private const float Step = 130;
+    private const float Width = 132;
+    private const float ScrollTime = 0.3f;
+
+    private readonly List<MapButtonBase> _shown = [];
+    private readonly ScrollView _scroll = new();
+    private readonly RoundButton _up;
+    private readonly RoundButton _down;
+    private readonly Box _view;
+
+    /// <param name="name">What code calls it.</param>
+    /// <param name="anchor">The upper left or the upper right corner.</param>
+    public MapButtonColumn(string name, Anchor anchor) : base(name, (Width, MostButtons * Step), at: (0, -160), anchor: anchor)
+    {
+        var content = new Box("Content", (0, 0), anchor: Anchor.AcrossTop) { new Column(Step - 83) { Padding = new(0, 12, 0, 35) }, new Fit(width: false) };
+        _view = new Box("View") { _scroll, content };
+        _up = Arrow("Up", Anchor.Top, 90, 1);
+        _down = Arrow("Down", Anchor.Bottom, -90, -1);
+        Add(_view);
+        Add(_up);
+        Add(_down);
+        _scroll.Moved = ShowArrows;
+        Refresh();
+    }
+
+    private static int MostButtons => GameUtils.IsScreenIpad() ? 5 : 3;
+
+    private int Hidden => _shown.Count - MostButtons;
+
+    /// <summary>Shows or hides a button.</summary>
+    public void SetActive(MapButtonBase button, bool active)
+    {
+        if (button.Parent is null)
+        {
+            _scroll.Content.Add(button);
+        }
+        button.Active = active;
+        if (!active)
+        {
+            _shown.Remove(button);
+        }
+        else if (!_shown.Contains(button))
+        {
+            _shown.Add(button);
+            button.Place = int.MaxValue;
+        }
+        Refresh();
+    }
+
+    /// <summary>Shows the first buttons.</summary>
+    public void GoToTop() => _scroll.VerticalPosition = 1;
+
+    private void Refresh()
+    {
+        Active = _shown.Count > 0;
+        _scroll.Enabled = Hidden > 0;
+        ShowArrows();
+    }
+
+    private void ShowArrows()
+    {
+        _up.Active = Hidden > 0 && _scroll.VerticalPosition < 0.999f;
+        _down.Active = Hidden > 0 && _scroll.VerticalPosition > 0.001f;
+    }
+
+    private RoundButton Arrow(string name, Anchor anchor, float angle, int way)
+    {
+        var arrow = new RoundButton("ui/arrow-white", ButtonColour.Blue, at: (0, way * 48), anchor: anchor) { Name = name, LocalScale = new(0.6f) };
+        arrow.Icon.LocalAngle = angle;
+        arrow.Button.Clicked = () =>
+        {
+            AudioManager.PlaySoundClickBtn();
+            var from = _scroll.VerticalPosition;
+            var to = Math.Clamp(from + way * (1f / Hidden + 0.01f), 0, 1);
+            _scroll.Count(from, to, ScrollTime, position => _scroll.VerticalPosition = position);
+        };
+        return arrow;
+    }
+}

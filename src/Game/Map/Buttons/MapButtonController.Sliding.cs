@@ -1,0 +1,75 @@
+namespace Lumaren.Game;
+
+// The buttons make room for screens that cover the map, and come back after them.
+public sealed partial class MapButtonController
+{
+    private const float Way = 500;
+    private const float SlideTime = 0.25f;
+
+    private bool isShowing;
+    private float _sinceTap;
+
+    /// <summary>All that slides, and where to.</summary>
+    public Box groupLeft = null!;
+    public Box groupRight = null!;
+    public Box groupBottom = null!;
+
+    /// <summary>Points at the play button.</summary>
+    public Box objArrow = null!;
+
+    /// <summary>The play button may ask to be tapped: the map has shown everything that was new.</summary>
+    public static bool canShowHand { get; set; }
+
+    protected override void OnFrame()
+    {
+        _sinceTap = Pointer.IsDown ? 0 : _sinceTap + Clock.Delta;
+        if (Pointer.IsDown)
+        {
+            objArrow.Active = false;
+        }
+        else if (canShowHand && isShowing && _sinceTap > GameSetting.TimeDelayShowHandAnim)
+        {
+            objArrow.Active = true;
+        }
+    }
+
+    private void HideNavi(EventName signal, object? data)
+    {
+        if (isShowing)
+        {
+            EventDispatcher.instance.Dispatch(EventName.HideHandPlay);
+            Slide(false);
+            TopbarManager.Instance.HideTopbarMapDefault();
+        }
+    }
+
+    private void ShowNavi(EventName signal, object? data)
+    {
+        if (!isShowing)
+        {
+            TopbarManager.Instance.ResetDefault();
+            Slide(true);
+            EventDispatcher.instance.Dispatch(EventName.ShowHandPlay);
+        }
+    }
+
+    private void HideHand(EventName signal = default, object? data = null)
+    {
+        objArrow.Active = false;
+        _sinceTap = 0;
+    }
+
+    private void Slide(bool isIn)
+    {
+        isShowing = isIn;
+        Go(groupBottom, new(0, -Way));
+        Go(groupRight, new(Way, 0));
+        Go(groupLeft, new(-Way, 0));
+
+        void Go(Box group, Vector2 away)
+        {
+            group.StopTweens();
+            group.MoveTo(isIn ? Vector2.Zero : away, SlideTime).OnRealTime();
+        }
+    }
+}

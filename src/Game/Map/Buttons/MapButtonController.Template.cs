@@ -1,0 +1,42 @@
+namespace Lumaren.Game;
+
+public sealed partial class MapButtonController
+{
+    /// <summary>Fly up when a level has been won.</summary>
+    public Particles Effects = null!;
+
+    [Template("Prefabs/UI/Map/UIMapButtons")]
+    internal static SceneObject Template()
+    {
+        var map = new MapButtonController
+        {
+            Effects = new("ui/star", "ui/spark") { Auto = false, Burst = 14, Life = (0.5f, 0.9f), Speed = (220, 420), Gravity = 700, Sizes = [0.8f, 0.2f] },
+        };
+        return new Box("MapButtons")
+        {
+            map,
+            new Box("Left")
+            {
+                new Portrait(at: (18, -14), anchor: Anchor.TopLeft).Into(out map.imgAvatar),
+                new MapButtonColumn("Events", Anchor.TopLeft).Into(out map.objBtnLeft),
+            }.Into(out map.groupLeft),
+            new Box("Right")
+            {
+                new RoundButton("ui/gear-white", at: (-28, -18), anchor: Anchor.TopRight) { Name = "Settings" }.Into(out map.btnSetting),
+                new MapButtonColumn("Offers", Anchor.TopRight).Into(out map.objBtnRight),
+            }.Into(out map.groupRight),
+            new Box("Bottom")
+            {
+                new RoundButton("ui/map", ButtonColour.Teal, (28, 25), Anchor.BottomLeft) { Name = "Hospitals" }.Into(out map.btnMapNavigation),
+                new PlayButton((0, 26), Anchor.Bottom)
+                {
+                    new Box("Effects", (0, 0)) { map.Effects },
+                    new Box("Hand", (0, 0), at: (120, 4)) { new Icon("level/hand") }.Into(out map.objArrow),
+                }.Into(out map.btnPlay),
+            }.Into(out map.groupBottom),
+        };
+    }
+
+    [Sample("Prefabs/UI/Map/UIMapButtons")]
+    internal static void Sample(MapButtonController map) => map.ShowLevel(13);
+}

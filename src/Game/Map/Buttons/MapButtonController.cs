@@ -1,0 +1,99 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The buttons over the map. They are made once; each map scene shows them anew, and they slide away while a screen covers the
+/// map.
+/// </summary>
+public sealed partial class MapButtonController : Component
+{
+    private readonly List<(MapFeature Feature, MapButtonBase Button)> _features = [];
+
+    public static MapButtonController? Instance { get; private set; }
+
+    public PlayButton btnPlay = null!;
+
+    /// <summary>Leads to the other hospitals.</summary>
+    public RoundButton btnMapNavigation = null!;
+
+    public RoundButton btnSetting = null!;
+
+    /// <summary>Offers.</summary>
+    public MapButtonColumn objBtnRight = null!;
+
+    /// <summary>Events and daily gifts.</summary>
+    public MapButtonColumn objBtnLeft = null!;
+
+    /// <summary>The player's face.</summary>
+    public Portrait imgAvatar = null!;
+
+    /// <summary>Shows the buttons as a map scene opens.</summary>
+    public void OnShow() => Object.Active = true;
+
+    /// <summary>Hides them as it closes.</summary>
+    public void OnHide() => Object.Active = false;
+
+    /// <summary>Opens the chooser of hospitals.</summary>
+    /// <param name="closed">Called when it has closed again.</param>
+    /// <param name="idNewHos">The hospital it points out, or 0.</param>
+    public void ClickBtnMap(Action? closed = null, int idNewHos = 0)
+    {
+        AudioManager.PlaySoundClickBtn();
+        UIController.Instance.InitUIMapNavigation(closed, idNewHos);
+        DataManager.GetDataModel().happiness.AddTaskScore(2, 7, 1);
+    }
+
+    public void SetPlayerAvatar()
+    {
+        var common = DataManager.GetDataModel().common;
+        imgAvatar.Show(common.GetInt("player_avatar_id", 1), common.GetInt("player_frame_id", 1));
+    }
+
+    private static void ClickBtnSetting()
+    {
+        AudioManager.PlaySoundClickBtn();
+        UIController.Instance.InitUISetting();
+    }
+
+    protected override void OnCreate()
+    {
+        btnPlay.Button.Clicked = ClickBtnPlay;
+        btnMapNavigation.Button.Clicked = () => ClickBtnMap();
+        btnSetting.Button.Clicked = ClickBtnSetting;
+        foreach (var feature in MapFeatures.All)
+        {
+            if (feature.Icon is { } icon)
+            {
+                var button = new MapButtonBase(feature.Name, icon, feature.IsOffer ? ButtonColour.Violet : ButtonColour.Teal);
+                button.button.Clicked = () => feature.Open();
+                _features.Add((feature, button));
+            }
+        }
+        var signals = EventDispatcher.instance;
+        signals.AddListener(EventName.ShowNavi, ShowNavi);
+        signals.AddListener(EventName.HideNavi, HideNavi);
+        signals.AddListener(EventName.HideHandPlay, HideHand);
+    }
+
+    protected override void OnEnable()
+    {
+        Instance = this;
+        foreach (var (feature, button) in _features)
+        {
+            (feature.IsOffer ? objBtnRight : objBtnLeft).SetActive(button, feature.CanShowButton());
+        }
+        objBtnRight.GoToTop();
+        objBtnLeft.GoToTop();
+        SetPlayerAvatar();
+        HideHand();
+        EventDispatcher.instance.Dispatch(EventName.ShowNavi);
+    }
+
+    protected override void OnDestroy()
+    {
+        Instance = null;
+        var signals = EventDispatcher.instance;
+        signals.RemoveListener(EventName.ShowNavi, ShowNavi);
+        signals.RemoveListener(EventName.HideNavi, HideNavi);
+        signals.RemoveListener(EventName.HideHandPlay, HideHand);
+    }
+}

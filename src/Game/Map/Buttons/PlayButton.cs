@@ -1,0 +1,32 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>The large green button of the map, with the number of the level that comes next.</summary>
+public sealed class PlayButton : ChunkyButton
+{
+    private readonly Caption _word = new("Map/Level", Lettering.Tab, (210, 40), at: (36, 34));
+    private readonly Caption _number = new("", Lettering.Shout, (210, 76), at: (36, -18));
+    private readonly Caption _endless = new("Map/Endless", Lettering.Shout, (210, 90), at: (36, 0));
+
+    public PlayButton((float X, float Y) at, Anchor anchor) : base("Play", ButtonColour.Green, (338, 124), at, anchor)
+    {
+        Face.Add(new Icon("ui/play-white", 74, at: (-104, 0)));
+        Face.Add(_word);
+        Face.Add(_number);
+        Face.Add(_endless);
+        Show(null);
+    }
+
+    /// <summary>The number, which grows for a moment when it goes up.</summary>
+    public Label Number => _number.Label;
+
+    /// <summary>Shows this level, or that what comes next has no number.</summary>
+    public void Show(int? level)
+    {
+        _word.Active = _number.Active = level is not null;
+        _endless.Active = level is null;
+        Number.Text = level?.ToString(CultureInfo.InvariantCulture) ?? "";
+        Number.Size = level switch { < 9 => 70, < 100 => 60, _ => 44 };
+    }
+}

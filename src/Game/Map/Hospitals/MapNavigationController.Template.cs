@@ -1,0 +1,17 @@
+namespace Lumaren.Game;
+
+public sealed partial class MapNavigationController
+{
+    [Template("Prefabs/UI/Map/UIMapNavigation")]
+    internal static SceneObject Template()
+    {
+        var popup = new MapNavigationController();
+        return new PopupScreen(popup, new Card("MapNavigation/Title", (1480, 560))
+        {
+            new Box("Hospitals", (1440, 470), at: (0, -18)) { new Row(12) }.Into(out popup.contentlstitem),
+        });
+    }
+
+    [Sample("Prefabs/UI/Map/UIMapNavigation")]
+    internal static void Sample(MapNavigationController popup) => popup.SetData(0);
+}

@@ -1,0 +1,54 @@
+namespace Lumaren.Game;
+
+/// <summary>The chooser of hospitals: a card for each, with how far it is, and the way there.</summary>
+public sealed partial class MapNavigationController : PopWindowsBase
+{
+    private readonly List<MapNaviItemController> _cards = [];
+
+    /// <summary>Where the cards stand side by side.</summary>
+    public Box contentlstitem = null!;
+
+    /// <summary>The cards, in the order of the hospitals.</summary>
+    public IReadOnlyList<MapNaviItemController> lstHos => _cards;
+
+    /// <summary>Sets out the cards.</summary>
+    /// <param name="idNewHos">The hospital that is pointed out, or 0.</param>
+    public void SetData(int idNewHos)
+    {
+        foreach (var row in GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap])
+        {
+            var card = new MapNaviItemController(this, row);
+            _cards.Add(card);
+            contentlstitem.Add(card);
+        }
+        if (idNewHos > 0)
+        {
+            _cards[idNewHos - 1].PointOut();
+        }
+    }
+
+    /// <summary>Whoever has played everything hears, on leaving, that more will come.</summary>
+    public override void OnClickBtnClose()
+    {
+        base.OnClickBtnClose();
+        if (MapController.CanShowCoomingSoon())
+        {
+            UIController.Instance.InitUIComingSoon();
+        }
+    }
+
+    /// <summary>Opens the map of another hospital.</summary>
+    public void Enter(HospitalItemData hospital)
+    {
+        GameSetting.isGameWin = false;
+        GameSetting.IDHospital = GameSetting.INTEndLess = hospital.ID;
+        GameSetting.ModeGameplay = GameData.OnGetLevel() > GameSetting.TotalLevelHos(hospital.ID) ? 1 : 0;
+        GameSetting.GetCurrentSceneMap();
+        UIController.Instance.CreatLoadingScene(GameSetting.CurrentSceneMap);
+        // What the map still wanted to show belongs to the one that is left.
+        onHideCallBack = null;
+        OnHide(true);
+    }
+
+    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
+}

@@ -1,0 +1,71 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>Tells in three pages that more hospitals are on their way, and what to do until then.</summary>
+public sealed class UIComingSoon : PopWindowsBase
+{
+    private static readonly string[] s_pictures = ["hospitals/hospital-0", "ui/trophy", "ui/star"];
+
+    private int index;
+
+    public PushButton btnNext = null!;
+    public Label txtHeader = null!;
+    public Label txtPage = null!;
+    public Image imgPage = null!;
+    public Box tabs = null!;
+
+    [Template("Prefabs/UI/Map/UIComingSoon")]
+    internal static SceneObject Template()
+    {
+        var popup = new UIComingSoon();
+        var card = new Card("MapNavigation/CM_title1", (720, 640))
+        {
+            new Box("Picture", (330, 250), at: (0, -60), anchor: Anchor.Top) { new Image(s_pictures[0]) { KeepShape = true } }
+                .Into(out popup.imgPage),
+            new Caption("", Lettering.Body, (620, 150), at: (0, -84)).Into(out popup.txtPage),
+            new Box("Tabs", (200, 24), at: (0, 136), anchor: Anchor.Bottom) { new Row(14) }.Into(out popup.tabs),
+            new PushButton("MapNavigation/CM_btn1", at: (0, 32), anchor: Anchor.Bottom).Into(out popup.btnNext),
+        };
+        popup.txtHeader = card.Title!;
+        return new PopupScreen(popup, card);
+    }
+
+    /// <summary>Turns the page; after the last one the popup closes.</summary>
+    public void ClickNextStep()
+    {
+        AudioManager.PlaySoundClickBtn();
+        if (++index < s_pictures.Length)
+        {
+            ShowPage();
+        }
+        else
+        {
+            OnHide(true);
+        }
+    }
+
+    protected override void OnStart()
+    {
+        EventDispatcher.instance.Dispatch(EventName.HideNavi);
+        btnNext.Button.Clicked = ClickNextStep;
+        foreach (var _ in s_pictures)
+        {
+            tabs.Add(new Box("Tab", (20, 20)) { new Image("ui/knob") });
+        }
+        ShowPage();
+    }
+
+    private void ShowPage()
+    {
+        var page = (index + 1).ToString(CultureInfo.InvariantCulture);
+        txtHeader.SetTextI18n("MapNavigation/CM_title" + page);
+        txtPage.SetTextI18n("MapNavigation/CM_text" + page, I18nExtension.Number(GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap].Count));
+        btnNext.Label.SetTextI18n(index == s_pictures.Length - 1 ? "MapNavigation/CM_btn2" : "MapNavigation/CM_btn1");
+        imgPage.Picture = Pictures.Get(s_pictures[index]);
+        for (var i = 0; i < tabs.Children.Count; i++)
+        {
+            tabs.Children[i].Get<Image>()!.Colour = i == index ? Palette.Honey : Palette.Grey;
+        }
+    }
+}

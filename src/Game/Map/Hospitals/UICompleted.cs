@@ -1,0 +1,37 @@
+namespace Lumaren.Game;
+
+/// <summary>Praises whoever has played the last hospital to its end, and leads to the chooser.</summary>
+public sealed class UICompleted : PopWindowsBase
+{
+    private const float UntilAnswer = 0.5f;
+
+    public PushButton BtnCountinue = null!;
+
+    [Template("Prefabs/UI/Map/UICompleted")]
+    internal static SceneObject Template()
+    {
+        var popup = new UICompleted { closeOutSide = false };
+        return new PopupScreen(popup, new Card("Completed/Title", (700, 620), closes: false)
+        {
+            new NursePortrait("win", at: (0, -50)) { LocalScale = new(1.7f) },
+            new Caption("Completed/Content", Lettering.Body, (600, 100), at: (0, -126)),
+            new PushButton("Common/Continue", size: PushButton.Large, at: (0, 34), anchor: Anchor.Bottom).Into(out popup.BtnCountinue),
+        });
+    }
+
+    public override void OnClickBtnClose()
+    {
+        // The chooser takes over; nothing else is shown on this visit.
+        onHideCallBack = null;
+        base.OnClickBtnClose();
+        MapButtonController.Instance?.ClickBtnMap(idNewHos: GameSetting.IDHospital);
+    }
+
+    protected override void OnStart()
+    {
+        EventDispatcher.instance.Dispatch(EventName.HideNavi);
+        BtnCountinue.Button.Clicked = OnClickBtnClose;
+        BtnCountinue.Active = false;
+        this.InvokeSafe(() => BtnCountinue.Active = true, UntilAnswer);
+    }
+}

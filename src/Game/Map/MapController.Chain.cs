@@ -1,0 +1,98 @@
+namespace Lumaren.Game;
+
+// What the map shows by itself: progress and gifts first, then at most one feature that introduces itself, then the others.
+public sealed partial class MapController
+{
+    private static DataCommon Common => DataManager.GetDataModel().common;
+
+    /// <summary>A feature has introduced itself on this visit; the others wait for the next one.</summary>
+    private bool isFirstShowPopup;
+
+    /// <summary>Goes through all that may be due, once a visit.</summary>
+    public void CanAutoShowPopupList()
+    {
+        if (GameSetting.isCheckAutoShowPopup)
+        {
+            return;
+        }
+        GameSetting.isCheckAutoShowPopup = true;
+        if (GameSetting.isGameWin && MapButtonController.Instance is { } buttons)
+        {
+            buttons.isGameWin = GameSetting.ModeGameplay == 0 && !buttons.isPlayMiniGame;
+        }
+        new PopupChain(Steps()).GoOn();
+    }
+
+    private List<ChainStep> Steps() =>
+    [
+        Due(MapFeatures.SeasonScore),
+        Due(MapFeatures.WeeklyScore),
+        ShowNewHospital,
+        Due(MapFeatures.ThankUpdate),
+        Due(MapFeatures.WelcomeBack),
+        Due(MapFeatures.Decorate),
+        ShowHospitalDone,
+        ShowLevelGift,
+        OpenKeyBox,
+        Due(MapFeatures.DailyBonus),
+        Due(MapFeatures.ChooseDoctor),
+        .. MapFeatures.All.Select(Introduction),
+        DueAlone(MapFeatures.AchievementNoti),
+        .. MapFeatures.All.Select(DueAlone),
+        ShowComingSoon,
+        End,
+    ];
+
+    private ChainStep Due(MapFeature feature) => next => IsHere && feature.CanAutoShowPopup() && Open(feature, next);
+
+    /// <summary>Not on a visit on which something else has introduced itself.</summary>
+    private ChainStep DueAlone(MapFeature feature) => next =>
+        IsHere && !isFirstShowPopup && feature.CanAutoShowPopup() && Open(feature, next);
+
+    /// <summary>The first time that a feature shows itself; it is noted only when it really does.</summary>
+    private ChainStep Introduction(MapFeature feature) => next =>
+    {
+        if (!IsHere || isFirstShowPopup || feature.FirstShowKey.Length == 0
+            || Common.GetInt(feature.FirstShowKey, 0) == 1 || !feature.FirstShow())
+        {
+            return false;
+        }
+        Common.SetInt(feature.FirstShowKey, 1);
+        isFirstShowPopup = true;
+        return Open(feature, next);
+    };
+
+    /// <summary>The player may have left the map while something was open.</summary>
+    private bool IsHere => Instance == this;
+
+    private static bool Open(MapFeature feature, Action next)
+    {
+        feature.Open(next);
+        return true;
+    }
+
+    private static bool OpenKeyBox(Action next)
+    {
+        TopbarMapController.Instance?.CheckShowRewardKey(next);
+        return TopbarMapController.Instance is not null;
+    }
+
+    private bool ShowComingSoon(Action next)
+    {
+        if (!CanShowCoomingSoon())
+        {
+            return false;
+        }
+        UIController.Instance.InitUIComingSoon(next);
+        return true;
+    }
+
+    /// <summary>Everything has been shown: the number on the play button goes up, and the button may ask to be tapped.</summary>
+    private static bool End(Action next)
+    {
+        MapButtonController.canShowHand = true;
+        MapButtonController.Instance?.CallEffectLevel();
+        EventDispatcher.instance.Dispatch(EventName.ShowHandPlay);
+        return false;
+    }
+}

@@ -1,0 +1,117 @@
+namespace Lumaren.Game;
+
+// What the player's progress brings: a new hospital, and the gifts of some levels.
+public sealed partial class MapController
+{
+    private const float UntilReveal = 0.5f;
+
+    /// <summary>The last hospital of the table only announces what is still to come.</summary>
+    private static List<HospitalItemData> Hospitals => GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap];
+
+    private static DataWorldmap Map => DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap);
+
+    /// <summary>
+    /// Whether to tell the player, who has played all that there is, that more will come. A hospital says so once; the first
+    /// one never does.
+    /// </summary>
+    public static bool CanShowCoomingSoon()
+    {
+        DataManager.Instance.GetDataHospital(1).OpenComingSoon = 1;
+        var hospital = GameSetting.IDHospital;
+        var store = DataManager.Instance.GetDataHospital(hospital);
+        if (store.OpenComingSoon != 0 || hospital != Hospitals.Count - 1 || GameData.OnGetLevel() <= GameSetting.TotalLevelHos(hospital))
+        {
+            return false;
+        }
+        store.OpenComingSoon = 1;
+        return true;
+    }
+
+    /// <summary>Leads to a hospital that has been won but never entered. The first three are entered at once.</summary>
+    private static bool ShowNewHospital(Action next)
+    {
+        const int FirstToDownload = 4;
+        var newest = Map.HospitalUnlocked;
+        var store = DataManager.Instance.GetDataHospital(newest);
+        if (newest < FirstToDownload || Hospitals[newest - 1].ComingSoon == 1 || store.HospitalGift != 1 || store.OpenMap != 0)
+        {
+            return false;
+        }
+        MapButtonController.Instance!.ClickBtnMap(next, newest);
+        return true;
+    }
+
+    /// <summary>
+    /// Reveals the next hospital after the last level of the newest one; the visit ends with that. Hospital 2 is revealed on any
+    /// visit from its level on, the others right after the last level before them.
+    /// </summary>
+    private bool ShowHospitalDone(Action next)
+    {
+        var (level, hospital) = (GameData.OnGetLevel(), Math.Min(Map.HospitalUnlocked, GameSetting.IDHospital));
+        var afterLast = GameSetting.TotalLevelHos(hospital) + 1;
+        if (hospital == 1 ? level < afterLast : level != afterLast)
+        {
+            return BringButtonsBack();
+        }
+        if (hospital == Hospitals.Count - 1)
+        {
+            if (TutorialManage.HasTutorial("Tutorial-PlayEndless"))
+            {
+                return false;
+            }
+            UIController.Instance.UICompleted(next);
+            return true;
+        }
+        if (DataManager.Instance.GetDataHospital(hospital + 1).HospitalGift == 1)
+        {
+            return BringButtonsBack();
+        }
+        Run(DelayNewHos(hospital));
+        return true;
+    }
+
+    private static bool BringButtonsBack()
+    {
+        EventDispatcher.instance.Dispatch(EventName.ShowNavi);
+        return false;
+    }
+
+    private IEnumerator<Wait> DelayNewHos(int finished)
+    {
+        // Kept before anything else: without it the newest hospital would be the present one.
+        GameSetting.ModeGameplay = 0;
+        GameSetting.IDHospital = finished;
+        Map.HospitalUnlocked = finished + 1;
+        var overlay = UIController.Instance.imgOverlay;
+        overlay.Active = true;
+        yield return Wait.Seconds(UntilReveal);
+        EventDispatcher.instance.Dispatch(EventName.HideNavi);
+        overlay.Active = false;
+        UIController.Instance.InitUnlockNewHos(finished + 1, Hospitals[finished - 1].Rewards);
+    }
+
+    /// <summary>A gift for reaching certain levels.</summary>
+    private bool ShowLevelGift(Action next)
+    {
+        foreach (var gift in ConnectDB.dictSpecialGift.Values)
+        {
+            var key = "RewardLevel" + gift.Level;
+            if (gift.Level == GameData.OnGetLevel() && !TutorialManage.HasTutorial(key))
+            {
+                Run(DelayBoxReward(gift, key, next));
+                return true;
+            }
+        }
+        return false;
+    }
+
+    private static IEnumerator<Wait> DelayBoxReward(SpecialGift gift, string key, Action next)
+    {
+        var overlay = UIController.Instance.imgOverlay;
+        overlay.Active = true;
+        yield return Wait.Seconds(UntilReveal);
+        overlay.Active = false;
+        TutorialManage.SetTutorial(key, 1);
+        UIController.Instance.InitRewardBoxDecor(gift.ListID, gift.ListQuantiny, isRewardLevel: true, callBack: next);
+    }
+}

@@ -1,0 +1,93 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The heart of a map scene: it takes the player back from a level, sets out buttons and counters, and then lets the map show
+/// by itself whatever is new.
+/// </summary>
+public sealed partial class MapController : Component
+{
+    public static MapController? Instance { get; private set; }
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        DataManager.Instance.CheckResetNewDay();
+        ShowMapButtons();
+        TopbarManager.Instance.ShowTopbarMap();
+    }
+
+    protected override void OnEnable()
+    {
+        ForgetLevel();
+        HireFirstDoctors();
+        MapButtonController.canShowHand = false;
+        Run(Begin());
+    }
+
+    protected override void OnStart() => AudioManager.Instance.PlayMusicMap();
+
+    protected override void OnDestroy()
+    {
+        Instance = Instance == this ? null : Instance;
+        MapButtonController.Instance?.OnHide();
+        TopbarManager.Instance.HideTopbarMapDefault();
+    }
+
+    /// <summary>No boost and no ad of the last level counts in the next one.</summary>
+    private static void ForgetLevel()
+    {
+        GameSetting.isUsingRocket = GameSetting.isUsingDoctorSkill = false;
+        GameSetting.isUsingSuperMachine = GameSetting.isUsingDoubleRevenue = false;
+        GameSetting.watchedAdsClose = GameSetting.watchedAdsPatience = false;
+        GameSetting.watchedAdsNMC = GameSetting.watchedAdsNMT = GameSetting.watchedAdsNSC = false;
+    }
+
+    /// <summary>Two doctors come with each hospital: one for bones, one for livers.</summary>
+    private static void HireFirstDoctors()
+    {
+        const int Man = 0, Woman = 1;
+        foreach (var (speciality, gender) in (ReadOnlySpan<(int, int)>)[(1, Woman), (2, Man)])
+        {
+            if (GameData.GetDataDoctor(speciality).numDoctor == 0)
+            {
+                GameData.SetDataDoctor(speciality, gender);
+            }
+        }
+    }
+
+    /// <summary>After the last level of a hospital its endless level is played, which has no number.</summary>
+    private static void ShowMapButtons()
+    {
+        UIController.Instance.InitUIMapButtons();
+        var buttons = MapButtonController.Instance!;
+        buttons.isPlayMiniGame = false;
+        if (GameSetting.ModeGameplay is not (0 or 1))
+        {
+            return;
+        }
+        GameSetting.ModeGameplay = 0;
+        var (hospital, level) = (GameSetting.IDHospital, GameData.OnGetLevel());
+        if (level > GameSetting.TotalLevelHos(hospital))
+        {
+            (GameSetting.ModeGameplay, GameSetting.INTEndLess) = (1, hospital);
+            buttons.ShowLevel(null);
+        }
+        else
+        {
+            // The number of a level just won goes up before the player's eyes.
+            buttons.ShowLevel(GameSetting.isGameWin ? level - 1 : level);
+        }
+    }
+
+    /// <summary>Waits until the player sees the map. Until then nothing can be tapped.</summary>
+    private IEnumerator<Wait> Begin()
+    {
+        var overlay = UIController.Instance.imgOverlay;
+        overlay.Active = true;
+        yield return Wait.EndOfFrame;
+        yield return Wait.Seconds(0.1f);
+        yield return Wait.Until(static () => !UIController.Instance.isLoadingScene);
+        overlay.Active = false;
+        CanAutoShowPopupList();
+    }
+}

@@ -1,0 +1,44 @@
+namespace Lumaren.Game;
+
+/// <summary>All features of the map, the most important first: in this order they show themselves.</summary>
+public static class MapFeatures
+{
+    private const string Screens = "Prefabs/UI/Map/UI";
+
+    /// <summary>Those that are seen on the map, or open by themselves when nothing has introduced itself before.</summary>
+    public static readonly IReadOnlyList<MapFeature> All =
+    [
+        new("Rate", Screens + "Rate") { FirstShowKey = "FS_Rate" },
+        new("EventWeekly", Screens + "EventWeekLy") { Icon = "ui/check", FirstShowKey = "FisrtEventWeely" },
+        new("PiggyBank", Screens + "PiggyBank") { Icon = "ui/piggy", IsOffer = true, FirstShowKey = "FS_Piggy" },
+        new("NoAds", Screens + "NoAds") { Icon = "ui/close-white", IsOffer = true, FirstShowKey = "FS_NoAds" },
+        new("DontGiveUp", Screens + "DontGiveUp") { Icon = "ui/heart", IsOffer = true },
+        new("SpecialOffer", Screens + "SpecialOffer") { Icon = "ui/gift", IsOffer = true, FirstShowKey = "FS_SpecialOffer" },
+        new("StarterPack", Screens + "StarterPack") { Icon = "ui/gift", IsOffer = true, FirstShowKey = "FS_StarterPack" },
+        new("NewBeginning", Screens + "NewBeginning") { Icon = "ui/gift", IsOffer = true, FirstShowKey = "FS_NewBeginning" },
+        new("GreatDeals", Screens + "GreatDeals") { Icon = "ui/cart", IsOffer = true, FirstShowKey = "FS_GreatDeals" },
+        new("PickOneOffer", Screens + "PickOneOffer") { Icon = "ui/cart", IsOffer = true, FirstShowKey = "FS_PickOne" },
+        new("CyberMonday", Screens + "CyberMonday") { Icon = "ui/cart", IsOffer = true, FirstShowKey = "FS_CyberMonday" },
+        new("BlackFriday", Screens + "BlackFriday") { Icon = "ui/cart", IsOffer = true, FirstShowKey = "FS_BlackFriday" },
+        new("MysteriousGift", Screens + "MysteriousGift") { FirstShowKey = "FS_MysteriousGift" },
+        new("LoginFB", Screens + "LoginFB") { Icon = "ui/team", FirstShowKey = "FS_LoginFB" },
+        new("SeasonPass", Screens + "SeasonPass") { Icon = "ui/trophy" },
+        new("DailyReward", Screens + "DailyReward") { Icon = "ui/calendar" },
+        new("Happiness", Screens + "Happiness") { Icon = "ui/smile" },
+        new("EventRacing", Screens + "EventRacing") { Icon = "ui/shoe" },
+        new("EventFashionWeek", Screens + "FashionWeek") { Icon = "ui/hanger" },
+        new("EventEmergencyRush", Screens + "EventEmergencyRush") { Icon = "ui/clock" },
+        new("NeverGiveUp", Screens + "NeverGiveUp") { Icon = "ui/heart", IsOffer = true },
+        new("SummerKickoffPack", Screens + "SummerKickoffPack") { Icon = "ui/gift", IsOffer = true },
+    ];
+
+    // What shows itself in front of them, each at its own place in the chain.
+    public static readonly MapFeature SeasonScore = new("SeasonScore", Screens + "RewardSSP");
+    public static readonly MapFeature WeeklyScore = new("WeeklyScore", Screens + "EventWeekLy");
+    public static readonly MapFeature ThankUpdate = new("ThankUpdate", Screens + "ThankUpdate");
+    public static readonly MapFeature WelcomeBack = new("WelcomeBack", Screens + "WelcomeBackNew");
+    public static readonly MapFeature Decorate = new("Decorate", Screens + "SelectDecor");
+    public static readonly MapFeature DailyBonus = new("DailyBonus", Screens + "DailyBonus");
+    public static readonly MapFeature ChooseDoctor = new("ChooseDoctor", Screens + "ChooseDoctor");
+    public static readonly MapFeature AchievementNoti = new("AchievementNoti", Screens + "AchievementNoti");
+}

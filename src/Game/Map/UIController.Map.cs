@@ -1,0 +1,34 @@
+namespace Lumaren.Game;
+
+// The screens of the map.
+public sealed partial class UIController
+{
+    /// <summary>Shows the buttons of the map, made by the first map that is opened.</summary>
+    public void InitUIMapButtons()
+    {
+        if (MapButtonController.Instance is { } buttons)
+        {
+            buttons.OnShow();
+        }
+        else
+        {
+            World.Place(Templates.Make("Prefabs/UI/Map/UIMapButtons")!, Object).Place = 0;
+        }
+    }
+
+    /// <summary>Shows all hospitals.</summary>
+    /// <param name="closed">Called when the player stays here.</param>
+    /// <param name="idNewHos">The hospital that is pointed out, or 0.</param>
+    public void InitUIMapNavigation(Action? closed = null, int idNewHos = 0) => OpenPopupWindows(
+        "Prefabs/UI/Map/UIMapNavigation", popup => ((MapNavigationController)popup).SetData(idNewHos), onHideCallBack: closed);
+
+    /// <summary>Tells that all there is has been played, and that more will come.</summary>
+    public void InitUIComingSoon(Action? closed = null) => OpenPopupWindows("Prefabs/UI/Map/UIComingSoon", onHideCallBack: closed);
+
+    /// <summary>Praises whoever has played the last hospital to its end.</summary>
+    public void UICompleted(Action? closed = null) => OpenPopupWindows("Prefabs/UI/Map/UICompleted", onHideCallBack: closed);
+
+    /// <summary>Reveals a hospital and gives the gifts for the one that was finished.</summary>
+    public void InitUnlockNewHos(int idNewHos, IReadOnlyList<GameRewardItem> rewards) =>
+        World.Place(Templates.Make("Prefabs/UnlockNewHos")!, Object).Get<UnlockNewHos>()!.SetData(idNewHos, rewards);
+}

@@ -1,0 +1,38 @@
+namespace Lumaren.Game.Tests.Map;
+
+/// <summary>A game whose player stands before the map.</summary>
+internal sealed class MapFixture : IDisposable
+{
+    /// <summary>Long enough for a curtain to open and for the map to show what is new.</summary>
+    public const double Curtain = 4;
+
+    /// <param name="level">The level that comes next.</param>
+    /// <param name="progress">What the player has reached before.</param>
+    /// <param name="hasWon">He comes back from the level before.</param>
+    /// <param name="isRevealed">He has seen the second hospital and stayed at the first.</param>
+    public MapFixture(int level = 1, PreferenceStore? progress = null, bool hasWon = false, bool isRevealed = false)
+    {
+        Game = HeadlessGame.Start(progress: progress);
+        Progress.Level = Math.Max(Progress.Level, level);
+        GameSetting.isGameWin = hasWon;
+        if (isRevealed)
+        {
+            GameSetting.IDHospital = 1;
+            Progress.HospitalUnlocked = 2;
+            DataManager.Instance.GetDataHospital(2).HospitalGift = 1;
+        }
+        GameSetting.GetCurrentSceneMap();
+        Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+        Game.Run(seconds: 0.3);
+    }
+
+    public HeadlessGame Game { get; }
+
+    public static DataWorldmap Progress => DataManager.Instance.GetDataWorldmap(1);
+
+    public static MapButtonController Buttons => MapButtonController.Instance!;
+
+    public static bool IsOpen(string screen) => UIController.Instance.IsActivePopup("Prefabs/UI/" + screen);
+
+    public void Dispose() => Game.Dispose();
+}

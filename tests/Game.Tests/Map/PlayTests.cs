@@ -1,0 +1,56 @@
+namespace Lumaren.Game.Tests.Map;
+
+public class PlayTests
+{
+    [Theory]
+    [InlineData(1, 5, false, "Gameplay/UIGoal")]
+    [InlineData(7, 5, false, "Map/UISellectLevel")]
+    [InlineData(41, 5, false, "Map/UISellectLevel")]
+    [InlineData(3, 0, false, "Map/UIWarning")]
+    [InlineData(3, 0, true, "Gameplay/UIGoal")]
+    public void Play_leads_into_the_next_level_if_there_is_a_life_for_it(int level, int lives, bool isEndless, string screen)
+    {
+        using var map = new MapFixture(level, isRevealed: level > 40);
+        HeartController.SetNumHeart(lives);
+        HeartController.AddTimeSecondsInfinity(isEndless ? 600 : 0, raiseEvents: false);
+        map.Game.Run(seconds: 1);
+
+        map.Game.Tap("Play");
+        map.Game.Run(MapFixture.Curtain);
+
+        Assert.True(MapFixture.IsOpen(screen));
+        Assert.Equal(screen == "Map/UIWarning" ? StateGame.MAP : StateGame.GAMEPLAY, GameSetting.STATE_GAME);
+        Assert.Equal(lives, HeartController.GetCurrentHeart());
+    }
+
+    [Fact]
+    public void The_number_of_a_won_level_goes_up_before_the_players_eyes()
+    {
+        using var map = new MapFixture(level: 5, hasWon: true);
+        Assert.Equal("4", MapFixture.Buttons.btnPlay.Number.Text);
+
+        map.Game.Run(seconds: 2);
+
+        Assert.Equal("5", MapFixture.Buttons.btnPlay.Number.Text);
+        Assert.False(GameSetting.isGameWin);
+    }
+
+    [Fact]
+    public void A_level_may_bring_a_gift_once()
+    {
+        using var map = new MapFixture(level: 3);
+        map.Game.Run(seconds: 1);
+        Assert.NotNull(RewardBox.Instance);
+
+        map.Game.Run(seconds: 6);
+        map.Game.Tap("Continue");
+        map.Game.Run(seconds: 4);
+        Assert.Equal(10, DataManager.GetDataModel().currency.CurrentGem);
+        Assert.True(MapButtonController.canShowHand);
+
+        map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+        GameSetting.isCheckAutoShowPopup = false;
+        map.Game.Run(seconds: 2);
+        Assert.Null(RewardBox.Instance);
+    }
+}
