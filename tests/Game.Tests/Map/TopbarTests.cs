@@ -93,6 +93,6 @@ public sealed class TopbarTests : IDisposable
             Assert.Equal(isShown, UIController.Instance.showingBubbleReward);
             _game.Run(0.5);
         }
-        Assert.Contains(Bar.groupSmile.FindAll<Label>(), static label => label.Text.Contains("50 %", StringComparison.Ordinal));
+        Assert.Contains(Bar.groupSmile.FindAll<Label>(), static label => label.Text.Contains("50%", StringComparison.Ordinal));
     }
 }

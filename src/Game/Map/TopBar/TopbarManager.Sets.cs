@@ -21,27 +21,11 @@ public sealed partial class TopbarManager
     public void ShowTopbarCoinGemBoost(bool blockClick, bool addToLists, bool updateCoinGem) =>
         ShowTopbarCustom(new(blockClick) { showCoin = true, showGem = true, showBoost = true }, addToLists, updateCoinGem);
 
-    public void UpdateCoinGameWin()
-    {
-        Bar?.UpdateCoin();
-        Bar?.groupCoin.Icon.Pulse();
-    }
+    public void UpdateCoinGameWin() => Bar?.UpdateCoin();
 
-    public void UpdateGemGameWin()
-    {
-        Bar?.UpdateGem();
-        Bar?.groupGem.Icon.Pulse();
-    }
+    public void UpdateGemGameWin() => Bar?.UpdateGem();
 
-    public void UpdateCardGameWin()
-    {
-        Bar?.UpdateCard();
-        Bar?.groupCard.Icon.Pulse();
-    }
+    public void UpdateCardGameWin() => Bar?.UpdateCard();
 
-    public void UpdateKeyGameWin()
-    {
-        Bar?.UpdateKey();
-        Bar?.groupKey.Icon.Pulse();
-    }
+    public void UpdateKeyGameWin() => Bar?.UpdateKey();
 }

@@ -18,7 +18,7 @@ public sealed partial class TopbarMapController
         }
     }
 
-    public void UpdateKey() => groupKey.Label.Text = Share(Map.TotalKeys, BoxGoals.Keys);
+    public void UpdateKey() => Show(groupKey, Map.TotalKeys, BoxGoals.Keys);
 
     /// <summary>One step of what the map shows by itself: opens the box if there are keys enough, and goes on after it.</summary>
     public void CheckShowRewardKey(Action? nextStep)
@@ -33,14 +33,22 @@ public sealed partial class TopbarMapController
         }
     }
 
-    private static string Share(int number, int goal) => string.Create(CultureInfo.InvariantCulture, $"{number}/{goal}");
+    private static void Show(Counter counter, int number, int goal)
+    {
+        var text = string.Create(CultureInfo.InvariantCulture, $"{number}/{goal}");
+        if (text != counter.Label.Text)
+        {
+            counter.Label.Text = text;
+            counter.Icon.Pulse();
+        }
+    }
 
     private static string SmileShare() =>
         Math.Round(100.0 * Purse.TotalSmiles / BoxGoals.Smiles).ToString(CultureInfo.InvariantCulture);
 
     private void ShowSmiles()
     {
-        groupSmile.Label.Text = Share(Purse.TotalSmiles, BoxGoals.Smiles);
+        Show(groupSmile, Purse.TotalSmiles, BoxGoals.Smiles);
         progressBarSmile.Value = (float)Purse.TotalSmiles / BoxGoals.Smiles;
     }
 

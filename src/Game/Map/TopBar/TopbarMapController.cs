@@ -44,9 +44,9 @@ public sealed partial class TopbarMapController : Component
 
     public void UpdateGem() => Follow(groupGem, Purse.CurrentGem, EventName.AnimGemTopbar, AudioManager.PlaySoundGemCounting);
 
-    public void UpdateUsd() => groupUsd.Show(Purse.CurrentUSD);
+    public void UpdateUsd() => Show(groupUsd, Purse.CurrentUSD);
 
-    public void UpdateCard() => groupCard.Show(Map.TotalCard);
+    public void UpdateCard() => Show(groupCard, Map.TotalCard);
 
     /// <summary>Something has landed on the gift.</summary>
     public void PlayBoost() => groupBoost.Pulse();
@@ -92,6 +92,15 @@ public sealed partial class TopbarMapController : Component
         else if (number < counter.Number)
         {
             counter.Show(number);
+        }
+    }
+
+    private static void Show(Counter counter, int number)
+    {
+        if (number != counter.Number)
+        {
+            counter.Show(number);
+            counter.Icon.Pulse();
         }
     }
 
