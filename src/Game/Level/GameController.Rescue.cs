@@ -41,7 +41,11 @@ public sealed partial class GameController
         }
     }
 
-    public void ShowDontGiveUp(DGU_TYPE type) => UIController.Instance.InitUINeedMore(type);
+    public void ShowDontGiveUp(DGU_TYPE type)
+    {
+        AudioManager.Sound_Not_Condition();
+        UIController.Instance.InitUINeedMore(type);
+    }
 
     private void Offer(DontGiveUpData chance, DGU_TYPE type, bool isPaused)
     {

@@ -28,6 +28,7 @@ public sealed partial class ModelBooster
         GameSetting.isUsingFreeze = true;
         GameSetting.TimeBoostFreeze = Row.TimeOfEffect;
         GameController.numUsingFreeze++;
+        EffectController.Instance.InsEffect(EffectInit.Lullaby(Row.TimeOfEffect), default, Row.TimeOfEffect);
         if (CusController.Instance._ListCus.Count == 1 && GameController.Instance!.NumCus == 1)
         {
             DataManager.GetDataModel().achievement.UseFreezeOnTheLastPatient(1);

@@ -41,6 +41,26 @@ public static class EffectInit
         },
     };
 
+    /// <summary>Notes that rise all over the ward while the song plays.</summary>
+    public static SceneObject Lullaby(float seconds) => new("Lullaby")
+    {
+        new Particles("ui/music-butter")
+        {
+            Layer = Layer.Gameplay,
+            Order = 50,
+            Duration = seconds - 2,
+            Rate = 9,
+            Life = (1.6f, 2.4f),
+            Shape = ParticleShape.Box(1500, 640),
+            Speed = (30, 70),
+            Direction = 90,
+            Angle = (-20, 20),
+            Spin = (-20, 20),
+            Size = (0.5f, 0.9f),
+            Sizes = [0, 1, 1, 0],
+        },
+    };
+
     private static SceneObject Burst(string name, int count, float speed) => new(name)
     {
         new Particles("gift/light")
