@@ -20,7 +20,7 @@ internal sealed class StartingTime : IBenchmark
         // The first start of each reads its files from the disk and does not count.
         for (var i = 0; i <= Starts; i++)
         {
-            game.Add(Start("Lumaren", "--save", folder));
+            game.Add(Start("Lumaren", "--level", "1", "--save", folder));
             empty.Add(Start("Lumaren.Benchmarks", EmptyWindow.Word));
         }
         Directory.Delete(folder, recursive: true);

@@ -68,6 +68,7 @@ World Begin(WorldOptions settings)
     }
     else
     {
+        GameStart.ReadAhead();
         GameStart.Begin(isLevel: options.Level is not null);
     }
     return world;

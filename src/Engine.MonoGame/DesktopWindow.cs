@@ -57,6 +57,12 @@ public sealed class DesktopWindow : Game
     protected override void LoadContent()
     {
         _renderer = new Renderer(GraphicsDevice);
+        WarmUp(_renderer);
+        while (!_starting.IsCompleted)
+        {
+            _renderer.CopyAhead();
+            Thread.Sleep(1);
+        }
         _world = _starting.GetAwaiter().GetResult();
         WindowInput.Listen(_world);
         Sdl.SetMinimumSize(Window.Handle, 640, 360);
@@ -83,7 +89,8 @@ public sealed class DesktopWindow : Game
         _speakers?.Follow(world);
         world.Draw(_batch);
         GraphicsDevice.Clear(Color.Black);
-        _renderer!.Draw(_batch);
+        _renderer!.CopyAhead();
+        _renderer.Draw(_batch);
     }
 
     protected override void EndDraw()
@@ -131,6 +138,17 @@ public sealed class DesktopWindow : Game
             _renderer?.Dispose();
         }
         base.Dispose(disposing);
+    }
+
+    /// <summary>The first thing drawn takes long. That is a dot which nobody sees, while the game still begins.</summary>
+    private void WarmUp(Renderer renderer)
+    {
+        var dot = new DrawBatch();
+        dot.Begin();
+        dot.Quad(0, new(0, 0, 1, 1), new(0, 0, 1, 1), System.Numerics.Matrix3x2.Identity, Colour.Black);
+        dot.End();
+        renderer.Draw(dot);
+        GraphicsDevice.Present();
     }
 
     /// <summary>Lets the game come to its first picture while the window still opens.</summary>

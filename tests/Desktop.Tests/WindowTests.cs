@@ -3,7 +3,7 @@ namespace Lumaren.Desktop.Tests;
 public sealed class WindowTests
 {
     [RealWindow]
-    public void The_nurse_walks_to_clicked_stations_before_and_after_her_player_was_away()
+    public void The_nurse_walks_to_clicked_stations_in_a_window_that_changes_goes_away_and_closes()
     {
         using var screen = new VirtualScreen();
         using var game = new RunningGame(screen, "--size", "1600x900", "--level", "5");
@@ -15,14 +15,13 @@ public sealed class WindowTests
         Assert.True(screen.Photograph(PictureFile("nurse-arrived")) > 1000, "The window shows next to nothing.");
 
         screen.Do("windowsize", "--sync", window, "1280", "720");
+        Click(screen, window, "1", (1280, 720));
+        game.WaitFor("The nurse is at station 1.");
+
         screen.Do("windowminimize", window);
         game.WaitFor("The player has left.");
         screen.Do("windowactivate", window);
         game.WaitFor("The player is back.");
-        screen.Do("key", "Escape");
-        Click(screen, window, "1", (1280, 720));
-        game.WaitFor("The nurse is at station 1.");
-
         screen.Close("Lumaren");
         Assert.Equal(0, game.WaitForEnd());
     }

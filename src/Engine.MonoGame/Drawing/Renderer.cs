@@ -34,6 +34,15 @@ public sealed class Renderer(GraphicsDevice device) : IDisposable
     private DynamicVertexBuffer? _vertices;
     private IndexBuffer? _indices;
 
+    /// <summary>Copies the next page that will soon be drawn, if one is ready.</summary>
+    public void CopyAhead()
+    {
+        if (Pages.Ready.TryDequeue(out var page))
+        {
+            _textures.Get(page);
+        }
+    }
+
     /// <summary>Draws on the present target, over what is there.</summary>
     public void Draw(DrawBatch batch)
     {

@@ -57,7 +57,11 @@ public sealed class Page
     {
         if (!_isPrepared && World.IsRunning && World.Current.Options.Background)
         {
-            _ = Task.Run(() => Sizes);
+            _ = Task.Run(() =>
+            {
+                _ = Sizes;
+                Pages.Ready.Enqueue(Number);
+            });
         }
         _isPrepared = true;
     }

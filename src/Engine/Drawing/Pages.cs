@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Lumaren.Engine;
 
 /// <summary>All textures by their number. Number 0 is plain white, for everything drawn without a picture.</summary>
@@ -5,6 +7,9 @@ public static class Pages
 {
     private static readonly List<Page> s_all = [];
     private static readonly Lock s_lock = new();
+
+    /// <summary>The numbers of pages that were prepared: a window copies them before they are first drawn.</summary>
+    public static ConcurrentQueue<int> Ready { get; } = [];
 
     static Pages() => _ = new Page(1, 1, static () => [255, 255, 255, 255]);
 

@@ -77,61 +77,62 @@ public sealed class GameConfigManager : SingletonPersistent<GameConfigManager>
         LoadLocalConfig();
     }
 
-    /// <summary>Some tables need others: the shop needs the groups of players.</summary>
+    /// <summary>All cores read them together; only the shops need to know the groups of players first.</summary>
     private void LoadLocalConfig()
     {
-        tableGameConfig = TableGameConfig.LoadLocalCfg();
-        tableAvatar = TableAvatar.LoadLocalCfg();
-        tableDailyBonus = TableDailyBonus.LoadLocalCfg();
         tableStoreType = StoreTypeTable.LoadLocalCfg();
-        tableStore = TableStore.LoadLocalCfg();
-        tableAchievement = TableAchievement.LoadLocalCfg();
-        tableMemory = TableMemory.LoadLocalCfg();
-        tablePatient = TablePatient.LoadLocalCfg();
-        tablePiggyBank = TablePiggyBank.LoadLocalCfg();
-        tableHospitals = TableHospitals.LoadLocalCfg();
-        tableFashions = TableFashions.LoadLocalCfg();
-        tableConfigBoxReward = TableConfigBoxReward.LoadLocalCfg();
-        tableLevelUnlockFeature = TableLevelUnlockFeature.LoadLocalCfg();
-        tableDontGiveUp = TableDontGiveUp.LoadLocalCfg();
-        tableRewardConfig = TableRewardConfig.LoadLocalCfg();
-        tableUnlockPatient = TableUnlockPatient.LoadLocalCfg();
-        tableIDPatient = TableIDPatient.LoadLocalCfg();
-        tableSeasonPass = TableSeasonPass.LoadLocalCfg();
-        tableSSPQuest = TableSeasonPassQuest.LoadLocalCfg();
-        tableFashionConfigReward = TableFashionConfigReward.LoadLocalCfg();
-        tableGreatDealsABTest = TableGreatDealsABTest.LoadLocalCfg();
-        tableLevelMinigame = TableItemMiniGame.LoadLocalCfg();
-        tableLevelMinigameRun = TableItemMiniGameRun.LoadLocalCfg();
-        tableGameDraw = TableGameDraw.LoadLocalCfg();
-        tableGamePullPin = TableGamePullPin.LoadLocalCfg();
-        tableGameMinigameEndLess = TableGameMinigameEndLess.LoadLocalCfg();
-        tableRewardRate = TableRewardRate.LoadLocalCfg();
-        tableItemWCB = TableItemWCB.LoadLocalCfg();
-        tableItemGoalTaskWCB = TableItemGoalTaskWCB.LoadLocalCfg();
-        tableRewardWCB = TableRewardWCB.LoadLocalCfg();
-        tableEndless = TableItemEndless.LoadLocalCfg();
-        tableIAPEndless = TableIAPEndless.LoadLocalCfg();
-        tableEventRacingGoal = TableEventRacingGoal.LoadLocalCfg();
-        tableEventRacingReward = TableEventRacingReward.LoadLocalCfg();
-        tableHappinessTask = TableHappinessTask.LoadLocalCfg();
-        tableHappinessConfig = TableHappinessConfig.LoadLocalCfg();
-        tableRewardLevel = TableRewardLevel.LoadLocalCfg();
-        tableRewardDontGiveUp = TableRewardDontGiveUp.LoadLocalCfg();
+        Parallel.Invoke(
+            () => tableGameConfig = TableGameConfig.LoadLocalCfg(),
+            () => tableAvatar = TableAvatar.LoadLocalCfg(),
+            () => tableDailyBonus = TableDailyBonus.LoadLocalCfg(),
+            () => tableStore = TableStore.LoadLocalCfg(),
+            () => tableAchievement = TableAchievement.LoadLocalCfg(),
+            () => tableMemory = TableMemory.LoadLocalCfg(),
+            () => tablePatient = TablePatient.LoadLocalCfg(),
+            () => tablePiggyBank = TablePiggyBank.LoadLocalCfg(),
+            () => tableHospitals = TableHospitals.LoadLocalCfg(),
+            () => tableFashions = TableFashions.LoadLocalCfg(),
+            () => tableConfigBoxReward = TableConfigBoxReward.LoadLocalCfg(),
+            () => tableLevelUnlockFeature = TableLevelUnlockFeature.LoadLocalCfg(),
+            () => tableDontGiveUp = TableDontGiveUp.LoadLocalCfg(),
+            () => tableRewardConfig = TableRewardConfig.LoadLocalCfg(),
+            () => tableUnlockPatient = TableUnlockPatient.LoadLocalCfg(),
+            () => tableIDPatient = TableIDPatient.LoadLocalCfg(),
+            () => tableSeasonPass = TableSeasonPass.LoadLocalCfg(),
+            () => tableSSPQuest = TableSeasonPassQuest.LoadLocalCfg(),
+            () => tableFashionConfigReward = TableFashionConfigReward.LoadLocalCfg(),
+            () => tableGreatDealsABTest = TableGreatDealsABTest.LoadLocalCfg(),
+            () => tableLevelMinigame = TableItemMiniGame.LoadLocalCfg(),
+            () => tableLevelMinigameRun = TableItemMiniGameRun.LoadLocalCfg(),
+            () => tableGameDraw = TableGameDraw.LoadLocalCfg(),
+            () => tableGamePullPin = TableGamePullPin.LoadLocalCfg(),
+            () => tableGameMinigameEndLess = TableGameMinigameEndLess.LoadLocalCfg(),
+            () => tableRewardRate = TableRewardRate.LoadLocalCfg(),
+            () => tableItemWCB = TableItemWCB.LoadLocalCfg(),
+            () => tableItemGoalTaskWCB = TableItemGoalTaskWCB.LoadLocalCfg(),
+            () => tableRewardWCB = TableRewardWCB.LoadLocalCfg(),
+            () => tableEndless = TableItemEndless.LoadLocalCfg(),
+            () => tableIAPEndless = TableIAPEndless.LoadLocalCfg(),
+            () => tableEventRacingGoal = TableEventRacingGoal.LoadLocalCfg(),
+            () => tableEventRacingReward = TableEventRacingReward.LoadLocalCfg(),
+            () => tableHappinessTask = TableHappinessTask.LoadLocalCfg(),
+            () => tableHappinessConfig = TableHappinessConfig.LoadLocalCfg(),
+            () => tableRewardLevel = TableRewardLevel.LoadLocalCfg(),
+            () => tableRewardDontGiveUp = TableRewardDontGiveUp.LoadLocalCfg(),
+            () => tableOfferHoliday = TableOfferHoliday.LoadLocalCfg(),
+            () => tableFashionWeek = TableFashionWeek.LoadLocalCfg(),
+            () => tableFashionWeekReward = TableFashionWeekReward.LoadLocalCfg(),
+            () => tableFashionWeekIAP = TableFashionWeekIAP.LoadLocalCfg(),
+            () => tableFashionWeekIAPEmerald = TableFashionWeekIAPEmerald.LoadLocalCfg(),
+            () => tableEventEmergencyRushReward = TableEventEmergencyRushReward.LoadLocalCfg(),
+            () => tableRewardPickOneOffer = TablePickOneOffer.LoadLocalCfg(),
+            () => tableRewardAds = TableRewardAds.LoadLocalCfg(),
+            () => tableRewardAdsRandom = TableRewardAdsRandom.LoadLocalCfg(),
+            () => tableSocial = TableSocial.LoadLocalCfg(),
+            () => tableRewardAdsmap = TableRewardAdsMap.LoadLocalCfg(),
+            () => tableWeekly = EventWeekLyManager.ID_Mission == 0 ? null : TablWeekLyData.LoadLocalCfg(),
+            () => tableConfigDB = TableConfigTypeDB.LoadLocalCfg(),
+            () => tableConfigAdsReward = TableConfigAdsReward.LoadLocalCfg());
         loadConfigCompleted = true;
-        tableOfferHoliday = TableOfferHoliday.LoadLocalCfg();
-        tableFashionWeek = TableFashionWeek.LoadLocalCfg();
-        tableFashionWeekReward = TableFashionWeekReward.LoadLocalCfg();
-        tableFashionWeekIAP = TableFashionWeekIAP.LoadLocalCfg();
-        tableFashionWeekIAPEmerald = TableFashionWeekIAPEmerald.LoadLocalCfg();
-        tableEventEmergencyRushReward = TableEventEmergencyRushReward.LoadLocalCfg();
-        tableRewardPickOneOffer = TablePickOneOffer.LoadLocalCfg();
-        tableRewardAds = TableRewardAds.LoadLocalCfg();
-        tableRewardAdsRandom = TableRewardAdsRandom.LoadLocalCfg();
-        tableSocial = TableSocial.LoadLocalCfg();
-        tableRewardAdsmap = TableRewardAdsMap.LoadLocalCfg();
-        tableWeekly = EventWeekLyManager.ID_Mission == 0 ? null : TablWeekLyData.LoadLocalCfg();
-        tableConfigDB = TableConfigTypeDB.LoadLocalCfg();
-        tableConfigAdsReward = TableConfigAdsReward.LoadLocalCfg();
     }
 }

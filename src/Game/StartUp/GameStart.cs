@@ -3,6 +3,19 @@ namespace Lumaren.Game;
 /// <summary>Begins the game in a world that is ready for it.</summary>
 public static class GameStart
 {
+    /// <summary>Reads on other threads what the first scene will need, while the game begins.</summary>
+    public static void ReadAhead()
+    {
+        Task.Run(static () => new Figure("people", "nurse"));
+        Task.Run(static () =>
+        {
+            foreach (var piece in Scenery.Load("hospital" + GameSetting.IDHospital).Pieces)
+            {
+                Pictures.Get(piece.Picture);
+            }
+        });
+    }
+
     /// <summary>Places the managers and opens the first scene: the map, or the ward for whoever wants a certain level.</summary>
     public static void Begin(bool isLevel = false)
     {
