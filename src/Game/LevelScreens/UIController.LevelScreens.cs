@@ -34,9 +34,9 @@ public sealed partial class UIController
 
     /// <summary>The player is short of gems. Until the shop opens, this only says how many are missing.</summary>
     public void InitUIStoreSmall(int missing) =>
-        InitUIWarning(popup => ((WarningController)popup).txtContent.SetTextI18n("Shop/Missing_gems", I18nExtension.Number(missing)));
+        InitUIWarning(popup => ((WarningController)popup).Say("Shop/Missing_gems", missing));
 
     /// <summary>There is no life left for a level: says when the next one comes.</summary>
     public void InitUILostHeart() =>
-        InitUIWarning(static popup => ((WarningController)popup).txtContent.SetTextI18n("Heart/None"));
+        InitUIWarning(static popup => ((WarningController)popup).Say("Heart/None"));
 }

@@ -63,6 +63,7 @@ public static class GameStart
     private static IEnumerator<Wait> PlayWhenOpen(SceneLoad ward)
     {
         yield return Wait.Until(() => ward.IsOpen);
+        TopbarManager.Instance.ShowTopbarMap();
         UIController.Instance.BeginLevel();
     }
 }

@@ -12,14 +12,12 @@ public sealed partial class GameLoseController
         imgFinish.Image.Picture = Pictures.Get(GameSetting.Type switch { 1 => "ui/coin", 2 => "ui/heart", _ => "ui/smile" });
         txtCoin.Text = "";
         txtGoal.Text = $"/{GameSetting.GoalLevel}";
-        var (advice, number) = GameSetting.TypeGameLose switch
-        {
-            LoseKind.PatientLeft when GameSetting.Condition1 == 1 => ("GameLose/PatientLeft", 0),
-            LoseKind.ThingThrownAway when GameSetting.Condition2 == 1 => ("GameLose/ThrownAway", 0),
-            _ when Reached >= Close * goal => ("GameLose/SoClose", goal - Reached),
-            _ => ("GameLose/Comfort", 0),
-        };
-        txtAdvice.SetTextI18n(advice, I18nExtension.Number(number));
+        txtAdvice.SetTextI18n(
+            GameSetting.Condition1 == 1 && GameSetting._CusOut ? "GameLose/PatientLeft"
+            : GameSetting.Condition2 == 1 && GameSetting._CusTrash ? "GameLose/ThrownAway"
+            : Reached >= Close * goal && Reached < goal ? "GameLose/SoClose"
+            : "GameLose/Comfort",
+            I18nExtension.Number(goal - Reached));
         txtCoinAds.Text = $"+{coinAdsUpgrade}";
         objCoinAds.Active = coinAdsUpgrade > 0;
         ShowWays();

@@ -41,7 +41,7 @@ public sealed partial class GameLoseController
                 new Caption("", Lettering.Heading, (680, 110), at: (0, -58)).Into(out popup.txtAdvice),
                 new Box("Buttons", (760, 100), at: (0, 34), anchor: Anchor.Bottom)
                 {
-                    new PushButton("GameLose/TryAgain", icon: "ui/restart-white", size: (340, 100)) { new EFPopupBtn() }.Into(out popup.btnTryAgain),
+                    new PushButton("GameLose/TryAgain", icon: "ui/restart-white", size: (390, 100)) { new EFPopupBtn() }.Into(out popup.btnTryAgain),
                     new PushButton("Gamelose_Bubble_SkipbyAds", ButtonColour.Blue, "ui/play-white", size: (320, 100), at: (-190, 0)).Into(out popup.btnWatchAds).Into(out popup.txtAds),
                     new PushButton("GameLose/Skip", ButtonColour.Violet, "ui/arrow-white", size: (320, 100), at: (-190, 0)).Into(out popup.btnSkip).Into(out popup.txtProcessSkip),
                 }.Into(out popup.buttons),

@@ -12,7 +12,8 @@ public sealed partial class NeedMoreController
     {
         var kind = dguType.ToString();
         txtHeader.SetTextI18n("Rescue/Title_" + kind);
-        imgIcon1.Image.Picture = GameUtils.GetRewardIcon(BoostRewards.RewardOf(Boost), REWARD_SIZE.LARGE);
+        imgIcon1.Image.Picture = GameUtils.GetRewardIcon(
+            dguType == DGU_TYPE.PATIENCE ? REWARD_TYPE.PATIENCE : BoostRewards.RewardOf(Boost), REWARD_SIZE.LARGE);
         var missing = GameSetting.GoalLevel - GameSetting.Type switch
         {
             1 => GameSetting._CoinCusFinish,

@@ -20,8 +20,8 @@ public sealed partial class NeedMoreController
         {
             new Box("Halo", (230, 230), at: (0, 128)) { new Frame("ui/halo", (80, 80)) },
             new Icon("ui/clock", 150, at: (0, 128)).Into(out popup.imgIcon1),
-            new Caption("", Lettering.Heading, (620, 92), at: (0, -22)).Into(out popup.txtContent1),
-            new Caption("", Lettering.Heading with { Colour = Palette.DeepTeal }, (620, 92), at: (0, -96)).Into(out popup.txtEffect1),
+            new Caption("", Lettering.Heading, (620, 50), at: (0, -12)).Into(out popup.txtContent1),
+            new Caption("", Lettering.Heading with { Colour = Palette.DeepTeal }, (620, 92), at: (0, -82)).Into(out popup.txtEffect1),
             new PushButton("Rescue/Ad_NMT", ButtonColour.Blue, "ui/play-white", size: (300, 100), at: (-160, 36), anchor: Anchor.Bottom).Into(out popup.btnWatchAds),
             new PushButton("Rescue/Use", ButtonColour.Violet, "ui/gem", size: (300, 100), at: (0, 36), anchor: Anchor.Bottom) { new EFPopupBtn() }.Into(out popup.btnBuyBoost),
             new Note("", 160, at: (0, 8), anchor: Anchor.Bottom).Into(out popup.txtOwned),

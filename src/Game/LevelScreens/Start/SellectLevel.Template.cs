@@ -53,7 +53,7 @@ public sealed partial class SellectLevel
     private static Box Explanations(SellectLevel popup)
     {
         popup.btncloseBgInforBoost = new Button { Look = static _ => { } };
-        var list = new Box("Explanations", (640, 470), at: (0, 10))
+        var list = new Box("Explanations", (656, 580), at: (0, -12))
         {
             popup.btncloseBgInforBoost,
             new Frame("ui/tile", (80, 80)),
@@ -61,9 +61,9 @@ public sealed partial class SellectLevel
         for (var i = 0; i < LevelBoost.All.Count; i++)
         {
             var boost = LevelBoost.All[i];
-            list.Add(new Icon(boost.Icon, 76, at: (-260, 165 - 110 * i)));
+            list.Add(new Icon(boost.Icon, 76, at: (-260, 195 - 130 * i)));
             list.Add(new Caption(
-                GameUtils.GetInforBoost(BoostRewards.RewardOf(boost.Type)), Lettering.Body, (480, 100), at: (50, 165 - 110 * i), align: Anchor.Left));
+                GameUtils.GetInforBoost(BoostRewards.RewardOf(boost.Type)), Lettering.Body, (480, 100), at: (50, 195 - 130 * i), align: Anchor.Left));
         }
         return list.Later().Into(out popup.bgInforAllBoost);
     }

@@ -35,7 +35,6 @@ public sealed partial class GameWinController
     private IEnumerator<Wait> IeDeLayShowMap()
     {
         var topbar = TopbarManager.Instance;
-        topbar.ShowTopbarMap();
         topbar.ShowTopbarCustom(
             new(blockClick: true) { showCoin = AddCoin > 0, showGem = AddGem > 0, showCard = IsNormalLevel }, addToLists: true, updateCoinGem: false);
         UIGameplay.Instance?.Object.Destroy();

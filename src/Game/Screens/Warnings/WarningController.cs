@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 /// <summary>Tells the player what went wrong or what is still missing.</summary>
@@ -27,9 +25,16 @@ public sealed partial class WarningController : PopWindowsBase
         {
             return;
         }
-        txtContent.SetTextI18n(TermOf(warningType), new Dictionary<string, string?> { ["0"] = number.ToString(CultureInfo.InvariantCulture) });
+        Say(TermOf(warningType), number);
         btnOK.Colour = warningType == WARNING_TYPE.NAME_LENGHT ? ButtonColour.Coral : ButtonColour.Green;
         btnOK.Active = warningType is not (WARNING_TYPE.WARNING_MAILBOX_COIN or WARNING_TYPE.WARNING_MAILBOX_HEART);
+    }
+
+    /// <summary>Says something else, which may name a number.</summary>
+    public void Say(string term, int number = 0)
+    {
+        objPurcharfail.Active = false;
+        txtContent.SetTextI18n(term, I18nExtension.Number(number));
     }
 
     protected override void InitButtonEvents()
