@@ -30,8 +30,8 @@ internal sealed partial class HospitalLayout
     private SceneObject MakePharmacy(DevicesController stations)
     {
         var shelves = stations._Devices_All.OfType<TypeMedicine>()
-            .Select(shelf => (shelf, Place($"pharmacist-{shelf.Id_Devices}"))).ToArray();
-        var pharmacist = new Assistant("pharmacist", shelves[0].Item2);
+            .Select(shelf => (Shelf: shelf, Place: Place($"pharmacist-{shelf.Id_Devices}"))).ToArray();
+        var pharmacist = new Assistant("pharmacist", shelves[0].Place);
         return new SceneObject("Pharmacy") { new DevicesDrugstores(pharmacist, shelves), pharmacist };
     }
 
@@ -40,12 +40,13 @@ internal sealed partial class HospitalLayout
         var snow = new Snow(_room.Marks.Where(static mark => mark.Name.StartsWith("window-", StringComparison.Ordinal))
             .Select(static mark => mark.Position));
         _places.Add(snow);
+        var fire = _room.Pieces.First(static piece => piece.Name == "heater-fire");
         return new()
         {
             Id_Devices = id,
             _PointDevices = point,
             Snow = snow,
-            Frost = new Sprite(Pictures.Get("stations/heater-frost")) { Order = 5, Stands = true },
+            Frost = new Sprite(Pictures.Get("stations/heater-frost")) { Order = fire.Order, Stands = true },
         };
     }
 }

@@ -33,6 +33,12 @@ public sealed partial class DevicesHarmonic
         Object.Add(_hand);
     }
 
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Look.Part(Fire)?.ScaleTo(new Vector2(0.95f, 1.12f), 0.35f).With(Ease.InOutSine).Swing();
+    }
+
     private void ShowWeather(bool isIn)
     {
         _hand.Active = false;
