@@ -1,0 +1,44 @@
+namespace Lumaren.Game;
+
+/// <summary>Stores what has been bought, as levels read it.</summary>
+public static class UpgradeValues
+{
+    /// <summary>The rank of an upgrade in the present hospital.</summary>
+    public static int RankOf(UpgradeItemData item) => (int)GameData.GetRankUpgrade(KeyOf(item), 1);
+
+    /// <summary>Raises an upgrade by a rank.</summary>
+    public static void Raise(UpgradeItemData item)
+    {
+        var rank = RankOf(item) + 1;
+        GameData.SetRankUpgrade(KeyOf(item), rank);
+        switch (item.Group)
+        {
+            case "Device":
+                var (slots, seconds) = UpgradeRules.Station(
+                    item, rank, GameData.GetSlot(item.ID, item.Property1[0]), GameData.GetSpeed(item.ID, item.Property2[0]));
+                GameData.SetSlot(item.ID, slots);
+                GameData.SetSpeed(item.ID, seconds);
+                break;
+            case "Revenue":
+                GameData.SetRevenue(item.ID, UpgradeRules.Revenue(item, rank, GameData.GetRevenue(item.ID, item.Property2[0])));
+                break;
+            case "Patience":
+                GameData.SetPatience(item.ID, (item.Property1.Count > 0 ? item.Property1 : item.Property2)[rank - 1]);
+                break;
+            case "AutoDevice":
+                GameData.SetDeviceAuto(item.ID, 1);
+                break;
+        }
+    }
+
+    /// <summary>Works out for each speciality how long its patients stay in bed at this difficulty.</summary>
+    public static void StoreBedTimes(UpgradeData table, int difficulty)
+    {
+        foreach (var doctor in table.Doctor)
+        {
+            GameData.SetSpeedHealing(doctor.ID, UpgradeRules.BedTime(doctor, RankOf(doctor), difficulty));
+        }
+    }
+
+    private static string KeyOf(UpgradeItemData item) => $"Rank{item.Group}Item{GameSetting.IDHospital}{item.ID}";
+}

@@ -1,0 +1,59 @@
+using Lumaren.Play.Players;
+
+namespace Lumaren.Play.Balancing;
+
+/// <summary>A level with everything that its player could have bought, ready to be played.</summary>
+internal sealed class LevelGame : IDisposable
+{
+    /// <summary>No level may last longer, so something is stuck.</summary>
+    private const int Longest = 400;
+
+    private readonly Player _player;
+
+    public LevelGame(LevelRun run)
+    {
+        Game = HeadlessGame.Start(run.Seed);
+        Game.World.Resize(1280, 720);
+        GameSetting.IDHospital = run.Hospital;
+        var map = DataManager.Instance.GetDataWorldmap(1);
+        map.Level = run.Level;
+        Shopping.Spend(run.Level - run.Earned.Count, run.Earned);
+        GameStart.PlayLevel();
+        UpgradeValues.StoreBedTimes(GameConfigManager.Instance.upgradeData, GameSetting.Difficulty);
+        Game.Run(0.5);
+        Game.Tap("Common/Play");
+        _player = new Player(Game, run.IsPerfect ? Habits.Perfect : Habits.Person, run.Seed);
+        while (!GameSetting.IsRunning)
+        {
+            Game.Run(0.1);
+        }
+    }
+
+    public HeadlessGame Game { get; }
+
+    public float Seconds { get; private set; }
+
+    /// <summary>The level has ended, or never will.</summary>
+    public bool IsOver => UIController.Instance.OpenPopups.Count > 0 || Seconds > Longest;
+
+    public void Step()
+    {
+        _player.Step();
+        Seconds += 1 / 60f;
+    }
+
+    public LevelResult Result() => new(
+        UIController.Instance.IsActivePopup("Prefabs/UI/Gameplay/UIGameWin") ? null : LostBy(),
+        Seconds,
+        GameSetting._CoinCusFinish,
+        GameSetting._CusOutOrder,
+        GameSetting.Type switch { 1 => GameSetting._CoinCusFinish, 2 => GameSetting._CusFinishOrder, _ => GameSetting.totalSmile },
+        Seconds > Longest ? "never ends" : null);
+
+    public void Dispose() => Game.Dispose();
+
+    private static string LostBy() =>
+        GameSetting.Condition1 == 1 && GameSetting._CusOut ? "somebody left"
+        : GameSetting.Condition2 == 1 && GameSetting._CusTrash ? "a thing thrown away"
+        : GameSetting.Type switch { 1 => "coins", 2 => "patients", _ => "smiles" };
+}

@@ -1,0 +1,13 @@
+namespace Lumaren.Play.Balancing;
+
+/// <summary>How an attempt has ended.</summary>
+/// <param name="LostBy">What it was lost by; nothing if it was won.</param>
+/// <param name="Seconds">How long it took.</param>
+/// <param name="Coins">What was earned.</param>
+/// <param name="Left">How many patients left without having been healed.</param>
+/// <param name="Reached">What the goals of the level count.</param>
+/// <param name="Fault">What went wrong in the game itself.</param>
+internal sealed record LevelResult(string? LostBy, float Seconds, int Coins, int Left, int Reached, string? Fault = null)
+{
+    public bool IsWon => LostBy is null && Fault is null;
+}

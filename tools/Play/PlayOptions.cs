@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace Lumaren.Play;
+
+/// <summary>What was asked for on the command line.</summary>
+internal sealed record PlayOptions
+{
+    public const string Help = """
+        Plays levels without a window, to balance them.
+
+          balance            play every level, print a row for each, and fail if one is too easy, too hard or too long
+          speed              measure how much faster than real time a full ward runs
+          watch              let the person play one level, and save pictures of it
+
+          --hospital H       of this hospital, 1 to 4
+          --level N          only this level, counted as the player counts them
+          --runs N           play each level so often with each player
+          --processes N      so many at once
+          --to DIR           folder for the pictures
+          --every SECONDS    time between two pictures
+        """;
+
+    public int Hospital { get; private init; } = 1;
+
+    public int? Level { get; private init; }
+
+    public int Runs { get; private init; } = 30;
+
+    public int Processes { get; private init; } = Environment.ProcessorCount;
+
+    public string Folder { get; private init; } = "pictures";
+
+    public int Every { get; private init; } = 5;
+
+    public static PlayOptions Read(ReadOnlySpan<string> words)
+    {
+        var options = new PlayOptions();
+        for (var i = 0; i < words.Length; i += 2)
+        {
+            var value = i + 1 < words.Length ? words[i + 1] : "";
+            options = words[i] switch
+            {
+                "--hospital" => options with { Hospital = Number(words[i], value, 4) },
+                "--level" => options with { Level = Number(words[i], value, int.MaxValue) },
+                "--runs" => options with { Runs = Number(words[i], value, 100_000) },
+                "--processes" => options with { Processes = Number(words[i], value, 256) },
+                "--every" => options with { Every = Number(words[i], value, 3600) },
+                "--to" when value.Length > 0 => options with { Folder = value },
+                _ => throw new FormatException($"\"{words[i]} {value}\" is not understood."),
+            };
+        }
+        return options;
+    }
+
+    private static int Number(string name, string value, int most) =>
+        int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number >= 1 && number <= most
+            ? number
+            : throw new FormatException($"{name} wants a whole number from 1 on, not \"{value}\".");
+}

@@ -1,0 +1,10 @@
+namespace Lumaren.Play.Players.Decisions;
+
+/// <summary>Sees to the heater when the snow comes in.</summary>
+internal sealed class LightHeater : IDecision
+{
+    public Tap? Decide(WardView ward) =>
+        WardView.Stations._Devices_All[WardView.Heater] is DevicesHarmonic { isWeather: true } && !ward.IsPlanned(WardView.Heater)
+            ? Tap.For(new Visit(WardView.Heater, Purpose.Heat))
+            : null;
+}

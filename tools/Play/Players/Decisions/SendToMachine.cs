@@ -1,0 +1,13 @@
+namespace Lumaren.Play.Players.Decisions;
+
+/// <summary>Sends a patient from bed to the machine that is wanted, when it is free.</summary>
+internal sealed class SendToMachine : IDecision
+{
+    public Tap? Decide(WardView ward)
+    {
+        var patient = WardView.Patients.Find(static patient =>
+            patient is { isSleep: true, isCheckOrder: true, Lst_IdOrder: [2 or 7 or 10, ..] }
+            && WardView.Stations._Devices_All[patient.Lst_IdOrder[0]] is { _isReady: false });
+        return patient is null ? null : Tap.On(WardView.Stations._Devices_Bed[patient.id_Bed]!);
+    }
+}

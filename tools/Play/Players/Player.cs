@@ -1,0 +1,78 @@
+using Lumaren.Play.Players.Decisions;
+
+namespace Lumaren.Play.Players;
+
+/// <summary>Plays a level by taps: looks at the ward, waits for as long as a hand needs, and taps what matters most.</summary>
+internal sealed class Player
+{
+    private readonly HeadlessGame _game;
+    private readonly Habits _habits;
+    private readonly Random _chance;
+    private readonly WardView _ward = new();
+    private readonly IDecision[] _forPatients;
+    private readonly IDecision[] _forNurse;
+    private double _hand;
+
+    public Player(HeadlessGame game, Habits habits, int seed)
+    {
+        (_game, _habits, _chance) = (game, habits, new Random(seed));
+        _forPatients = [new GiveBed(), new CallDoctor(), new SendToMachine(), new SendToCheckup()];
+        _forNurse =
+        [
+            new LightHeater(),
+            new CleanBed(isUrgent: true),
+            new FetchThings(habits.Mistakes, _chance),
+            new BringThings(),
+            new CleanBed(isUrgent: false),
+            new ThrowAway(),
+        ];
+        Rest();
+    }
+
+    /// <summary>Lets a frame pass, and taps when it is time to.</summary>
+    public void Step()
+    {
+        _game.Run(1 / 60.0);
+        _hand -= 1 / 60.0;
+        if (_hand > 0 || !GameSetting.IsRunning)
+        {
+            return;
+        }
+        _ward.Look();
+        var tap = First(_forPatients);
+        if (tap is null && NurseController.Instance._l_End.Count < _habits.Ahead)
+        {
+            tap = First(_forNurse);
+        }
+        if (tap is not null)
+        {
+            Do(tap);
+        }
+    }
+
+    private void Do(Tap tap)
+    {
+        var ahead = NurseController.Instance._l_End.Count;
+        _game.TapAt(_game.World.Camera.ToWindow(Vector2.Transform(new Vector2(0, tap.Height), tap.Thing.Matrix)));
+        // A number at the station tells whether the tap has counted.
+        if (tap.Visit is { } visit && NurseController.Instance._l_End.Count > ahead)
+        {
+            _ward.Remember(visit);
+        }
+        Rest();
+    }
+
+    private Tap? First(IDecision[] decisions)
+    {
+        foreach (var decision in decisions)
+        {
+            if (decision.Decide(_ward) is { } tap)
+            {
+                return tap;
+            }
+        }
+        return null;
+    }
+
+    private void Rest() => _hand = _habits.ShortestPause + _chance.NextDouble() * (_habits.LongestPause - _habits.ShortestPause);
+}

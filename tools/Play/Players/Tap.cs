@@ -1,0 +1,17 @@
+namespace Lumaren.Play.Players;
+
+/// <summary>What a player taps: a point of a thing, in units above its foot.</summary>
+internal sealed record Tap(SceneObject Thing, float Height)
+{
+    /// <summary>The visit of the nurse that follows from it, if there is one.</summary>
+    public Visit? Visit { get; init; }
+
+    /// <summary>The body of someone who waits.</summary>
+    public static Tap On(CusObject patient) => new(patient.Object, 0.6f);
+
+    /// <summary>The foot of a station, where nobody stands before it.</summary>
+    public static Tap On(Devices station) => new(station.Object, 0.25f);
+
+    /// <summary>Sends the nurse.</summary>
+    public static Tap For(Visit visit) => On(DevicesController.Instance._Devices_All[visit.Station]!) with { Visit = visit };
+}

@@ -1,0 +1,16 @@
+namespace Lumaren.Play.Players;
+
+/// <summary>A visit of the nurse to a station.</summary>
+/// <param name="Station">The station.</param>
+/// <param name="Purpose">What she is to do there.</param>
+/// <param name="Item">The thing that she takes or brings; 0 if there is none.</param>
+internal sealed record Visit(int Station, Purpose Purpose, int Item = 0);
+
+internal enum Purpose
+{
+    Take,
+    Bring,
+    Clean,
+    Heat,
+    ThrowAway,
+}

@@ -1,0 +1,105 @@
+using System.Runtime.InteropServices;
+
+namespace Lumaren.Play.Players;
+
+/// <summary>
+/// What a player sees of the ward, and how it will be once the nurse has been everywhere that she was sent.
+/// </summary>
+internal sealed class WardView
+{
+    public const int Tools = 4;
+    public const int Steriliser = 8;
+    public const int Bin = 12;
+    public const int Counter = 13;
+    public const int Heater = 14;
+
+    /// <summary>The visits that the nurse still has before her.</summary>
+    private readonly List<Visit> _visits = [];
+
+    public static DevicesController Stations => DevicesController.Instance;
+
+    public static List<CusObject> Patients => CusController.Instance._ListCus;
+
+    /// <summary>What will lie on the tray.</summary>
+    public List<int> Tray { get; } = [];
+
+    /// <summary>What will still be wanted, and where, in the order in which the patients came.</summary>
+    public List<Wish> Wishes { get; } = [];
+
+    public IReadOnlyList<Visit> Visits => _visits;
+
+    public bool HasRoom => Tray.Contains(0);
+
+    /// <summary>Someone could be put to bed.</summary>
+    public static bool HasBed => Array.Exists(
+        Stations._Devices_Bed, static bed => bed is { isUnlock: true, isReady_Bed: true, isStart_Bed: false, isBedSoS: false });
+
+    /// <summary>The nurse has been sent somewhere.</summary>
+    public void Remember(Visit visit) => _visits.Add(visit);
+
+    /// <summary>Looks again.</summary>
+    public void Look()
+    {
+        var ahead = NurseController.Instance._l_End.Count;
+        if (_visits.Count > ahead)
+        {
+            _visits.RemoveRange(0, _visits.Count - ahead);
+        }
+        Tray.Clear();
+        Tray.AddRange(NurseController.Instance.nurseMovement._lstIDMedicine_Tray);
+        Wishes.Clear();
+        foreach (var patient in Patients)
+        {
+            // At the counter and in bed; machines are visited by the patients themselves.
+            foreach (var item in patient.isCheckOrder ? patient.Lst_IdOrder : patient.Lst_OrderCheck)
+            {
+                if (item is not (0 or 2 or 7 or 10))
+                {
+                    Wishes.Add(new Wish(item, patient.isCheckOrder ? Stations._Devices_Bed[patient.id_Bed]!.Id_Devices : Counter));
+                }
+            }
+        }
+        _visits.ForEach(Foresee);
+    }
+
+    /// <summary>How many of a thing the nurse will find at its station.</summary>
+    public int Stock(int station) =>
+        Stations._Devices_All[station]!._Min - _visits.Count(visit => visit.Station == station && visit.Purpose == Purpose.Take);
+
+    public bool IsPlanned(int station) => _visits.Exists(visit => visit.Station == station);
+
+    private void Foresee(Visit visit)
+    {
+        switch (visit.Purpose)
+        {
+            case Purpose.Take when HasRoom:
+                Tray[Tray.IndexOf(0)] = visit.Item;
+                break;
+            case Purpose.Bring when visit.Station == Steriliser:
+                Empty(Tools);
+                break;
+            case Purpose.Bring:
+                foreach (var wish in Wishes.FindAll(wish => wish.Place == visit.Station && Tray.Contains(wish.Item)))
+                {
+                    if (Empty(wish.Item))
+                    {
+                        Wishes.Remove(wish);
+                    }
+                }
+                break;
+            case Purpose.ThrowAway:
+                CollectionsMarshal.AsSpan(Tray).Clear();
+                break;
+        }
+    }
+
+    private bool Empty(int item)
+    {
+        var place = Tray.IndexOf(item);
+        if (place >= 0)
+        {
+            Tray[place] = 0;
+        }
+        return place >= 0;
+    }
+}

@@ -1,0 +1,26 @@
+using System.Globalization;
+using Lumaren.Engine.MonoGame;
+using Lumaren.Play.Balancing;
+
+namespace Lumaren.Play;
+
+/// <summary>Lets the person play a level and saves what is seen of it, to look at the game with a newcomer's eyes.</summary>
+internal static class Watching
+{
+    public static int Run(PlayOptions options)
+    {
+        using var window = new HiddenWindow();
+        using var level = new LevelGame(new LevelRun(options.Hospital, options.Level ?? 1, Seed: 1, IsPerfect: false, [.. Enumerable.Repeat(350, (options.Level ?? 1) - 1)]));
+        for (var next = 1f; !level.IsOver; level.Step())
+        {
+            if (level.Seconds >= next)
+            {
+                var name = string.Create(CultureInfo.InvariantCulture, $"{options.Level ?? 1:00}-{(int)level.Seconds:000}.png");
+                window.SavePicture(level.Game.World, (1280, 720), 0, Path.GetFullPath(Path.Combine(options.Folder, name)));
+                next += options.Every;
+            }
+        }
+        Console.WriteLine(level.Result());
+        return 0;
+    }
+}
