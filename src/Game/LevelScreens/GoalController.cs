@@ -51,7 +51,7 @@ public sealed partial class GoalController : PopWindowsBase
         imgWithin.Image.Picture = UIGameplay.LimitIcon;
         if (GameSetting.Mode == 1)
         {
-            txtWithin.SetTextI18n("Goal5", With(GameUtils.GetTimeString("%mm:%ss", (int)GameSetting.Time)));
+            txtWithin.SetTextI18n("Goal5", With(GameUtils.GetTimeString("%m:%ss", (int)GameSetting.Time)));
         }
         else
         {

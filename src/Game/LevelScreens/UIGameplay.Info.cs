@@ -44,7 +44,7 @@ public sealed partial class UIGameplay
         _shownInfo = whole;
         if (GameSetting.Mode is AgainstTheClock or Survive)
         {
-            txtInfor.Label.Text = GameUtils.GetTimeString("%mm:%ss", whole);
+            txtInfor.Label.Text = GameUtils.GetTimeString("%m:%ss", whole);
         }
         else
         {
