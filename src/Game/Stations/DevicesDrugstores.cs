@@ -16,9 +16,15 @@ public sealed class DevicesDrugstores(Assistant pharmacist, params (TypeMedicine
 
     protected override void OnEnable() => Instance = this;
 
+    protected override void OnDisable() => StopPouring();
+
     protected override void OnFrame()
     {
         pharmacist.IsFrozen = !GameSetting.IsRunning;
+        if (GameSetting.isEndGame)
+        {
+            StopPouring();
+        }
         if (!GameSetting.IsRunning)
         {
             return;
@@ -37,11 +43,8 @@ public sealed class DevicesDrugstores(Assistant pharmacist, params (TypeMedicine
 
     private void ChooseShelf()
     {
-        if (_isThere)
-        {
-            AudioManager.StopSound_pouring();
-        }
-        (_shelf, _place, _isThere) = (null, null, false);
+        StopPouring();
+        (_shelf, _place) = (null, null);
         foreach (var (shelf, place) in shelves)
         {
             if (shelf.IsShort && (_shelf is null || shelf._Min < _shelf._Min))
@@ -52,6 +55,15 @@ public sealed class DevicesDrugstores(Assistant pharmacist, params (TypeMedicine
         if (_shelf is null)
         {
             pharmacist.Rest();
+        }
+    }
+
+    private void StopPouring()
+    {
+        if (_isThere)
+        {
+            _isThere = false;
+            AudioManager.StopSound_pouring();
         }
     }
 }

@@ -30,7 +30,7 @@ public sealed class DevicesWater : DevicesGoods
                 toFill--;
                 _taps[tap] = 0;
             }
-            Run(ref _taps[tap]);
+            Fill(ref _taps[tap]);
         }
     }
 
@@ -49,7 +49,7 @@ public sealed class DevicesWater : DevicesGoods
         }
     }
 
-    private void Run(ref float seconds)
+    private void Fill(ref float seconds)
     {
         if (seconds < 0)
         {
@@ -65,5 +65,10 @@ public sealed class DevicesWater : DevicesGoods
         _Min++;
         EndWork();
         Look.Stock?.Hop();
+        if (_Min < _Max)
+        {
+            // The other tap still runs.
+            Play(audioWorking);
+        }
     }
 }

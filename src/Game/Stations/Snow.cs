@@ -6,8 +6,8 @@ public sealed class Snow : SceneObject
     private const float Glass = 160;
 
     private readonly List<Particles> _flakes = [];
-    private bool _isSnowing;
     private readonly Image _chill = new(Palette.Sky.WithOpacity(0));
+    private bool _isSnowing;
 
     /// <param name="windows">The upper edges of the windows' glass.</param>
     public Snow(IEnumerable<Vector2> windows) : base("Snow")
