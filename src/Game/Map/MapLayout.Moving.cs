@@ -71,6 +71,7 @@ internal sealed partial class MapLayout
             case "sledge":
                 var rider = new Figure("people", mark.Data["rider"]);
                 rider.Play(0, "Sit1");
+                rider.Show("mood", "mood-cheer");
                 ride.Add(new SceneObject("Rider") { rider }.At(new(0.06f, 0.1f)));
                 ride.LocalScale = new Vector2(PersonSize);
                 break;

@@ -3,6 +3,8 @@ namespace Lumaren.Game;
 // The screens of the map.
 public sealed partial class UIController
 {
+    public const string UpgradePopup = "Prefabs/UI/Gameplay/UIUpgrade";
+
     /// <summary>Shows the buttons of the map, made by the first map that is opened.</summary>
     public void InitUIMapButtons()
     {
@@ -15,6 +17,9 @@ public sealed partial class UIController
             World.Place(Templates.Make("Prefabs/UI/Map/UIMapButtons")!, Object).Place = 0;
         }
     }
+
+    /// <summary>Shows the upgrades of the present hospital, with the way into the next level.</summary>
+    public void InitUIUpgrade() => OpenPopupWindows(UpgradePopup);
 
     /// <summary>Shows all hospitals.</summary>
     /// <param name="closed">Called when the player stays here.</param>

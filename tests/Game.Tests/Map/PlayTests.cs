@@ -53,4 +53,19 @@ public class PlayTests
         map.Game.Run(seconds: 2);
         Assert.Null(RewardBox.Instance);
     }
+
+    [Fact]
+    public void Events_bring_their_own_goals_into_the_players_hospital()
+    {
+        using var map = new MapFixture(level: 50, isRevealed: true);
+        DataManager.GetDataModel().tableEndLess.SetInt("Difficulty_EndLess1", 9);
+
+        MapFixture.Buttons.LoadDBEmergencyRush();
+        Assert.Equal((2, GameSetting.Event_Mode, GameSetting.Event_Type, 9),
+            (GameSetting.ModeGameplay, GameSetting.Mode, GameSetting.Type, GameSetting.Difficulty));
+
+        MapFixture.Buttons.LoadDBMinigameEndless();
+        Assert.Equal((3, GameSetting.M_Goal1, GameSetting.M_Time), (GameSetting.ModeGameplay, GameSetting.Goal1, (int)GameSetting.Time));
+        Assert.Equal(1, GameSetting.IDHospital);
+    }
 }

@@ -3,7 +3,11 @@ namespace Lumaren.Game;
 // From the map into a level.
 public sealed partial class MapButtonController
 {
-    /// <summary>Leads to what the player plays next: through the upgrades once there are any, and otherwise for a life.</summary>
+    /// <summary>The upgrades come before each level, from a certain level on and as soon as they are in the game.</summary>
+    private static bool HasUpgrades => GameSetting.ModeGameplay == 0 && Templates.Has(UIController.UpgradePopup)
+        && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_Upgrade);
+
+    /// <summary>Leads to what the player plays next, through the upgrades or for a life.</summary>
     public void ClickBtnPlay()
     {
         var screens = UIController.Instance;
@@ -13,6 +17,12 @@ public sealed partial class MapButtonController
         }
         AudioManager.PlaySoundClickPlay();
         UIController.LoadLevel();
+        if (HasUpgrades)
+        {
+            // There the player spends coins first; a life is asked for when he goes on.
+            screens.InitUIUpgrade();
+            return;
+        }
         if (!HeartController.CheckHasTimeInfinity() && HeartController.GetCurrentHeart() < 1)
         {
             screens.InitUILostHeart();

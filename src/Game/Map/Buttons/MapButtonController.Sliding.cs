@@ -6,6 +6,8 @@ public sealed partial class MapButtonController
     private const float Way = 500;
     private const float SlideTime = 0.25f;
 
+    private static readonly Vector2 s_handPlace = new(120, 4);
+
     private bool isShowing;
     private float _sinceTap;
 
@@ -22,14 +24,17 @@ public sealed partial class MapButtonController
 
     protected override void OnFrame()
     {
-        _sinceTap = Pointer.IsDown ? 0 : _sinceTap + Clock.Delta;
+        _sinceTap += Clock.Delta;
         if (Pointer.IsDown)
         {
-            objArrow.Active = false;
+            HideHand();
         }
-        else if (canShowHand && isShowing && _sinceTap > GameSetting.TimeDelayShowHandAnim)
+        else if (canShowHand && isShowing && !objArrow.Active && _sinceTap > GameSetting.TimeDelayShowHandAnim)
         {
             objArrow.Active = true;
+            objArrow.StopTweens();
+            objArrow.LocalPosition = s_handPlace;
+            objArrow.MoveTo(s_handPlace + new Vector2(14, -14), 0.35f).With(Ease.InOutSine).OnRealTime().Swing();
         }
     }
 

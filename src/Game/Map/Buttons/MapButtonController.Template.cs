@@ -31,12 +31,21 @@ public sealed partial class MapButtonController
                 new PlayButton((0, 26), Anchor.Bottom)
                 {
                     new Box("Effects", (0, 0)) { map.Effects },
-                    new Box("Hand", (0, 0), at: (120, 4)) { new Icon("level/hand") }.Into(out map.objArrow),
+                    new Box("Hand", (0, 0)) { new Icon("level/hand") }.Into(out map.objArrow),
                 }.Into(out map.btnPlay),
             }.Into(out map.groupBottom),
         };
     }
 
     [Sample("Prefabs/UI/Map/UIMapButtons")]
-    internal static void Sample(MapButtonController map) => map.ShowLevel(13);
+    internal static void Sample(MapButtonController map)
+    {
+        map.ShowLevel(13);
+        foreach (var (feature, button) in map._features)
+        {
+            (feature.IsOffer ? map.objBtnRight : map.objBtnLeft).SetActive(button, true);
+            button.SetTextTimeCountdown("23:59");
+            button.SetActiveGoNoti(true);
+        }
+    }
 }

@@ -5,8 +5,8 @@ namespace Lumaren.Game;
 /// <summary>The large green button of the map, with the number of the level that comes next.</summary>
 public sealed class PlayButton : ChunkyButton
 {
-    private readonly Caption _word = new("Map/Level", Lettering.Tab, (210, 40), at: (36, 34));
-    private readonly Caption _number = new("", Lettering.Shout, (210, 76), at: (36, -18));
+    private readonly Caption _word = new("Map/Level", Lettering.Tab, (210, 40), at: (36, 29));
+    private readonly Caption _number = new("", Lettering.Shout, (210, 76), at: (36, -19));
     private readonly Caption _endless = new("Map/Endless", Lettering.Shout, (210, 90), at: (36, 0));
 
     public PlayButton((float X, float Y) at, Anchor anchor) : base("Play", ButtonColour.Green, (338, 124), at, anchor)
