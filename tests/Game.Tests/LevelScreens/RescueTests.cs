@@ -78,6 +78,18 @@ public sealed class RescueTests : IDisposable
         Assert.Equal((4, 1), (RunningLevel.Lives, RunningLevel.Map.LoseStreak));
     }
 
+    [Fact]
+    public void When_the_patients_run_out_more_of_them_can_come()
+    {
+        Assert.Empty(CusController.Instance._ListCus);
+        GameSetting.Cus = 0;
+        _level.Run(2.5);
+        _level.Tap("Rescue/Use");
+        _level.Run(1);
+        Assert.Single(CusController.Instance._ListCus);
+        Assert.Equal((3, true), (GameSetting.Cus, GameSetting.IsRunning));
+    }
+
     private void Open(DGU_TYPE type)
     {
         GameSetting.Mode = 1;
