@@ -58,7 +58,7 @@ public sealed partial class GameController
 
     /// <summary>A lost level is passed by watching an advertisement. Without it the lose screen comes back, and nothing has changed.</summary>
     public void WatchAdsSkipLevel() => Ads.Watch(
-        "GameLoseAdsPassLevel", "Click_BtnWatchAdsPassLevel_GameLose", PassForAd, missed: ShowGameLose);
+        this, "GameLoseAdsPassLevel", "Click_BtnWatchAdsPassLevel_GameLose", PassForAd, missed: ShowGameLose);
 
     private void PassForAd()
     {
@@ -91,8 +91,7 @@ public sealed partial class GameController
 
     private static void LeaveLevel()
     {
-        GameSetting.isUsingDoctorSkill = GameSetting.isUsingRocket = false;
-        GameSetting.isUsingSuperMachine = GameSetting.isUsingDoubleRevenue = false;
+        LevelBoost.Forget();
         UIGameplay.Instance?.Object.Destroy();
         UIController.Instance.DestroyUIPopup(UIController.PausePopup);
     }

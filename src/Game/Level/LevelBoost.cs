@@ -63,6 +63,15 @@ public sealed class LevelBoost
         }
     }
 
+    /// <summary>The level is over, and with it all boosts; those whose time runs come back by themselves.</summary>
+    public static void Forget()
+    {
+        foreach (var boost in All)
+        {
+            boost.IsOn = boost.IsFree = false;
+        }
+    }
+
     /// <summary>Pays for the boost, unless it is free.</summary>
     public void Spend()
     {

@@ -18,11 +18,12 @@ public static class Ads
     public static bool IsReady => Connection.IsThere && (Service?.IsRewardedAdReady ?? false);
 
     /// <summary>Shows an ad, or tells the player that there is no connection.</summary>
+    /// <param name="owner">Who asks. When it is gone, nobody waits for the ad any more.</param>
     /// <param name="place">What it is watched for.</param>
     /// <param name="location">The button that was tapped.</param>
     /// <param name="watched">Pays.</param>
     /// <param name="missed">The ad was broken off or failed.</param>
-    public static void Watch(string place, string location, Action watched, Action? missed = null)
+    public static void Watch(Component owner, string place, string location, Action watched, Action? missed = null)
     {
         if (!Connection.IsThere)
         {
@@ -38,10 +39,10 @@ public static class Ads
         }
         service.ShowRewardedAd(place, location, isWatched =>
         {
-            if (request == s_request)
+            if (request == s_request && owner.Exists())
             {
                 s_request++;
-                UIController.Instance.Run(Finish(isWatched ? watched : missed));
+                owner.Run(Finish(isWatched ? watched : missed));
             }
         });
     }

@@ -22,6 +22,23 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void A_boost_works_for_one_level()
+    {
+        using var level = new RunningLevel(begins: false);
+        level.Tap("Boost Rocket");
+        level.Tap("Common/Play");
+        level.Run(1.5);
+        Assert.True(GameSetting.isUsingRocket);
+        level.End(isWon: false);
+        level.Run(3);
+        level.Tap("GameLose/TryAgain");
+        level.Run(3);
+        level.Tap("Common/Play");
+        level.Run(1.5);
+        Assert.Equal((1, false, true), (Purse.GetBoost(BOOST_TYPE.Rocket), GameSetting.isUsingRocket, GameSetting.IsRunning));
+    }
+
+    [Fact]
     public void Without_a_life_no_level_begins()
     {
         using var level = new RunningLevel(begins: false);

@@ -119,7 +119,7 @@ public sealed partial class NeedMoreController : PopWindowsBase
     private void OnClickBtnWatchAds()
     {
         AudioManager.PlaySoundClickBtn();
-        Ads.Watch("Ads_" + data.Name, "NeedMore_" + dguType, () =>
+        Ads.Watch(this, "Ads_" + data.Name, "NeedMore_" + dguType, () =>
         {
             Player.common.SetInt(AdsToday, Player.common.GetInt(AdsToday) + 1);
             CusController.watchAdsNMC |= dguType == DGU_TYPE.NMC;

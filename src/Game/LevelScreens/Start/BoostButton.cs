@@ -24,7 +24,6 @@ public sealed class BoostButton : Box
         _button.Button.Clicked = Choose;
         Add(_button);
         Add(_note);
-        Add(new Follower());
     }
 
     /// <summary>It was switched on here, and has not been paid for.</summary>
@@ -63,7 +62,8 @@ public sealed class BoostButton : Box
         }
     }
 
-    private void Refresh()
+    /// <summary>Shows whether the boost is chosen, and how many there are.</summary>
+    public void Refresh()
     {
         var owned = DataManager.GetDataModel().currency.GetBoost(_boost.Type);
         _button.Colour = IsLocked ? ButtonColour.Off : _boost.IsOn ? ButtonColour.Green : ButtonColour.Violet;
@@ -101,32 +101,6 @@ public sealed class BoostButton : Box
         else if (!_boost.IsFree)
         {
             UIController.Instance.InitUIBuyBoost(_boost.Type, _location);
-        }
-    }
-
-    /// <summary>Counts what is bought meanwhile, and the time of boosts that are free.</summary>
-    private sealed class Follower : Component
-    {
-        private Routine? _clock;
-
-        private BoostButton Button => (BoostButton)Object;
-
-        protected override void OnEnable()
-        {
-            DataManagerEvent.onBoostChange += Button.Refresh;
-            _clock = this.InvokeRepeatingSafe(
-                () =>
-                {
-                    LevelBoost.FollowTimes();
-                    Button.Refresh();
-                },
-                Wait.RealSeconds(0), Wait.RealSeconds(1));
-        }
-
-        protected override void OnDisable()
-        {
-            DataManagerEvent.onBoostChange -= Button.Refresh;
-            _clock?.Stop();
         }
     }
 }

@@ -66,7 +66,7 @@ public sealed partial class BuyBoostController : PopWindowsBase
     private void OnClickBtnWatch()
     {
         AudioManager.PlaySoundClickBtn();
-        Ads.Watch("AdsBuyBoost", "AdsBuyBoost", () =>
+        Ads.Watch(this, "AdsBuyBoost", "AdsBuyBoost", () =>
         {
             CountAds++;
             Analytics.TrackAdsRewardComplete("AdsBuyBoost");

@@ -16,6 +16,7 @@ public sealed class ManageBoostLevel : Box
             _boosts.Add(button);
             Add(button);
         }
+        Add(new Follower());
     }
 
     /// <summary>Pays for what was chosen here.</summary>
@@ -26,4 +27,27 @@ public sealed class ManageBoostLevel : Box
 
     /// <summary>Takes back what was chosen here.</summary>
     public void Forget() => _boosts.ForEach(static boost => boost.Forget());
+
+    private void Refresh() => _boosts.ForEach(static boost => boost.Refresh());
+
+    /// <summary>Counts what is bought meanwhile, and the time of boosts that are free.</summary>
+    private sealed class Follower : Component
+    {
+        private ManageBoostLevel Panel => (ManageBoostLevel)Object;
+
+        protected override void OnEnable()
+        {
+            DataManagerEvent.onBoostChange += Panel.Refresh;
+            Follow();
+            this.InvokeRepeatingSafe(Follow, Wait.RealSeconds(1), Wait.RealSeconds(1));
+        }
+
+        protected override void OnDisable() => DataManagerEvent.onBoostChange -= Panel.Refresh;
+
+        private void Follow()
+        {
+            LevelBoost.FollowTimes();
+            Panel.Refresh();
+        }
+    }
 }

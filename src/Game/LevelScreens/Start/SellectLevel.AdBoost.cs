@@ -34,7 +34,7 @@ public sealed partial class SellectLevel
     private void OnClickBtnWatch()
     {
         AudioManager.PlaySoundClickBtn();
-        Ads.Watch("AdsBuyBoost", "AdsBuyBoost", () =>
+        Ads.Watch(this, "AdsBuyBoost", "AdsBuyBoost", () =>
         {
             _isWatched = true;
             GameSetting.CountGameLose = 0;

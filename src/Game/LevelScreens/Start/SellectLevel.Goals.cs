@@ -10,6 +10,7 @@ public sealed partial class SellectLevel
 
     protected override void UpdateUI()
     {
+        LevelBoost.Forget();
         GameSetting.GoalLevel = GameSetting.Goal1;
         txtLevel.SetTextI18n(
             GameSetting.ModeGameplay switch { 0 => "Level", 1 => "MapNavigation/Endless_Level", 2 => "EmergencyRush/Event_name1", _ => "MapNavigation/Minigame_Timeup" },

@@ -52,7 +52,7 @@ public sealed partial class GameWinController
             lucky.StarRandomvalue();
             yield return Wait.Seconds(0.7f);
         }
-        Ads.Watch("GameWinAds", "Click_BtnWatchAds_Gamewin", Multiply, missed: () =>
+        Ads.Watch(this, "GameWinAds", "Click_BtnWatchAds_Gamewin", Multiply, missed: () =>
         {
             // Nothing was won, but nothing is lost either.
             btnAdsReward.Interactable = true;

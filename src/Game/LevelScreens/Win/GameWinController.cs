@@ -27,7 +27,7 @@ public sealed partial class GameWinController : PopWindowsBase
     /// <summary>The back key goes on, as soon as that is possible.</summary>
     public override void OnBackKey()
     {
-        if (btnContinue is { IsOn: true, Interactable: true })
+        if (buttons.Active)
         {
             OnClickBtnContinue();
         }
