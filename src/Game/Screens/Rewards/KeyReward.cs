@@ -12,18 +12,7 @@ public static class KeyReward
     public static List<GameRewardItem> Draw()
     {
         var row = DrawRow(GameConfigManager.Instance.tableRewardConfig.KeyReward);
-        var rewards = new List<GameRewardItem>();
-        if (row.Coin > 0)
-        {
-            rewards.Add(GameRewardItem.CreateNew(REWARD_TYPE.COIN, row.Coin));
-        }
-        if (row.Gem > 0)
-        {
-            rewards.Add(GameRewardItem.CreateNew(REWARD_TYPE.GEM, row.Gem));
-        }
-        rewards.AddRange(DrawBoosts(row.Boost));
-        rewards.AddRange(row.Rewards);
-        return rewards;
+        return row.With(DrawBoosts(row.Boost));
     }
 
     private static ConfigRewardData DrawRow(List<ConfigRewardData> rows)
