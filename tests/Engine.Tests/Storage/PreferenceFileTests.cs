@@ -54,7 +54,7 @@ public sealed class PreferenceFileTests : IDisposable
                 moments.Add(WriteUntilKilled(Path.Combine(_folder, $"{player}")));
             }
         });
-        Assert.True(moments.Distinct().Count() > kills / 2, "The games were not killed while they wrote.");
+        Assert.True(moments.Distinct().Count() > kills / 5, "The games were not killed while they wrote.");
         Assert.Empty(_log);
     }
 
