@@ -56,5 +56,9 @@ public sealed partial class DoctorController : Component
 
     public bool CheckHaveDoctorLeaving() => _Doctor.Exists(static doctor => doctor.isEnd);
 
-    protected override void OnEnable() => Instance = this;
+    protected override void OnEnable()
+    {
+        Instance = this;
+        LoadInfo();
+    }
 }
