@@ -24,7 +24,12 @@ public sealed partial class GoalController
     }
 
     [Sample("Prefabs/UI/Gameplay/UIGoal")]
-    internal static void Sample(GoalController popup) => popup.CancelCall(nameof(PlayGame));
+    internal static void Sample(GoalController popup)
+    {
+        popup.CancelCall(nameof(PlayGame));
+        (GameSetting.Type, GameSetting.Goal1, GameSetting.Mode, GameSetting.Cus, GameSetting.Condition1) = (1, 250, 0, 8, 1);
+        popup.Tell();
+    }
 
     private static Box Goal(string icon, Lettering look, float size, out Icon image, out Label text)
     {

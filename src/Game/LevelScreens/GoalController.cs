@@ -45,6 +45,11 @@ public sealed partial class GoalController : PopWindowsBase
         AudioManager.PlaySoundPopupGoal();
         CallLater(nameof(PlayGame), UntilPlay, PlayGame);
         GameSetting.GoalLevel = GameSetting.Goal1;
+        Tell();
+    }
+
+    private void Tell()
+    {
         txtLevel.SetTextI18n("Level", With(GameData.OnGetLevel()));
         txtTreat.SetTextI18n("Goal" + GameSetting.Type, With(GameSetting.Goal1));
         imgTreat.Image.Picture = UIGameplay.GoalIcon;
