@@ -13,7 +13,8 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
 
     public BOOST_TYPE _boostType => boostType;
 
-    private BoostItemData Row => BoostRewards.RowOf(boostType);
+    /// <summary>Price and duration.</summary>
+    private BoostItemData Row { get; } = BoostRewards.RowOf(boostType);
 
     private static DataCurrency Purse => DataManager.GetDataModel().currency;
 
