@@ -23,7 +23,7 @@ internal sealed record Options
 
     public int? Level { get; private init; }
 
-    public int Hospital { get; private init; } = 1;
+    public int? Hospital { get; private init; }
 
     public string? Screen { get; private init; }
 

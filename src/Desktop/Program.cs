@@ -56,7 +56,10 @@ World Begin(WorldOptions settings)
 {
     progress = options.KeepsProgress ? new PreferenceFile(options.Folder) : null;
     var world = new World(settings with { Preferences = progress ?? new PreferenceStore(), DataFolder = options.Folder });
-    GameSetting.IDHospital = options.Hospital;
+    if (options.Hospital is { } hospital)
+    {
+        GameSetting.IDHospital = hospital;
+    }
     if (options.Level is { } level)
     {
         _ = new DataWorldmap(GameSetting.IDWorldMap) { Level = level };
@@ -68,7 +71,7 @@ World Begin(WorldOptions settings)
     }
     else
     {
-        GameStart.ReadAhead();
+        GameStart.ReadAhead(isLevel: options.Level is not null);
         GameStart.Begin(isLevel: options.Level is not null);
     }
     return world;

@@ -43,17 +43,16 @@ public sealed partial class MapController
         End,
     ];
 
-    private ChainStep Due(MapFeature feature) => next => IsHere && feature.CanAutoShowPopup() && Open(feature, next);
+    private ChainStep Due(MapFeature feature) => next => IsHere && feature.CanAutoShowPopup is { } isDue && isDue() && Open(feature, next);
 
     /// <summary>Not on a visit on which something else has introduced itself.</summary>
     private ChainStep DueAlone(MapFeature feature) => next =>
-        IsHere && !isFirstShowPopup && feature.CanAutoShowPopup() && Open(feature, next);
+        !isFirstShowPopup && Due(feature)(next);
 
     /// <summary>The first time that a feature shows itself; it is noted only when it really does.</summary>
     private ChainStep Introduction(MapFeature feature) => next =>
     {
-        if (!IsHere || isFirstShowPopup || feature.FirstShowKey.Length == 0
-            || Common.GetInt(feature.FirstShowKey, 0) == 1 || !feature.FirstShow())
+        if (!IsHere || isFirstShowPopup || feature.FirstShow is not { } isDue || Common.GetInt(feature.FirstShowKey, 0) == 1 || !isDue())
         {
             return false;
         }

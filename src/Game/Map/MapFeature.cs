@@ -15,20 +15,18 @@ public sealed record MapFeature(string Name, string Screen)
     public bool IsOffer { get; init; }
 
     /// <summary>Whether its button is there now.</summary>
-    public Func<bool> CanShowButton { get; init; } = Never;
+    public Func<bool>? CanShowButton { get; init; }
 
     /// <summary>Where the player's progress notes that the feature has introduced itself.</summary>
     public string FirstShowKey { get; init; } = "";
 
     /// <summary>Whether it may introduce itself now.</summary>
-    public Func<bool> FirstShow { get; init; } = Never;
+    public Func<bool>? FirstShow { get; init; }
 
     /// <summary>Whether its screen is due now. Asking may change what the feature remembers, so it is asked once.</summary>
-    public Func<bool> CanAutoShowPopup { get; init; } = Never;
+    public Func<bool>? CanAutoShowPopup { get; init; }
 
     /// <summary>Opens its screen.</summary>
     /// <param name="closed">Called when it has closed again.</param>
     public void Open(Action? closed = null) => UIController.Instance.OpenPopupWindows(Screen, onHideCallBack: closed);
-
-    private static bool Never() => false;
 }

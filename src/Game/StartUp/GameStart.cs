@@ -4,12 +4,13 @@ namespace Lumaren.Game;
 public static class GameStart
 {
     /// <summary>Reads on other threads what the first scene will need, while the game begins.</summary>
-    public static void ReadAhead()
+    public static void ReadAhead(bool isLevel)
     {
+        var room = (isLevel ? "hospital" : "map") + Preferences.GetInt("CurrentHosp", 1);
         Task.Run(static () => new Figure("people", "nurse"));
-        Task.Run(static () =>
+        Task.Run(() =>
         {
-            foreach (var piece in Scenery.Load("hospital" + GameSetting.IDHospital).Pieces)
+            foreach (var piece in Scenery.Load(room).Pieces)
             {
                 Pictures.Get(piece.Picture);
             }

@@ -79,7 +79,7 @@ public sealed partial class MapButtonController : Component
         Instance = this;
         foreach (var (feature, button) in _features)
         {
-            (feature.IsOffer ? objBtnRight : objBtnLeft).SetActive(button, feature.CanShowButton());
+            (feature.IsOffer ? objBtnRight : objBtnLeft).SetActive(button, feature.CanShowButton?.Invoke() ?? false);
         }
         objBtnRight.GoToTop();
         objBtnLeft.GoToTop();

@@ -24,7 +24,7 @@ public sealed class MapNaviItemController : Box
         {
             Add(new Icon("ui/lock", 84, at: (0, 118)));
         }
-        if (!isAnnounced && IsUnlocked)
+        if (IsOpen)
         {
             AddProgress();
         }
