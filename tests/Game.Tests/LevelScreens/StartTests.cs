@@ -88,6 +88,23 @@ public sealed class StartTests
         Assert.Equal((gems == 0 ? 0 : left, owned), (Purse.CurrentGem, Purse.GetBoost(BOOST_TYPE.Rocket)));
     }
 
+    [Theory]
+    [InlineData("Buy", 2, true)]
+    [InlineData("ui/close-white", 10, false)]
+    public void A_boost_bought_during_a_level_works_at_once(string button, int gems, bool works)
+    {
+        using var level = new RunningLevel(level: 12);
+        Purse.SetBoost(BOOST_TYPE.Freeze, "", "", 0, raiseEvents: true);
+        Purse.CurrentGem = 10;
+        level.Tap("Freeze");
+        level.Run(0.5);
+        Assert.False(GameSetting.IsRunning);
+        level.Tap(button);
+        level.Run(0.5);
+        Assert.Equal((gems, 0), (Purse.CurrentGem, Purse.GetBoost(BOOST_TYPE.Freeze)));
+        Assert.Equal((works, true), (GameSetting.isUsingFreeze, GameSetting.IsRunning));
+    }
+
     private static void Reopen(RunningLevel level)
     {
         SellectLevel.Instance!.OnHide(false);

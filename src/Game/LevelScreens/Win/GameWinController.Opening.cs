@@ -14,7 +14,7 @@ public sealed partial class GameWinController
         yield return Wait.RealSeconds(3.5f);
 
         AudioManager.Sound_GameWin_part2();
-        starRow.MoveTo(_starRowPlace, 0.4f).With(Ease.OutBack).OnRealTime();
+        starRow.MoveTo(s_starRowPlace, 0.4f).With(Ease.OutBack).OnRealTime();
         starRow.ScaleTo(1, 0.4f).With(Ease.OutBack).OnRealTime();
         banner.Active = true;
         Run(DelayAnimMC());

@@ -6,7 +6,7 @@ public sealed partial class GameWinController
     private const float Middle = 190;
 
     /// <summary>Where the stars come to rest.</summary>
-    private static readonly Vector2 _starRowPlace = new(Middle, 318);
+    private static readonly Vector2 s_starRowPlace = new(Middle, 318);
 
     public Button btnContinue = null!;
     public Button btnWatchAds = null!;
