@@ -43,17 +43,14 @@ public sealed partial class SellectLevel
         });
     }
 
-    private void GiveAdBoost()
+    private bool GiveAdBoost()
     {
         if (!_isWatched)
         {
-            return;
+            return false;
         }
         _isWatched = false;
         Purse.AddBoost(boostType, "AdsBoostLose", "AdsBoostLose_" + boostType, TYPE_ECONOMY.BOUGHTGEM, 1, raiseEvents: true);
-        if (_hasBegun)
-        {
-            manageBoost.Choose(boostType);
-        }
+        return true;
     }
 }
