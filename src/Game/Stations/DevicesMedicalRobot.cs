@@ -33,7 +33,7 @@ public sealed class DevicesMedicalRobot : DevicesCheckup
         AudioManager.Sound_Robot_Start();
         base.StartDoctorCheckup();
         _asksTwice = Chance.Range(1, 3) == 2;
-        DrawOrder(isShowObjCoin: true);
+        DrawOrder();
     }
 
     public override void StartDevices()
@@ -42,7 +42,7 @@ public sealed class DevicesMedicalRobot : DevicesCheckup
         if (_asksTwice && _isWork && _time >= _wordTime / 2)
         {
             _asksTwice = false;
-            DrawOrder(isShowObjCoin: false);
+            DrawOrder();
         }
     }
 
@@ -88,9 +88,9 @@ public sealed class DevicesMedicalRobot : DevicesCheckup
         }
     }
 
-    private void DrawOrder(bool isShowObjCoin)
+    private void DrawOrder()
     {
-        _asksFor = _cus!._CusOrder.RobotCheckUp(isShowObjCoin, lst_random);
+        _asksFor = _cus!._CusOrder.RobotCheckUp(lst_random);
         Lst_IdOrder = _cus.Lst_OrderCheck;
         // While a doctor is asked for, taps must not send the nurse.
         isStart = _asksFor == Doctor;

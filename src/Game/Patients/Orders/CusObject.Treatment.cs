@@ -29,15 +29,15 @@ public sealed partial class CusObject
         Bed.LoadBlanketBed();
     }
 
-    /// <summary>The thing at this place of the order has been brought and disappears from the sign.</summary>
-    public void LoadNurseServe(int _id)
+    /// <summary>Something has been brought and disappears from the sign.</summary>
+    public void LoadNurseServe()
     {
         _CusOrder.ShowItems();
         BeTreated();
     }
 
     /// <summary>The same at a checkup.</summary>
-    public void LoadNurseDoctorCheckup(int _id) => _CusOrder.ShowCheckupItems();
+    public void LoadNurseDoctorCheckup() => _CusOrder.ShowCheckupItems();
 
     /// <summary>Lies in bed and gets better.</summary>
     private void BeTreated()

@@ -19,9 +19,8 @@ public sealed partial class CusOrder
     }
 
     /// <summary>A robot examines the patient: 0 healthy, 1 asks for something, 2 needs a doctor.</summary>
-    /// <param name="isShowObjCoin">What was paid for the place is still seen.</param>
     /// <param name="lst_random">The robot's own results, which are used up; without them chance decides.</param>
-    public int RobotCheckUp(bool isShowObjCoin, List<int> lst_random)
+    public int RobotCheckUp(List<int> lst_random)
     {
         if (!_cus.isNotSick)
         {

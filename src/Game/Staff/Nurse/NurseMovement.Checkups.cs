@@ -29,7 +29,7 @@ public sealed partial class NurseMovement
             }
             SetTray(i, 0);
             checkup.Lst_IdOrder[order] = 0;
-            checkup._cus!.LoadNurseDoctorCheckup(order);
+            checkup._cus!.LoadNurseDoctorCheckup();
             checkup.ServeFinishOrder();
             isServed = true;
         }

@@ -89,7 +89,7 @@ public sealed partial class NurseMovement
         CountServed(item);
         bed.OrderOxi(order);
         cus.Lst_IdOrder[order] = 0;
-        cus.LoadNurseServe(order);
+        cus.LoadNurseServe();
         bed.LoadBlanketBed();
         cus.MedicineFinish();
         Leave();

@@ -24,7 +24,7 @@ internal static class Bedside
     {
         CusManager.Instance.LoadRevenue(cus.Lst_IdOrder[0]);
         cus.Lst_IdOrder[0] = 0;
-        cus.LoadNurseServe(0);
+        cus.LoadNurseServe();
         cus.MedicineFinish();
         cus.Lst_IdOrder.RemoveAt(0);
     }

@@ -31,8 +31,8 @@ public sealed class CheckupTests
         var (sick, cus) = (ward[0], ward[1]);
         (sick.isNotSick, cus.isNotSick) = (false, true);
         List<int> results = [result];
-        Assert.Equal(0, sick._CusOrder.RobotCheckUp(isShowObjCoin: true, results));
-        Assert.Equal(result, cus._CusOrder.RobotCheckUp(isShowObjCoin: true, results));
+        Assert.Equal(0, sick._CusOrder.RobotCheckUp(results));
+        Assert.Equal(result, cus._CusOrder.RobotCheckUp(results));
         Assert.Empty(results);
         Assert.Equal(result == 1 ? [5] : [], cus.Lst_OrderCheck);
         foreach (var name in (ReadOnlySpan<string>)["Checkup", "Doctor", "Order"])
@@ -47,7 +47,7 @@ public sealed class CheckupTests
         using var ward = Ward.Full(level: 30);
         GameSetting.List_ID_OrderCheckUp = [5];
         ward[0].isNotSick = true;
-        ward[0]._CusOrder.RobotCheckUp(isShowObjCoin: false, [1]);
+        ward[0]._CusOrder.RobotCheckUp([1]);
         ward.Run(0.5);
         ward.TapSign(ward[0], "Checkup");
         Assert.Contains(Counter, NurseController.Instance._l_End);
