@@ -18,7 +18,9 @@ public sealed partial class GameController
     public void InitGameLose()
     {
         DevicesController.Instance.RestartDevices();
-        ShowGameLose();
+        UIController.Instance.InitUIGameLose();
+        NurseController.Instance.nurseMovement.AniLose();
+        DoctorController.Instance.AniGameLose();
         if (CostsLives)
         {
             HeartController.MinusHeart(raiseEvents: true);
@@ -56,9 +58,9 @@ public sealed partial class GameController
         Pass();
     }
 
-    /// <summary>A lost level is passed by watching an advertisement. Without it the lose screen comes back, and nothing has changed.</summary>
-    public void WatchAdsSkipLevel() => Ads.Watch(
-        this, "GameLoseAdsPassLevel", "Click_BtnWatchAdsPassLevel_GameLose", PassForAd, missed: ShowGameLose);
+    /// <summary>A lost level is passed by watching an advertisement. Until then the lose screen stays, and nothing changes.</summary>
+    public void WatchAdsSkipLevel() =>
+        Ads.Watch(this, "GameLoseAdsPassLevel", "Click_BtnWatchAdsPassLevel_GameLose", PassForAd);
 
     private void PassForAd()
     {
@@ -66,13 +68,6 @@ public sealed partial class GameController
         store.SetInt("CountWatchAdsPassLeve", store.GetInt("CountWatchAdsPassLeve") + 1);
         HeartController.AddHeart(1, raiseEvents: true);
         Pass();
-    }
-
-    private static void ShowGameLose()
-    {
-        UIController.Instance.InitUIGameLose();
-        NurseController.Instance.nurseMovement.AniLose();
-        DoctorController.Instance.AniGameLose();
     }
 
     /// <summary>The level counts as won, but pays only what an advertisement has promised.</summary>

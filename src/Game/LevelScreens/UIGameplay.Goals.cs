@@ -4,6 +4,7 @@ namespace Lumaren.Game;
 public sealed partial class UIGameplay
 {
     private const int Normal = 0;
+    private const int Endless = 1;
     private const int Rush = 2;
 
     /// <summary>Where the bar stands when the first and the second goal are reached.</summary>
@@ -19,6 +20,9 @@ public sealed partial class UIGameplay
     private float _percent;
     private Tween? _counting;
     private Tween? _filling;
+
+    /// <summary>Only normal levels have three stars; an endless one has the last, events have none.</summary>
+    private static int FirstStar => GameSetting.ModeGameplay switch { Normal => 0, Endless => 2, _ => 3 };
 
     /// <summary>The goals of this level, one for each star.</summary>
     private static ReadOnlySpan<int> Goals => GameSetting.ModeGameplay == Normal
@@ -48,7 +52,7 @@ public sealed partial class UIGameplay
         var goals = Goals;
         while (_lit < goals.Length && value > 0 && value >= goals[_lit])
         {
-            progressBar.Light(_lit++);
+            progressBar.Light(Math.Min(FirstStar + _lit++, 2));
             if (GameSetting.ModeGameplay != Normal || _lit > 1)
             {
                 AudioManager.PlaySoundKey();

@@ -78,6 +78,7 @@ public sealed partial class UIGameplay
     private void LoadInfoTopBar()
     {
         progressBar.Icon.Image.Picture = GoalIcon;
+        progressBar.ShowStars(from: FirstStar);
         txtInfor.Icon.Image.Picture = LimitIcon;
         txtCoins.Active = GameSetting.Type != 1;
         _img_Condition[0].Active = GameSetting.Condition1 == 1;

@@ -35,6 +35,19 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void An_endless_level_has_one_star_and_one_key()
+    {
+        (GameSetting.ModeGameplay, GameSetting.INTEndLess, GameSetting.Goal2, GameSetting.Goal3) = (1, 1, 10, 10);
+        UIController.Instance.InitUIGameplay();
+        _ward.Run(0.1);
+        Hud.SetTextComplete(10, updateUI: true);
+        _ward.Run(1.2);
+        Assert.Equal((1, 1), (Hud.progressBar.Share, GameSetting.collectedKey));
+        var star = Assert.Single(Hud.progressBar.Find("Progress")!.Children.OfType<Icon>(), static star => star.Active);
+        Assert.Equal("ui/star", star.Image.Picture!.Name);
+    }
+
+    [Fact]
     public void A_large_sum_that_skips_a_stage_of_an_event_leads_to_the_right_one()
     {
         GameSetting.Mode = 7;

@@ -49,7 +49,16 @@ public sealed class GoalBar : Box
     public void Count(int reached, int goal) =>
         _number.Text = string.Create(CultureInfo.InvariantCulture, $"{reached}/{goal}");
 
-    /// <summary>Lights this star, the first being 0.</summary>
+    /// <summary>Shows the stars from this one on, the first being 0.</summary>
+    public void ShowStars(int from)
+    {
+        for (var i = 0; i < _marks.Length; i++)
+        {
+            _marks[i].Star.Active = i >= from;
+        }
+    }
+
+    /// <summary>Lights this star.</summary>
     public void Light(int mark)
     {
         var star = _marks[mark].Star;
