@@ -30,18 +30,23 @@ public sealed partial class MapController
         ShowNewHospital,
         Due(MapFeatures.ThankUpdate),
         Due(MapFeatures.WelcomeBack),
+        Tutorial(3),
         Due(MapFeatures.Decorate),
         ShowHospitalDone,
         ShowLevelGift,
         OpenKeyBox,
         Due(MapFeatures.DailyBonus),
         Due(MapFeatures.ChooseDoctor),
+        Tutorial(3),
         .. MapFeatures.All.Select(Introduction),
         DueAlone(MapFeatures.AchievementNoti),
         .. MapFeatures.All.Select(DueAlone),
         ShowComingSoon,
+        Tutorial(2),
         End,
     ];
+
+    private ChainStep Tutorial(int type) => next => IsHere && TutorialManage.InitStepTutorial(type, next);
 
     private ChainStep Due(MapFeature feature) => next => IsHere && feature.CanAutoShowPopup is { } isDue && isDue() && Open(feature, next);
 

@@ -20,7 +20,10 @@ public sealed class MapButtonColumn : Box
     /// <param name="anchor">The upper left or the upper right corner.</param>
     public MapButtonColumn(string name, Anchor anchor) : base(name, (Width, MostButtons * Step), at: (0, -160), anchor: anchor)
     {
-        var content = new Box("Content", (0, 0), anchor: Anchor.AcrossTop) { new Column(Step - 83) { Padding = new(0, 12, 0, 35) }, new Fit(width: false) };
+        var content = new Box("Content", (0, 0), anchor: Anchor.AcrossTop)
+        {
+            new Column(Step - 83) { Padding = new(0, 12, 0, 35) }, new Fit(width: false),
+        };
         _view = new Box("View") { _scroll, content };
         _up = Arrow("Up", Anchor.Top, 90, 1);
         _down = Arrow("Down", Anchor.Bottom, -90, -1);
@@ -73,7 +76,7 @@ public sealed class MapButtonColumn : Box
 
     private RoundButton Arrow(string name, Anchor anchor, float angle, int way)
     {
-        var arrow = new RoundButton("ui/arrow-white", ButtonColour.Blue, at: (0, way * 48), anchor: anchor) { Name = name, LocalScale = new(0.6f) };
+        var arrow = new RoundButton("ui/arrow-white", at: (0, way * 48), anchor: anchor) { Name = name, LocalScale = new(0.6f) };
         arrow.Icon.LocalAngle = angle;
         arrow.Button.Clicked = () =>
         {

@@ -10,7 +10,15 @@ public sealed partial class MapButtonController
     {
         var map = new MapButtonController
         {
-            Effects = new("ui/star", "ui/spark") { Auto = false, Burst = 14, Life = (0.5f, 0.9f), Speed = (220, 420), Gravity = 700, Sizes = [0.8f, 0.2f] },
+            Effects = new("ui/star", "ui/spark")
+            {
+                Auto = false,
+                Burst = 14,
+                Life = (0.5f, 0.9f),
+                Speed = (220, 420),
+                Gravity = 700,
+                Sizes = [0.8f, 0.2f],
+            },
         };
         return new Box("MapButtons")
         {
@@ -27,7 +35,8 @@ public sealed partial class MapButtonController
             }.Into(out map.groupRight),
             new Box("Bottom")
             {
-                new RoundButton("ui/map", ButtonColour.Teal, (28, 25), Anchor.BottomLeft) { Name = "Hospitals" }.Into(out map.btnMapNavigation),
+                new RoundButton("ui/map", ButtonColour.Teal, (28, 25), Anchor.BottomLeft) { Name = "Hospitals" }
+                    .Into(out map.btnMapNavigation),
                 new PlayButton((0, 26), Anchor.Bottom)
                 {
                     new Box("Effects", (0, 0)) { map.Effects },

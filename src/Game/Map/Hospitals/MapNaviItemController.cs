@@ -7,43 +7,59 @@ public sealed class MapNaviItemController : Box
 {
     private const float Width = 276;
 
+    private static readonly Colour s_closed = Colour.Hex("B9B2C6");
+
     private readonly MapNavigationController _chooser;
     private readonly HospitalItemData _row;
 
     public MapNaviItemController(MapNavigationController chooser, HospitalItemData row) : base("Hospital" + row.ID, (Width, 460))
     {
         (_chooser, _row) = (chooser, row);
-        var isAnnounced = row.ComingSoon == 1;
+        var picture = Pictures.Get($"hospitals/hospital-{(IsAnnounced ? 0 : row.ID)}");
+        var name = IsAnnounced ? "Commingsoon" : row.Name;
         Add(new Frame("ui/tile", (80, 80)));
         Add(new Box("Picture", (Width - 24, 200), at: (0, -12), anchor: Anchor.Top)
         {
-            new Image(Pictures.Get($"hospitals/hospital-{(isAnnounced ? 0 : row.ID)}")) { KeepShape = true, Colour = IsUnlocked || isAnnounced ? Colour.White : Colour.Hex("B9B2C6") },
+            new Image(picture) { KeepShape = true, Colour = IsLocked ? s_closed : Colour.White },
         });
-        Add(new Caption("MapNavigation/" + (isAnnounced ? "Commingsoon" : row.Name), Lettering.Number, (Width - 28, 84), at: (0, -34)));
-        if (!isAnnounced && !IsUnlocked)
+        Add(new Caption("MapNavigation/" + name, Lettering.Number, (Width - 28, 84), at: (0, -34)));
+        if (IsLocked)
         {
             Add(new Icon("ui/lock", 84, at: (0, 118)));
+            Explain("MapNavigation/Locked", "MapNavigation/Tut_Decor_Unlock_hos2");
         }
-        if (IsOpen)
+        else if (IsAnnounced || !MapScene.IsThere(row.ID))
+        {
+            Explain("MapNavigation/Commingsoon", "MapNavigation/Comming_soon");
+        }
+        else
         {
             AddProgress();
+            AddButton();
         }
-        AddButton();
     }
 
-    private static int Level => GameData.OnGetLevel();
+    /// <summary>Not a hospital yet, only the news of one.</summary>
+    private bool IsAnnounced => _row.ComingSoon == 1;
 
-    private bool IsUnlocked => DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).HospitalUnlocked >= _row.ID;
+    private bool IsLocked => !IsAnnounced && DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).HospitalUnlocked < _row.ID;
 
-    /// <summary>Its map and its ward are in the game.</summary>
-    private bool IsOpen => _row.ComingSoon != 1 && IsUnlocked && MapScene.IsThere(_row.ID);
+    private bool IsHere => _row.ID == GameSetting.IDHospital;
 
     /// <summary>Draws the player's eye to this card.</summary>
     public void PointOut() => this.ScaleTo(1.04f, 0.5f).With(Ease.InOutSine).OnRealTime().Swing();
 
+    /// <summary>Nobody can go there: a tap tells why.</summary>
+    private void Explain(string state, string reason)
+    {
+        Add(new Note(state, 230, (0, 44), Anchor.Bottom));
+        Add(new Button { Look = static _ => { } });
+        Add(new CounterHint(reason));
+    }
+
     private void AddProgress()
     {
-        var done = Math.Clamp(Level - _row.UnlockLevel - 1, 0, _row.TotalLevel);
+        var done = Math.Clamp(GameData.OnGetLevel() - _row.UnlockLevel - 1, 0, _row.TotalLevel);
         if (done == _row.TotalLevel)
         {
             Add(new Note("MapNavigation/Endless", 200, at: (0, -100)));
@@ -56,16 +72,9 @@ public sealed class MapNaviItemController : Box
 
     private void AddButton()
     {
-        if (!IsOpen)
-        {
-            var why = new Button { Look = static _ => { } };
-            Add(new Note(IsUnlocked || _row.ComingSoon == 1 ? "MapNavigation/Commingsoon" : "MapNavigation/Locked", 230, (0, 44), Anchor.Bottom));
-            Add(why);
-            Add(new CounterHint(IsUnlocked || _row.ComingSoon == 1 ? "MapNavigation/Comming_soon" : "MapNavigation/Tut_Decor_Unlock_hos2"));
-            return;
-        }
-        var isHere = _row.ID == GameSetting.IDHospital;
-        var enter = new PushButton(isHere ? "MapNavigation/Here" : "MapNavigation/Go", isHere ? ButtonColour.Blue : ButtonColour.Green, at: (0, 22), anchor: Anchor.Bottom);
+        var enter = IsHere
+            ? new PushButton("MapNavigation/Here", ButtonColour.Blue, at: (0, 22), anchor: Anchor.Bottom)
+            : new PushButton("MapNavigation/Go", at: (0, 22), anchor: Anchor.Bottom);
         enter.Button.Clicked = OnClickBtnSelect;
         Add(enter);
     }
@@ -73,7 +82,7 @@ public sealed class MapNaviItemController : Box
     private void OnClickBtnSelect()
     {
         AudioManager.PlaySoundClickBtn();
-        if (_row.ID == GameSetting.IDHospital)
+        if (IsHere)
         {
             _chooser.OnClickBtnClose();
         }

@@ -60,7 +60,8 @@ public sealed class UIComingSoon : PopWindowsBase
     {
         var page = (index + 1).ToString(CultureInfo.InvariantCulture);
         txtHeader.SetTextI18n("MapNavigation/CM_title" + page);
-        txtPage.SetTextI18n("MapNavigation/CM_text" + page, I18nExtension.Number(GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap].Count));
+        var hospitals = GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap].Count;
+        txtPage.SetTextI18n("MapNavigation/CM_text" + page, I18nExtension.Number(hospitals));
         btnNext.Label.SetTextI18n(index == s_pictures.Length - 1 ? "MapNavigation/CM_btn2" : "MapNavigation/CM_btn1");
         imgPage.Picture = Pictures.Get(s_pictures[index]);
         for (var i = 0; i < tabs.Children.Count; i++)
