@@ -55,22 +55,23 @@ public sealed class StartTests
     }
 
     [Theory]
-    [InlineData(true, 3)]
-    [InlineData(false, 2)]
-    public void A_boost_for_an_ad_is_kept_when_the_level_is_not_played(bool isWatched, int owned)
+    [InlineData(true, "Common/Play", 2, true)]
+    [InlineData(true, "ui/close-white", 3, false)]
+    [InlineData(false, "ui/close-white", 2, false)]
+    public void A_boost_for_an_ad_is_used_in_the_level_or_kept_without_one(bool isWatched, string button, int owned, bool works)
     {
         using var level = new RunningLevel(begins: false);
         GameSetting._typeUser = TYPE_USER.IAA;
         GameSetting.CountGameLose = 3;
         Ads.Service = new AdsDouble(isWatched);
+        SellectLevel.Instance!.OnHide(false);
         UIController.Instance.InitUISellectLevel();
         level.Run(0.5);
-        Reopen(level);
         level.Tap("SL_AdBoost");
         level.Run(0.5);
-        level.Tap("ui/close-white");
-        level.Run(1);
-        Assert.Equal(owned, Purse.GetBoost(BOOST_TYPE.Rocket));
+        level.Tap(button);
+        level.Run(1.5);
+        Assert.Equal((owned, works), (Purse.GetBoost(BOOST_TYPE.Rocket), GameSetting.isUsingRocket));
         Assert.Equal(5, RunningLevel.Lives);
     }
 
@@ -103,13 +104,5 @@ public sealed class StartTests
         level.Run(0.5);
         Assert.Equal((gems, 0), (Purse.CurrentGem, Purse.GetBoost(BOOST_TYPE.Freeze)));
         Assert.Equal((works, true), (GameSetting.isUsingFreeze, GameSetting.IsRunning));
-    }
-
-    private static void Reopen(RunningLevel level)
-    {
-        SellectLevel.Instance!.OnHide(false);
-        level.Run(0.2);
-        UIController.Instance.InitUISellectLevel();
-        level.Run(0.5);
     }
 }
