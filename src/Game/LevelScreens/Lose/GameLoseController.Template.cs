@@ -14,7 +14,7 @@ public sealed partial class GameLoseController
     public Icon imgFinish = null!;
     public ProgressBar progress = null!;
     public BreakingHeart heart = null!;
-    public NursePortrait nurse = null!;
+    public SideFigure nurse = null!;
     public Box objCoinAds = null!;
     public Box buttons = null!;
 
@@ -27,7 +27,7 @@ public sealed partial class GameLoseController
         var popup = new GameLoseController { fadeBlur = 0.72f, playSoundOpen = false };
         return new PopupScreen(popup, new Box("Panel")
         {
-            new NursePortrait("OhNo", at: (-560, -370)).Into(out popup.nurse),
+            new SideFigure("OhNo", at: (-560, -370)).Into(out popup.nurse),
             new Card("GameLose/Title", (800, 560), closes: false, at: (150, -40))
             {
                 new BreakingHeart(at: (0, 150)).Into(out popup.heart),

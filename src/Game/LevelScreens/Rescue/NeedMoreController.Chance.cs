@@ -22,6 +22,11 @@ public sealed partial class NeedMoreController
         };
         txtContent1.SetTextI18n(
             dguType is DGU_TYPE.NMT or DGU_TYPE.NMC ? "Rescue/Missing" + GameSetting.Type : "Rescue/Content_" + kind, I18nExtension.Number(missing));
+        if (dguType == DGU_TYPE.PATIENCE && CusController.Instance._ListCus.Find(static cus => cus.timeCus <= 0) is { } leaving
+            && PatientData.GetPatientData(leaving.idPatient) is { } look)
+        {
+            figure.Show(look.skinName, "Angry");
+        }
         txtEffect1.SetTextI18n("Rescue/Effect_" + kind, I18nExtension.Number(data.indexGem));
     }
 

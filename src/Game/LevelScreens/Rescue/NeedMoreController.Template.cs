@@ -6,6 +6,9 @@ public sealed partial class NeedMoreController
     public Label txtContent1 = null!;
     public Label txtEffect1 = null!;
     public Icon imgIcon1 = null!;
+
+    /// <summary>Whoever has lost all patience, or else the nurse.</summary>
+    public SideFigure figure = null!;
     public Label txtOwned = null!;
 
     /// <summary>Pays with a boost, or with gems.</summary>
@@ -29,7 +32,7 @@ public sealed partial class NeedMoreController
         (popup.txtHeader, popup.btnClose) = (card.Title!, card.Close!.Button);
         return new PopupScreen(popup, new Box("Panel")
         {
-            new NursePortrait("OhNo", at: (-540, -370)),
+            new SideFigure("OhNo", at: (-540, -370)).Into(out popup.figure),
             card,
         });
     }

@@ -33,7 +33,7 @@ public sealed partial class GameWinController
     public Icon[] keys = null!;
 
     /// <summary>The nurse.</summary>
-    public NursePortrait MC = null!;
+    public SideFigure MC = null!;
 
     /// <summary>The keys that wait for the next box.</summary>
     public Box BoxRewardKey = null!;
@@ -52,7 +52,7 @@ public sealed partial class GameWinController
             {
                 new Box("Rays", (1500, 1500), at: (Middle, 120)) { new Image("gift/rays") { Colour = Colour.White.WithOpacity(0.45f) }, new Wheel() },
                 Confetti().Into(out popup.confetti),
-                new NursePortrait("win", at: (-520, -390)).Later().Into(out popup.MC),
+                new SideFigure("win", at: (-520, -390)).Later().Into(out popup.MC),
                 new Box("Banner")
                 {
                     new Ribbon("GameWin/Title", 720, at: (Middle, 178)),

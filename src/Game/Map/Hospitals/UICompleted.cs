@@ -13,7 +13,7 @@ public sealed class UICompleted : PopWindowsBase
         var popup = new UICompleted { closeOutSide = false };
         return new PopupScreen(popup, new Card("Completed/Title", (700, 620), closes: false)
         {
-            new NursePortrait("win", at: (0, -56)) { LocalScale = new(150) },
+            new SideFigure("win", at: (0, -56)) { LocalScale = new(150) },
             new Caption("Completed/Content", Lettering.Body, (600, 100), at: (0, -126)),
             new PushButton("Common/Continue", size: PushButton.Large, at: (0, 34), anchor: Anchor.Bottom).Into(out popup.BtnCountinue),
         });

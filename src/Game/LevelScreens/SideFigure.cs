@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
-/// <summary>The nurse beside a screen, larger than in the ward, in the clothes that the player has chosen.</summary>
-public sealed class NursePortrait : Box
+/// <summary>Somebody beside a screen, larger than in the ward: the nurse in her clothes, or a patient.</summary>
+public sealed class SideFigure : Box
 {
     /// <summary>Figures are made for the world, where a hundred pixels are one.</summary>
     private const float Largeness = 3.2f * 100;
@@ -10,13 +10,20 @@ public sealed class NursePortrait : Box
 
     /// <param name="animation">What she does at first.</param>
     /// <param name="at">Where her feet are.</param>
-    public NursePortrait(string animation, (float X, float Y) at) : base("Nurse", (0, 0), at)
+    public SideFigure(string animation, (float X, float Y) at) : base("Nurse", (0, 0), at)
     {
-        // She faces what the screen says.
+        // They face what the screen says.
         LocalScale = new(-Largeness, Largeness);
         NurseFashions.LoadIndexSkin(_figure);
         _figure.Play(0, animation);
         Add(_figure);
+    }
+
+    /// <summary>A patient takes the nurse's place.</summary>
+    public void Show(string skin, string animation)
+    {
+        _figure.Wear(skin);
+        _figure.Play(0, animation);
     }
 
     public void Play(string animation, bool loop = true) => _figure.Play(0, animation, loop);
