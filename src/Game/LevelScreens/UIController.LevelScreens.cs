@@ -36,7 +36,6 @@ public sealed partial class UIController
     public void InitUIStoreSmall(int missing) =>
         InitUIWarning(popup => ((WarningController)popup).Say("Shop/Missing_gems", missing));
 
-    /// <summary>There is no life left for a level: says when the next one comes.</summary>
-    public void InitUILostHeart() =>
-        InitUIWarning(static popup => ((WarningController)popup).Say("Heart/None"));
+    /// <summary>There are lives missing: tells when the next one comes, and gives one at once for gems or an ad.</summary>
+    public void InitUILostHeart() => OpenPopupWindows("Prefabs/UI/Map/UILostHeart");
 }

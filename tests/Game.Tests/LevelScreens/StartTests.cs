@@ -46,9 +46,10 @@ public sealed class StartTests
         level.Tap("Common/Play");
         level.Run(1);
         Assert.False(GameSetting.IsRunning);
-        level.Tap("Common/OK");
+        Purse.CurrentGem = 6;
+        level.Tap("BuyHeart");
         level.Run(0.5);
-        HeartController.SetNumHeart(1);
+        Assert.Equal((1, 0), (RunningLevel.Lives, Purse.CurrentGem));
         level.Tap("Common/Play");
         level.Run(1.5);
         Assert.True(GameSetting.IsRunning);

@@ -6,7 +6,7 @@ public class PlayTests
     [InlineData(1, 5, false, "Gameplay/UIGoal")]
     [InlineData(7, 5, false, "Map/UISellectLevel")]
     [InlineData(41, 5, false, "Map/UISellectLevel")]
-    [InlineData(3, 0, false, "Map/UIWarning")]
+    [InlineData(3, 0, false, "Map/UILostHeart")]
     [InlineData(3, 0, true, "Gameplay/UIGoal")]
     public void Play_leads_into_the_next_level_if_there_is_a_life_for_it(int level, int lives, bool isEndless, string screen)
     {
@@ -19,7 +19,7 @@ public class PlayTests
         map.Game.Run(MapFixture.Curtain);
 
         Assert.True(MapFixture.IsOpen(screen));
-        Assert.Equal(screen == "Map/UIWarning" ? StateGame.MAP : StateGame.GAMEPLAY, GameSetting.STATE_GAME);
+        Assert.Equal(screen == "Map/UILostHeart" ? StateGame.MAP : StateGame.GAMEPLAY, GameSetting.STATE_GAME);
         Assert.Equal(lives, HeartController.GetCurrentHeart());
     }
 

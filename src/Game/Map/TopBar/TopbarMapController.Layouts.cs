@@ -39,6 +39,7 @@ public sealed partial class TopbarMapController
         _right.Active = isMap;
         _left.Get<Row>()!.Padding = new(isMap ? FromPortrait : FromEdge, 0, 0, 0);
         groupHeart.Active = state.showHeart;
+        btnHeart.Interactable = !state.blockClick;
         groupCoin.Active = state.showCoin;
         groupGem.Active = state.showGem;
         groupUsd.Active = state.showUsd;

@@ -5,7 +5,13 @@ public sealed partial class TopbarMapController
 {
     private const float BesideWait = 84;
 
+    private const float MoreWidth = 48;
+
     private Note _wait = null!;
+
+    /// <summary>Leads to where the player gets a missing life at once.</summary>
+    public Button btnHeart = null!;
+    public Box imgPlusHeart = null!;
 
     /// <summary>Gives the lives that have come back and shows how things stand. While there is a bar, this happens every second.</summary>
     public void UpdateHeart()
@@ -14,7 +20,8 @@ public sealed partial class TopbarMapController
         var endless = HeartController.GetTotalTimeRemainInfinity();
         var isFull = endless == 0 && HeartController.CheckMaxHeart();
         _wait.Size = new(isFull ? 100 : 142, _wait.Size.Y);
-        groupHeart.Size = new(BesideWait + _wait.Size.X, groupHeart.Size.Y);
+        imgPlusHeart.Active = endless == 0 && !isFull && btnHeart.Interactable;
+        groupHeart.Size = new(BesideWait + _wait.Size.X + (imgPlusHeart.Active ? MoreWidth : 0), groupHeart.Size.Y);
         groupHeart.Icon.Image.Picture = Pictures.Get(endless > 0 ? "ui/heart-endless" : "ui/heart");
         if (endless > 0)
         {
@@ -31,6 +38,15 @@ public sealed partial class TopbarMapController
         {
             _wait.Label.Term = "Next_heart";
             _wait.Label.SetValue("0", GameUtils.GetTimeString("%mm:%ss", HeartController.GetTimeRemainHeart()));
+        }
+    }
+
+    private void OnClickBtnHeart()
+    {
+        if (HeartController.GetTotalTimeRemainInfinity() == 0 && !HeartController.CheckMaxHeart())
+        {
+            AudioManager.PlaySoundClickBtn();
+            UIController.Instance.InitUILostHeart();
         }
     }
 

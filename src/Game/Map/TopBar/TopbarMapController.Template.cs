@@ -58,7 +58,11 @@ public sealed partial class TopbarMapController
                 bar.Tell("Key_topbar", new Counter("ui/key", 196).Into(out bar.groupKey)),
             }.Into(out bar._right),
         };
+        bar.groupHeart.Name = "Lives";
+        bar.groupHeart.Add(bar.btnHeart = new Button(bar.OnClickBtnHeart) { Look = static _ => { } });
         bar.groupHeart.Add(new Note("", 142, (76, 0), Anchor.Left).Into(out bar._wait));
+        bar.groupHeart.Add(new Box("More", (40, 40), at: (-2, 0), anchor: Anchor.Right) { new Frame("ui/plus-mini", (40, 40)) }
+            .Into(out bar.imgPlusHeart));
         bar.groupSmile.Add(new ProgressBar(112, at: (142, 0), anchor: Anchor.Left).Into(out bar.progressBarSmile));
         bar.groupSmile.Add(new Icon("ui/gift", at: (25, 2), anchor: Anchor.Right).Into(out bar._gift));
         bar.groupKey.Add(new Icon("ui/chest", at: (25, 0), anchor: Anchor.Right).Into(out bar._chest));

@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+public sealed partial class LostHeartController
+{
+    public Label txtHeartQuantity = null!;
+    public Label txtTimeCountdown = null!;
+
+    /// <summary>Buys a life.</summary>
+    public PushButton btnBuy = null!;
+    public PushButton btnWatchAds = null!;
+
+    /// <summary>All that is left when no life is missing any more.</summary>
+    public PushButton btnOK = null!;
+
+    [Template("Prefabs/UI/Map/UILostHeart")]
+    internal static SceneObject Template()
+    {
+        var popup = new LostHeartController();
+        var price = Config.HeartPrice.ToString(CultureInfo.InvariantCulture);
+        var gain = "+" + Config.HeartAdsReward.ToString(CultureInfo.InvariantCulture);
+        return new PopupScreen(popup, new Card("Heart/Title", (600, 500))
+        {
+            new Box("Halo", (230, 230), at: (0, 92)) { new Frame("ui/halo", (80, 80)) },
+            new Icon("ui/heart", 170, at: (0, 92)),
+            new Caption("0", Lettering.Shout with { Size = 72 }, (140, 100), at: (0, 98)).Into(out popup.txtHeartQuantity),
+            new Caption("", Lettering.Heading, (540, 90), at: (0, -68)).Into(out popup.txtTimeCountdown),
+            new Box("Ways", (540, 100), at: (0, 32), anchor: Anchor.Bottom)
+            {
+                new Row(20),
+                new PushButton(gain, ButtonColour.Blue, "ui/play-white", (240, 100)) { Name = "WatchAd" }.Into(out popup.btnWatchAds),
+                new PushButton(price, ButtonColour.Violet, "ui/gem", (240, 100)) { Name = "BuyHeart" }.Into(out popup.btnBuy),
+                new PushButton("Common/OK", size: (240, 100)).Into(out popup.btnOK),
+            },
+        });
+    }
+
+    [Sample("Prefabs/UI/Map/UILostHeart")]
+    internal static void Sample(LostHeartController popup)
+    {
+        TopbarManager.Instance.ShowTopbarMap();
+        HeartController.SetNumHeart(0);
+        popup.ShowLives();
+    }
+}

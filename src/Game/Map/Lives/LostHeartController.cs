@@ -1,0 +1,103 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>Tells when the next life comes back, and gives one at once for gems or for watching an ad.</summary>
+public sealed partial class LostHeartController : PopWindowsBase
+{
+    private static DataModel Player => DataManager.GetDataModel();
+
+    private static TableGameConfig Config => GameConfigManager.Instance.tableGameConfig;
+
+    /// <summary>Only so many ads a day, and not one right after the other.</summary>
+    public static bool CanShowBtnWatchAds()
+    {
+        DateTimeUtils.TryParseExactFormat(Player.common.GetString("heart_ads_next_time", "0"), out var last);
+        return Player.common.GetInt("heart_ads_count", 0) < Config.HeartAdsQuantity
+            && (TimeUtils.GetStableServerTime() - last).TotalSeconds >= Config.HeartAdsTime;
+    }
+
+    /// <summary>Whoever cannot begin the level that is laid out in the ward goes back to the map.</summary>
+    public override void OnClickBtnClose()
+    {
+        base.OnClickBtnClose();
+        if (HeartController.GetCurrentHeart() == 0 && GameUtils.InSceneGameplay())
+        {
+            UIController.Instance.GetActiveUIPopup("Prefabs/UI/Map/UISellectLevel")?.OnClickBtnClose();
+        }
+    }
+
+    protected override void OnStart()
+    {
+        TopbarManager.Instance.ShowTopbarFull(blockClick: true, addToLists: true, updateCoinGem: true);
+        EventDispatcher.instance.Dispatch(EventName.HideNavi);
+        DataManager.Instance.CheckResetNewDay();
+        // The top bar gives back the lives; this only tells.
+        this.InvokeRepeatingSafe(ShowLives, Wait.RealSeconds(0), Wait.RealSeconds(1));
+    }
+
+    protected override void InitButtonEvents()
+    {
+        base.InitButtonEvents();
+        btnBuy.Button.Clicked += OnClickBtnBuy;
+        btnWatchAds.Button.Clicked += OnClickBtnWatchAds;
+        btnOK.Button.Clicked += OnClickBtnClose;
+    }
+
+    protected override void RemoveButtonEvents()
+    {
+        base.RemoveButtonEvents();
+        btnBuy.Button.Clicked = btnWatchAds.Button.Clicked = btnOK.Button.Clicked = null;
+    }
+
+    protected override void UpdateTopbar() => TopbarManager.Instance.UpdateTopBarState();
+
+    private void ShowLives()
+    {
+        var isFull = HeartController.CheckMaxHeart();
+        txtHeartQuantity.Text = HeartController.GetCurrentHeart().ToString(CultureInfo.InvariantCulture);
+        btnOK.Active = isFull;
+        btnBuy.Active = !isFull;
+        btnWatchAds.Active = !isFull && Ads.Service is not null && CanShowBtnWatchAds();
+        if (isFull)
+        {
+            txtTimeCountdown.SetTextI18n("Heart_full");
+        }
+        else
+        {
+            var left = GameUtils.GetTimeString("%mm:%ss", HeartController.GetTimeRemainHeart());
+            txtTimeCountdown.SetTextI18n("Heart_egained", new Dictionary<string, string?> { ["0"] = left });
+        }
+    }
+
+    private void OnClickBtnBuy()
+    {
+        AudioManager.PlaySoundClickBtn();
+        if (!GameUtils.CheckEnoughGem(Config.HeartPrice, out var missing))
+        {
+            UIController.Instance.InitUIStoreSmall(missing);
+            return;
+        }
+        HeartController.AddHeart(1, raiseEvents: true);
+        Player.currency.MinusGem(Config.HeartPrice, "BuyHeart", "BuyHeart", raiseEvents: true);
+        OnHide(false);
+    }
+
+    private void OnClickBtnWatchAds()
+    {
+        AudioManager.PlaySoundClickBtn();
+        Ads.Watch(this, "HeartAds", "Click_PopupHeart", () =>
+        {
+            HeartController.AddHeart(Config.HeartAdsReward, raiseEvents: true);
+            Player.common.SetInt("heart_ads_count", Player.common.GetInt("heart_ads_count", 0) + 1);
+            Player.common.SetString("heart_ads_next_time", DateTimeUtils.ToStringFormatExact(TimeUtils.GetStableServerTime()));
+            Analytics.TrackAdsRewardComplete("AdsPopupHeart");
+            Player.happiness.AddTaskScore(3, 6, 1);
+            ShowLives();
+            if (UIGameplay.Instance is not null)
+            {
+                OnHide(false);
+            }
+        });
+    }
+}
