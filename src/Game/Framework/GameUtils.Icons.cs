@@ -32,22 +32,23 @@ public static partial class GameUtils
         _ => "",
     };
 
+    /// <summary>The pictures of a lettered title in the languages that may have one, in this order.</summary>
+    public static IReadOnlyList<Picture?> GetHeaderPictures(string term) =>
+        [.. s_lettered.Select(language => Pictures.Find($"titles/{language}/{term}"))];
+
     /// <summary>
     /// Shows a screen's name as a picture in the languages that have one: English, Japanese, Korean and Chinese, in this order.
     /// All others read it as text.
     /// </summary>
-    public static void LoadImageHeaderPopup(IReadOnlyList<Picture> lstText, Image imgHeader, Label txtHeader)
+    public static void LoadImageHeaderPopup(IReadOnlyList<Picture?> lstText, Image imgHeader, Label txtHeader)
     {
-        var place = Array.IndexOf(s_lettered, Words.Language);
-        imgHeader.Object.Active = place >= 0;
-        if (place >= 0)
+        var picture = lstText.ElementAtOrDefault(Array.IndexOf(s_lettered, Words.Language));
+        imgHeader.Object.Active = picture is not null;
+        txtHeader.Object.Active = picture is null;
+        if (picture is not null)
         {
-            imgHeader.Picture = lstText[place];
+            imgHeader.Picture = picture;
             imgHeader.UseOwnSize();
-        }
-        else
-        {
-            txtHeader.Object.Active = true;
         }
     }
 

@@ -22,6 +22,18 @@ public sealed class TextTests : IDisposable
         Assert.InRange(label.ContentSize.X, 0, width + 0.1f);
     }
 
+    [Theory]
+    [InlineData("Your patients will wait for you.", 360, "Your patients |will wait for you.")]
+    [InlineData("A Krankenversicherung", 290, "A |Krankenversicherung")]
+    [InlineData("Short", 400, "Short")]
+    public void Even_lines_leave_no_word_alone_and_none_in_pieces(string text, float width, string expected)
+    {
+        var label = new Label(text) { Weight = Weight.Body, Wrap = true, EvenLines = true };
+        World.Place(new Box("Text", size: (width, 300)) { label });
+        var lines = Enumerable.Range(0, text.Length).GroupBy(index => label.PlaceOf(index).Y, index => text[index]);
+        Assert.Equal(expected, string.Join('|', lines.Select(line => string.Concat(line))));
+    }
+
     [Fact]
     public void A_text_that_is_too_long_is_set_smaller_until_it_fits()
     {

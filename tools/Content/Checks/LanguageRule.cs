@@ -7,7 +7,9 @@ internal sealed class LanguageRule : IRule
 
     public IEnumerable<ContentException> Faults(Library library)
     {
-        var languages = library.In("texts").Select(Language.Read).ToList();
+        var languages = library.In("texts")
+            .Where(static file => file.Path.EndsWith(".json", StringComparison.Ordinal))
+            .Select(Language.Read).ToList();
         if (languages.Find(static language => language.File.Path == Language.English) is not { } english)
         {
             yield break;

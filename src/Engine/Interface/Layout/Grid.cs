@@ -13,25 +13,31 @@ public sealed class Grid((float Width, float Height) cell, (float X, float Y) ga
     /// <summary>Where the rows gather when there is more room than they need.</summary>
     public Anchor Align { get; set; } = Anchor.Top;
 
+    /// <summary>The last row gathers like the others when it is shorter; otherwise it begins where they begin.</summary>
+    public bool GathersLastRow { get; set; }
+
     public override Vector2 ContentSize => Needed() + PaddingSize;
 
     private int CellsInRow => Columns > 0 ? Columns : Math.Max(1, (int)((Inside.Width + Gap.X + 0.01f) / (Cell.X + Gap.X)));
 
-    protected override int Signature() => HashCode.Combine(base.Signature(), Cell, Gap, Columns, Align);
+    protected override int Signature() => HashCode.Combine(base.Signature(), Cell, Gap, Columns, Align, GathersLastRow);
 
     protected override void Arrange()
     {
         var inside = Inside;
         var free = inside.Size - Needed();
         var corner = new Vector2(inside.Left + free.X * Align.Min.X, inside.Top - free.Y * (1 - Align.Min.Y));
-        var (columns, place) = (CellsInRow, 0);
+        var (columns, count, place) = (CellsInRow, Count, 0);
+        var step = Cell + Gap;
+        var missing = GathersLastRow && count > columns ? (columns - count % columns) % columns : 0;
         for (var i = 0; i < Box.Children.Count; i++)
         {
             if (Item(i) is { } item)
             {
                 item.Size = Cell;
                 var (row, column) = Math.DivRem(place++, columns);
-                Put(item, corner.X + column * (Cell.X + Gap.X), corner.Y - row * (Cell.Y + Gap.Y) - Cell.Y);
+                var indent = row == count / columns ? missing * step.X * Align.Min.X : 0;
+                Put(item, corner.X + indent + column * step.X, corner.Y - row * step.Y - Cell.Y);
             }
         }
     }

@@ -36,6 +36,9 @@ public partial class Label : Drawable, IContent, IColoured
     /// <summary>Goes on in the next line at the edge of the box.</summary>
     public bool Wrap { get; set; }
 
+    /// <summary>All lines are about equally long, so that no word stands alone in the last one.</summary>
+    public bool EvenLines { get; set; }
+
     /// <summary>Way from line to line, in shares of the size.</summary>
     public float LineHeight { get; set; } = 1.25f;
 
@@ -117,6 +120,10 @@ public partial class Label : Drawable, IContent, IColoured
         {
             Shrink(style, room);
         }
+        if (EvenLines && _block.Widths.Count > 1)
+        {
+            Even(style with { Size = _size });
+        }
         _letters = [];
     }
 
@@ -132,6 +139,21 @@ public partial class Label : Drawable, IContent, IColoured
         }
         _size = fits;
         _block.Set(Text, style with { Size = fits });
+    }
+
+    /// <summary>Finds the narrowest column that needs no further line and breaks no word.</summary>
+    private void Even(in TextStyle style)
+    {
+        const float Near = 4;
+        var (lines, breaksWords) = (_block.Widths.Count, _block.BreaksWords);
+        var (wide, tooNarrow) = (_block.Size.X, 0f);
+        while (wide - tooNarrow > Near)
+        {
+            var middle = (wide + tooNarrow) / 2;
+            _block.Set(Text, style with { Width = middle });
+            (wide, tooNarrow) = _block.Widths.Count <= lines && _block.BreaksWords == breaksWords ? (middle, tooNarrow) : (wide, middle);
+        }
+        _block.Set(Text, style with { Width = wide });
     }
 
     private bool Fits(Vector2 room) => _block.Size.X <= room.X + 0.1f && _block.Size.Y <= room.Y + 0.1f;

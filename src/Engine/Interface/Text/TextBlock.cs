@@ -25,10 +25,14 @@ internal sealed class TextBlock
     /// <summary>The widest line, and the height of all.</summary>
     public Vector2 Size { get; private set; }
 
+    /// <summary>A word was wider than its line.</summary>
+    public bool BreaksWords { get; private set; }
+
     public void Set(string text, in TextStyle style)
     {
         _letters.Clear();
         _widths.Clear();
+        BreaksWords = false;
         Line(text, style);
         Break(style.Width + Tolerance);
         var widest = 0f;
@@ -114,6 +118,7 @@ internal sealed class TextBlock
             if (i > first && !LineBreaks.IsBlank(letter.Code) && letter.X + letter.Width - _letters[first].X > width)
             {
                 var next = mayBreak > first ? mayBreak : i;
+                BreaksWords |= next > mayBreak;
                 End(first, next);
                 first = next;
                 i = next - 1;

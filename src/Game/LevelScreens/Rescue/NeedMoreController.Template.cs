@@ -21,7 +21,7 @@ public sealed partial class NeedMoreController
         var popup = new NeedMoreController { fadeBlur = 0.72f };
         var card = new Card("", (700, 560), at: (120, 0))
         {
-            new Box("Halo", (230, 230), at: (0, 128)) { new Frame("ui/halo", (80, 80)) },
+            new Halo(230, at: (0, 128)),
             new Icon("ui/clock", 150, at: (0, 128)).Into(out popup.imgIcon1),
             new Caption("", Lettering.Heading, (620, 50), at: (0, -12)).Into(out popup.txtContent1),
             new Caption("", Lettering.Heading with { Colour = Palette.DeepTeal }, (620, 92), at: (0, -82)).Into(out popup.txtEffect1),

@@ -15,7 +15,7 @@ public sealed partial class BuyBoostController
         var popup = new BuyBoostController { fadeBlur = 0.6f };
         var card = new Card("", (600, 540))
         {
-            new Box("Halo", (220, 220), at: (0, 108)) { new Frame("ui/halo", (80, 80)) },
+            new Halo(220, at: (0, 108)),
             new Icon("ui/shoe", 140, at: (0, 108)).Into(out popup.imgBoost),
             new Caption("", Lettering.Heading, (540, 100), at: (0, -62)).Into(out popup.txtContent),
             new PushButton("Watch", ButtonColour.Blue, "ui/play-white", size: (240, 100), at: (-140, 32), anchor: Anchor.Bottom).Into(out popup.btnAds),

@@ -65,7 +65,7 @@ public sealed partial class GameWinController
                 .Times(1.6f).Into(out popup.starRow),
             new Box("KeyBox", (360, 300))
             {
-                new Box("Halo", (340, 340)) { new Frame("ui/halo", (80, 80)) },
+                new Halo(340),
                 new Icon("ui/chest", 190).Into(out popup.posBoxKey),
                 new Caption("", Lettering.Shout, (300, 60), at: (0, -140)).Into(out popup.txtkeyCollected),
             }.Later().Into(out popup.BoxRewardKey),

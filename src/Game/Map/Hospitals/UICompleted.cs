@@ -11,10 +11,10 @@ public sealed class UICompleted : PopWindowsBase
     internal static SceneObject Template()
     {
         var popup = new UICompleted { closeOutSide = false };
-        return new PopupScreen(popup, new Card("Completed/Title", (700, 620), closes: false)
+        return new PopupScreen(popup, new Card("Completed/Title", (700, 700), closes: false)
         {
-            new SideFigure("win", at: (0, -56)) { LocalScale = new(150) },
-            new Caption("Completed/Content", Lettering.Body, (600, 100), at: (0, -126)),
+            new SideFigure("win", at: (0, -84)) { LocalScale = new(174) },
+            new Caption("Completed/Content", Lettering.Heading, (620, 100), at: (0, -152)),
             new PushButton("Common/Continue", size: PushButton.Large, at: (0, 34), anchor: Anchor.Bottom).Into(out popup.BtnCountinue),
         });
     }

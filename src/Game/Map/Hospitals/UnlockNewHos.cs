@@ -17,16 +17,18 @@ public sealed class UnlockNewHos : RewardBox
     {
         var reveal = new UnlockNewHos();
         var screen = Template(reveal);
-        screen.Add(new Box("Hospital", (392, 300), at: (0, 170))
+        screen.Add(new Box("Hospital", (392, 300), at: (0, 120))
         {
             new Box("Rays", (900, 900)) { new Image("gift/rays") { Colour = Palette.Butter.WithOpacity(0.5f) }, new Wheel() },
             new Box("Postcard") { new Image("hospitals/hospital-2") }.Into(out reveal.iconHos),
             new Caption("", Lettering.Shout, (1100, 70), at: (0, -190)).Into(out reveal.txtContent),
         }.Into(out reveal.objIcon));
         reveal.objIcon.Active = false;
-        reveal.header.At = new(0, 400);
-        reveal.parent.At = new(0, -165);
-        reveal.animBox.At = new(0, -260);
+        // The rays shine behind it.
+        screen.Add(reveal.header);
+        reveal.header.At = new(0, 345);
+        reveal.parent.At = new(0, -190);
+        reveal.animBox.At = new(0, -275);
         return screen;
     }
 

@@ -22,7 +22,7 @@ public sealed partial class LostHeartController
         var gain = "+" + Config.HeartAdsReward.ToString(CultureInfo.InvariantCulture);
         return new PopupScreen(popup, new Card("Heart/Title", (600, 500))
         {
-            new Box("Halo", (230, 230), at: (0, 92)) { new Frame("ui/halo", (80, 80)) },
+            new Halo(230, at: (0, 92)),
             new Icon("ui/heart", 170, at: (0, 92)),
             new Caption("0", Lettering.Shout with { Size = 72 }, (140, 100), at: (0, 98)).Into(out popup.txtHeartQuantity),
             new Caption("", Lettering.Heading, (540, 90), at: (0, -68)).Into(out popup.txtTimeCountdown),

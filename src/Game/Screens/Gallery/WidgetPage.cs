@@ -71,7 +71,7 @@ internal static class WidgetPage
 
     private static Card Reward() => new("Sweet dreams!", (450, 556), at: At(700, 534))
     {
-        new Box("Halo", (116, 116), at: (0, -49), anchor: Anchor.Top) { new Frame("ui/halo", (80, 80)) },
+        new Halo(116, at: (0, -49), anchor: Anchor.Top),
         new Icon("ui/emblem", 84, at: (0, -66), anchor: Anchor.Top),
         new Caption("The ward slept well.\nHere is your thank-you!", Lettering.Body, (404, 70), (0, -176), Anchor.Top),
         new Tile(Pictures.Get("ui/coin"), "250", at: (-130, -58)),

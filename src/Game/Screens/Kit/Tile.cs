@@ -13,7 +13,7 @@ public sealed class Tile : Box
     {
         Icon = new Icon(icon, at: (0, 18));
         Add(new Frame("ui/tile", (80, 80)));
-        Add(new Box("Halo", (80, 80), at: (0, 18)) { new Frame("ui/halo", (80, 80)) });
+        Add(new Halo(at: (0, 18)));
         Add(Icon);
         var caption = new Caption(text, Lettering.Number, (100, 40), at: (0, -41));
         Label = caption.Label;

@@ -13,7 +13,7 @@ public abstract partial class RewardBox
             new Image(Palette.Backdrop),
             new Ribbon("", 620, at: (0, 330)).Into(out box.header),
             new GiftBox(at: (0, -190)).Into(out box.animBox),
-            new Box("Rewards", (900, 300), at: (0, 90)) { new Grid(Tile.Usual, (2 * Tile.Gap, 2 * Tile.Gap)) { Align = Anchor.Centre } }
+            new Box("Rewards", (900, 300), at: (0, 90)) { new Grid(Tile.Usual, (2 * Tile.Gap, 2 * Tile.Gap)) { Align = Anchor.Centre, GathersLastRow = true } }
                 .Into(out box.parent),
             new Box("Continue")
             {

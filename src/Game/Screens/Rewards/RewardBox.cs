@@ -32,7 +32,7 @@ public abstract partial class RewardBox : Component, IBlocksBackKey
         hideCallback = callBack;
         TopbarManager.Instance.ShowTopbarCoinGemBoost(true, true, false);
         showsTopbar = true;
-        header.Title.SetTextI18n(title);
+        header.Write(title);
         animBox.Mark(mark);
         foreach (var reward in rewards)
         {

@@ -14,9 +14,12 @@ public sealed partial class UIWarningNoAds
             notice,
             new TapArea(),
             new Image(Palette.Backdrop),
-            new Card("Warning/Title", (500, 350), closes: false)
+            new SideFigure("idle", at: (-340, -290)),
+            new Card("Warning/Title", (560, 450), closes: false, at: (110, 0))
             {
-                new Caption("Warning/No_ads", Lettering.Body, (440, 108), at: (0, 34)),
+                new Halo(140, at: (0, 76)),
+                new Icon("ui/info", 96, at: (0, 76)),
+                new Caption("Warning/No_ads", Lettering.Heading, (480, 110), at: (0, -48)),
                 ok,
             },
         };

@@ -6,19 +6,24 @@ public sealed partial class WarningController
     internal static SceneObject Template()
     {
         var popup = new WarningController();
-        return new PopupScreen(popup, new Card("Warning/Title", (500, 376))
+        return new PopupScreen(popup, new Box("Panel")
         {
-            new Icon("ui/info", 84, at: (0, -56), anchor: Anchor.Top),
-            new Box("Warning")
+            new SideFigure("idle", at: (-340, -290)),
+            new Card("Warning/Title", (560, 450), at: (110, 0))
             {
-                new Caption("", Lettering.Body, (440, 108), at: (0, -8)).Into(out popup.txtContent),
-                new PushButton("Common/OK", at: (0, 32), anchor: Anchor.Bottom).Into(out popup.btnOK),
-            }.Into(out popup.objWarning),
-            new Box("PurchaseFailed")
-            {
-                new Caption("Warning/Purchase_failed", Lettering.Body, (440, 108), at: (0, -8)),
-                new PushButton("Common/OK", at: (0, 32), anchor: Anchor.Bottom).Into(out popup.btnPurchar),
-            }.Into(out popup.objPurcharfail),
+                new Halo(140, at: (0, 76)),
+                new Icon("ui/info", 96, at: (0, 76)),
+                new Box("Warning")
+                {
+                    new Caption("", Lettering.Heading, (480, 110), at: (0, -48)).Into(out popup.txtContent),
+                    new PushButton("Common/OK", at: (0, 32), anchor: Anchor.Bottom).Into(out popup.btnOK),
+                }.Into(out popup.objWarning),
+                new Box("PurchaseFailed")
+                {
+                    new Caption("Warning/Purchase_failed", Lettering.Heading, (480, 110), at: (0, -48)),
+                    new PushButton("Common/OK", at: (0, 32), anchor: Anchor.Bottom).Into(out popup.btnPurchar),
+                }.Into(out popup.objPurcharfail),
+            },
         });
     }
 

@@ -30,6 +30,19 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(GameUtils.GetAvatarIcon(1), GameUtils.GetAvatarIcon(99));
     }
 
+    [Theory]
+    [InlineData("en", true)]
+    [InlineData("ja", true)]
+    [InlineData("de", false)]
+    public void Great_moments_have_a_lettered_title_in_some_languages(string language, bool isLettered)
+    {
+        Words.Language = language;
+        var ribbon = new Ribbon("Completed/Title", 600);
+        Assert.NotEqual(isLettered, ribbon.Title.Object.Active);
+        ribbon.Write("Pause/Title");
+        Assert.True(ribbon.Title.Object.Active);
+    }
+
     [Fact]
     public void A_strip_of_news_moves_equally_far_at_any_number_of_frames()
     {
