@@ -10,6 +10,9 @@ public sealed partial class World
     /// <summary>The text field that hears the keyboard.</summary>
     internal TextField? Writing { get; set; }
 
+    /// <summary>Grows whenever an arranger may have come to a canvas, so that canvases need not look for them each frame.</summary>
+    internal int Arrangements { get; set; }
+
     private void Hear(InputEvent input)
     {
         if (Writing?.Hear(input) == true)

@@ -95,6 +95,8 @@ public partial class SceneObject(string name) : IEnumerable<SceneObject>
             {
                 World.Current.AddRoot(this);
             }
+            // What is on already is not switched on again, but may come to another canvas.
+            World.Current.Arrangements += keepPlace ? 1 : 0;
             GoLive();
         }
     }

@@ -135,6 +135,7 @@ public sealed partial class World : IDisposable
             _toStart.Add(component);
         }
         Taps.Enter(component);
+        Arrangements += component is Arranger ? 1 : 0;
         _frames.Add(component);
         _lateFrames.Add(component);
         if (component is Drawable drawable)

@@ -7,6 +7,9 @@ namespace Lumaren.Engine;
 /// </summary>
 public sealed class Canvas : Drawable
 {
+    private readonly List<Arranger> _arrangers = [];
+    private int _known = -1;
+
     protected internal override void OnCreate() => Object.OwnCanvas = this;
 
     /// <summary>Places are right at the end of each frame, even when nobody looks.</summary>
@@ -22,7 +25,13 @@ public sealed class Canvas : Drawable
     public void Arrange()
     {
         (Object as ScreenCanvas)?.Follow(World.Current.Camera);
-        Arranger.ArrangeAll(Object);
+        if (_known != World.Current.Arrangements)
+        {
+            _known = World.Current.Arrangements;
+            _arrangers.Clear();
+            Arranger.Collect(Object, _arrangers);
+        }
+        Arranger.ArrangeAll(_arrangers);
     }
 
     /// <summary>Whether a canvas draws this and it need not be drawn for itself.</summary>

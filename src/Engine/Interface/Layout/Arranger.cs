@@ -12,11 +12,32 @@ public abstract class Arranger : Component
 
     protected Box Box => (Box)Object;
 
-    /// <summary>Brings a tree up to date from the inside out, until nothing changes any more.</summary>
-    internal static void ArrangeAll(SceneObject tree)
+    /// <summary>Brings boxes up to date, those within others first, until nothing changes any more.</summary>
+    internal static void ArrangeAll(List<Arranger> arrangers)
     {
-        for (var pass = 0; pass < MostPasses && Visit(tree); pass++)
+        for (var (pass, changed) = (0, true); changed && pass < MostPasses; pass++)
         {
+            changed = false;
+            for (var i = 0; i < arrangers.Count; i++)
+            {
+                changed |= arrangers[i].IsOn && arrangers[i].Update();
+            }
+        }
+    }
+
+    /// <summary>Finds all arrangers of a tree, those within others first.</summary>
+    internal static void Collect(SceneObject thing, List<Arranger> into)
+    {
+        foreach (var child in thing.Children)
+        {
+            Collect(child, into);
+        }
+        foreach (var component in thing.Components)
+        {
+            if (component is Arranger arranger)
+            {
+                into.Add(arranger);
+            }
         }
     }
 
@@ -24,27 +45,6 @@ public abstract class Arranger : Component
     protected abstract int Signature();
 
     protected abstract void Arrange();
-
-    private static bool Visit(SceneObject thing)
-    {
-        var changed = false;
-        for (var i = 0; i < thing.Children.Count; i++)
-        {
-            var child = thing.Children[i];
-            if (child.Active)
-            {
-                changed |= Visit(child);
-            }
-        }
-        for (var i = 0; i < thing.Components.Count; i++)
-        {
-            if (thing.Components[i] is Arranger { IsOn: true } arranger)
-            {
-                changed |= arranger.Update();
-            }
-        }
-        return changed;
-    }
 
     private bool Update()
     {

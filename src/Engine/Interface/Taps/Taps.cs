@@ -6,6 +6,9 @@ internal sealed class Taps
     /// <summary>A pointer that goes further than this, in shares of the window's height, drags instead of tapping.</summary>
     private const float DragDistance = 0.012f;
 
+    /// <summary>A pointer that moves or taps is answered at once; what comes to one at rest may take a moment.</summary>
+    private const int FramesBetweenLooks = 6;
+
     private readonly TapFinder _finder = new();
     private TapTarget? _under;
     private TapTarget? _pressed;
@@ -67,7 +70,10 @@ internal sealed class Taps
     {
         if (_isUsed)
         {
-            Look();
+            if (Clock.Frame % FramesBetweenLooks == 0)
+            {
+                Look();
+            }
             _pressed?.Hold();
         }
     }
