@@ -56,7 +56,7 @@ public sealed partial class GameWinController
                 new Box("Banner")
                 {
                     new Ribbon("GameWin/Title", 720, at: (Middle, 178)),
-                    new Caption("", Lettering.Shout, (640, 60), at: (Middle, 104)).Into(out popup.txtLevel),
+                    new Caption("", Lettering.Shout, (640, 60), at: (Middle, 90)).Into(out popup.txtLevel),
                 }.Later().Into(out popup.banner),
                 Items(popup).Into(out popup.items),
                 Buttons(popup).Into(out popup.buttons),
@@ -79,7 +79,7 @@ public sealed partial class GameWinController
         GameSetting.collectedKey = 2;
     }
 
-    private static Box Items(GameWinController popup) => new Box("Items", (560, 150), at: (Middle, -54))
+    private static Box Items(GameWinController popup) => new Box("Items", (560, 150), at: (Middle, -68))
     {
         new Row(Tile.Gap) { Align = Anchor.Centre },
         Item(REWARD_TYPE.COIN, new Caption("", Lettering.Tab with { Colour = Palette.Butter }, (100, 40), at: (30, 62)).Into(out popup.txtCoinAdsUpgrade)).Into(out popup.coin),

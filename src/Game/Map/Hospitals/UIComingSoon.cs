@@ -21,9 +21,9 @@ public sealed class UIComingSoon : PopWindowsBase
         var popup = new UIComingSoon();
         var card = new Card("MapNavigation/CM_title1", (720, 640))
         {
-            new Box("Picture", (330, 250), at: (0, -60), anchor: Anchor.Top) { new Image(s_pictures[0]) { KeepShape = true } }
+            new Box("Picture", (390, 290), at: (0, -56), anchor: Anchor.Top) { new Image(s_pictures[0]) { KeepShape = true } }
                 .Into(out popup.imgPage),
-            new Caption("", Lettering.Body, (620, 150), at: (0, -84)).Into(out popup.txtPage),
+            new Caption("", Lettering.Heading, (620, 110), at: (0, -88)).Into(out popup.txtPage),
             new Box("Tabs", (200, 24), at: (0, 136), anchor: Anchor.Bottom) { new Row(14) }.Into(out popup.tabs),
             new PushButton("MapNavigation/CM_btn1", at: (0, 32), anchor: Anchor.Bottom).Into(out popup.btnNext),
         };
