@@ -1,5 +1,6 @@
 using Lumaren.Desktop;
 using Lumaren.Engine.MonoGame;
+using Lumaren.Server;
 
 Options options;
 try
@@ -19,6 +20,7 @@ if (options.WantsHelp)
 
 using var log = new GameLog(options.Folder);
 PreferenceFile? progress = null;
+Task<GameServer>? server = null;
 try
 {
     if (options.Gallery is { } folder)
@@ -33,7 +35,8 @@ try
     }
     else
     {
-        // The game begins while its window opens.
+        // The game and its server begin while the window opens.
+        server = Task.Run(() => GameServer.Start());
         var settings = new WorldOptions { Background = true, Seed = Environment.TickCount, Date = static () => DateTimeOffset.UtcNow };
         var beginning = Task.Run(() => Begin(settings));
         using var window = new DesktopWindow("Lumaren", options.Size, beginning);
@@ -55,6 +58,7 @@ finally
 World Begin(WorldOptions settings)
 {
     progress = options.KeepsProgress ? new PreferenceFile(options.Folder) : null;
+    Connection.Server = server is null ? null : new WebServer(AddressOf(server));
     var world = new World(settings with { Preferences = progress ?? new PreferenceStore(), DataFolder = options.Folder });
     if (options.Hospital is { } hospital)
     {
@@ -76,3 +80,5 @@ World Begin(WorldOptions settings)
     }
     return world;
 }
+
+static async Task<Uri> AddressOf(Task<GameServer> server) => (await server).Address;

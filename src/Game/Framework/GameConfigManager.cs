@@ -78,7 +78,7 @@ public sealed class GameConfigManager : SingletonPersistent<GameConfigManager>
     }
 
     /// <summary>All cores read them together; only the shops need to know the groups of players first.</summary>
-    private void LoadLocalConfig()
+    public void LoadLocalConfig()
     {
         tableStoreType = StoreTypeTable.LoadLocalCfg();
         Parallel.Invoke(

@@ -7,6 +7,14 @@ public static partial class Analytics
 {
     public static IAnalytics? Service { get; set; }
 
+    /// <summary>What the service has set for this player, by name; nothing without a service.</summary>
+    public static Task<IReadOnlyDictionary<string, string>> GetRemoteConfig() =>
+        Service?.GetRemoteConfig() ?? Task.FromResult<IReadOnlyDictionary<string, string>>(new Dictionary<string, string>());
+
+    /// <summary>Something that has no report of its own: steps of the start, buttons.</summary>
+    public static void CustomEventTracking(string eventName, params ReadOnlySpan<(string Name, string Value)> parameters) =>
+        Send(eventName, parameters);
+
     /// <summary>Something was gained.</summary>
     public static void TrackEarnSource(string sourceType, string sourceId, string itemId, int value) =>
         Send("earn_resource", ("source_type", sourceType), ("source_id", sourceId), ("item_id", itemId), ("value", Text(value)));

@@ -17,7 +17,10 @@ public static class GameStart
         });
     }
 
-    /// <summary>Places the managers and opens the first scene: the map, or the ward for whoever wants a certain level.</summary>
+    /// <summary>
+    /// Places the managers and opens the first scene: the downloads, which lead to the map, or the ward for whoever wants a
+    /// certain level.
+    /// </summary>
     public static void Begin(bool isLevel = false)
     {
         PlaceManagers();
@@ -27,9 +30,16 @@ public static class GameStart
         }
         else
         {
-            GameSetting.GetCurrentSceneMap();
-            World.Current.Scenes.Load(GameSetting.CurrentSceneMap);
+            OpenDownloads();
         }
+    }
+
+    /// <summary>Shows the loading picture, asks the server for news, and in the end opens the map.</summary>
+    public static void OpenDownloads()
+    {
+        Place(new NetworkWatcher());
+        World.Place(Templates.Make("Prefabs/UI/Map/UIStart")!, UIController.Instance.Object);
+        World.Current.Scenes.Load(SceneName.SCENE_DOWNLOAD);
     }
 
     /// <summary>Opens the ward and begins the player's level.</summary>
@@ -56,6 +66,8 @@ public static class GameStart
         ConnectDB.LoadConfigSpecialGift();
         var scenes = World.Current.Scenes;
         scenes.Add(SceneName.SCENE_GAMEPLAY, static () => new SceneObject(SceneName.SCENE_GAMEPLAY) { new StateGameControl(StateGame.GAMEPLAY), new ManagerHospital() });
+        scenes.Add(SceneName.SCENE_DOWNLOAD, static () => new SceneObject(SceneName.SCENE_DOWNLOAD) { new StateGameControl(StateGame.DOWNLOAD), new DataController(), new AnalyticsGate() });
+        scenes.Add(SceneName.SCENE_MAINMENU, static () => new SceneObject(SceneName.SCENE_MAINMENU) { new StateGameControl(StateGame.MAINMENU), new MenuController() });
         MapScene.AddTo(scenes);
     }
 

@@ -9,9 +9,6 @@ public sealed partial class LoadingController : Component, IBlocksBackKey
     private const float UntilOpened = 0.6f;
     private const float FadeTime = 0.4f;
 
-    /// <summary>Tips that any player understands.</summary>
-    private const int LastTip = 8;
-
     /// <summary>Fades the whole curtain.</summary>
     public Group curtain = null!;
     public Box tipRoot = null!;
@@ -35,8 +32,8 @@ public sealed partial class LoadingController : Component, IBlocksBackKey
         tipRoot.Active = active;
         if (active)
         {
-            GameSetting.idTxtTips = Chance.Range(1, LastTip + 1);
-            txtTip.SetTextI18n("Tips/Tip" + GameSetting.idTxtTips);
+            LoadingTips.Choose();
+            txtTip.SetTextI18n(LoadingTips.Chosen);
         }
     }
 

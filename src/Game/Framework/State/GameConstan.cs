@@ -17,6 +17,13 @@ public static class GameConstan
     public static readonly string[] StepAutoShowDontGiveUp = ["UIStore", "BackMap"];
     public static readonly string[] StepAutoShowStarterPack = ["UIEditProfile", "BackMap"];
 
+    /// <summary>Where players write to when they need help.</summary>
+    public static string MailSupport
+    {
+        get => Preferences.GetText("MailSupport");
+        set => Preferences.SetText("MailSupport", value);
+    }
+
     /// <summary>Whether the second version is later than the first; without one, the flag file's counts.</summary>
     public static bool CompareString(string oldVersion, string? newVersion)
     {

@@ -1,0 +1,33 @@
+using System.Text;
+
+namespace Lumaren.Game;
+
+/// <summary>Asks the server now and then whether it is there, for as long as the game runs.</summary>
+public sealed class NetworkWatcher : SingletonPersistent<NetworkWatcher>
+{
+    private const float LongestAnswer = 5;
+    private const float UntilNextTime = 30;
+    private const float UntilNextTry = 5;
+
+    protected override void OnStart() => Run(Watch());
+
+    private static IEnumerator<Wait> Watch()
+    {
+        while (true)
+        {
+            using (var stop = new CancellationTokenSource())
+            {
+                var answer = Ask(stop.Token);
+                var end = Clock.RealTime + LongestAnswer;
+                yield return Wait.Until(() => answer.IsCompleted || Clock.RealTime >= end);
+                stop.Cancel();
+                // Something else may answer in its place, for example the login page of a hotel.
+                Connection.IsThere = answer is { IsCompletedSuccessfully: true, Result: "yes" };
+            }
+            yield return Wait.RealSeconds(Connection.IsThere ? UntilNextTime : UntilNextTry);
+        }
+    }
+
+    private static async Task<string> Ask(CancellationToken stop) =>
+        Connection.Server is { } server ? Encoding.UTF8.GetString(await server.Get("/here", stop)) : "";
+}

@@ -1,0 +1,11 @@
+namespace Lumaren.Game;
+
+/// <summary>The server behind an address of the web; as a rule the one that the game has started itself.</summary>
+/// <param name="address">Where it is, known as soon as it listens. Whoever asks earlier waits.</param>
+public sealed class WebServer(Task<Uri> address) : IServer
+{
+    private readonly HttpClient _client = new();
+
+    public Task<byte[]> Get(string path, CancellationToken stop) => Task.Run(
+        async () => await _client.GetByteArrayAsync(new Uri(await address.WaitAsync(stop), path), stop), stop);
+}

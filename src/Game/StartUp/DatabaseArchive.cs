@@ -1,0 +1,64 @@
+using System.IO.Compression;
+
+namespace Lumaren.Game;
+
+/// <summary>The tables as they are downloaded: a zip file with a folder "Database" in it.</summary>
+internal static class DatabaseArchive
+{
+    private const string Name = "Database";
+
+    /// <summary>
+    /// Unpacks all tables beside the old ones and then puts them in their place. An archive that is damaged, empty or wants to
+    /// write elsewhere changes nothing.
+    /// </summary>
+    public static void Unpack(byte[] archive, string folder)
+    {
+        var aside = Path.Combine(folder, Name + ".new");
+        DeleteFolder(aside);
+        try
+        {
+            using (var zip = new ZipArchive(new MemoryStream(archive)))
+            {
+                foreach (var entry in zip.Entries)
+                {
+                    Unpack(entry, aside);
+                }
+            }
+            var (tables, place) = (Path.Combine(aside, Name), Path.Combine(folder, Name));
+            if (!Directory.Exists(tables))
+            {
+                throw new InvalidDataException("The archive holds no tables.");
+            }
+            DeleteFolder(place);
+            Directory.Move(tables, place);
+        }
+        finally
+        {
+            DeleteFolder(aside);
+        }
+    }
+
+    private static void Unpack(ZipArchiveEntry entry, string folder)
+    {
+        var inside = Path.GetFullPath(Path.Combine(folder, Name)) + Path.DirectorySeparatorChar;
+        var path = Path.GetFullPath(Path.Combine(folder, entry.FullName));
+        if (!path.StartsWith(inside, StringComparison.Ordinal))
+        {
+            throw new InvalidDataException($"\"{entry.FullName}\" lies outside the tables.");
+        }
+        // An entry without a name is a folder.
+        if (entry.Name.Length > 0)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            entry.ExtractToFile(path);
+        }
+    }
+
+    private static void DeleteFolder(string folder)
+    {
+        if (Directory.Exists(folder))
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+}

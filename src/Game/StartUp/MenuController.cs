@@ -1,0 +1,78 @@
+namespace Lumaren.Game;
+
+/// <summary>Gets the game ready for its player, behind the loading picture, and opens the map of the present hospital.</summary>
+public sealed class MenuController : Component
+{
+    /// <summary>Where the bar stands when the map begins to load.</summary>
+    private const float MapBegins = 0.85f;
+
+    protected override void OnStart()
+    {
+        if (DataManager.GetDataModel().common.GetString("type_user") is null or "")
+        {
+            CheckDay();
+        }
+        DataManager.GetDataModel().iap.SetInt("FirstStepShowPopupNoAds", 0);
+        SetTypeOfPlayer();
+        StartGame();
+    }
+
+    private void StartGame()
+    {
+        GameSetting.Num_Levels = GameData.OnGetLevel();
+        ConnectDB.LoadDataGame();
+        ConnectDB.LoadBoostData();
+        ConnectDB.LoadDataAdsInterRemote();
+        // Somebody may have been in a hospital that this version of the game does not have.
+        while (GameSetting.IDHospital > 1 && !MapScene.IsThere(GameSetting.IDHospital))
+        {
+            GameSetting.IDHospital--;
+        }
+        GameSetting.GetCurrentSceneMap();
+        Analytics.CustomEventTracking("StartLoadSceneMap");
+        Run(LoadToSceneMap());
+    }
+
+    /// <summary>The bar takes a second for its last piece, while the map is prepared.</summary>
+    private IEnumerator<Wait> LoadToSceneMap()
+    {
+        var map = World.Current.Scenes.Load(GameSetting.CurrentSceneMap);
+        map.MayOpen = false;
+        ConnectDB.LoadDataDecorate();
+        yield return Wait.Until(() => map.Progress >= 0.9f);
+        yield return Wait.Until(this.Count(MapBegins, 1, 1, LoadingScreen.Instance.UpdateProgress).With(Ease.Linear));
+        map.MayOpen = true;
+        DataManager.Instance.RecordTimePlayed();
+        LoadingScreen.Instance.Leave();
+    }
+
+    /// <summary>On a new day the counters of the day begin anew.</summary>
+    private static void CheckDay()
+    {
+        const string Key = "CurrentDayActive";
+        var now = Clock.UtcNow.LocalDateTime;
+        var isKnown = Preferences.Has(Key);
+        if (isKnown && !(DateTimeUtils.TryParseExactFormat(Preferences.GetText(Key), out var last) && last.DayOfYear != now.DayOfYear))
+        {
+            return;
+        }
+        if (isKnown)
+        {
+            Preferences.SetInt("session_count", 1);
+            Preferences.Delete("time_playing");
+        }
+        Preferences.SetText(Key, DateTimeUtils.ToStringFormatExact(now));
+    }
+
+    /// <summary>Whoever has bought something is a buyer, whatever brought them here.</summary>
+    private static void SetTypeOfPlayer()
+    {
+        const string Key = "TypeUserInstall";
+        var player = DataManager.GetDataModel();
+        if (player.currency.TotalPurchases != 0)
+        {
+            player.common.SetInt(Key, (int)TYPE_USER.IAP);
+        }
+        GameSetting._typeUser = player.common.GetInt(Key) is > 0 and var type ? (TYPE_USER)type : TYPE_USER.ORGANIC;
+    }
+}

@@ -1,0 +1,135 @@
+using System.Globalization;
+
+namespace Lumaren.Game.Tests.StartUp;
+
+public sealed class StartUpTests : IDisposable
+{
+    private const string Flags = DownloadHandle.Url_FileConfigDev;
+    private const string Database = DownloadHandle.Url_DatabaseDev;
+
+    private readonly ServerDouble _server = new();
+    private readonly PreferenceStore _progress = new();
+    private HeadlessGame _game = null!;
+
+    public StartUpTests()
+    {
+        _game = HeadlessGame.Start(progress: _progress);
+        _server.Files[Flags] = ServerDouble.Text("""{ "db": "1", "TimeDelayShowHandAnim": 7 }""");
+        _server.Files[Database] = ServerDouble.Zip(("Database/Country.json", """["one"]"""));
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void New_switches_and_tables_come_before_the_map_and_tables_only_when_they_changed()
+    {
+        Assert.Equal(1, StartAgain());
+        Assert.Equal(("one", 7), (ConnectDB.lstCountry[0], GameSetting.TimeDelayShowHandAnim));
+        Assert.Equal(0, StartAgain());
+
+        _server.Files[Flags] = ServerDouble.Text("""{ "db": "2" }""");
+        _server.Files[Database] = ServerDouble.Zip(("Database/Country.json", """["two"]"""));
+        Assert.Equal(1, StartAgain());
+        Assert.Equal(("two", 3), (ConnectDB.lstCountry[0], GameSetting.TimeDelayShowHandAnim));
+        Assert.Equal(0, StartAgain());
+    }
+
+    [Theory]
+    [InlineData(Flags, "nothing", 3)]
+    [InlineData(Flags, "a login page", 3)]
+    [InlineData(Flags, "silence", 12)]
+    [InlineData(Database, "nothing", 3)]
+    [InlineData(Database, "a login page", 3)]
+    [InlineData(Database, "an empty archive", 3)]
+    [InlineData(Database, "an archive that writes outside its folder", 3)]
+    [InlineData(Database, "an archive that replaces the player's progress", 3)]
+    [InlineData(Database, "silence", 32)]
+    public void Whatever_the_server_answers_the_map_opens_with_the_last_good_files(string address, string answer, double longest)
+    {
+        StartAgain();
+        var before = Files();
+        _server.Files[Flags] = ServerDouble.Text("""{ "db": "2", "TimeDelayShowHandAnim": 7 }""");
+        _server.Files[address] = answer switch
+        {
+            "a login page" => ServerDouble.Text("<html>Please log in</html>"),
+            "silence" => ServerDouble.Silence,
+            "an empty archive" => ServerDouble.Zip(),
+            "an archive that writes outside its folder" => ServerDouble.Zip(("Database/Country.json", "[]"), ("Database/../../evil.json", "")),
+            "an archive that replaces the player's progress" => ServerDouble.Zip(("Database/Country.json", "[]"), ("preferences.db", "")),
+            _ => ServerDouble.Nothing,
+        };
+
+        StartAgain(longest);
+        Assert.Equal(("one", 7), (ConnectDB.lstCountry[0], GameSetting.TimeDelayShowHandAnim));
+        Assert.Equal(before, Files());
+        Assert.False(File.Exists(Path.Combine(GameFolders.Data, "..", "evil.json")));
+    }
+
+    [Fact]
+    public void Without_a_server_a_new_player_gets_the_built_in_switches_and_tables()
+    {
+        Connection.Server = null;
+        GameStart.OpenDownloads();
+        _game.Run(seconds: 3);
+        Assert.True(GameUtils.InSceneMap());
+        Assert.Equal(6, GameSetting.TimeLoop_AnimButton_Map);
+        Assert.NotEmpty(ConnectDB.lstCountry);
+    }
+
+    [Fact]
+    public void A_switch_that_cannot_be_read_stops_the_others_and_no_tables_are_fetched()
+    {
+        GameSetting.Open_Holiday = 5;
+        _server.Files[Flags] = ServerDouble.Text("""{ "Open_Holiday": 1, "State": "ON", "TimeDelayShowHandAnim": "soon", "db": "9" }""");
+        Assert.Equal(0, Start());
+        Assert.Equal(("ON", 3, 5), (GameSetting.strState, GameSetting.TimeDelayShowHandAnim, GameSetting.Open_Holiday));
+    }
+
+    [Fact]
+    public void Decimals_are_read_alike_in_every_country()
+    {
+        var own = CultureInfo.CurrentCulture;
+        var german = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        (german.NumberFormat.NumberDecimalSeparator, german.NumberFormat.NumberGroupSeparator) = (",", ".");
+        CultureInfo.CurrentCulture = german;
+        _server.Files[Flags] = ServerDouble.Text("""{ "TimeLoop_AnimButton_Map": 4.5 }""");
+        Start();
+        CultureInfo.CurrentCulture = own;
+        Assert.Equal(4.5f, GameSetting.TimeLoop_AnimButton_Map);
+    }
+
+    /// <summary>Starts the game once more on the same device and returns how often it fetched the tables.</summary>
+    private int StartAgain(double longest = 3)
+    {
+        var folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
+        Copy(GameFolders.Data, folder);
+        _game.Dispose();
+        _game = HeadlessGame.Start(progress: _progress);
+        Copy(folder, GameFolders.Data);
+        Directory.Delete(folder, recursive: true);
+        return Start(longest);
+    }
+
+    private int Start(double longest = 3)
+    {
+        Connection.Server = _server;
+        _server.Asked.Clear();
+        GameStart.OpenDownloads();
+        _game.Run(longest);
+        Assert.True(GameUtils.InSceneMap(), "The map has not opened.");
+        return _server.Asked.Count(static address => address == Database);
+    }
+
+    private static string[] Files() =>
+        [.. Directory.GetFiles(GameFolders.Data, "*", SearchOption.AllDirectories).Select(static file => Path.GetRelativePath(GameFolders.Data, file)).Order()];
+
+    private static void Copy(string from, string to)
+    {
+        foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+    }
+}
