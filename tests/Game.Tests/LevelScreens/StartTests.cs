@@ -11,7 +11,7 @@ public sealed class StartTests
         game.World.Resize(1280, 720);
         RunningLevel.Map.Level = 11;
         GameStart.Begin();
-        game.Run(0.5);
+        game.Run(2);
         game.Tap("Play");
         game.Run(5);
         game.Tap("Boost Rocket");
