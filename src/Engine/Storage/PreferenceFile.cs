@@ -3,8 +3,8 @@ using Microsoft.Data.Sqlite;
 namespace Lumaren.Engine;
 
 /// <summary>
-/// Preferences that outlive the game, in a database of the player's folder. A value is with the operating system before the
-/// call returns, so that it survives the game being killed at the next instant; reading never touches the disk. Several
+/// Preferences that outlive the game, in a database of the player's folder. Values are with the operating system before the
+/// frame ends, all of them or none, so that they survive the game being killed at any instant; reading never touches the disk. Several
 /// games may run on the same folder: each writes single values, never a whole file.
 /// </summary>
 public sealed partial class PreferenceFile : PreferenceStore, IDisposable

@@ -6,6 +6,8 @@ namespace Lumaren.Engine;
 public class PreferenceStore
 {
     private readonly Dictionary<string, string> _values = [];
+    private readonly HashSet<string> _changed = [];
+    private bool _isCollecting;
 
     protected IReadOnlyCollection<string> Keys => _values.Keys;
 
@@ -26,7 +28,7 @@ public class PreferenceStore
         if (Find(key) != value)
         {
             _values[key] = value;
-            Save(key);
+            Change(key);
         }
     }
 
@@ -36,7 +38,7 @@ public class PreferenceStore
     {
         if (_values.Remove(key))
         {
-            Save(key);
+            Change(key);
         }
     }
 
@@ -44,7 +46,23 @@ public class PreferenceStore
     {
         string[] keys = [.. _values.Keys];
         _values.Clear();
-        Save(keys);
+        Change(keys);
+    }
+
+    /// <summary>
+    /// What changes from now on is saved together, by <see cref="SaveCollected"/>: a game that ends in between has spent its keys
+    /// and got the gift, or neither.
+    /// </summary>
+    internal void Collect() => _isCollecting = true;
+
+    internal void SaveCollected()
+    {
+        _isCollecting = false;
+        if (_changed.Count > 0)
+        {
+            Save([.. _changed]);
+            _changed.Clear();
+        }
     }
 
     /// <summary>Takes over what was saved before.</summary>
@@ -52,6 +70,19 @@ public class PreferenceStore
 
     /// <summary>Keeps the present values of these keys beyond the life of this process. What has none was deleted.</summary>
     protected virtual void Save(params ReadOnlySpan<string> keys) { }
+
+    private void Change(params ReadOnlySpan<string> keys)
+    {
+        if (!_isCollecting)
+        {
+            Save(keys);
+            return;
+        }
+        foreach (var key in keys)
+        {
+            _changed.Add(key);
+        }
+    }
 
     protected string? Find(string key) => _values.GetValueOrDefault(key);
 }

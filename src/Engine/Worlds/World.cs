@@ -70,9 +70,10 @@ public sealed partial class World : IDisposable
         return null;
     }
 
-    /// <summary>Lets one frame pass.</summary>
+    /// <summary>Lets one frame pass. What it changes in the preferences is kept as a whole.</summary>
     public void Step(double seconds)
     {
+        Options.Preferences.Collect();
         Clock.Advance(seconds);
         Sounds.Step(Clock.UnscaledDelta);
         Input.Deliver();
@@ -87,6 +88,7 @@ public sealed partial class World : IDisposable
         _lateFrames.Run();
         Routines.Step(Wait.Kind.EndOfFrame);
         RemoveLeaving();
+        Options.Preferences.SaveCollected();
     }
 
     /// <summary>Ends the game: everything is disabled and destroyed.</summary>

@@ -16,8 +16,8 @@ public sealed partial class GameController
             }
             return;
         }
-        // A life is at stake until the player comes back.
-        if (CostsLives)
+        // While a level is played, a life is at stake until the player comes back.
+        if (CostsLives && GameSetting.isPlayGame && !GameSetting.isEndGame)
         {
             var lives = HeartController.GetCurrentHeart();
             HeartController.MinusHeart(raiseEvents: true);

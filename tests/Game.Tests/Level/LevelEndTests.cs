@@ -42,13 +42,14 @@ public sealed class LevelEndTests
     }
 
     [Theory]
-    [InlineData(3, 2)]
-    [InlineData(0, 0)]
-    public void Whoever_leaves_the_window_gets_back_the_life_that_it_cost(int lives, int meanwhile)
+    [InlineData(3, false, 2)]
+    [InlineData(0, false, 0)]
+    [InlineData(3, true, 3)]
+    public void Whoever_leaves_the_window_during_a_level_gets_back_the_life_that_it_cost(int lives, bool isOver, int meanwhile)
     {
         using var ward = new Ward();
         HeartController.SetNumHeart(lives);
-        GameSetting.isEndGame = true;
+        GameSetting.isEndGame = isOver;
         World.Current.Pause(true);
         Assert.Equal(meanwhile, Lives);
         World.Current.Pause(false);
