@@ -1,41 +1,67 @@
 namespace Lumaren.Game;
 
 /// <summary>
-/// When the player hesitates, a hand points at what to tap next: the most impatient patient while there is a bed, or else
-/// somebody in bed whose doctor is free. Every tap sends it away.
+/// When the player hesitates, a hand points at what to tap next: the most impatient patient while there is a bed, somebody in
+/// bed whose doctor is free, or the nurse's next errand. Every tap sends it away.
 /// </summary>
 public sealed class HintHand : Component
 {
     private const float Shown = 3;
+    private const float Recheck = 0.5f;
 
     private static readonly Vector2 s_onPatient = new(0.15f, 0.7f);
     private static readonly Vector2 s_onPillow = new(0.1f, 0.6f);
 
     private readonly PointingHand _hand = new() { Active = false };
 
-    /// <summary>Who is meant, and for how long the player has done nothing about it.</summary>
-    private CusObject? _cus;
+    /// <summary>For how long the player has tapped nothing.</summary>
     private float _time;
 
     protected override void OnCreate() => Object.Add(_hand);
 
+    protected override void OnEnable() => World.Current.Input.Arrived += Hear;
+
+    protected override void OnDisable() => World.Current.Input.Arrived -= Hear;
+
     protected override void OnFrame()
     {
-        var isQuiet = GameSetting.IsRunning && !GameController.isShowHandClear && !Pointer.IsDown;
-        var wanted = isQuiet ? FindWaiting() ?? FindInBed() : null;
-        if (wanted != _cus || wanted is null || _time > GameSetting.TimeDelayShowHandAnim + Shown)
-        {
-            (_cus, _time) = (wanted, 0);
-            _hand.Active = false;
-            return;
-        }
         _time += Clock.Delta;
-        if (_time > GameSetting.TimeDelayShowHandAnim && !_hand.Active)
+        if (!GameSetting.IsRunning || GameController.isShowHandClear || _time > GameSetting.TimeDelayShowHandAnim + Shown)
         {
-            _hand.Active = true;
-            _hand.PointAt(wanted.Object.Position + (wanted.isSleep ? s_onPillow : s_onPatient));
+            Rest();
+        }
+        else if (_time > GameSetting.TimeDelayShowHandAnim && !_hand.Active)
+        {
+            if (FindNext() is { } place)
+            {
+                _hand.Active = true;
+                _hand.PointAt(place);
+            }
+            else
+            {
+                _time -= Recheck;
+            }
         }
     }
+
+    private void Hear(InputEvent input)
+    {
+        if (input is PointerEvent { Action: PointerAction.Press })
+        {
+            Rest();
+        }
+    }
+
+    private void Rest()
+    {
+        _time = 0;
+        _hand.Active = false;
+    }
+
+    private static Vector2? FindNext() =>
+        FindWaiting() is { } waiting ? waiting.Object.Position + s_onPatient
+        : FindInBed() is { } lying ? lying.Object.Position + s_onPillow
+        : Errand.Next()?.Look.Middle;
 
     private static CusObject? FindWaiting()
     {

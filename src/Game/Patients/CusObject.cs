@@ -5,6 +5,8 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class CusObject : Component
 {
+    private SceneObject? _newFace;
+
     /// <summary>0 is sick and needs a bed, 1 wants a checkup, 2 is an emergency.</summary>
     public int Type_Cus;
 
@@ -97,7 +99,12 @@ public sealed partial class CusObject : Component
     public void EnableEffectNewPatient()
     {
         isCheckNewPatient = true;
-        Object.Add(EffectInit.NewFace().At(0, 0.85f));
+        if (_newFace is null)
+        {
+            Object.Add(_newFace = EffectInit.NewFace());
+        }
+        // Whoever lies is placed by the neck.
+        _newFace.LocalPosition = new(0, isSleep ? 0.35f : 0.85f);
     }
 
     protected override void OnFrame()

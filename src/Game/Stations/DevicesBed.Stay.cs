@@ -58,6 +58,8 @@ public sealed partial class DevicesBed
             return;
         }
         AudioManager.StopSoundGreenEnergy();
+        // The ring stands for work that goes on; now the bed waits for the player.
+        _heartTime.Hide();
         cus.isCheckOrder = true;
         cus.isDoctor = true;
         cus.startOrderTime = Clock.RealTime;

@@ -5,7 +5,7 @@ public sealed class HeartTime : WorldCanvas
 {
     private readonly Ring _ring = new("ui/clock", Palette.Green);
 
-    public HeartTime() : base("Ring", (66, 66), layer: Layer.Gameplay)
+    public HeartTime() : base("Ring", (66, 66), layer: Layer.Gameplay, order: -1)
     {
         // A smaller clock leaves room for the arc, and the whole leaves room for the station.
         _ring.Icon.LocalScale = new Vector2(0.72f);

@@ -29,10 +29,11 @@ public static class EffectInit
         new Particles("ui/star", "ui/spark")
         {
             Layer = Layer.Gameplay,
+            Order = -2,
             Loops = true,
-            Rate = 3,
+            Rate = 2.5f,
             Life = (0.7f, 1.2f),
-            Shape = ParticleShape.Box(100, 150),
+            Shape = ParticleShape.Box(110, 150),
             Speed = (10, 40),
             Direction = 90,
             Size = (0.25f, 0.4f),

@@ -8,8 +8,16 @@ public sealed partial class DoctorMovement
 
     private static readonly string[] s_specialities = ["", "bone", "liver", "heart", "stomach", "ear"];
 
-    /// <summary>Heads by gender; neighbouring specialities wear different ones.</summary>
-    private static readonly string[][] s_heads = [["doctor", "curls-doctor"], ["bun-doctor", "scarf-doctor"]];
+    /// <summary>Who works in each speciality: a man and a woman, all of whom can be told apart from afar.</summary>
+    private static readonly (string Man, string Woman)[] s_heads =
+    [
+        default,
+        ("curls-doctor", "scarf-doctor"),
+        ("doctor", "bun-doctor"),
+        ("ginger-doctor", "knot-doctor"),
+        ("silver-doctor", "grandma-doctor"),
+        ("raven-doctor", "lilac-scarf-doctor"),
+    ];
 
     private Figure _figure = null!;
     private string _walk = "walkRight";
@@ -21,7 +29,7 @@ public sealed partial class DoctorMovement
     private bool FacesRight => GameSetting.IDHospital == 2 && ID_Bed is 7 or 8;
 
     internal static Figure MakeFigure(int speciality, int gender) =>
-        new("people", s_heads[gender == 1 ? 1 : 0][speciality % 2], s_specialities[speciality]) { Stands = true };
+        new("people", gender == 1 ? s_heads[speciality].Woman : s_heads[speciality].Man, s_specialities[speciality]) { Stands = true };
 
     /// <summary>Examines the patient.</summary>
     public void LoadWork() => SetAnim(FacesRight ? "workRight" : "workLeft");

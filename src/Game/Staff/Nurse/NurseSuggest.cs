@@ -56,7 +56,7 @@ public sealed class NurseSuggest : Component
     protected override void OnCreate() => Object.Add(_thought = new NurseThought());
 
     /// <summary>Where an order is to be had; if its station has none left, also where it is made from.</summary>
-    private static int[] StationsFor(int order) => order switch
+    internal static int[] StationsFor(int order) => order switch
     {
         1 or 3 or 4 or 5 or 6 or 9 => [order],
         12 => [25],

@@ -1,0 +1,25 @@
+namespace Lumaren.Game;
+
+/// <summary>What a player who knows the ward would tap next for an idle nurse: bring, fetch, or clean.</summary>
+internal static class Errand
+{
+    private static DevicesController Stations => DevicesController.Instance;
+
+    public static Devices? Next()
+    {
+        if (NurseController.Instance is not { _l_End.Count: 0, nurseMovement: { isNurseBusy: false, isMoving: false } nurse })
+        {
+            return null;
+        }
+        var asking = CusController.Instance._ListCus.FindAll(static cus => cus is { isSleep: true, isCheckOrder: true, isOutBed: false });
+        return BedOf(asking.Find(cus => cus.Lst_IdOrder.Exists(order => order != 0 && Array.IndexOf(nurse._lstIDMedicine_Tray, order) >= 0)))
+            ?? asking.SelectMany(static cus => cus.Lst_IdOrder).Select(Source).FirstOrDefault(static station => station is not null)
+            ?? Array.Find(Stations._Devices_Bed, static bed => bed is { isUnlock: true, isBedClean: true, isBedSoS: false });
+    }
+
+    private static DevicesBed? BedOf(CusObject? cus) => cus is null ? null : Stations._Devices_Bed[cus.id_Bed];
+
+    /// <summary>The station where an order is to be had now.</summary>
+    private static Devices? Source(int order) =>
+        NurseSuggest.StationsFor(order) is [var station, ..] && Stations._Devices_All[station] is { _Min: > 0 } found ? found : null;
+}

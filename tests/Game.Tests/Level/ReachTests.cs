@@ -1,0 +1,63 @@
+using Lumaren.Game.Tests.Patients;
+
+namespace Lumaren.Game.Tests.Level;
+
+public sealed class ReachTests
+{
+    [Fact]
+    public void In_a_full_ward_a_tap_at_the_middle_of_a_thing_reaches_it()
+    {
+        using var ward = new Ward(level: 38, static () =>
+        {
+            (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.TimeWait) = (0, 40, 1, 1000);
+            Array.ForEach([.. GameConfigManager.Instance.upgradeData.Device], RaiseToTheTop);
+        });
+        UIController.Instance.InitUIGameplay();
+        FillBeds(ward);
+        ward.RunUntil(() => ward.Patients._ListCus.FindAll(static cus => cus.isInBar).Count == 4);
+        var stations = DevicesController.Instance;
+        ward.Tap(stations._Devices_All[1]!);
+        ward.Tap(stations._Devices_All[12]!);
+
+        foreach (var station in stations._Devices_All.OfType<Devices>().Where(static station => station.Object.Get<TapShape>()!.IsOn))
+        {
+            Assert.Same(station.Object, Under(station.Look.Middle));
+        }
+        foreach (var cus in ward.Patients._ListCus)
+        {
+            var target = cus.isSleep ? cus._CusOrder.Object.Find("Order")! : cus.Object;
+            Assert.Same(target, Under(target is Box sign ? Vector2.Transform(sign.Area.Centre, sign.Matrix) : target.Position + new Vector2(0, 0.8f)));
+        }
+
+        SceneObject? Under(Vector2 place)
+        {
+            World.Current.Input.Post(new PointerEvent(PointerAction.Move, World.Current.Camera.ToWindow(place)));
+            ward.Run(1 / 60.0);
+            return World.Current.Roots.SelectMany(static root => root.FindAll<TapTarget>()).Single(static target => target.IsUnderPointer).Object;
+        }
+    }
+
+    /// <summary>Six patients lie in bed, and each asks for three things.</summary>
+    private static void FillBeds(Ward ward)
+    {
+        while (DevicesController.Instance.HaveBed())
+        {
+            ward.Run(0.1);
+            ward.Patients._ListCus.Find(static cus => cus is { isInBar: true, isStartCusTimeWait: true, isNotSick: false })?.SetOnMouseDown();
+        }
+        ward.Run(3);
+        foreach (var cus in ward.Patients._ListCus.FindAll(static cus => cus.isSleep))
+        {
+            cus.Lst_IdOrder = [1, 5, 6];
+            cus._CusOrder.OrderService(0);
+        }
+    }
+
+    private static void RaiseToTheTop(UpgradeItemData item)
+    {
+        while (UpgradeValues.RankOf(item) < item.MaxRank)
+        {
+            UpgradeValues.Raise(item);
+        }
+    }
+}
