@@ -7,8 +7,6 @@ namespace Lumaren.Desktop;
 /// </summary>
 internal static class Gallery
 {
-    private const float UntilAllHasOpened = 1.5f;
-
     private static readonly (string Name, int Width, int Height, string Language)[] s_shapes =
         [("16x9", 1778, 1000, "en"), ("4x3", 1334, 1000, "de"), ("21x9", 2334, 1000, "ja")];
 
@@ -23,7 +21,7 @@ internal static class Gallery
                 game.World.Resize(width, height);
                 Words.Language = language;
                 Samples.Show(path);
-                window.SavePicture(game.World, (width, height), UntilAllHasOpened, Path.Combine(folder, $"{path}-{shape}.png"));
+                window.SavePicture(game.World, (width, height), Samples.SecondsOf(path), Path.Combine(folder, $"{path}-{shape}.png"));
             }
         }
     }

@@ -14,7 +14,11 @@ public sealed record Scenery(
     /// <param name="Order">The draw order in the room.</param>
     /// <param name="Data">Whatever else the drawing says of it, for example "level" for data-level.</param>
     public sealed record Piece(
-        string Name, string Picture, Vector2 Position, int Order, IReadOnlyDictionary<string, string> Data);
+        string Name, string Picture, Vector2 Position, int Order, IReadOnlyDictionary<string, string> Data)
+    {
+        /// <summary>The piece as it stands in the scene.</summary>
+        public SceneObject Make() => new SceneObject(Name) { new Sprite(Pictures.Get(Picture)) { Order = Order, Stands = true } }.At(Position);
+    }
 
     /// <summary>A named point.</summary>
     public sealed record Mark(string Name, Vector2 Position, IReadOnlyDictionary<string, string> Data);

@@ -38,7 +38,7 @@ internal sealed partial class HospitalLayout
         layout.Add(points);
         foreach (var piece in _room.Pieces)
         {
-            layout.Add(_things[piece] = MakePiece(piece));
+            layout.Add(_things[piece] = piece.Make());
         }
         AddStations(stations);
         layout.Add(MakePharmacy(stations));
@@ -49,11 +49,6 @@ internal sealed partial class HospitalLayout
         layout.Add(new SceneObject("Level") { new GameController(), new HintHand() });
         return layout;
     }
-
-    private static SceneObject MakePiece(Scenery.Piece piece) => new SceneObject(piece.Name)
-    {
-        new Sprite(Pictures.Get(piece.Picture)) { Order = piece.Order, Stands = true },
-    }.At(piece.Position);
 
     /// <summary>The named place in the room, with its draw order; asked for twice, it is the same.</summary>
     private Spot Place(string name)

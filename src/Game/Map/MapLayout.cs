@@ -33,10 +33,7 @@ internal sealed partial class MapLayout
 
     private static SceneObject MakePiece(Scenery.Piece piece)
     {
-        var thing = new SceneObject(piece.Name)
-        {
-            new Sprite(Pictures.Get(piece.Picture)) { Order = piece.Order, Stands = true },
-        }.At(piece.Position);
+        var thing = piece.Make();
         if (piece.Data.GetValueOrDefault("part") == "cloud")
         {
             thing.Add(new DriftingCloud());

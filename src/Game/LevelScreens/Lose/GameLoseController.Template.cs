@@ -55,7 +55,7 @@ public sealed partial class GameLoseController
         });
     }
 
-    [Sample("Prefabs/UI/Gameplay/UIGameLose")]
+    [Sample("Prefabs/UI/Gameplay/UIGameLose", Seconds = 3)]
     internal static void Sample(GameLoseController popup)
     {
         (GameSetting.Type, GameSetting.GoalLevel, GameSetting._CusFinishOrder) = (2, 12, 10);

@@ -72,7 +72,7 @@ public sealed partial class GameWinController
         });
     }
 
-    [Sample("Prefabs/UI/Gameplay/UIGameWin")]
+    [Sample("Prefabs/UI/Gameplay/UIGameWin", Seconds = 6)]
     internal static void Sample(GameWinController popup)
     {
         (popup.AddCoin, popup.AddGem, popup.coinAdsUpgrade) = (240, 2, 30);

@@ -8,4 +8,7 @@ namespace Lumaren.Game;
 public sealed class SampleAttribute(string path) : Attribute
 {
     public string Path { get; } = path;
+
+    /// <summary>How long it takes until there is everything to see.</summary>
+    public float Seconds { get; init; } = Samples.UsualSeconds;
 }

@@ -8,6 +8,11 @@ public static class Samples
     private const BindingFlags Statics =
         BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    internal const float UsualSeconds = 1.5f;
+
+    /// <summary>How long the screen of this path takes until there is everything to see.</summary>
+    public static float SecondsOf(string path) => Fillers(path).Select(static filler => filler.Sample.Seconds).DefaultIfEmpty(UsualSeconds).Max();
+
     /// <summary>Opens the screen of this path, or places it if it is a part of one, and fills it with its examples.</summary>
     public static void Show(string path)
     {
@@ -15,7 +20,7 @@ public static class Samples
         {
             throw new ArgumentException($"There is no screen \"{path}\".");
         }
-        World.Place(new ScreenCanvas("Scene") { new Box("Wall") { new Image(Palette.Mint) } });
+        World.Place(Scene(path));
         if (Templates.Make(path) is { } screen && screen.Get<PopWindowsBase>() is null)
         {
             World.Place(new ScreenCanvas(path, Layer.Popup) { screen });
@@ -29,15 +34,34 @@ public static class Samples
         UIController.Instance.OpenPopupWindows(path, popup => Fill(path, popup.Object));
     }
 
+    /// <summary>What players see behind it: the ward or the village, or a plain wall behind the parts of which screens are made.</summary>
+    private static SceneObject Scene(string path)
+    {
+        if (path.StartsWith("Gallery/", StringComparison.Ordinal))
+        {
+            return new ScreenCanvas("Scene") { new Box("Wall") { new Image(Palette.Mint) } };
+        }
+        var scene = new SceneObject("Scene");
+        foreach (var piece in Scenery.Load(path.Contains("/Gameplay/", StringComparison.Ordinal) ? "hospital1" : "map1").Pieces)
+        {
+            scene.Add(piece.Make());
+        }
+        return scene;
+    }
+
     private static void Fill(string path, SceneObject screen)
     {
-        foreach (var method in typeof(Samples).Assembly.GetTypes().SelectMany(static type => type.GetMethods(Statics)))
+        foreach (var (method, _) in Fillers(path))
         {
-            if (method.GetCustomAttribute<SampleAttribute>()?.Path == path)
-            {
-                var wanted = method.GetParameters()[0].ParameterType;
-                method.Invoke(null, [screen.FindAll<Component>().First(wanted.IsInstanceOfType)]);
-            }
+            var wanted = method.GetParameters()[0].ParameterType;
+            method.Invoke(null, [screen.FindAll<Component>().First(wanted.IsInstanceOfType)]);
         }
     }
+
+    private static IEnumerable<(MethodInfo Method, SampleAttribute Sample)> Fillers(string path) =>
+        from type in typeof(Samples).Assembly.GetTypes()
+        from method in type.GetMethods(Statics)
+        let sample = method.GetCustomAttribute<SampleAttribute>()
+        where sample?.Path == path
+        select (method, sample);
 }

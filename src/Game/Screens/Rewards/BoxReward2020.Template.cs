@@ -14,7 +14,7 @@ public sealed partial class BoxReward2020
         return screen;
     }
 
-    [Sample("Prefabs/BoxReward")]
+    [Sample("Prefabs/BoxReward", Seconds = 4)]
     internal static void Sample(BoxReward2020 box)
     {
         TopbarManager.Instance.ShowTopbarMap();

@@ -11,7 +11,7 @@ public sealed partial class BoxRewardNomal
         return screen;
     }
 
-    [Sample("Prefabs/UI/Map/UIRewardNormal")]
+    [Sample("Prefabs/UI/Map/UIRewardNormal", Seconds = 3)]
     internal static void Sample(BoxRewardNomal popup) => popup.SetReward(
         [
             GameRewardItem.CreateNew(REWARD_TYPE.COIN, 250),

@@ -14,7 +14,7 @@ public sealed partial class IAPRewardController
         }.Into(out popup.rewardBox), Height);
     }
 
-    [Sample("Prefabs/UI/Map/UIIAPReward")]
+    [Sample("Prefabs/UI/Map/UIIAPReward", Seconds = 3)]
     internal static void Sample(IAPRewardController popup) => popup.SetReward(
         [
             GameRewardItem.CreateNew(REWARD_TYPE.COIN, 2500),

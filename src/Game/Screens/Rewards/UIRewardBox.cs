@@ -25,7 +25,7 @@ public sealed class UIRewardBox : RewardBox
     [Template("Prefabs/UI/Map/UIRewardBox")]
     internal static SceneObject Template() => Template(new UIRewardBox());
 
-    [Sample("Prefabs/UI/Map/UIRewardBox")]
+    [Sample("Prefabs/UI/Map/UIRewardBox", Seconds = 4)]
     internal static void Sample(UIRewardBox box)
     {
         TopbarManager.Instance.ShowTopbarMap();
