@@ -44,7 +44,7 @@ public abstract class DownloadHandle : Component
     protected virtual void OnDownloadError() => _isBusy = false;
 
     /// <summary>Fetches a file and tells how it went, once.</summary>
-    protected static IEnumerator<Wait> Download(string url, int timeout, Action<byte[]> keep, Action saved, Action failed)
+    internal static IEnumerator<Wait> Download(string url, int timeout, Action<byte[]> keep, Action saved, Action failed)
     {
         using var stop = new CancellationTokenSource();
         var fetching = Fetch(url, keep, stop.Token);

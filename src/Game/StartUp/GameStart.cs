@@ -23,6 +23,7 @@ public static class GameStart
     /// </summary>
     public static void Begin(bool isLevel = false)
     {
+        (Ads.Service, Analytics.Service, GDPRController.Service) = (new VillageAds(), new EventDiary(), new ConsentCard.Service());
         PlaceManagers();
         if (isLevel)
         {
@@ -38,6 +39,7 @@ public static class GameStart
     public static void OpenDownloads()
     {
         Place(new NetworkWatcher());
+        Place(new GDPRController());
         World.Place(Templates.Make("Prefabs/UI/Map/UIStart")!, UIController.Instance.Object);
         World.Current.Scenes.Load(SceneName.SCENE_DOWNLOAD);
     }

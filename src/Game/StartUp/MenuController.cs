@@ -13,6 +13,7 @@ public sealed class MenuController : Component
             CheckDay();
         }
         DataManager.GetDataModel().iap.SetInt("FirstStepShowPopupNoAds", 0);
+        GetTypeUsers.Classify();
         SetTypeOfPlayer();
         StartGame();
     }

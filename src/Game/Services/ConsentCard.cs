@@ -1,0 +1,40 @@
+namespace Lumaren.Game;
+
+/// <summary>Asks with a card of the game's own.</summary>
+public sealed partial class ConsentCard : PopWindowsBase
+{
+    public Button btnYes = null!;
+    public Button btnNo = null!;
+
+    private Action<ConsentStatus>? _answered;
+
+    protected override void InitButtonEvents()
+    {
+        base.InitButtonEvents();
+        closeOutSide = false;
+        btnYes.Clicked = () => Answer(ConsentStatus.Obtained);
+        btnNo.Clicked = () => Answer(ConsentStatus.Required);
+    }
+
+    private void Answer(ConsentStatus status)
+    {
+        AudioManager.PlaySoundClickBtn();
+        _answered?.Invoke(status);
+        OnHide(true);
+    }
+
+    /// <summary>The service behind the card.</summary>
+    public sealed class Service : IConsent
+    {
+        /// <summary>It never answers.</summary>
+        public bool Fails { get; set; }
+
+        public void Ask(Action<ConsentStatus> answered)
+        {
+            if (!Fails)
+            {
+                UIController.Instance.OpenPopupWindows("Prefabs/UI/Map/UIConsent", card => ((ConsentCard)card)._answered = answered);
+            }
+        }
+    }
+}

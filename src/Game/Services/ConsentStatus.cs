@@ -1,0 +1,10 @@
+namespace Lumaren.Game;
+
+/// <summary>Whether a player must be asked what advertisements may remember.</summary>
+public enum ConsentStatus
+{
+    Unknown,
+    NotRequired,
+    Required,
+    Obtained,
+}

@@ -1,0 +1,29 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>Analytics of the game's own: what happens is written to a file in the player's folder, anew with each start.</summary>
+public sealed class EventDiary : IAnalytics
+{
+    private readonly string _file = Path.Combine(GameFolders.Data, "events.log");
+
+    public EventDiary() => WholeFile.Write(_file, "");
+
+    /// <summary>The service cannot be reached.</summary>
+    public bool Fails { get; set; }
+
+    public void Send(string eventName, IReadOnlyDictionary<string, string> parameters)
+    {
+        if (Fails)
+        {
+            throw new IOException("Analytics cannot be reached.");
+        }
+        var details = string.Join(", ", parameters.Select(static each => $"{each.Key} {each.Value}"));
+        File.AppendAllText(_file, string.Create(CultureInfo.InvariantCulture, $"{Clock.RealTime:0.00} {eventName}: {details}\n"));
+    }
+
+    /// <summary>Nobody tries other tables here, so the answer comes at once.</summary>
+    public Task<IReadOnlyDictionary<string, string>> GetRemoteConfig() => Fails
+        ? Task.FromException<IReadOnlyDictionary<string, string>>(new IOException("Analytics cannot be reached."))
+        : Task.FromResult<IReadOnlyDictionary<string, string>>(new Dictionary<string, string>());
+}

@@ -1,0 +1,37 @@
+namespace Lumaren.Game;
+
+/// <summary>The game's own advertisements: there is always one, and nobody earns anything from them.</summary>
+public sealed class VillageAds : IAds
+{
+    /// <summary>There are no ads at the moment, as happens with any such service.</summary>
+    public bool Fails { get; set; }
+
+    public bool IsRewardedAdReady => !Fails;
+
+    public void ShowRewardedAd(string place, string location, Action<bool> finished)
+    {
+        if (Fails)
+        {
+            return;
+        }
+        Open(pays: true, isWatched =>
+        {
+            var player = DataManager.GetDataModel().common;
+            player.SetInt("CountAdsReward", player.GetInt("CountAdsReward") + 1);
+            finished(isWatched);
+        });
+    }
+
+    public void ShowInterstitial(string place)
+    {
+        if (!Fails)
+        {
+            GameSetting.countAdsInter++;
+            ConfigAdsInter.SetTimeShowAds();
+            Open(pays: false, static _ => { });
+        }
+    }
+
+    private static void Open(bool pays, Action<bool> closed) =>
+        World.Place(Templates.Make("Prefabs/UI/Map/UIAdCard")!, UIController.Instance.Object).Get<AdCard>()!.Show(pays, closed);
+}

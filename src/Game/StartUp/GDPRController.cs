@@ -1,0 +1,51 @@
+using System.Text;
+using System.Text.Json;
+
+namespace Lumaren.Game;
+
+/// <summary>
+/// Asks the server at each start whether players are to be asked for their consent, and then lets the service ask until they
+/// have given it once.
+/// </summary>
+public sealed class GDPRController : SingletonPersistent<GDPRController>
+{
+    private const string Key = "GDPR";
+
+    /// <summary>Who asks.</summary>
+    public static IConsent? Service { get; set; }
+
+    private static string FilePath => Path.Combine(GameFolders.Data, Key);
+
+    protected override void OnStart() => Run(DownloadHandle.Download(DownloadHandle.Url_FileConfigGDPR, 5, Keep, SetGDPR, static () => { }));
+
+    private static void Keep(byte[] file)
+    {
+        _ = StateIn(Encoding.UTF8.GetString(file));
+        WholeFile.Write(FilePath, file);
+    }
+
+    private static int StateIn(string text) =>
+        Json.Read<Dictionary<string, JsonElement>>(text).TryGetValue("gdpr", out var state) ? state.GetInt32() : 1;
+
+    private void SetGDPR()
+    {
+        GameSetting.StateOnOffGDPR = StateIn(File.ReadAllText(FilePath));
+        if (GameSetting.StateOnOffGDPR != 0 && !Preferences.Has(Key) && Connection.IsThere)
+        {
+            Run(Ask());
+        }
+    }
+
+    /// <summary>Nobody can answer before the loading picture is gone.</summary>
+    private static IEnumerator<Wait> Ask()
+    {
+        yield return Wait.Until(static () => GameUtils.InSceneMap() && !LoadingScreen.Instance.Exists());
+        Service?.Ask(static status =>
+        {
+            if (status == ConsentStatus.Obtained)
+            {
+                Preferences.SetInt(Key, 1);
+            }
+        });
+    }
+}
