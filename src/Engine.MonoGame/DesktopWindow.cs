@@ -56,7 +56,7 @@ public sealed class DesktopWindow : Game
 
     protected override void LoadContent()
     {
-        _renderer = new Renderer(GraphicsDevice);
+        _renderer = new Renderer(GraphicsDevice, isQuick: true);
         WarmUp(_renderer);
         while (!_starting.IsCompleted)
         {
@@ -91,6 +91,10 @@ public sealed class DesktopWindow : Game
         GraphicsDevice.Clear(Color.Black);
         _renderer!.CopyAhead();
         _renderer.Draw(_batch);
+        if (_isShown)
+        {
+            _renderer.Sharpen();
+        }
     }
 
     protected override void EndDraw()
@@ -163,7 +167,7 @@ public sealed class DesktopWindow : Game
             world.Draw(_batch);
             await Task.Delay(_batch.Calls.Count == 0 ? 1 : 0);
         }
-        Parallel.ForEach(_batch.Calls.Select(static call => call.Page).Distinct(), static page => _ = Pages.Get(page).Sizes);
+        Parallel.ForEach(_batch.Calls.Select(static call => call.Page).Distinct(), static page => Pages.Get(page).Load());
         return world;
     }
 

@@ -5,7 +5,9 @@ using GraphicsBlend = Microsoft.Xna.Framework.Graphics.Blend;
 namespace Lumaren.Engine.MonoGame;
 
 /// <summary>Shows the list of quads that the game has drawn. Nothing is allocated while the number of quads stays the same.</summary>
-public sealed class Renderer(GraphicsDevice device) : IDisposable
+/// <param name="device">The graphics card.</param>
+/// <param name="isQuick">Shows new pictures at half their size at once, and whole some frames later.</param>
+public sealed class Renderer(GraphicsDevice device, bool isQuick = false) : IDisposable
 {
     private const int IndicesOfQuad = 6;
 
@@ -30,7 +32,7 @@ public sealed class Renderer(GraphicsDevice device) : IDisposable
     };
 
     private readonly SpriteEffect _effect = new(device);
-    private readonly Textures _textures = new(device);
+    private readonly Textures _textures = new(device, isQuick);
     private DynamicVertexBuffer? _vertices;
     private IndexBuffer? _indices;
 
@@ -42,6 +44,9 @@ public sealed class Renderer(GraphicsDevice device) : IDisposable
             _textures.Get(page);
         }
     }
+
+    /// <summary>Goes one step on towards showing all pictures whole. Called once a frame.</summary>
+    public void Sharpen() => _textures.Sharpen();
 
     /// <summary>Draws on the present target, over what is there.</summary>
     public void Draw(DrawBatch batch)

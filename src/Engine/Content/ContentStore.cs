@@ -109,13 +109,14 @@ public sealed class ContentStore
         }
     }
 
-    private int AddPage(ContentUnit.StoredPage page) => new Page(page.Width, page.Height, () => ReadPage(page)).Number;
+    private int AddPage(ContentUnit.StoredPage page) => new Page(
+        page.Width, page.Height, () => ReadPage(page, PageFile.Read), () => ReadPage(page, PageFile.ReadHalf)).Number;
 
-    private byte[] ReadPage(ContentUnit.StoredPage page)
+    private byte[] ReadPage(ContentUnit.StoredPage page, Func<string, int, int, byte[]> read)
     {
         try
         {
-            return PageFile.Unpack(File.ReadAllBytes(Path.Combine(_folder, page.Stored)), page.Width * page.Height * 4);
+            return read(Path.Combine(_folder, page.Stored), page.Width, page.Height);
         }
         catch (Exception failure)
         {

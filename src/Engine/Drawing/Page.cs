@@ -7,8 +7,10 @@ namespace Lumaren.Engine;
 public sealed class Page
 {
     private readonly Func<byte[]>? _load;
+    private readonly Func<byte[]>? _loadHalf;
     private readonly Lock _lock = new();
     private byte[][]? _sizes;
+    private byte[][]? _half;
     private bool _isPrepared;
     private int _changedFrom;
     private int _changedTo;
@@ -16,11 +18,13 @@ public sealed class Page
     /// <param name="width">Width in pixels.</param>
     /// <param name="height">Height in pixels.</param>
     /// <param name="load">Makes the pixels when they are needed, on any thread; without it the page starts empty.</param>
-    public Page(int width, int height, Func<byte[]>? load = null)
+    /// <param name="loadHalf">Makes the same at half the size, which is quicker.</param>
+    public Page(int width, int height, Func<byte[]>? load = null, Func<byte[]>? loadHalf = null)
     {
         Width = width;
         Height = height;
         _load = load;
+        _loadHalf = loadHalf;
         Number = Pages.Add(this);
     }
 
@@ -52,6 +56,21 @@ public sealed class Page
         }
     }
 
+    /// <summary>It can be shown at half its size until it is there as a whole.</summary>
+    public bool HasHalf => _loadHalf is not null;
+
+    /// <summary>The pixels at half the size, and the smaller copies of these.</summary>
+    public IReadOnlyList<byte[]> HalfSizes
+    {
+        get
+        {
+            lock (_lock)
+            {
+                return _half ??= SmallerCopies.Of(_loadHalf!(), Width / 2, Height / 2);
+            }
+        }
+    }
+
     /// <summary>The page will soon be drawn: its pixels are loaded meanwhile on another thread.</summary>
     public void Prepare()
     {
@@ -59,12 +78,15 @@ public sealed class Page
         {
             _ = Task.Run(() =>
             {
-                _ = Sizes;
+                Load();
                 Pages.Ready.Enqueue(Number);
             });
         }
         _isPrepared = true;
     }
+
+    /// <summary>Loads what is needed to show the page for the first time.</summary>
+    public void Load() => _ = HasHalf ? HalfSizes : Sizes;
 
     /// <summary>The pixels were written to.</summary>
     public void MarkChanged() => MarkChanged(0, Height);
@@ -100,6 +122,7 @@ public sealed class Page
             lock (_lock)
             {
                 _sizes = null;
+                _half = null;
             }
         }
     }

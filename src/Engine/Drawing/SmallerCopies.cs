@@ -23,7 +23,7 @@ public static class SmallerCopies
     }
 
     /// <summary>The same picture at half the size: each pixel is the mean of four.</summary>
-    private static byte[] Halve(byte[] pixels, int width, int height)
+    public static byte[] Halve(byte[] pixels, int width, int height)
     {
         var half = new byte[width / 2 * (height / 2) * 4];
         Parallel.For(0, height / 2, y =>

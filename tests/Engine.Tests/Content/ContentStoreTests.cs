@@ -13,7 +13,7 @@ public sealed class ContentStoreTests : IDisposable
             "pictures/ui", "1", [new("tables/a.json", "a.json"), new("tables/lost.json", "lost.json")], [new("ui.page", Size, Size)],
             [new("ui/coin", whole, default, [new Region(0, whole, new Area(0, 0, 1, 1))])]);
         File.WriteAllBytes(Path.Combine(_folder, ContentIndex.FileName), new ContentIndex([unit]).ToBytes());
-        File.WriteAllBytes(Path.Combine(_folder, "ui.page"), PageFile.Pack(Enumerable.Repeat((byte)77, Size * Size * 4).ToArray()));
+        File.WriteAllBytes(Path.Combine(_folder, "ui.page"), PageFile.Pack([.. Enumerable.Repeat((byte)77, Size * Size * 4)], Size, Size));
         File.WriteAllText(Path.Combine(_folder, "a.json"), "[]");
         Log.Written += Hear;
     }

@@ -56,7 +56,7 @@ public sealed class ContentBuild(string source, string output, IReadOnlyList<Imp
                 new ContentUnit.StoredFile(file.Key, _game.Write(file.Key, source.Key, file.Value)));
             var stored = pages.Select((page, i) =>
             {
-                var path = _game.Write($"pages/{source.Name.Replace('/', '-')}-{i}.page", source.Key, PageFile.Pack(page.Pixels));
+                var path = _game.Write($"pages/{source.Name.Replace('/', '-')}-{i}.page", source.Key, PageFile.Pack(page.Pixels, page.Width, page.Height));
                 return new ContentUnit.StoredPage(path, page.Width, page.Height);
             });
             return (new(source.Name, source.Key, [.. files], [.. stored], pictures), []);
