@@ -26,6 +26,8 @@ public sealed class TextTests : IDisposable
     [InlineData("Your patients will wait for you.", 360, "Your patients |will wait for you.")]
     [InlineData("A Krankenversicherung", 290, "A |Krankenversicherung")]
     [InlineData("Short", 400, "Short")]
+    [InlineData("ファーンウッド療養所", 210, "ファーンウッド|療養所")]
+    [InlineData("患者さんたちが待っていますよ。", 400, "患者さんたちが|待っていますよ。")]
     public void Even_lines_leave_no_word_alone_and_none_in_pieces(string text, float width, string expected)
     {
         var label = new Label(text) { Weight = Weight.Body, Wrap = true, EvenLines = true };

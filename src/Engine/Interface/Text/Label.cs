@@ -151,7 +151,7 @@ public partial class Label : Drawable, IContent, IColoured
         {
             var middle = (wide + tooNarrow) / 2;
             _block.Set(Text, style with { Width = middle });
-            (wide, tooNarrow) = _block.Widths.Count <= lines && _block.BreaksWords == breaksWords ? (middle, tooNarrow) : (wide, middle);
+            (wide, tooNarrow) = _block.Widths.Count <= lines && (breaksWords || !_block.BreaksWords) ? (middle, tooNarrow) : (wide, middle);
         }
         _block.Set(Text, style with { Width = wide });
     }

@@ -23,6 +23,25 @@ internal static class LineBreaks
         return (IsWide(left) || IsWide(right)) && !Has(NeverFirst, right) && !Has(NeverLast, left);
     }
 
+    /// <summary>
+    /// Whether a reader would pause here as well. Japanese has no blanks, but its phrases end with small grammar in hiragana and
+    /// begin with another script; the polite "o" and "go" belong to the word behind them.
+    /// </summary>
+    public static bool PartsPhrases(int left, int right)
+    {
+        if (!IsWide(left) || !IsWide(right))
+        {
+            return IsBlank(left) || left == '-' || IsHiragana(left);
+        }
+        return IsEnd(left) || (!IsHiragana(right) && (IsKatakana(left) ? !IsKatakana(right) : IsHiragana(left) && left is not ('お' or 'ご')));
+    }
+
+    private static bool IsHiragana(int code) => code is >= 0x3041 and < 0x30A0;
+
+    private static bool IsKatakana(int code) => code is >= 0x30A0 and < 0x3100;
+
+    private static bool IsEnd(int code) => code is '。' or '、' or '！' or '？' or '」' or '：' or '）';
+
     private static bool IsWide(int code) => code is >= 0x2E80 and < 0xAC00 or >= 0xF900 and < 0xFB00 or >= 0xFE30 and < 0xFE50
         or >= 0xFF00 and < 0xFFE7 or >= 0x20000 and < 0x40000;
 

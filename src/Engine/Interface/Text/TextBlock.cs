@@ -25,7 +25,7 @@ internal sealed class TextBlock
     /// <summary>The widest line, and the height of all.</summary>
     public Vector2 Size { get; private set; }
 
-    /// <summary>A word was wider than its line.</summary>
+    /// <summary>A line ends where no reader would pause.</summary>
     public bool BreaksWords { get; private set; }
 
     public void Set(string text, in TextStyle style)
@@ -101,7 +101,7 @@ internal sealed class TextBlock
 
     private void Break(float width)
     {
-        var (first, mayBreak) = (0, 0);
+        var (first, mayBreak, pause) = (0, 0, 0);
         for (var i = 0; i < _letters.Count; i++)
         {
             var letter = _letters[i];
@@ -114,11 +114,14 @@ internal sealed class TextBlock
             if (i > first && LineBreaks.MayPart(_letters[i - 1].Code, letter.Code))
             {
                 mayBreak = i;
+                pause = LineBreaks.PartsPhrases(_letters[i - 1].Code, letter.Code) ? i : pause;
             }
             if (i > first && !LineBreaks.IsBlank(letter.Code) && letter.X + letter.Width - _letters[first].X > width)
             {
-                var next = mayBreak > first ? mayBreak : i;
-                BreaksWords |= next > mayBreak;
+                // A pause that would leave half the line empty is not worth it.
+                var hasPause = pause > first && (pause == mayBreak || _letters[pause].X - _letters[first].X > width / 2);
+                var next = hasPause ? pause : mayBreak > first ? mayBreak : i;
+                BreaksWords |= !hasPause;
                 End(first, next);
                 first = next;
                 i = next - 1;
