@@ -17,11 +17,7 @@ public static class PatientData
     public static IDPatientData? GetPatientData(int idPatient) =>
         GameConfigManager.Instance.tableIDPatient.datas.Find(look => look.ID == idPatient);
 
-    public static List<int> GetListUnlockedPatient()
-    {
-        var text = Store.GetString(Unlocked);
-        return text.Length == 0 ? [] : Json.Read<List<int>>(text);
-    }
+    public static List<int> GetListUnlockedPatient() => Store.Read<List<int>>(Unlocked);
 
     public static void SetListUnlockedPatient(List<int> lstPatient) => Store.SetString(Unlocked, Json.Write(lstPatient));
 }

@@ -56,7 +56,7 @@ public sealed class DataFashion : DataManagerBase
         set => SetInt("CurrentRank", value);
     }
 
-    private Dictionary<int, List<ModelFashionData>> All => _owned ??= Load();
+    private Dictionary<int, List<ModelFashionData>> All => _owned ??= Read<Dictionary<int, List<ModelFashionData>>>(Owned);
 
     public List<ModelFashionData>? GetListFashionData(int type) => All.GetValueOrDefault(type);
 
@@ -133,18 +133,4 @@ public sealed class DataFashion : DataManagerBase
         [.. All.Where(pair => pair.Key != type && pair.Key != Accessory)
             .Select(pair => pair.Value.Find(part => part.Clan == clan && part.Group == 0))
             .OfType<ModelFashionData>()];
-
-    private Dictionary<int, List<ModelFashionData>> Load()
-    {
-        try
-        {
-            var text = GetString(Owned);
-            return text.Length == 0 ? [] : Json.Read<Dictionary<int, List<ModelFashionData>>>(text);
-        }
-        catch (Exception failure)
-        {
-            DataUtils.LogException(failure);
-            return [];
-        }
-    }
 }

@@ -36,7 +36,7 @@ public static class GameData
         return steps[0] * MathF.Pow(1 + steps[rank - 1] / 100f, rank - 1);
     }
 
-    public static float GetSlot(int id, float fallback) => Hospital.GetFloat("DeviceSlot" + id, fallback);
+    public static float GetSlot(int id, float fallback) => Math.Max(0, Hospital.GetFloat("DeviceSlot" + id, fallback));
 
     public static void SetSlot(int id, float slots) => Hospital.SetFloat("DeviceSlot" + id, slots);
 
@@ -64,14 +64,12 @@ public static class GameData
     public static DataDoctor GetDataDoctor(int id)
     {
         var key = "Doctor" + id.ToString(CultureInfo.InvariantCulture);
-        var text = Hospital.GetString(key);
-        if (text.Length > 0)
+        var doctors = Hospital.Read<DataDoctor>(key);
+        if (Hospital.GetString(key).Length == 0)
         {
-            return Json.Read<DataDoctor>(text);
+            Hospital.SetString(key, Json.Write(doctors));
         }
-        var none = new DataDoctor();
-        Hospital.SetString(key, Json.Write(none));
-        return none;
+        return doctors;
     }
 
     /// <summary>Hires a doctor: gender 0 is a man, 1 a woman.</summary>

@@ -122,11 +122,7 @@ public static partial class GameUtils
 
     public static List<int> GetListUnlockedFrame() => Unlocked("unlocked_frames");
 
-    private static List<int> Unlocked(string key)
-    {
-        var text = DataManager.GetDataModel().common.GetString(key);
-        return text.Length == 0 ? [] : Json.Read<List<int>>(text);
-    }
+    private static List<int> Unlocked(string key) => DataManager.GetDataModel().common.Read<List<int>>(key);
 
     private static void AddUnlocked(string key, int id) =>
         DataManager.GetDataModel().common.SetString(key, Json.Write(new List<int>([.. Unlocked(key), id])));

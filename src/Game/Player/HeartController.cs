@@ -66,6 +66,11 @@ public static class HeartController
             DeleteKeyCountTime();
             return;
         }
+        if (SecondsWaited() < 0)
+        {
+            // The clock was set back. Nobody waits for a life until it is there again.
+            DeleteKeyCountTime();
+        }
         // Lives can be missing without a wait: with a gold pass there is room for more.
         SetTimeHeart();
         if (SecondsWaited() / GetRestoreTime() is > 0 and var earned)
@@ -147,7 +152,7 @@ public static class HeartController
         {
             from = end;
         }
-        Store.SetString(KeyTimeInfinity, DateTimeUtils.ToStringFormatExact(from.AddSeconds(secondsTime)));
+        Store.SetString(KeyTimeInfinity, DateTimeUtils.ToStringFormatExact(DateTimeUtils.After(from, secondsTime)));
         if (raiseEvents)
         {
             DataManagerEvent.RaiseCurrencyEvents(REWARD_TYPE.INFINITY_HEART);

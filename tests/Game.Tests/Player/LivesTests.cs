@@ -30,6 +30,15 @@ public sealed class LivesTests : IDisposable
     }
 
     [Fact]
+    public void A_clock_that_was_set_back_lets_nobody_wait_longer_than_usual()
+    {
+        HeartController.MinusHeart(true);
+        _now = _now.AddYears(-1);
+        HeartController.RestoreHeart();
+        Assert.InRange(HeartController.GetTimeRemainHeart(), 1, HeartController.GetRestoreTime());
+    }
+
+    [Fact]
     public void Times_without_losing_lives_add_up_and_end()
     {
         HeartController.AddTimeSecondsInfinity(600, false);

@@ -41,8 +41,10 @@ public sealed class StoreTests
         }
     }
 
-    [Fact]
-    public void A_text_that_cannot_be_read_is_kept_aside_and_the_last_good_one_comes_back()
+    [Theory]
+    [InlineData("""{"level":3""")]
+    [InlineData("")]
+    public void A_text_that_cannot_be_read_is_kept_aside_and_the_last_good_one_comes_back(string damaged)
     {
         var progress = new PreferenceStore();
         using (HeadlessGame.Start(progress: progress))
@@ -56,15 +58,43 @@ public sealed class StoreTests
             Assert.Equal(30, GameData.OnGetLevel());
             Assert.Equal(9, DataManager.GetDataModel().achievement.GetAchievementData(2).Score);
         }
-        progress.Set("world1_i", """{"level":3""");
+        progress.Set("world1_i", damaged);
         progress.Set("achievement", "�");
         using (HeadlessGame.Start(progress: progress))
         {
             Assert.Equal(30, GameData.OnGetLevel());
             DataManager.Instance.GetDataWorldmap(1).Level++;
             Assert.Equal(9, DataManager.GetDataModel().achievement.GetAchievementData(2).Score);
-            Assert.Equal("""{"level":3""", Preferences.GetText("world1_i_damaged"));
+            Assert.Equal(damaged, Preferences.GetText("world1_i_damaged"));
         }
+    }
+
+    /// <summary>Whatever stands in the stores, the player comes to the map and can begin a level.</summary>
+    [Theory]
+    [InlineData("world1_i", """{"level":-5,"HospitalUnlocked":10000,"WorldmapKeys":-3}""")]
+    [InlineData("world1_i", """{"level":10000}""")]
+    [InlineData("currency_i", """{"player_heart":999999,"player_gem":-5}""")]
+    [InlineData("currency_s", """{"KeyTimeHeart":"soon","KeyTimeInfinity":"9999/12/31 23:59:59"}""")]
+    [InlineData("hospital1_s", """{"Doctor1":"nobody"}""")]
+    [InlineData("hospital1_f", """{"DeviceSlot7":-1}""")]
+    [InlineData("achievement_s", """{"list_unlocked_patient":"[1,"}""")]
+    [InlineData("CurrentHosp", "0")]
+    [InlineData("CurrentHosp", "9")]
+    public void Values_that_cannot_be_do_not_stop_the_game(string key, string value)
+    {
+        var progress = new PreferenceStore();
+        progress.Set(key, value);
+        using var game = HeadlessGame.Start(progress: progress);
+        HeartController.AddTimeSecondsInfinity(60, raiseEvents: true);
+        GameStart.OpenDownloads();
+        game.Run(seconds: 10);
+        Assert.Equal(StateGame.MAP, GameSetting.STATE_GAME);
+        Assert.InRange(HeartController.GetCurrentHeart(), 1, HeartController.GetMaxHeart());
+
+        GameStart.PlayLevel();
+        game.Run(seconds: 1);
+        game.World.Draw(new DrawBatch());
+        Assert.NotEmpty(UIController.Instance.OpenPopups);
     }
 
     [Fact]

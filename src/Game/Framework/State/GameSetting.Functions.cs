@@ -19,7 +19,7 @@ public static partial class GameSetting
             }
             var unlocked = DataManager.Instance.GetDataWorldmap(IDWorldMap).HospitalUnlocked;
             var hospital = Preferences.GetInt("CurrentHosp", unlocked);
-            return hospital <= LastOwnHospital ? hospital : IDHospital = 3;
+            return hospital <= LastOwnHospital ? Math.Max(1, hospital) : IDHospital = 3;
         }
         set => Preferences.SetInt("CurrentHosp", value);
     }

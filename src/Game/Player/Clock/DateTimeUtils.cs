@@ -10,6 +10,10 @@ public static class DateTimeUtils
 
     public static string ToStringFormatExact(DateTime time) => time.ToString(Exact, CultureInfo.InvariantCulture);
 
+    /// <summary>A moment so many seconds after another, the last one that there is at most.</summary>
+    public static DateTime After(DateTime time, int seconds) =>
+        seconds < (DateTime.MaxValue - time).TotalSeconds ? time.AddSeconds(seconds) : DateTime.MaxValue;
+
     /// <summary>Reads a stored date; on failure the time is the earliest there is.</summary>
     public static bool TryParseExactFormat(string? text, out DateTime time) => TryParse(text, Exact, out time);
 

@@ -96,5 +96,5 @@ public sealed partial class DataCurrency
     }
 
     private void StoreEnd(string key, DateTime from, int seconds) =>
-        SetString(key, DateTimeUtils.ToStringFormatExact(from.AddSeconds(seconds)));
+        SetString(key, DateTimeUtils.ToStringFormatExact(DateTimeUtils.After(from, seconds)));
 }

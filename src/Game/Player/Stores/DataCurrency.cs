@@ -7,7 +7,7 @@ public sealed partial class DataCurrency : DataManagerBase
 
     public int CurrentGem
     {
-        get => GetInt("player_gem");
+        get => Math.Max(0, GetInt("player_gem"));
         set => SetInt("player_gem", Math.Max(0, value));
     }
 
@@ -19,7 +19,11 @@ public sealed partial class DataCurrency : DataManagerBase
 
     public int CurrentHeart
     {
-        get => HasKey("player_heart") ? GetInt("player_heart") : GetInt("player_heart", HeartController.GetMaxHeart());
+        get
+        {
+            var most = HeartController.GetMaxHeart();
+            return Math.Clamp(HasKey("player_heart") ? GetInt("player_heart") : GetInt("player_heart", most), 0, most);
+        }
         set => SetInt("player_heart", Math.Max(0, value));
     }
 

@@ -76,6 +76,23 @@ public class DataManagerBase
 
     public void SetString(string key, string? value) => _strings.Set(key, value);
 
+    /// <summary>A text that holds several values. One that cannot be read is kept aside, and the value begins anew.</summary>
+    public T Read<T>(string key) where T : new()
+    {
+        var text = GetString(key);
+        try
+        {
+            return text.Length == 0 ? new() : Json.Read<T>(text);
+        }
+        catch (Exception damage)
+        {
+            Log.Error($"\"{key}\" of \"{StorageKeyPrefix}\" cannot be read and begins anew", damage);
+            SetString(key + "_damaged", text);
+            SetString(key, "");
+            return new();
+        }
+    }
+
     public bool HasKey(string key) =>
         _strings.Values.ContainsKey(key) || _floats.Values.ContainsKey(key) || _ints.Values.ContainsKey(key);
 

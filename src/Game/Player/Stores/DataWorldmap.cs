@@ -23,13 +23,13 @@ public sealed class DataWorldmap : DataManagerBase
     /// <summary>The level that comes next.</summary>
     public int Level
     {
-        get => GetInt("level", 1);
+        get => Math.Max(1, GetInt("level", 1));
         set => SetInt("level", value);
     }
 
     public int HospitalUnlocked
     {
-        get => GetInt("HospitalUnlocked", 1);
+        get => Math.Clamp(GetInt("HospitalUnlocked", 1), 1, GameConstan.totalHos);
         set => SetInt("HospitalUnlocked", value);
     }
 
@@ -41,7 +41,7 @@ public sealed class DataWorldmap : DataManagerBase
 
     public int TotalKeys
     {
-        get => GetInt("WorldmapKeys", 0);
+        get => Math.Max(0, GetInt("WorldmapKeys", 0));
         set => SetInt("WorldmapKeys", value);
     }
 

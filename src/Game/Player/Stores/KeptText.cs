@@ -9,15 +9,15 @@ internal static class KeptText
     private const string Good = "_good";
     private const string Damaged = "_damaged";
 
-    /// <summary>Reads a stored text; an absent one gives nothing.</summary>
+    /// <summary>Reads a stored text; one that was never written gives nothing.</summary>
     public static T? Read<T>(string key) where T : class
     {
         var text = Preferences.GetText(key);
-        if (text.Length == 0)
+        if (text.Length == 0 && !Preferences.Has(key + Good))
         {
             return null;
         }
-        if (Parse<T>(text) is { } read)
+        if (Parse<T>(text, out var damage) is { } read)
         {
             if (Preferences.GetText(key + Good) != text)
             {
@@ -25,10 +25,10 @@ internal static class KeptText
             }
             return read;
         }
-        var good = Parse<T>(Preferences.GetText(key + Good));
+        var good = Parse<T>(Preferences.GetText(key + Good), out _);
         Preferences.SetText(key + Damaged, text);
         Preferences.SetText(key, good is null ? "" : Preferences.GetText(key + Good));
-        Log.Error($"The stored text \"{key}\" cannot be read. It is kept as \"{key + Damaged}\"; the last good one is used.");
+        Log.Error($"The stored text \"{key}\" is kept as \"{key + Damaged}\" and the last good one is used, as it cannot be read", damage!);
         return good;
     }
 
@@ -51,15 +51,16 @@ internal static class KeptText
         Preferences.Delete(key + Good);
     }
 
-    private static T? Parse<T>(string text) where T : class
+    private static T? Parse<T>(string text, out Exception? damage) where T : class
     {
+        damage = null;
         try
         {
-            return text.Length == 0 ? null : Json.Read<T>(text);
+            return Json.Read<T>(text);
         }
         catch (Exception failure)
         {
-            DataUtils.LogException(failure);
+            damage = failure;
             return null;
         }
     }
