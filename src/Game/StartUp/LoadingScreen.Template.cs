@@ -12,7 +12,7 @@ public sealed partial class LoadingScreen
             screen,
             screen._all,
             new LoadingPicture(),
-            new Caption("Lumaren", Lettering.Title with { Size = 96, Outline = 9 }, (900, 130), at: (0, -4), anchor: Anchor.Top),
+            new Box("Name", (540, 166), at: (0, -8), anchor: Anchor.Top) { new Image("titles/en/Start/Name") { KeepShape = true } },
             new Caption("", Lettering.Shout with { Size = 30 }, (1200, 48), at: (0, 104), anchor: Anchor.Bottom).Into(out screen.txtTips),
             new Box("Rim", (776, 40), at: (0, 62), anchor: Anchor.Bottom) { new Frame("ui/track", (60, 24)) { Colour = Palette.DeepTeal } },
             new ProgressBar(760, at: (0, 70), anchor: Anchor.Bottom).Into(out screen.progressBar),

@@ -12,10 +12,7 @@ public sealed class WarningTests : IDisposable
         foreach (var type in Enum.GetValues<WARNING_TYPE>())
         {
             UIController.Instance.ShowWarning(type);
-            var popup = Popup();
-            var isPurchase = type == WARNING_TYPE.PURCHASE_CANCELED;
-            Assert.Equal((isPurchase, !isPurchase), (popup.objPurcharfail.Active, popup.objWarning.Active));
-            Assert.True(isPurchase || Words.Knows(popup.txtContent.Term), type.ToString());
+            Assert.True(Words.Knows(Popup().txtContent.Term), type.ToString());
         }
         Assert.Single(UIController.Instance.OpenPopups);
     }

@@ -14,11 +14,11 @@ namespace Lumaren.Game;
 public sealed class PopupScreen : Box
 {
     /// <param name="popup">What the popup does. It gets its card, its close button and the space around them.</param>
-    /// <param name="panel">What pops up: a card, or a box with a card and whoever stands beside it.</param>
+    /// <param name="panel">What pops up: a card, a message, or whatever else.</param>
     public PopupScreen(PopWindowsBase popup, Box panel) : base(popup.GetType().Name)
     {
         popup.root = panel;
-        popup.btnClose = (panel as Card ?? panel.Children.OfType<Card>().FirstOrDefault())?.Close?.Button ?? popup.btnClose;
+        popup.btnClose = (panel as Card ?? (panel as Message)?.Card)?.Close?.Button ?? popup.btnClose;
         // With a look of its own it does not turn grey while the popup opens.
         popup.btnOutside = new Button { Look = static _ => { } };
         Add(new Canvas());

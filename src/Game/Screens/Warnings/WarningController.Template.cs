@@ -6,25 +6,9 @@ public sealed partial class WarningController
     internal static SceneObject Template()
     {
         var popup = new WarningController();
-        return new PopupScreen(popup, new Box("Panel")
-        {
-            new SideFigure("idle", at: (-340, -290)),
-            new Card("Warning/Title", (560, 450), at: (110, 0))
-            {
-                new Halo(140, at: (0, 76)),
-                new Icon("ui/info", 96, at: (0, 76)),
-                new Box("Warning")
-                {
-                    new Caption("", Lettering.Heading, (480, 110), at: (0, -48)).Into(out popup.txtContent),
-                    new PushButton("Common/OK", at: (0, 32), anchor: Anchor.Bottom).Into(out popup.btnOK),
-                }.Into(out popup.objWarning),
-                new Box("PurchaseFailed")
-                {
-                    new Caption("Warning/Purchase_failed", Lettering.Heading, (480, 110), at: (0, -48)),
-                    new PushButton("Common/OK", at: (0, 32), anchor: Anchor.Bottom).Into(out popup.btnPurchar),
-                }.Into(out popup.objPurcharfail),
-            },
-        });
+        var message = new Message("Warning/Title", "ui/info", "") { Buttons = { new PushButton("Common/OK").Into(out popup.btnOK) } };
+        popup.txtContent = message.Text;
+        return new PopupScreen(popup, message);
     }
 
     [Sample("Prefabs/UI/Map/UIWarning")]

@@ -6,49 +6,28 @@ public sealed partial class WarningController : PopWindowsBase
     public PushButton btnOK = null!;
     public Label txtContent = null!;
 
-    /// <summary>The ordinary warning.</summary>
-    public Box objWarning = null!;
-
-    /// <summary>Shown instead when a purchase was called off.</summary>
-    public Box objPurcharfail = null!;
-
-    public PushButton btnPurchar = null!;
-
     /// <param name="warningType">What to say.</param>
     /// <param name="number">The number that some warnings name: a level, a length.</param>
     public void SetTextContent(WARNING_TYPE warningType, int number)
     {
-        var isPurchase = warningType == WARNING_TYPE.PURCHASE_CANCELED;
-        objPurcharfail.Active = isPurchase;
-        objWarning.Active = !isPurchase;
-        if (isPurchase)
-        {
-            return;
-        }
         Say(TermOf(warningType), number);
         btnOK.Colour = warningType == WARNING_TYPE.NAME_LENGHT ? ButtonColour.Coral : ButtonColour.Green;
         btnOK.Active = warningType is not (WARNING_TYPE.WARNING_MAILBOX_COIN or WARNING_TYPE.WARNING_MAILBOX_HEART);
     }
 
     /// <summary>Says something else, which may name a number.</summary>
-    public void Say(string term, int number = 0)
-    {
-        objPurcharfail.Active = false;
-        txtContent.SetTextI18n(term, I18nExtension.Number(number));
-    }
+    public void Say(string term, int number = 0) => txtContent.SetTextI18n(term, I18nExtension.Number(number));
 
     protected override void InitButtonEvents()
     {
         base.InitButtonEvents();
         btnOK.Button.Clicked += OnClickBtnOK;
-        btnPurchar.Button.Clicked += OnClickBtnOK;
     }
 
     protected override void RemoveButtonEvents()
     {
         base.RemoveButtonEvents();
         btnOK.Button.Clicked = null;
-        btnPurchar.Button.Clicked = null;
     }
 
     private void OnClickBtnOK()
@@ -62,6 +41,7 @@ public sealed partial class WarningController : PopWindowsBase
         WARNING_TYPE.NO_INTERNET => "No_internet_content2",
         WARNING_TYPE.UNLOCK_AT => "Unlock_at",
         WARNING_TYPE.NAME_LENGHT => "EditProfile/Name_lenght",
+        WARNING_TYPE.PURCHASE_CANCELED => "Warning/Purchase_failed",
         WARNING_TYPE.NO_MAIL => "Social/no_message",
         WARNING_TYPE.SERVER_ERROR => "Social/Server_error",
         WARNING_TYPE.CANT_CLAIM_GIFT_EVENT => "EventRacing/Notice",
