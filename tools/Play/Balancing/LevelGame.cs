@@ -48,7 +48,7 @@ internal sealed class LevelGame : IDisposable
         GameSetting._CoinCusFinish,
         GameSetting._CusOutOrder,
         GameSetting.Type switch { 1 => GameSetting._CoinCusFinish, 2 => GameSetting._CusFinishOrder, _ => GameSetting.totalSmile },
-        Seconds > Longest ? "never ends" : null);
+        Seconds > Longest ? $"never ends: {_player.Describe()}" : null);
 
     public void Dispose() => Game.Dispose();
 

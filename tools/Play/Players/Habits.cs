@@ -5,11 +5,12 @@ namespace Lumaren.Play.Players;
 /// <param name="LongestPause">Seconds before a click, at most.</param>
 /// <param name="Mistakes">How many of a hundred things are taken from the wrong place.</param>
 /// <param name="Ahead">To how many stations the nurse is sent at once.</param>
-internal sealed record Habits(float ShortestPause, float LongestPause, int Mistakes, int Ahead)
+/// <param name="Plans">Thinks about the way of the nurse and about free doctors.</param>
+internal sealed record Habits(float ShortestPause, float LongestPause, int Mistakes, int Ahead, bool Plans)
 {
     /// <summary>Sees and clicks like most people.</summary>
-    public static readonly Habits Person = new(0.6f, 1, Mistakes: 4, Ahead: 2);
+    public static readonly Habits Person = new(0.6f, 1, Mistakes: 4, Ahead: 2, Plans: false);
 
     /// <summary>Sees everything at once and is never wrong.</summary>
-    public static readonly Habits Perfect = new(0.05f, 0.05f, Mistakes: 0, Ahead: 1);
+    public static readonly Habits Perfect = new(0.05f, 0.05f, Mistakes: 0, Ahead: 1, Plans: true);
 }

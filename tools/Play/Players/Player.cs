@@ -16,8 +16,8 @@ internal sealed class Player
     public Player(HeadlessGame game, Habits habits, int seed)
     {
         (_game, _habits, _chance) = (game, habits, new Random(seed));
-        _forPatients = [new GiveBed(), new CallDoctor(), new SendToMachine(), new SendToCheckup()];
-        _forNurse =
+        _forPatients = [new GiveBed(habits.Plans), new CallDoctor(), new SendToMachine(), new SendToCheckup()];
+        _forNurse = habits.Plans ? [new PlanRound(), new ThrowAway()] :
         [
             new LightHeater(),
             new CleanBed(isUrgent: true),
@@ -48,6 +48,14 @@ internal sealed class Player
         {
             Do(tap);
         }
+    }
+
+    /// <summary>What the player sees, to find out what a level waits for.</summary>
+    public string Describe()
+    {
+        _ward.Look();
+        return $"{WardView.Patients.Count} patients, on the tray {string.Join(' ', _ward.Tray)}, wanted {string.Join(' ', _ward.Wishes)}, "
+            + $"the nurse is sent to {string.Join(' ', NurseController.Instance._l_End)}";
     }
 
     private void Do(Tap tap)
