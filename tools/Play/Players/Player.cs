@@ -5,6 +5,8 @@ namespace Lumaren.Play.Players;
 /// <summary>Plays a level by taps: looks at the ward, waits for as long as a hand needs, and taps what matters most.</summary>
 internal sealed class Player
 {
+    private const float AlmostThere = 0.4f;
+
     private readonly HeadlessGame _game;
     private readonly Habits _habits;
     private readonly Random _chance;
@@ -29,6 +31,18 @@ internal sealed class Player
         Rest();
     }
 
+    /// <summary>She hurries on at once if she knows where to before she arrives. A planner tells her at the last moment.</summary>
+    private bool NurseNeedsMore
+    {
+        get
+        {
+            var nurse = NurseController.Instance;
+            return nurse._l_End.Count < _habits.Ahead
+                || (_habits.Plans && nurse._l_End.Count == 1 && nurse.nurseMovement.isMoving
+                    && Vector2.Distance(nurse.nurseMovement.Object.Position, nurse.nurseMovement.pointEnd) < AlmostThere);
+        }
+    }
+
     /// <summary>Lets a frame pass, and taps when it is time to.</summary>
     public void Step()
     {
@@ -40,7 +54,7 @@ internal sealed class Player
         }
         _ward.Look();
         var tap = First(_forPatients);
-        if (tap is null && NurseController.Instance._l_End.Count < _habits.Ahead)
+        if (tap is null && NurseNeedsMore)
         {
             tap = First(_forNurse);
         }
