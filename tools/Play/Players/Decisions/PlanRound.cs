@@ -11,7 +11,7 @@ internal sealed partial class PlanRound : IDecision
     private const int MostVisits = 5;
 
     /// <summary>What comes later than this many seconds does not count.</summary>
-    private const float Horizon = 18;
+    private const float Horizon = 10;
 
     // Seconds that she needs at a station.
     private const float Handing = 0.05f;
@@ -19,8 +19,8 @@ internal sealed partial class PlanRound : IDecision
 
     // What the visits are worth. To carry something useful is worth a little.
     private const float Served = 1;
-    private const float Cleaned = 0.9f;
-    private const float CleanedForLater = 0.3f;
+    private const float Cleaned = 1.2f;
+    private const float CleanedForLater = 0.6f;
     private const float Warmed = 2;
     private const float Carried = 0.12f;
 
