@@ -1,10 +1,14 @@
 namespace Lumaren.Play.Players.Decisions;
 
 /// <summary>Sends whoever will leave first to a free bed.</summary>
-/// <param name="minds">Prefers those whose doctor is free, as long as nobody is about to leave.</param>
-internal sealed class GiveBed(bool minds) : IDecision
+/// <param name="plans">
+/// Prefers those whose doctor is free, as long as nobody is about to leave, and knows that the checkup counter is taken until its
+/// patient has a bed.
+/// </param>
+internal sealed class GiveBed(bool plans) : IDecision
 {
-    private const float AboutToLeave = 8;
+    private const float AboutToLeave = 10;
+    private const float CanWait = 1000;
 
     public Tap? Decide(WardView ward)
     {
@@ -13,10 +17,20 @@ internal sealed class GiveBed(bool minds) : IDecision
             return null;
         }
         var waiting = WardView.Patients.FindAll(static patient =>
-            patient is { isInBar: true, isSleep: false, isCheckup: false, isLeave: false, isNotSick: false, isStartCusTimeWait: true });
-        return waiting.MinBy(patient => patient.timeCus + (minds && patient.timeCus > AboutToLeave && !HasDoctor(patient) ? 1000 : 0)) is { } next
-            ? Tap.On(next)
-            : null;
+            patient is { isInBar: true, isSleep: false, isCheckup: false, isLeave: false, isStartCusTimeWait: true });
+        var next = waiting.FindAll(static patient => !patient.isNotSick)
+            .MinBy(patient => plans ? Urgency(patient, waiting) : patient.timeCus);
+        return next is null ? null : Tap.On(next);
+    }
+
+    private static float Urgency(CusObject patient, List<CusObject> waiting)
+    {
+        var seconds = patient.timeCus;
+        if (patient.isCusCheckup)
+        {
+            waiting.FindAll(static other => other.isNotSick).ForEach(other => seconds = Math.Min(seconds, other.timeCus - AboutToLeave));
+        }
+        return seconds < AboutToLeave || HasDoctor(patient) ? seconds : seconds + CanWait;
     }
 
     /// <summary>A doctor is free who is not needed at another bed.</summary>
