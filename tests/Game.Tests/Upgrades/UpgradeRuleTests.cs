@@ -72,4 +72,20 @@ public sealed class UpgradeRuleTests
         Assert.Equal((table.Device.Count, table.Revenue.Count), (GameSetting.DeviceSpeed.Count, GameSetting.RevenueCoin.Count));
         Assert.Equal((2, 4), (GameSetting.DeviceSlot[1], GameSetting.DeviceSpeed[1]));
     }
+
+    [Fact]
+    public void What_was_bought_counts_in_the_next_level()
+    {
+        using var game = HeadlessGame.Start();
+        var table = GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(1);
+        var (beds, pills, chairs, plant, bones) = (table.Device[0], table.Revenue[0], table.Patience[0], table.Patience[1], table.Doctor[0]);
+        foreach (var item in (UpgradeItemData[])[beds, beds, pills, chairs, plant, bones])
+        {
+            UpgradeValues.Raise(item);
+        }
+        UpgradeValues.StoreBedTimes(table, difficulty: 2);
+        Assert.Equal((4, 12), (GameData.GetSlot(1, 0), GameData.GetRevenue(1, 0)));
+        Assert.Equal((1, 3), (GameData.GetPatience(1, 0), GameData.GetPatience(2, 0)));
+        Assert.Equal((6, 12), (GameData.GetSpeedHealing(1, 0), GameData.GetSpeedHealing(2, 0)));
+    }
 }
