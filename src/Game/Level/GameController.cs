@@ -58,6 +58,7 @@ public sealed partial class GameController : Component
         GameSetting.isPauseGame = true;
         DoctorController.Instance.DoctorPause();
         NurseController.Instance.NursePause();
+        AudioManager.Instance.PauseWork(true);
     }
 
     public void ResumeGame()
@@ -65,6 +66,7 @@ public sealed partial class GameController : Component
         GameSetting.isPauseGame = false;
         DoctorController.Instance.LoadDoctorPause();
         NurseController.Instance.LoadNursePause();
+        AudioManager.Instance.PauseWork(false);
     }
 
     protected override void OnEnable()

@@ -34,6 +34,7 @@ public sealed class ManagerHospital : Component
     {
         Instance ??= this;
         InsHos();
+        AudioManager.Instance.UnPauseAllMusic(isResumePause: true);
     }
 
     protected override void OnFrame() => Fit();

@@ -19,6 +19,29 @@ public sealed class PauseTests
     }
 
     [Fact]
+    public void Music_follows_its_switch_at_once_and_only_music_is_heard_meanwhile()
+    {
+        using var level = new RunningLevel();
+        Assert.Contains("Music_gameplay", Heard());
+        AudioConstant.SetMusicVolume(0);
+        AudioManager.Instance.PlayMusicGameplay();
+        AudioManager.PlaySoundBed();
+        UIGameplay.Instance!.PauseGame();
+        level.Run(0.5);
+        level.Tap("ui/music-white");
+        level.Run(1);
+        Assert.Equal(["Music_gameplay"], Heard());
+        level.Tap("ui/music-white");
+        Assert.Empty(Heard());
+        level.Tap("Pause/Play");
+        level.Run(0.5);
+        Assert.Contains("Sound_bed", Heard());
+
+        static IEnumerable<string> Heard() =>
+            World.Current.Sounds.Sources.Where(static source => source is { IsPlaying: true, Loops: true, Volume: > 0 }).Select(static source => source.Name);
+    }
+
+    [Fact]
     public void Leaving_costs_a_life_only_after_a_yes()
     {
         using var level = new RunningLevel();

@@ -3,6 +3,17 @@ namespace Lumaren.Game;
 // Music by place, and what silences it.
 public sealed partial class AudioManager
 {
+    private static AudioType Tune => GameSetting.IDHospital switch
+    {
+        1 => AudioType.Music_gameplay,
+        2 => AudioType.Music_gameplay2,
+        3 => AudioType.Music_gameplay3,
+        4 => AudioType.Music_gameplay4,
+        5 => AudioType.Music_gameplay5,
+        6 => AudioType.Music_gameplay6,
+        _ => AudioType.None,
+    };
+
     public void PlayMusicMap()
     {
         StopAllMusic();
@@ -14,17 +25,20 @@ public sealed partial class AudioManager
     {
         StopAllMusic();
         isPlayingMusicGameplay = true;
-        var tune = GameSetting.IDHospital switch
+        PlayMusicNormal(Tune);
+    }
+
+    /// <summary>A volume was changed during a level: what sounds follows at once, and the tune begins if it was off until now.</summary>
+    public void FollowVolumes()
+    {
+        foreach (var (name, source) in lstAudioPlay)
         {
-            1 => AudioType.Music_gameplay,
-            2 => AudioType.Music_gameplay2,
-            3 => AudioType.Music_gameplay3,
-            4 => AudioType.Music_gameplay4,
-            5 => AudioType.Music_gameplay5,
-            6 => AudioType.Music_gameplay6,
-            _ => AudioType.None,
-        };
-        PlayMusicNormal(tune);
+            source.Volume = VolumeOf(name);
+        }
+        if (lstAudioPlay.GetValueOrDefault(Tune.ToString()) is not { IsOn: true })
+        {
+            PlayMusicNormal(Tune);
+        }
     }
 
     /// <summary>The same, unless it is playing already.</summary>

@@ -76,7 +76,10 @@ public sealed partial class AudioManager : SingletonPersistent<AudioManager>
         AudioConstant.SetAudioState(AudioState.Pause);
     }
 
-    /// <summary>Everything goes on at the present volumes; with <paramref name="isResumePause"/> the ward's music starts over.</summary>
+    /// <summary>
+    /// Everything goes on at the present volumes; with <paramref name="isResumePause"/> the ward's music starts over, and nothing
+    /// else is heard of the last ward.
+    /// </summary>
     public void UnPauseAllMusic(bool isResumePause)
     {
         AudioConstant.SetAudioState(AudioState.Playing);
@@ -85,9 +88,29 @@ public sealed partial class AudioManager : SingletonPersistent<AudioManager>
             source.Volume = VolumeOf(name);
             source.Resume();
         }
-        if (isResumePause && AudioConstant.GetMusicVolume() > 0)
+        if (isResumePause)
         {
             PlayMusicGameplay();
+        }
+    }
+
+    /// <summary>While a level stands still, nobody walks or works to be heard; the music plays on.</summary>
+    public void PauseWork(bool paused)
+    {
+        foreach (var (name, source) in lstAudioPlay)
+        {
+            if (!source.Loops || AudioIsMusic(name))
+            {
+                continue;
+            }
+            if (paused)
+            {
+                source.Pause();
+            }
+            else
+            {
+                source.Resume();
+            }
         }
     }
 

@@ -61,6 +61,7 @@ public sealed partial class GamePauseController : PopWindowsBase
     private void OnClickBtnMusic()
     {
         AudioConstant.SetMusicVolume(AudioConstant.GetMusicVolume() > 0 ? 0 : 1);
+        AudioManager.Instance.FollowVolumes();
         AudioManager.PlaySoundClickBtn();
         Dress();
     }
@@ -69,6 +70,7 @@ public sealed partial class GamePauseController : PopWindowsBase
     private void OnClickBtnSound()
     {
         AudioConstant.SetSoundVolume(AudioConstant.GetSoundVolume() > 0 ? 0 : 1);
+        AudioManager.Instance.FollowVolumes();
         AudioManager.PlaySoundClickBtn();
         Dress();
     }
