@@ -5,7 +5,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Lumaren.Benchmarks;
 
 /// <summary>The crowd written by hand for MonoGame: two batches, one for the sprites and one for the texts.</summary>
-internal sealed class BareCrowd : IDisposable
+internal sealed class BareCrowd : IPainter
 {
     /// <summary>Here a size is the height of a line, which this typeface sets 1.6 times as high as its letters.</summary>
     private const float LineHeight = 1.6f;

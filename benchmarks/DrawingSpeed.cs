@@ -7,7 +7,7 @@ internal sealed class DrawingSpeed : IBenchmark
 
     public IEnumerable<Figure> Measure()
     {
-        using var window = new DrawingWindow();
+        using var window = new DrawingWindow(static device => (new EngineCrowd(device), new BareCrowd(device)));
         window.Run();
         var (engine, bare) = (window.EngineFrames.Median(), window.BareFrames.Median());
         yield return new($"{Crowd.Sprites:#,0} sprites and {Crowd.Texts} texts by the engine, milliseconds a frame", engine);

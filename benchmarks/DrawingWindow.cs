@@ -4,19 +4,21 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Lumaren.Benchmarks;
 
-/// <summary>Draws the crowd in both ways, in blocks by turns, so that whatever else the machine does hits both alike.</summary>
+/// <summary>Draws the same in both ways, in blocks by turns, so that whatever else the machine does hits both alike.</summary>
 internal sealed class DrawingWindow : BareGame
 {
     private const int Blocks = 60;
     private const int FramesOfBlock = 20;
     private const double Frame = 1 / 60.0;
 
-    private EngineCrowd? _engine;
-    private BareCrowd? _bare;
+    private readonly Func<GraphicsDevice, (IPainter Engine, IPainter Bare)> _make;
+    private IPainter? _engine;
+    private IPainter? _bare;
     private int _block;
 
-    public DrawingWindow()
+    public DrawingWindow(Func<GraphicsDevice, (IPainter Engine, IPainter Bare)> make)
     {
+        _make = make;
         _ = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = Crowd.Width,
@@ -33,11 +35,7 @@ internal sealed class DrawingWindow : BareGame
 
     public List<double> BareFrames { get; } = [];
 
-    protected override void LoadContent()
-    {
-        _engine = new EngineCrowd(GraphicsDevice);
-        _bare = new BareCrowd(GraphicsDevice);
-    }
+    protected override void LoadContent() => (_engine, _bare) = _make(GraphicsDevice);
 
     protected override void Draw(GameTime gameTime)
     {

@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Lumaren.Benchmarks;
 
 /// <summary>The crowd as objects of the game, drawn by its engine.</summary>
-internal sealed class EngineCrowd : IDisposable
+internal sealed class EngineCrowd : IPainter
 {
     private readonly World _world = new(new WorldOptions { Strict = true });
     private readonly DrawBatch _batch = new();

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using Lumaren.Benchmarks;
 
@@ -8,7 +9,7 @@ if (args is [EmptyWindow.Word])
     return 0;
 }
 
-IBenchmark[] all = [new SteadyFrames(), new DrawingSpeed(), new StartingTime()];
+IBenchmark[] all = [new SteadyFrames(), new DrawingSpeed(), new LevelDrawing(), new StartingTime()];
 var chosen = args.Length == 0 ? all : [.. all.Where(benchmark => args.Contains(benchmark.Name))];
 if (chosen.Length == 0)
 {
@@ -16,9 +17,15 @@ if (chosen.Length == 0)
     return 2;
 }
 
+if (chosen.Length > 1)
+{
+    // A process can open only one window soundly.
+    return chosen.Count(static benchmark => !RunAlone(benchmark)) == 0 ? 0 : 1;
+}
+
 var missed = 0;
-Console.WriteLine($"{"",-62}{"measured",12}{"limit",10}");
-foreach (var figure in chosen.SelectMany(static benchmark => benchmark.Measure()))
+Console.WriteLine($"{chosen[0].Name,-62}{"measured",12}{"limit",10}");
+foreach (var figure in chosen[0].Measure())
 {
     var limit = figure.Limit?.ToString("0.##", CultureInfo.InvariantCulture) ?? "-";
     var value = figure.Value.ToString("#,0.##", CultureInfo.InvariantCulture);
@@ -26,3 +33,10 @@ foreach (var figure in chosen.SelectMany(static benchmark => benchmark.Measure()
     missed += figure.IsMissed ? 1 : 0;
 }
 return missed == 0 ? 0 : 1;
+
+static bool RunAlone(IBenchmark benchmark)
+{
+    using var process = Process.Start(Environment.ProcessPath!, benchmark.Name);
+    process.WaitForExit();
+    return process.ExitCode == 0;
+}

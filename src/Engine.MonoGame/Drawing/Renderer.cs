@@ -11,7 +11,7 @@ public sealed class Renderer(GraphicsDevice device, bool isQuick = false) : IDis
 {
     private const int IndicesOfQuad = 6;
 
-    private static readonly BlendState s_light = new()
+    private readonly BlendState _light = new()
     {
         ColorSourceBlend = GraphicsBlend.One,
         ColorDestinationBlend = GraphicsBlend.One,
@@ -19,10 +19,10 @@ public sealed class Renderer(GraphicsDevice device, bool isQuick = false) : IDis
         AlphaDestinationBlend = GraphicsBlend.One,
     };
 
-    private static readonly RasterizerState s_clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
+    private readonly RasterizerState _clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
 
     /// <summary>Between two copies of a page it leans to the sharper one.</summary>
-    private static readonly SamplerState s_sampler = new()
+    public SamplerState Sampler { get; } = new()
     {
         Filter = TextureFilter.Linear,
         AddressU = TextureAddressMode.Clamp,
@@ -59,7 +59,7 @@ public sealed class Renderer(GraphicsDevice device, bool isQuick = false) : IDis
         device.SetVertexBuffer(_vertices);
         device.Indices = _indices;
         device.DepthStencilState = DepthStencilState.None;
-        device.SamplerStates[0] = s_sampler;
+        device.SamplerStates[0] = Sampler;
         _effect.CurrentTechnique.Passes[0].Apply();
         var window = device.Viewport.Bounds;
         for (var i = 0; i < batch.Calls.Count; i++)
@@ -74,8 +74,8 @@ public sealed class Renderer(GraphicsDevice device, bool isQuick = false) : IDis
                 }
                 device.ScissorRectangle = visible;
             }
-            device.RasterizerState = call.Clip is null ? RasterizerState.CullNone : s_clipped;
-            device.BlendState = call.Blend == Blend.Light ? s_light : BlendState.AlphaBlend;
+            device.RasterizerState = call.Clip is null ? RasterizerState.CullNone : _clipped;
+            device.BlendState = call.Blend == Blend.Light ? _light : BlendState.AlphaBlend;
             device.Textures[0] = _textures.Get(call.Page);
             device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, call.FirstQuad * IndicesOfQuad, call.Quads * 2);
         }
@@ -87,6 +87,9 @@ public sealed class Renderer(GraphicsDevice device, bool isQuick = false) : IDis
         _indices?.Dispose();
         _textures.Dispose();
         _effect.Dispose();
+        _light.Dispose();
+        _clipped.Dispose();
+        Sampler.Dispose();
     }
 
     private static Rectangle Pixels(Area clip)

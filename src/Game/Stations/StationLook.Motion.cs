@@ -53,7 +53,7 @@ public sealed partial class StationLook
         if (_sparks is null && _pieces.TryGetValue(Main, out var piece))
         {
             var seen = piece.Own.Bounds;
-            _sparks = new Particles("ui/spark")
+            _sparks = new Particles("ui/spark", "ui/star")
             {
                 Layer = Layer.Gameplay,
                 Auto = false,
@@ -65,7 +65,6 @@ public sealed partial class StationLook
                 Size = (0.8f, 1.5f),
                 Sizes = [0.4f, 1, 0],
                 Spin = (-120, 120),
-                Tints = [Palette.Butter, Palette.Paper, Palette.Mint],
             };
             piece.Thing.Add(new SceneObject("Sparks") { _sparks }.At(seen.Centre / 100));
         }
