@@ -57,6 +57,7 @@ finally
 
 World Begin(WorldOptions settings)
 {
+    GameStart.ReadPeopleAhead();
     progress = options.KeepsProgress ? new PreferenceFile(options.Folder) : null;
     Connection.Server = server is null ? null : new WebServer(AddressOf(server));
     var world = new World(settings with { Preferences = progress ?? new PreferenceStore(), DataFolder = options.Folder });
@@ -75,7 +76,7 @@ World Begin(WorldOptions settings)
     }
     else
     {
-        GameStart.ReadAhead(isLevel: options.Level is not null);
+        GameStart.ReadRoomAhead(isLevel: options.Level is not null);
         GameStart.Begin(isLevel: options.Level is not null);
     }
     return world;

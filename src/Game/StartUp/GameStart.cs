@@ -3,11 +3,13 @@ namespace Lumaren.Game;
 /// <summary>Begins the game in a world that is ready for it.</summary>
 public static class GameStart
 {
-    /// <summary>Reads on other threads what the first scene will need, while the game begins.</summary>
-    public static void ReadAhead(bool isLevel)
+    /// <summary>Reads on another thread what every start needs, while the player's progress is still being opened.</summary>
+    public static void ReadPeopleAhead() => Task.Run(static () => new Figure("people", "nurse"));
+
+    /// <summary>Reads on another thread what the first scene will show, while the game begins.</summary>
+    public static void ReadRoomAhead(bool isLevel)
     {
         var room = (isLevel ? "hospital" : "map") + Preferences.GetInt("CurrentHosp", 1);
-        Task.Run(static () => new Figure("people", "nurse"));
         Task.Run(() =>
         {
             foreach (var piece in Scenery.Load(room).Pieces)
