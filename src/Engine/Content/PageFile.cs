@@ -62,9 +62,9 @@ public static class PageFile
 
     private static byte[] Unpack(FileStream stream, long length, int size)
     {
-        var file = new byte[length];
+        var file = GC.AllocateUninitializedArray<byte>((int)length);
         stream.ReadExactly(file);
-        var pixels = new byte[size];
+        var pixels = GC.AllocateUninitializedArray<byte>(size);
         var starts = new int[(size + BandSize - 1) / BandSize];
         for (int i = 0, at = 0; i < starts.Length; i++)
         {

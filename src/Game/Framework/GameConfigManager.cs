@@ -1,66 +1,74 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
 namespace Lumaren.Game;
 
-/// <summary>The tables that the whole game reads, loaded once when it starts.</summary>
+/// <summary>
+/// The tables that the whole game reads. Each is read once: when it is first asked for, at the latest right after the first
+/// picture.
+/// </summary>
 public sealed class GameConfigManager : SingletonPersistent<GameConfigManager>
 {
-    /// <summary>What the first screens need has been read.</summary>
+    private readonly Dictionary<string, object> _tables = [];
+
+    /// <summary>All tables have been read.</summary>
     public static bool loadConfigCompleted;
 
-    public TableGameConfig tableGameConfig = new();
-    public TableAvatar tableAvatar = new();
-    public TableDailyBonus tableDailyBonus = new();
-    public StoreTypeTable tableStoreType = new();
-    public TableStore tableStore = new();
-    public TableAchievement tableAchievement = new();
-    public TableMemory tableMemory = new();
-    public TablePatient tablePatient = new();
-    public TablePiggyBank tablePiggyBank = new();
-    public Dictionary<int, List<HospitalItemData>> tableHospitals = [];
-    public FashionData tableFashions = new();
-    public TableConfigBoxReward tableConfigBoxReward = new();
-    public TableLevelUnlockFeature tableLevelUnlockFeature = new();
-    public TableDontGiveUp tableDontGiveUp = new();
-    public TableRewardConfig tableRewardConfig = new();
-    public TableUnlockPatient tableUnlockPatient = new();
-    public TableIDPatient tableIDPatient = new();
-    public TableSeasonPass tableSeasonPass = new();
-    public TableSeasonPassQuest tableSSPQuest = new();
-    public Dictionary<int, FashionConfigRewardData> tableFashionConfigReward = [];
-    public TableGreatDealsABTest tableGreatDealsABTest = new();
-    public TableItemMiniGame tableLevelMinigame = new();
-    public TableItemMiniGameRun tableLevelMinigameRun = new();
-    public TableGameDraw tableGameDraw = new();
-    public TableGamePullPin tableGamePullPin = new();
-    public TableGameMinigameEndLess tableGameMinigameEndLess = new();
-    public TableRewardRate tableRewardRate = new();
-    public TableItemWCB tableItemWCB = new();
-    public TableItemGoalTaskWCB tableItemGoalTaskWCB = new();
-    public TableRewardWCB tableRewardWCB = new();
-    public TableItemEndless tableEndless = new();
-    public TableIAPEndless tableIAPEndless = new();
-    public TableEventRacingGoal tableEventRacingGoal = new();
-    public TableEventRacingReward tableEventRacingReward = new();
-    public TableHappinessTask tableHappinessTask = new();
-    public TableHappinessConfig tableHappinessConfig = new();
-    public TableRewardLevel tableRewardLevel = new();
-    public TableRewardDontGiveUp tableRewardDontGiveUp = new();
-    public TableOfferHoliday tableOfferHoliday = new();
-    public TableFashionWeek tableFashionWeek = new();
-    public TableFashionWeekReward tableFashionWeekReward = new();
-    public TableFashionWeekIAP tableFashionWeekIAP = new();
-    public TableFashionWeekIAPEmerald tableFashionWeekIAPEmerald = new();
-    public TableEventEmergencyRushReward tableEventEmergencyRushReward = new();
-    public TablePickOneOffer tableRewardPickOneOffer = new();
-    public TableRewardAds tableRewardAds = new();
-    public TableRewardAdsRandom tableRewardAdsRandom = new();
-    public TableSocial tableSocial = new();
-    public TableRewardAdsMap tableRewardAdsmap = new();
+    public TableGameConfig tableGameConfig => Read(TableGameConfig.LoadLocalCfg);
+    public TableAvatar tableAvatar => Read(TableAvatar.LoadLocalCfg);
+    public TableDailyBonus tableDailyBonus => Read(TableDailyBonus.LoadLocalCfg);
+    public StoreTypeTable tableStoreType => Read(StoreTypeTable.LoadLocalCfg);
+    public TableStore tableStore => Read(TableStore.LoadLocalCfg);
+    public TableAchievement tableAchievement => Read(TableAchievement.LoadLocalCfg);
+    public TableMemory tableMemory => Read(TableMemory.LoadLocalCfg);
+    public TablePatient tablePatient => Read(TablePatient.LoadLocalCfg);
+    public TablePiggyBank tablePiggyBank => Read(TablePiggyBank.LoadLocalCfg);
+    public Dictionary<int, List<HospitalItemData>> tableHospitals { get => Read(TableHospitals.LoadLocalCfg); set => Keep(value); }
+    public FashionData tableFashions => Read(TableFashions.LoadLocalCfg);
+    public TableConfigBoxReward tableConfigBoxReward => Read(TableConfigBoxReward.LoadLocalCfg);
+    public TableLevelUnlockFeature tableLevelUnlockFeature => Read(TableLevelUnlockFeature.LoadLocalCfg);
+    public TableDontGiveUp tableDontGiveUp => Read(TableDontGiveUp.LoadLocalCfg);
+    public TableRewardConfig tableRewardConfig => Read(TableRewardConfig.LoadLocalCfg);
+    public TableUnlockPatient tableUnlockPatient => Read(TableUnlockPatient.LoadLocalCfg);
+    public TableIDPatient tableIDPatient => Read(TableIDPatient.LoadLocalCfg);
+    public TableSeasonPass tableSeasonPass => Read(TableSeasonPass.LoadLocalCfg);
+    public TableSeasonPassQuest tableSSPQuest => Read(TableSeasonPassQuest.LoadLocalCfg);
+    public Dictionary<int, FashionConfigRewardData> tableFashionConfigReward => Read(TableFashionConfigReward.LoadLocalCfg);
+    public TableGreatDealsABTest tableGreatDealsABTest => Read(TableGreatDealsABTest.LoadLocalCfg);
+    public TableItemMiniGame tableLevelMinigame => Read(TableItemMiniGame.LoadLocalCfg);
+    public TableItemMiniGameRun tableLevelMinigameRun => Read(TableItemMiniGameRun.LoadLocalCfg);
+    public TableGameDraw tableGameDraw => Read(TableGameDraw.LoadLocalCfg);
+    public TableGamePullPin tableGamePullPin => Read(TableGamePullPin.LoadLocalCfg);
+    public TableGameMinigameEndLess tableGameMinigameEndLess => Read(TableGameMinigameEndLess.LoadLocalCfg);
+    public TableRewardRate tableRewardRate => Read(TableRewardRate.LoadLocalCfg);
+    public TableItemWCB tableItemWCB => Read(TableItemWCB.LoadLocalCfg);
+    public TableItemGoalTaskWCB tableItemGoalTaskWCB => Read(TableItemGoalTaskWCB.LoadLocalCfg);
+    public TableRewardWCB tableRewardWCB => Read(TableRewardWCB.LoadLocalCfg);
+    public TableItemEndless tableEndless => Read(TableItemEndless.LoadLocalCfg);
+    public TableIAPEndless tableIAPEndless => Read(TableIAPEndless.LoadLocalCfg);
+    public TableEventRacingGoal tableEventRacingGoal => Read(TableEventRacingGoal.LoadLocalCfg);
+    public TableEventRacingReward tableEventRacingReward => Read(TableEventRacingReward.LoadLocalCfg);
+    public TableHappinessTask tableHappinessTask => Read(TableHappinessTask.LoadLocalCfg);
+    public TableHappinessConfig tableHappinessConfig => Read(TableHappinessConfig.LoadLocalCfg);
+    public TableRewardLevel tableRewardLevel => Read(TableRewardLevel.LoadLocalCfg);
+    public TableRewardDontGiveUp tableRewardDontGiveUp => Read(TableRewardDontGiveUp.LoadLocalCfg);
+    public TableOfferHoliday tableOfferHoliday => Read(TableOfferHoliday.LoadLocalCfg);
+    public TableFashionWeek tableFashionWeek => Read(TableFashionWeek.LoadLocalCfg);
+    public TableFashionWeekReward tableFashionWeekReward => Read(TableFashionWeekReward.LoadLocalCfg);
+    public TableFashionWeekIAP tableFashionWeekIAP => Read(TableFashionWeekIAP.LoadLocalCfg);
+    public TableFashionWeekIAPEmerald tableFashionWeekIAPEmerald => Read(TableFashionWeekIAPEmerald.LoadLocalCfg);
+    public TableEventEmergencyRushReward tableEventEmergencyRushReward => Read(TableEventEmergencyRushReward.LoadLocalCfg);
+    public TablePickOneOffer tableRewardPickOneOffer => Read(TablePickOneOffer.LoadLocalCfg);
+    public TableRewardAds tableRewardAds => Read(TableRewardAds.LoadLocalCfg);
+    public TableRewardAdsRandom tableRewardAdsRandom => Read(TableRewardAdsRandom.LoadLocalCfg);
+    public TableSocial tableSocial => Read(TableSocial.LoadLocalCfg);
+    public TableRewardAdsMap tableRewardAdsmap => Read(TableRewardAdsMap.LoadLocalCfg);
 
     /// <summary>The weekly mission, once there is one.</summary>
     public TablWeekLyData? tableWeekly;
 
-    public TableConfigTypeDB tableConfigDB = new();
-    public TableConfigAdsReward tableConfigAdsReward = new();
+    public TableConfigTypeDB tableConfigDB { get => Read(TableConfigTypeDB.LoadLocalCfg); set => Keep(value); }
+    public TableConfigAdsReward tableConfigAdsReward => Read(TableConfigAdsReward.LoadLocalCfg);
 
     /// <summary>The upgrades of the present hospital, loaded before a level.</summary>
     public UpgradeData upgradeData = new();
@@ -77,62 +85,57 @@ public sealed class GameConfigManager : SingletonPersistent<GameConfigManager>
         LoadLocalConfig();
     }
 
-    /// <summary>All cores read them together; only the shops need to know the groups of players first.</summary>
+    /// <summary>Reads all tables anew.</summary>
     public void LoadLocalConfig()
     {
-        tableStoreType = StoreTypeTable.LoadLocalCfg();
-        Parallel.Invoke(
-            () => tableGameConfig = TableGameConfig.LoadLocalCfg(),
-            () => tableAvatar = TableAvatar.LoadLocalCfg(),
-            () => tableDailyBonus = TableDailyBonus.LoadLocalCfg(),
-            () => tableStore = TableStore.LoadLocalCfg(),
-            () => tableAchievement = TableAchievement.LoadLocalCfg(),
-            () => tableMemory = TableMemory.LoadLocalCfg(),
-            () => tablePatient = TablePatient.LoadLocalCfg(),
-            () => tablePiggyBank = TablePiggyBank.LoadLocalCfg(),
-            () => tableHospitals = TableHospitals.LoadLocalCfg(),
-            () => tableFashions = TableFashions.LoadLocalCfg(),
-            () => tableConfigBoxReward = TableConfigBoxReward.LoadLocalCfg(),
-            () => tableLevelUnlockFeature = TableLevelUnlockFeature.LoadLocalCfg(),
-            () => tableDontGiveUp = TableDontGiveUp.LoadLocalCfg(),
-            () => tableRewardConfig = TableRewardConfig.LoadLocalCfg(),
-            () => tableUnlockPatient = TableUnlockPatient.LoadLocalCfg(),
-            () => tableIDPatient = TableIDPatient.LoadLocalCfg(),
-            () => tableSeasonPass = TableSeasonPass.LoadLocalCfg(),
-            () => tableSSPQuest = TableSeasonPassQuest.LoadLocalCfg(),
-            () => tableFashionConfigReward = TableFashionConfigReward.LoadLocalCfg(),
-            () => tableGreatDealsABTest = TableGreatDealsABTest.LoadLocalCfg(),
-            () => tableLevelMinigame = TableItemMiniGame.LoadLocalCfg(),
-            () => tableLevelMinigameRun = TableItemMiniGameRun.LoadLocalCfg(),
-            () => tableGameDraw = TableGameDraw.LoadLocalCfg(),
-            () => tableGamePullPin = TableGamePullPin.LoadLocalCfg(),
-            () => tableGameMinigameEndLess = TableGameMinigameEndLess.LoadLocalCfg(),
-            () => tableRewardRate = TableRewardRate.LoadLocalCfg(),
-            () => tableItemWCB = TableItemWCB.LoadLocalCfg(),
-            () => tableItemGoalTaskWCB = TableItemGoalTaskWCB.LoadLocalCfg(),
-            () => tableRewardWCB = TableRewardWCB.LoadLocalCfg(),
-            () => tableEndless = TableItemEndless.LoadLocalCfg(),
-            () => tableIAPEndless = TableIAPEndless.LoadLocalCfg(),
-            () => tableEventRacingGoal = TableEventRacingGoal.LoadLocalCfg(),
-            () => tableEventRacingReward = TableEventRacingReward.LoadLocalCfg(),
-            () => tableHappinessTask = TableHappinessTask.LoadLocalCfg(),
-            () => tableHappinessConfig = TableHappinessConfig.LoadLocalCfg(),
-            () => tableRewardLevel = TableRewardLevel.LoadLocalCfg(),
-            () => tableRewardDontGiveUp = TableRewardDontGiveUp.LoadLocalCfg(),
-            () => tableOfferHoliday = TableOfferHoliday.LoadLocalCfg(),
-            () => tableFashionWeek = TableFashionWeek.LoadLocalCfg(),
-            () => tableFashionWeekReward = TableFashionWeekReward.LoadLocalCfg(),
-            () => tableFashionWeekIAP = TableFashionWeekIAP.LoadLocalCfg(),
-            () => tableFashionWeekIAPEmerald = TableFashionWeekIAPEmerald.LoadLocalCfg(),
-            () => tableEventEmergencyRushReward = TableEventEmergencyRushReward.LoadLocalCfg(),
-            () => tableRewardPickOneOffer = TablePickOneOffer.LoadLocalCfg(),
-            () => tableRewardAds = TableRewardAds.LoadLocalCfg(),
-            () => tableRewardAdsRandom = TableRewardAdsRandom.LoadLocalCfg(),
-            () => tableSocial = TableSocial.LoadLocalCfg(),
-            () => tableRewardAdsmap = TableRewardAdsMap.LoadLocalCfg(),
-            () => tableWeekly = EventWeekLyManager.ID_Mission == 0 ? null : TablWeekLyData.LoadLocalCfg(),
-            () => tableConfigDB = TableConfigTypeDB.LoadLocalCfg(),
-            () => tableConfigAdsReward = TableConfigAdsReward.LoadLocalCfg());
+        lock (_tables)
+        {
+            _tables.Clear();
+        }
+        tableWeekly = EventWeekLyManager.ID_Mission == 0 ? null : TablWeekLyData.LoadLocalCfg();
+        if (World.Current.Options.Background)
+        {
+            Run(ReadSoon());
+        }
+        else
+        {
+            ReadAll();
+        }
+    }
+
+    /// <summary>The first picture does not wait for tables that it does not need.</summary>
+    private IEnumerator<Wait> ReadSoon()
+    {
+        yield return Wait.RealSeconds(0.1f);
+        Task.Run(ReadAll);
+    }
+
+    private void ReadAll()
+    {
+        foreach (var table in typeof(GameConfigManager).GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
+        {
+            table.GetValue(this);
+        }
         loadConfigCompleted = true;
+    }
+
+    private T Read<T>(Func<T> load, [CallerMemberName] string table = "") where T : class
+    {
+        lock (_tables)
+        {
+            if (!_tables.TryGetValue(table, out var rows))
+            {
+                _tables[table] = rows = load();
+            }
+            return (T)rows;
+        }
+    }
+
+    private void Keep(object rows, [CallerMemberName] string table = "")
+    {
+        lock (_tables)
+        {
+            _tables[table] = rows;
+        }
     }
 }
