@@ -46,12 +46,16 @@ public abstract class LeavingController : PopWindowsBase
         btnCancel.Clicked = btnQuit.Clicked = null;
     }
 
-    protected static PopupScreen Make(LeavingController popup, string title, string question, string leave) => new(popup, new Card(title, (560, 520), closes: false)
+    protected static PopupScreen Make(LeavingController popup, string title, string question, string leave) => new(popup, new Box("Panel")
     {
-        new BreakingHeart(at: (0, 96)).Into(out popup.animHeart),
-        new Caption(question, Lettering.Heading, (480, 100), at: (0, -60)),
-        new PushButton(leave, ButtonColour.Coral, at: (-112, 32), anchor: Anchor.Bottom).Into(out popup.btnQuit),
-        new PushButton("Level/KeepPlaying", at: (112, 32), anchor: Anchor.Bottom).Into(out popup.btnCancel),
+        new SideFigure("OhNo", at: (-350, -330)),
+        new Card(title, (560, 520), closes: false, at: (110, 0))
+        {
+            new BreakingHeart(at: (0, 96)).Into(out popup.animHeart),
+            new Caption(question, Lettering.Heading, (480, 100), at: (0, -60)),
+            new PushButton(leave, ButtonColour.Coral, at: (-112, 32), anchor: Anchor.Bottom).Into(out popup.btnQuit),
+            new PushButton("Level/KeepPlaying", at: (112, 32), anchor: Anchor.Bottom).Into(out popup.btnCancel),
+        },
     });
 
     private void OnClickBtnCancel()

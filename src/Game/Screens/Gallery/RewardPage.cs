@@ -7,7 +7,7 @@ internal static class RewardPage
     internal static SceneObject Template()
     {
         var tiles = new Box("Tiles", size: (1500, 920)) { new Grid(Tile.Usual, (Tile.Gap, Tile.Gap)) };
-        foreach (var reward in Enum.GetValues<REWARD_TYPE>())
+        foreach (var reward in Enum.GetValues<REWARD_TYPE>().Where(static reward => reward != REWARD_TYPE.NONE))
         {
             for (var id = 1; id <= (reward is REWARD_TYPE.AVATAR or REWARD_TYPE.FRAME ? 6 : 1); id++)
             {

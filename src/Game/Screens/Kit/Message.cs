@@ -20,13 +20,13 @@ public sealed class Message : Box
     /// <param name="closes">Has a button that closes it.</param>
     public Message(string title, string icon, string text, string pose = "idle", bool closes = true) : base("Message")
     {
-        var words = new Caption(text, Lettering.Heading, (480, 110), at: (0, -48));
+        var words = new Caption(text, Lettering.Heading, (480, 110), at: (0, -36));
         Text = words.Label;
         Buttons = new Box("Buttons", (500, 84), at: (0, 32), anchor: Anchor.Bottom) { new Row(ButtonGap) { Align = Anchor.Centre } };
         Card = new Card(title, (560, 450), closes, at: (110, 0))
         {
-            new Halo(140, at: (0, 76)),
-            new Icon(icon, 96, at: (0, 76)),
+            new Halo(140, at: (0, 88)),
+            new Icon(icon, 96, at: (0, 88)),
             words,
             Buttons,
         };
