@@ -149,7 +149,7 @@ public sealed class DesktopWindow : Game
     {
         var dot = new DrawBatch();
         dot.Begin();
-        dot.Quad(0, new(0, 0, 1, 1), new(0, 0, 1, 1), System.Numerics.Matrix3x2.Identity, Colour.Black);
+        dot.Fill(Area.Unit, System.Numerics.Matrix3x2.Identity, Colour.Black);
         dot.End();
         renderer.Draw(dot);
         GraphicsDevice.Present();

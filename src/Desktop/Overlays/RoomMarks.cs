@@ -5,8 +5,6 @@ namespace Lumaren.Desktop;
 /// <summary>Shows the named places and the ways of a room over its furniture.</summary>
 internal sealed class RoomMarks(Scenery room) : Drawable
 {
-    private static readonly Area s_all = new(0, 0, 1, 1);
-
     /// <summary>The marks as a thing to place in the room.</summary>
     public static SceneObject Make(string name)
     {
@@ -19,7 +17,7 @@ internal sealed class RoomMarks(Scenery room) : Drawable
                 new Canvas { Layer = Layer.Tutorial, Order = 1 },
                 new Label { Text = mark.Name, Size = 15, Outline = 3, OutlineColour = Colour.Hex("3A2B4D") },
             }.At(mark.Position + new Vector2(0, 0.12f)));
-            marks.Children[^1].LocalScale = new Vector2(0.01f);
+            marks.Children[^1].LocalScale = new Vector2(Picture.UnitsPerPixel);
         }
         return marks;
     }
@@ -30,11 +28,11 @@ internal sealed class RoomMarks(Scenery room) : Drawable
         {
             var way = line.To - line.From;
             var place = Matrix3x2.CreateRotation(MathF.Atan2(way.Y, way.X)) * Matrix3x2.CreateTranslation(line.From);
-            batch.Quad(0, new(0, -0.02f, way.Length(), 0.04f), s_all, place * Object.Matrix, Colour.Hex("4A8FDBC0"));
+            batch.Fill(new(0, -0.02f, way.Length(), 0.04f), place * Object.Matrix, Colour.Hex("4A8FDBC0"));
         }
         foreach (var mark in room.Marks)
         {
-            batch.Quad(0, new(-0.05f, -0.05f, 0.1f, 0.1f), s_all, Matrix3x2.CreateTranslation(mark.Position) * Object.Matrix, Colour.Hex("E8486F"));
+            batch.Fill(new(-0.05f, -0.05f, 0.1f, 0.1f), Matrix3x2.CreateTranslation(mark.Position) * Object.Matrix, Colour.Hex("E8486F"));
         }
     }
 }

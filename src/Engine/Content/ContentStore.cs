@@ -80,6 +80,20 @@ public sealed class ContentStore
         }
     }
 
+    /// <summary>Makes something of a file; nothing if that is missing or damaged.</summary>
+    public T? Read<T>(string path, Func<byte[], T> make)
+    {
+        try
+        {
+            return Read(path) is { } bytes ? make(bytes) : default;
+        }
+        catch (Exception damage)
+        {
+            Log.Error($"\"{path}\" is damaged", damage);
+            return default;
+        }
+    }
+
     /// <summary>Beside the program when it is published; while it is being made, in a folder above.</summary>
     private static string FindFolder()
     {
@@ -101,7 +115,7 @@ public sealed class ContentStore
         foreach (var picture in unit.Pictures)
         {
             var regions = picture.Regions.Select(region => region with { Page = pages[region.Page] }).ToArray();
-            _pictures[picture.Name] = new Picture(picture.Name, picture.Bounds, picture.Borders, regions);
+            _pictures[picture.Name] = picture with { Regions = regions };
         }
         foreach (var file in unit.Files)
         {

@@ -5,21 +5,19 @@ namespace Lumaren.Engine;
 /// <param name="Key">Changes with its source.</param>
 /// <param name="Files">Files by the path under which the game asks for them.</param>
 /// <param name="Pages">The textures of its pictures.</param>
+/// <param name="Pictures">Their regions count pages within this unit.</param>
 public sealed record ContentUnit(
     string Name,
     string Key,
     IReadOnlyList<ContentUnit.StoredFile> Files,
     IReadOnlyList<ContentUnit.StoredPage> Pages,
-    IReadOnlyList<ContentUnit.StoredPicture> Pictures)
+    IReadOnlyList<Picture> Pictures)
 {
     /// <summary>A file: the path by which it is asked for, and the one under which it lies.</summary>
     public readonly record struct StoredFile(string Path, string Stored);
 
     /// <summary>A texture and its size in pixels.</summary>
     public readonly record struct StoredPage(string Stored, int Width, int Height);
-
-    /// <summary>A picture whose regions count pages within this unit.</summary>
-    public readonly record struct StoredPicture(string Name, Area Bounds, Borders Borders, IReadOnlyList<Region> Regions);
 
     /// <summary>Where all that belongs to it lies.</summary>
     public IEnumerable<string> StoredPaths =>
@@ -30,7 +28,7 @@ public sealed record ContentUnit(
         reader.ReadString(),
         ContentIndex.List(reader, static r => new StoredFile(r.ReadString(), r.ReadString())),
         ContentIndex.List(reader, static r => new StoredPage(r.ReadString(), r.ReadUInt16(), r.ReadUInt16())),
-        ContentIndex.List(reader, static r => new StoredPicture(
+        ContentIndex.List(reader, static r => new Picture(
             r.ReadString(), ReadArea(r), new Borders(r.ReadSingle(), r.ReadSingle(), r.ReadSingle(), r.ReadSingle()),
             ContentIndex.List(r, static r => new Region(r.ReadUInt16(), ReadArea(r), ReadArea(r))))));
 

@@ -7,6 +7,9 @@ namespace Lumaren.Engine;
 /// <param name="Regions">One rectangle; several for large backgrounds, whose empty parts are left out.</param>
 public sealed record Picture(string Name, Area Bounds, Borders Borders, IReadOnlyList<Region> Regions)
 {
+    /// <summary>In the world a hundred art pixels are a unit.</summary>
+    public const float UnitsPerPixel = 0.01f;
+
     /// <summary>This picture with another one over it, both around the same pivot.</summary>
     public Picture With(Picture over)
     {

@@ -14,7 +14,7 @@ internal static class Placeholder
     public static Picture Picture(string name)
     {
         var bounds = new Area(-Size / 2, -Size / 2, Size, Size);
-        return new Picture(name, bounds, default, [new Region(s_page.Value.Number, bounds, new Area(0, 0, 1, 1))]);
+        return new Picture(name, bounds, default, [new Region(s_page.Value.Number, bounds, Area.Unit)]);
     }
 
     public static byte[] Pixels(int width, int height)

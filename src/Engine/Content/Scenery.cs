@@ -27,18 +27,7 @@ public sealed record Scenery(
     public sealed record Line(string Name, Vector2 From, Vector2 To, IReadOnlyDictionary<string, string> Data);
 
     /// <summary>The room of this name, "hospital1". One that cannot be read is empty.</summary>
-    public static Scenery Load(string name)
-    {
-        try
-        {
-            return ContentStore.Shared.Read($"rooms/{name}.plan") is { } plan ? Read(plan) : s_empty;
-        }
-        catch (Exception damaged) when (damaged is IOException or FormatException)
-        {
-            Log.Error($"The plan of {name} cannot be read", damaged);
-            return s_empty;
-        }
-    }
+    public static Scenery Load(string name) => ContentStore.Shared.Read($"rooms/{name}.plan", Read) ?? s_empty;
 
     public static Scenery Read(byte[] plan)
     {

@@ -3,6 +3,9 @@ namespace Lumaren.Engine;
 /// <summary>An upright rectangle.</summary>
 public readonly record struct Area(float Left, float Bottom, float Width, float Height)
 {
+    /// <summary>From 0 to 1 both ways: the whole of a page.</summary>
+    public static readonly Area Unit = new(0, 0, 1, 1);
+
     public float Right => Left + Width;
 
     public float Top => Bottom + Height;

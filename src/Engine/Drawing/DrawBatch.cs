@@ -51,6 +51,20 @@ public sealed partial class DrawBatch
     /// <summary>Ends the frame; afterwards <see cref="Calls"/> is complete.</summary>
     public void End() => Close();
 
+    /// <summary>Draws a picture around its pivot. <paramref name="place"/> takes its art pixels to the world or canvas.</summary>
+    public void Draw(Picture picture, in Matrix3x2 place, Colour colour, Blend blend = Blend.Normal)
+    {
+        for (var i = 0; i < picture.Regions.Count; i++)
+        {
+            var region = picture.Regions[i];
+            Quad(region.Page, region.Place, region.Uv, place, colour, blend);
+        }
+    }
+
+    /// <summary>Draws a plain rectangle.</summary>
+    public void Fill(Area corners, in Matrix3x2 place, Colour colour, Blend blend = Blend.Normal) =>
+        Quad(0, corners, Area.Unit, place, colour, blend);
+
     /// <summary>
     /// Draws a rectangle of a page. <paramref name="place"/> takes the rectangle's own corners to the world or canvas.
     /// </summary>

@@ -16,6 +16,9 @@ public abstract class Drawable : Component
     /// <summary>Switched on, it keeps its frames but is not seen.</summary>
     public bool Hidden { get; set; }
 
+    /// <summary>How large an art pixel is here: canvases count in them, the world in units.</summary>
+    protected float PixelSize => Canvas.Above(Object) is null ? Picture.UnitsPerPixel : 1;
+
     protected internal abstract void Draw(DrawBatch batch);
 
     internal ulong SortKey(int sequence)

@@ -1,6 +1,6 @@
 namespace Lumaren.Engine;
 
-/// <summary>A picture in the world, around the position of its object; 100 art pixels are a unit.</summary>
+/// <summary>A picture in the world, around the position of its object.</summary>
 public sealed class Sprite(Picture? picture = null) : Drawable, IColoured
 {
     public Picture? Picture { get; set; } = picture;
@@ -12,15 +12,10 @@ public sealed class Sprite(Picture? picture = null) : Drawable, IColoured
 
     protected internal override void Draw(DrawBatch batch)
     {
-        if (Picture is not { } picture)
+        if (Picture is not null)
         {
-            return;
-        }
-        var place = Matrix3x2.CreateScale(Mirrored ? -0.01f : 0.01f, 0.01f) * Object.Matrix;
-        for (var i = 0; i < picture.Regions.Count; i++)
-        {
-            var region = picture.Regions[i];
-            batch.Quad(region.Page, region.Place, region.Uv, place, Colour);
+            const float Size = Picture.UnitsPerPixel;
+            batch.Draw(Picture, Matrix3x2.CreateScale(Mirrored ? -Size : Size, Size) * Object.Matrix, Colour);
         }
     }
 }

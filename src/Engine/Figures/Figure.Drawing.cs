@@ -3,8 +3,6 @@ namespace Lumaren.Engine;
 // The figure as part of a scene.
 public sealed partial class Figure
 {
-    private const float UnitsPerPixel = 0.01f;
-
     /// <summary>Whoever gets further in one frame was put there and did not walk, in art pixels.</summary>
     private const float LongestStep = 80;
 
@@ -16,23 +14,18 @@ public sealed partial class Figure
     protected internal override void OnFrame()
     {
         var stands = Object.Position;
-        var way = (stands - (_stood ?? stands)) / UnitsPerPixel;
+        var way = (stands - (_stood ?? stands)) / Picture.UnitsPerPixel;
         _stood = stands;
         Advance(Clock.Delta, way.Length() < LongestStep ? way : default);
     }
 
     protected internal override void Draw(DrawBatch batch)
     {
-        var toWorld = Matrix3x2.CreateScale(UnitsPerPixel) * Object.Matrix;
+        var toWorld = Matrix3x2.CreateScale(Picture.UnitsPerPixel) * Object.Matrix;
         foreach (var (slot, part, place) in Look())
         {
             var picture = part >= 0 ? Model.Picture(part) : _held[slot]!;
-            var toPicture = place * toWorld;
-            for (var i = 0; i < picture.Regions.Count; i++)
-            {
-                var region = picture.Regions[i];
-                batch.Quad(region.Page, region.Place, region.Uv, toPicture, Colour);
-            }
+            batch.Draw(picture, place * toWorld, Colour);
         }
     }
 }

@@ -56,10 +56,6 @@ public sealed class FigureModel
 
     internal const int FirstShape = -2;
 
-    /// <summary>The names of all animations of a role.</summary>
-    public IEnumerable<string> AnimationNames(string role) =>
-        Animations.Keys.Where(key => key.Role == role).Select(static key => key.Name);
-
     internal int FindBone(string name) => Array.FindIndex(Bones, bone => bone.Name == name);
 
     internal int FindSlot(string name) => Array.FindIndex(Slots, slot => slot.Name == name);

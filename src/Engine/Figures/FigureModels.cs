@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Lumaren.Engine;
 
 /// <summary>The figures of this game, each read once.</summary>
@@ -21,19 +19,6 @@ internal static class FigureModels
     }
 
     /// <summary>A figure that is missing or damaged is nobody, and the game goes on.</summary>
-    private static FigureModel Read(string name)
-    {
-        try
-        {
-            if (ContentStore.Shared.Read($"figures/{name}.json") is { } file)
-            {
-                return FigureReader.Read(name, file);
-            }
-        }
-        catch (Exception damaged) when (damaged is InvalidDataException or JsonException)
-        {
-            Log.Error($"The figure {name} cannot be read", damaged);
-        }
-        return new FigureModel(name);
-    }
+    private static FigureModel Read(string name) =>
+        ContentStore.Shared.Read($"figures/{name}.json", file => FigureReader.Read(name, file)) ?? new FigureModel(name);
 }

@@ -19,8 +19,8 @@ public sealed class FollowBone(string bone) : Component
         if (_figure is { } figure)
         {
             var place = figure.PlaceOf(bone);
-            Object.Position = Vector2.Transform(place.Translation * 0.01f, figure.Object.Matrix);
-            Object.LocalAngle = MathF.Atan2(-place.M21, place.M22) * (180 / MathF.PI);
+            Object.Position = Vector2.Transform(place.Translation * Picture.UnitsPerPixel, figure.Object.Matrix);
+            Object.LocalAngle = float.RadiansToDegrees(MathF.Atan2(-place.M21, place.M22));
         }
     }
 }

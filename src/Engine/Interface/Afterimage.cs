@@ -27,7 +27,7 @@ public sealed class Afterimage : Drawable
     /// <summary>Call it before the screen is switched off. Without a window nothing is left.</summary>
     public static void Leave(Canvas? screen)
     {
-        if (screen is { IsOn: true } && World.Current.Picture is { } present)
+        if (screen is { IsOn: true } && World.Current.LastPicture is { } present)
         {
             World.Place(new SceneObject("Afterimage") { new Afterimage(screen, present) });
         }

@@ -83,12 +83,13 @@ public partial class SceneObject
     /// <summary>Takes a point of this object to its parent.</summary>
     protected virtual Matrix3x2 LocalMatrix()
     {
+        var (position, scale) = (LocalPosition, _scale * Unit);
         if (_angle == 0)
         {
-            return new Matrix3x2(_scale.X, 0, 0, _scale.Y, _position.X, _position.Y);
+            return new Matrix3x2(scale.X, 0, 0, scale.Y, position.X, position.Y);
         }
-        var (sin, cos) = MathF.SinCos(_angle * (MathF.PI / 180));
-        return new Matrix3x2(cos * _scale.X, sin * _scale.X, -sin * _scale.Y, cos * _scale.Y, _position.X, _position.Y);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(_angle));
+        return new Matrix3x2(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, position.X, position.Y);
     }
 
     /// <summary>Something that decides the place of this object or of those below it has changed.</summary>
@@ -112,7 +113,7 @@ public partial class SceneObject
         var width = MathF.Sqrt(local.M11 * local.M11 + local.M12 * local.M12);
         var height = width == 0 ? 0 : (local.M11 * local.M22 - local.M12 * local.M21) / width;
         LocalScale = new Vector2(width, height) / Unit;
-        LocalAngle = MathF.Atan2(local.M12, local.M11) * (180 / MathF.PI);
+        LocalAngle = float.RadiansToDegrees(MathF.Atan2(local.M12, local.M11));
         LocalPosition = local.Translation;
     }
 }

@@ -107,8 +107,9 @@ public sealed partial class Particles
             Array.Resize(ref _particles, Math.Max(16, _count * 2));
         }
         var place = Shape.Pick(ref _dice);
-        var direction = Direction?.Pick(ref _dice) * (MathF.PI / 180)
-            ?? (place == Vector2.Zero ? _dice.Next() * MathF.Tau : MathF.Atan2(place.Y, place.X));
+        var direction = Direction is { } given ? float.DegreesToRadians(given.Pick(ref _dice))
+            : place == Vector2.Zero ? _dice.Next() * MathF.Tau
+            : MathF.Atan2(place.Y, place.X);
         ref var particle = ref _particles[_count];
         particle = new Particle
         {

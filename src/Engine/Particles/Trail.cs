@@ -38,8 +38,7 @@ public sealed class Trail : Drawable, IColoured
 
     protected internal override void Draw(DrawBatch batch)
     {
-        var unit = Canvas.Above(Object) is null ? 0.01f : 1;
-        var half = Width / 2 * unit * MathF.Sqrt(MathF.Abs(Object.Matrix.GetDeterminant()));
+        var half = Width / 2 * PixelSize * MathF.Sqrt(MathF.Abs(Object.Matrix.GetDeterminant()));
         Span<(Vector2, Vector2, Colour)> corners = stackalloc (Vector2, Vector2, Colour)[4];
         for (var i = 0; i < _count; i++)
         {

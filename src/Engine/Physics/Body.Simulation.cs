@@ -99,7 +99,7 @@ public sealed partial class Body
         var (place, angle) = (_simulated!.Position, _simulated.Rotation);
         var turned = _before.Angle + (angle - _before.Angle) * share;
         Object.Position = Vector2.Lerp(_before.Place, new(place.X, place.Y), share);
-        Object.LocalAngle += (turned - Seen().Angle) * (180 / MathF.PI);
+        Object.LocalAngle += float.RadiansToDegrees(turned - Seen().Angle);
         _shown = Seen();
     }
 

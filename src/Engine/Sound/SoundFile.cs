@@ -57,11 +57,6 @@ public sealed record SoundFile(int Rate, int Channels, bool Loops, short[] Sampl
         return new(rate, channels, bytes[9] != 0, samples);
     }
 
-    private static (int Rate, int Channels, int Samples) ReadHeader(ReadOnlySpan<byte> bytes) =>
-        bytes.Length >= HeaderSize && BitConverter.ToUInt32(bytes) == Form
-            ? (BitConverter.ToInt32(bytes[4..]), bytes[8], BitConverter.ToInt32(bytes[12..]))
-            : throw new InvalidDataException("This is no sound, or one of another version.");
-
     public byte[] ToBytes()
     {
         using var stream = new MemoryStream();
@@ -96,6 +91,11 @@ public sealed record SoundFile(int Rate, int Channels, bool Loops, short[] Sampl
         return stream.ToArray();
     }
 
+    private static (int Rate, int Channels, int Samples) ReadHeader(ReadOnlySpan<byte> bytes) =>
+        bytes.Length >= HeaderSize && BitConverter.ToUInt32(bytes) == Form
+            ? (BitConverter.ToInt32(bytes[4..]), bytes[8], BitConverter.ToInt32(bytes[12..]))
+            : throw new InvalidDataException("This is no sound, or one of another version.");
+
     /// <summary>How far each sample lies from the line through the two before; signs are folded into even and odd numbers.</summary>
     private IEnumerable<int> Codes()
     {
@@ -107,67 +107,4 @@ public sealed record SoundFile(int Rate, int Channels, bool Loops, short[] Sampl
     }
 
     private int Rounded(int i) => i < 0 ? 0 : Math.Min(Samples[i] + (1 << Rounding - 1), short.MaxValue) >> Rounding;
-
-    private ref struct BitReader(ReadOnlySpan<byte> bytes)
-    {
-        private readonly ReadOnlySpan<byte> _bytes = bytes;
-        private ulong _ready;
-        private int _count;
-        private int _next;
-
-        public int Read(int count)
-        {
-            Fill();
-            var value = (int)(_ready & (1ul << count) - 1);
-            Skip(count);
-            return value;
-        }
-
-        /// <summary>Counts ones up to the next zero, or up to the longest run, which has no zero behind it.</summary>
-        public int ReadRun(int longest)
-        {
-            Fill();
-            var run = Math.Min(BitOperations.TrailingZeroCount(~_ready), longest);
-            Skip(run == longest ? run : run + 1);
-            return run;
-        }
-
-        private void Skip(int count)
-        {
-            _ready >>= count;
-            _count -= count;
-        }
-
-        private void Fill()
-        {
-            while (_count <= 56)
-            {
-                _ready |= (ulong)(_next < _bytes.Length ? _bytes[_next] : (byte)0) << _count;
-                _next++;
-                _count += 8;
-            }
-        }
-    }
-
-    private sealed class BitWriter(BinaryWriter writer)
-    {
-        private ulong _waiting;
-        private int _count;
-
-        public void Write(int value, int count)
-        {
-            _waiting |= (ulong)(uint)value << _count;
-            for (_count += count; _count >= 8; _count -= 8)
-            {
-                writer.Write((byte)_waiting);
-                _waiting >>= 8;
-            }
-        }
-
-        public void Finish()
-        {
-            Write(0, 7);
-            writer.Flush();
-        }
-    }
 }

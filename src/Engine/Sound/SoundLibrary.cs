@@ -14,16 +14,5 @@ public static class SoundLibrary
     /// <summary>Unpacks a sound, for the window that plays it. It takes a moment for long ones.</summary>
     public static SoundFile? Load(string name) => Read(name, static bytes => SoundFile.Read(bytes));
 
-    private static T? Read<T>(string name, Func<byte[], T> read)
-    {
-        try
-        {
-            return ContentStore.Shared.Read($"sounds/{name}{SoundFile.Ending}") is { } bytes ? read(bytes) : default;
-        }
-        catch (Exception damage) when (damage is InvalidDataException or IndexOutOfRangeException or ArgumentException)
-        {
-            Log.Error($"The sound {name} is damaged and stays silent", damage);
-            return default;
-        }
-    }
+    private static T? Read<T>(string name, Func<byte[], T> read) => ContentStore.Shared.Read($"sounds/{name}{SoundFile.Ending}", read);
 }

@@ -1,5 +1,4 @@
 using System.Text;
-using System.Text.Json;
 
 namespace Lumaren.Engine;
 
@@ -50,18 +49,9 @@ internal sealed class WordBook
 
     private static IReadOnlyDictionary<string, string> Read(string path)
     {
-        if (!ContentStore.Shared.Files(path).Any())
-        {
-            return new Dictionary<string, string>();
-        }
-        try
-        {
-            return Json.Read<Dictionary<string, string>>(Encoding.UTF8.GetString(ContentStore.Shared.Read(path) ?? "{}"u8));
-        }
-        catch (JsonException damage)
-        {
-            Log.Error($"The texts of {path} cannot be read", damage);
-            return new Dictionary<string, string>();
-        }
+        var texts = ContentStore.Shared.Files(path).Any()
+            ? ContentStore.Shared.Read(path, static file => Json.Read<Dictionary<string, string>>(Encoding.UTF8.GetString(file)))
+            : null;
+        return texts ?? [];
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class World
     private long _pictureFrame;
 
     /// <summary>The last picture, if somebody looks at the game.</summary>
-    internal DrawBatch? Picture => _pictureFrame >= Clock.Frame - 1 ? _picture : null;
+    internal DrawBatch? LastPicture => _pictureFrame >= Clock.Frame - 1 ? _picture : null;
 
     /// <summary>The camera of the running game.</summary>
     public Camera Camera { get; } = new();
@@ -28,7 +28,7 @@ public sealed partial class World
         for (var i = 0; i < count; i++)
         {
             batch.View = Camera.View;
-            batch.PixelScale = Camera.Window.Y / (200 * Camera.HalfHeight);
+            batch.PixelScale = Camera.Window.Y / (2 * Camera.HalfHeight) * Picture.UnitsPerPixel;
             Draw(_sorted[i], batch);
         }
         batch.End();

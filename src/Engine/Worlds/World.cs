@@ -8,8 +8,6 @@ public sealed partial class World : IDisposable
 {
     private static World? s_current;
 
-    private readonly List<SceneObject> _roots = [];
-    private readonly List<SceneObject> _leaving = [];
     private readonly List<Component> _toStart = [];
     private readonly CallList _frames = new(nameof(Component.OnFrame), static component => component.OnFrame());
     private readonly CallList _lateFrames = new(nameof(Component.OnLateFrame), static component => component.OnLateFrame());
@@ -31,9 +29,6 @@ public sealed partial class World : IDisposable
     /// <summary>The scenes of this game.</summary>
     public SceneBook Scenes { get; } = new();
 
-    /// <summary>The objects without a parent.</summary>
-    public IReadOnlyList<SceneObject> Roots => _roots;
-
     public WorldOptions Options { get; }
 
     internal Clock Clock { get; }
@@ -41,34 +36,6 @@ public sealed partial class World : IDisposable
     internal Chance Chance { get; }
 
     internal RoutineRunner Routines { get; } = new();
-
-    /// <summary>Places a tree in the game. All its components are created and enabled before this returns.</summary>
-    public static T Place<T>(T tree, SceneObject? parent = null) where T : SceneObject
-    {
-        if (parent is not null)
-        {
-            parent.Add(tree);
-        }
-        else
-        {
-            Current.AddRoot(tree);
-            tree.GoLive();
-        }
-        return tree;
-    }
-
-    /// <summary>The first component of this kind that is in the game and on.</summary>
-    public static T? Find<T>() where T : class
-    {
-        foreach (var root in Current._roots)
-        {
-            if (!root.IsDestroyed && root.FindAll<T>().FirstOrDefault(static found => found is not Component { IsOn: false }) is { } found)
-            {
-                return found;
-            }
-        }
-        return null;
-    }
 
     /// <summary>Lets one frame pass. What it changes in the preferences is kept as a whole.</summary>
     public void Step(double seconds)
@@ -104,31 +71,6 @@ public sealed partial class World : IDisposable
             s_current = null;
         }
     }
-
-    /// <summary>Removes everything that is not kept across scenes.</summary>
-    internal void RemoveSceneObjects()
-    {
-        foreach (var root in _roots.ToArray())
-        {
-            if (!root.IsKept)
-            {
-                root.Destroy();
-            }
-        }
-        RemoveLeaving();
-    }
-
-    internal void AddRoot(SceneObject root)
-    {
-        if (!_roots.Contains(root))
-        {
-            _roots.Add(root);
-        }
-    }
-
-    internal void RemoveRoot(SceneObject root) => _roots.Remove(root);
-
-    internal void Leave(SceneObject tree) => _leaving.Add(tree);
 
     internal void Enter(Component component)
     {
@@ -169,17 +111,5 @@ public sealed partial class World : IDisposable
             }
         }
         _toStart.Clear();
-    }
-
-    private void RemoveLeaving()
-    {
-        for (var i = 0; i < _leaving.Count; i++)
-        {
-            var tree = _leaving[i];
-            Life.SwitchOff(tree);
-            Life.End(tree);
-            tree.RemoveFromParent();
-        }
-        _leaving.Clear();
     }
 }

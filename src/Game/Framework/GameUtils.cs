@@ -18,10 +18,10 @@ public static partial class GameUtils
     public static bool InSceneMap() => GetCurrentScene() == GameSetting.CurrentSceneMap;
 
     /// <summary>The window is nearly square, like a tablet.</summary>
-    public static bool IsScreenIpad() => World.Current.Camera.Aspect < 1.65f;
+    public static bool IsScreenIpad() => World.Current.Camera.Shape == WindowShape.Tablet;
 
     /// <summary>The window is very wide.</summary>
-    public static bool IsScreenMax() => World.Current.Camera.Aspect >= 2;
+    public static bool IsScreenMax() => World.Current.Camera.Shape == WindowShape.Long;
 
     public static bool CheckEnoughCoin(int coinPrice, out int coinInsufficient) =>
         IsEnough(DataManager.Instance.GetWorldmapCoin(GameSetting.IDWorldMap), coinPrice, out coinInsufficient);

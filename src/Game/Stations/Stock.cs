@@ -38,9 +38,8 @@ public sealed class Stock(Picture thing, params Vector2[][] places) : Drawable
             var time = _hop / HopTime - (spots.Length - 1 - i);
             var height = time is > 0 and < 2 ? HopHeight * MathF.Sin(time * MathF.PI / 2) : 0;
             var place = Matrix3x2.CreateScale(Size) * Matrix3x2.CreateTranslation(spots[i] + new Vector2(0, height))
-                * Matrix3x2.CreateScale(0.01f) * Object.Matrix;
-            var region = thing.Regions[0];
-            batch.Quad(region.Page, region.Place, region.Uv, place, Colour.White.WithOpacity(i < _count ? 1 : Faint));
+                * Matrix3x2.CreateScale(Picture.UnitsPerPixel) * Object.Matrix;
+            batch.Draw(thing, place, Colour.White.WithOpacity(i < _count ? 1 : Faint));
         }
     }
 }

@@ -42,7 +42,7 @@ public class PagePackerTests
         return new DrawnPicture(name, width, height, MemoryMarshal.AsBytes(pixels.AsSpan()).ToArray(), Scale: 2, Corner: new Vector2(-7, -30));
     }
 
-    private static byte[] Assemble(DrawnPicture drawn, ContentUnit.StoredPicture picture, IReadOnlyList<PackedPage> pages)
+    private static byte[] Assemble(DrawnPicture drawn, Picture picture, IReadOnlyList<PackedPage> pages)
     {
         var pixels = new byte[drawn.Pixels.Length];
         foreach (var region in picture.Regions)

@@ -29,6 +29,17 @@ public sealed class BoxTests : IDisposable
         Assert.Equal(40 * pixel, seen.Y, 0.1f);
     }
 
+    [Theory]
+    [InlineData(1649, WindowShape.Tablet)]
+    [InlineData(1650, WindowShape.Usual)]
+    [InlineData(1999, WindowShape.Usual)]
+    [InlineData(2000, WindowShape.Long)]
+    public void Layouts_can_ask_for_the_shape_of_the_window(int width, WindowShape shape)
+    {
+        _world.Resize(width, 1000);
+        Assert.Equal(shape, _world.Camera.Shape);
+    }
+
     [Fact]
     public void A_box_grows_around_its_pivot_and_keeps_its_place_when_it_is_moved_by_code()
     {

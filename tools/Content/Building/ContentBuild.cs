@@ -1,5 +1,3 @@
-using Lumaren.Engine;
-
 namespace Lumaren.Content;
 
 /// <summary>Brings the game's folder up to date with content/. What did not change stays as it is.</summary>

@@ -1,5 +1,3 @@
-using Lumaren.Engine;
-
 namespace Lumaren.Content;
 
 /// <summary>
@@ -46,12 +44,5 @@ internal sealed class GameFolder(string folder)
         }
     }
 
-    /// <summary>Written aside and then moved, so that a file is there whole or not at all.</summary>
-    private void Write(string path, byte[] bytes)
-    {
-        var target = Path.Combine(folder, path);
-        Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-        File.WriteAllBytes(target + ".new", bytes);
-        File.Move(target + ".new", target, overwrite: true);
-    }
+    private void Write(string path, byte[] bytes) => WholeFile.Write(Path.Combine(folder, path), bytes);
 }

@@ -1,5 +1,3 @@
-using Lumaren.Engine;
-
 namespace Lumaren.Content;
 
 /// <summary>All content together with the code that uses it, for rules that look across files.</summary>

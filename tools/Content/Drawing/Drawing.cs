@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using System.Text.RegularExpressions;
 using System.Xml;
 using System.Xml.Linq;
@@ -59,7 +58,9 @@ public sealed partial class Drawing
         {
             throw File.Error("data-scale must lie between 0 and 8", element.Attribute("data-scale")!);
         }
-        var borders = element.Attribute("data-nine") is { } nine ? new Vector4(Numbers(nine, 4)) : default;
+        var borders = element.Attribute("data-nine") is { } nine && Numbers(nine, 4) is [var left, var top, var right, var bottom]
+            ? new Borders(left, top, right, bottom)
+            : default;
         var alone = Alone(element, keepTurn);
         if (alone.Descendants(Root.Name.Namespace + "text").Any())
         {

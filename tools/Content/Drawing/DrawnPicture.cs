@@ -9,6 +9,6 @@ namespace Lumaren.Content;
 /// <param name="Pixels">Premultiplied RGBA from the upper left.</param>
 /// <param name="Scale">Pixels for each art pixel.</param>
 /// <param name="Corner">Upper left corner in art pixels from the pivot, y downwards as in the drawing.</param>
-/// <param name="Borders">Strips at the left, top, right and bottom that are never stretched, in art pixels.</param>
+/// <param name="Borders">The strips that are never stretched.</param>
 public sealed record DrawnPicture(
-    string Name, int Width, int Height, byte[] Pixels, float Scale, Vector2 Corner, Vector4 Borders = default);
+    string Name, int Width, int Height, byte[] Pixels, float Scale, Vector2 Corner, Borders Borders = default);

@@ -45,14 +45,12 @@ public static partial class Transform
             ("translate", [var x, var y]) => Matrix3x2.CreateTranslation(x, y),
             ("scale", [var size]) => Matrix3x2.CreateScale(size),
             ("scale", [var x, var y]) => Matrix3x2.CreateScale(x, y),
-            ("rotate", [var angle]) => Matrix3x2.CreateRotation(Radians(angle)),
-            ("rotate", [var angle, var x, var y]) => Matrix3x2.CreateRotation(Radians(angle), new Vector2(x, y)),
-            ("skewX", [var angle]) => Matrix3x2.CreateSkew(Radians(angle), 0),
-            ("skewY", [var angle]) => Matrix3x2.CreateSkew(0, Radians(angle)),
+            ("rotate", [var angle]) => Matrix3x2.CreateRotation(float.DegreesToRadians(angle)),
+            ("rotate", [var angle, var x, var y]) => Matrix3x2.CreateRotation(float.DegreesToRadians(angle), new Vector2(x, y)),
+            ("skewX", [var angle]) => Matrix3x2.CreateSkew(float.DegreesToRadians(angle), 0),
+            ("skewY", [var angle]) => Matrix3x2.CreateSkew(0, float.DegreesToRadians(angle)),
             ("matrix", [var a, var b, var c, var d, var e, var f]) => new Matrix3x2(a, b, c, d, e, f),
             _ => null,
         };
     }
-
-    private static float Radians(float degrees) => degrees * MathF.PI / 180;
 }

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Lumaren.Engine;
 
 namespace Lumaren.Content;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Lumaren.Engine;
 using SkiaSharp;
 
 namespace Lumaren.Content;

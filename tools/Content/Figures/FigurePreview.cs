@@ -1,5 +1,4 @@
 using System.Globalization;
-using Lumaren.Engine;
 using SkiaSharp;
 
 namespace Lumaren.Content;

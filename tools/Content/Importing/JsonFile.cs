@@ -9,7 +9,7 @@ public static class JsonFile
 {
     private const JsonCommentHandling Comments = JsonCommentHandling.Skip;
     private static readonly JsonDocumentOptions s_parsing = new() { AllowTrailingCommas = true, CommentHandling = Comments };
-    private static readonly JsonReaderOptions s_reading = new() { AllowTrailingCommas = true, CommentHandling = Comments };
+    internal static readonly JsonReaderOptions Reading = new() { AllowTrailingCommas = true, CommentHandling = Comments };
     private static readonly JsonWriterOptions s_writing = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     /// <summary>The same values in the same order, in the shortest form. A key that is there twice is an error.</summary>
@@ -43,7 +43,7 @@ public static class JsonFile
     private static void FindDoubleKeys(SourceFile file)
     {
         var text = Encoding.UTF8.GetBytes(file.Text);
-        var reader = new Utf8JsonReader(text, s_reading);
+        var reader = new Utf8JsonReader(text, Reading);
         var keys = new Stack<HashSet<string>>();
         while (reader.Read())
         {

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Lumaren.Engine;
 using SkiaSharp;
 
 namespace Lumaren.Content;

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Lumaren.Engine;
 
 namespace Lumaren.Content;
 
@@ -8,7 +7,7 @@ public static class PagePacker
 {
     public const int MaxSize = 4096;
 
-    public static (IReadOnlyList<PackedPage> Pages, IReadOnlyList<ContentUnit.StoredPicture> Pictures) Pack(
+    public static (IReadOnlyList<PackedPage> Pages, IReadOnlyList<Picture> Pictures) Pack(
         IReadOnlyList<DrawnPicture> pictures)
     {
         var patches = pictures.AsParallel().AsOrdered().Select(static picture => Patch.Cut(picture).ToList()).ToList();
@@ -25,10 +24,10 @@ public static class PagePacker
             var (page, x, y) = places[patch.Look];
             Copy(patch, pages[page], x, y);
         }
-        return (pages, [.. pictures.Zip(patches, (picture, parts) => new ContentUnit.StoredPicture(
+        return (pages, [.. pictures.Zip(patches, (picture, parts) => new Picture(
             picture.Name,
             AreaOf(picture, 0, 0, picture.Width, picture.Height),
-            new Borders(picture.Borders.X, picture.Borders.Y, picture.Borders.Z, picture.Borders.W),
+            picture.Borders,
             [.. parts.Select(patch => RegionOf(patch, places[patch.Look], pages))]))]);
     }
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using System.Xml.Linq;
-using Lumaren.Engine;
 
 namespace Lumaren.Content;
 
@@ -10,8 +9,6 @@ namespace Lumaren.Content;
 /// </summary>
 internal sealed class RoomDrawing(Drawing drawing, string name)
 {
-    private const float ArtPixelsPerUnit = 100;
-
     private readonly Vector2 _size = SizeOf(drawing);
     private readonly List<XElement> _drawn = [];
 
@@ -92,5 +89,5 @@ internal sealed class RoomDrawing(Drawing drawing, string name)
     private float Number(XElement element, string name) =>
         element.Attribute(name) is { } attribute ? drawing.Numbers(attribute, 1)[0] : 0;
 
-    private Vector2 ToWorld(Vector2 art) => new Vector2(art.X - _size.X / 2, _size.Y / 2 - art.Y) / ArtPixelsPerUnit;
+    private Vector2 ToWorld(Vector2 art) => new Vector2(art.X - _size.X / 2, _size.Y / 2 - art.Y) * Picture.UnitsPerPixel;
 }

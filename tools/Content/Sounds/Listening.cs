@@ -1,4 +1,3 @@
-using Lumaren.Engine;
 using NWaves.Audio;
 using NWaves.Signals;
 

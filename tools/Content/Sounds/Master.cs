@@ -1,5 +1,3 @@
-using Lumaren.Engine;
-
 namespace Lumaren.Content;
 
 /// <summary>Makes the file of a mixed sound: as loud as its score asks for, and no longer than it is heard.</summary>

@@ -7,11 +7,9 @@ namespace Lumaren.Content;
 /// <summary>A value in a score that knows where it stands, so that every mistake is told at its place.</summary>
 internal sealed record ScoreNode(SourceFile File, int Place, string Name, string? Text, IReadOnlyList<ScoreNode> Children)
 {
-    private static readonly JsonReaderOptions s_options = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
-
     public static ScoreNode Read(SourceFile file)
     {
-        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(file.Text), s_options);
+        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(file.Text), JsonFile.Reading);
         try
         {
             reader.Read();

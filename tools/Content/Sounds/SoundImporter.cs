@@ -1,5 +1,3 @@
-using Lumaren.Engine;
-
 namespace Lumaren.Content;
 
 /// <summary>Sounds and music, made from scores. content/sounds/README.md tells how to write one.</summary>
@@ -10,7 +8,7 @@ internal sealed class SoundImporter : Importer
 
     public override string Folder => "sounds";
 
-    public override IReadOnlyList<string> Code => [CodeFolder, EngineFolder + "/Sound/SoundFile.cs"];
+    public override IReadOnlyList<string> Code => [CodeFolder, EngineFolder + "/Sound/SoundFile.cs", EngineFolder + "/Sound/BitWriter.cs"];
 
     public override bool IsShared(string path) => path == Instruments;
 

@@ -9,17 +9,11 @@ internal sealed partial record Language(SourceFile File, IReadOnlyDictionary<str
     /// <summary>The language in which texts are written first.</summary>
     public const string English = "texts/en.json";
 
-    private static readonly JsonSerializerOptions s_options = new()
-    {
-        AllowTrailingCommas = true,
-        ReadCommentHandling = JsonCommentHandling.Skip,
-    };
-
     public static Language Read(SourceFile file)
     {
         try
         {
-            return new(file, JsonSerializer.Deserialize<Dictionary<string, string>>(file.Text, s_options)!);
+            return new(file, Json.Read<Dictionary<string, string>>(file.Text));
         }
         catch (JsonException broken)
         {

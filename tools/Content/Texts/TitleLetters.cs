@@ -1,5 +1,4 @@
 using System.Text;
-using Lumaren.Engine;
 using SkiaSharp;
 
 namespace Lumaren.Content;

@@ -20,14 +20,11 @@ public readonly record struct Anchor(Vector2 Min, Vector2 Max)
     /// <summary>As large as the parent.</summary>
     public static readonly Anchor Fill = new(Vector2.Zero, Vector2.One);
 
-    /// <summary>As wide as the parent, at one edge or in the middle.</summary>
+    /// <summary>As wide as the parent, at one of its edges.</summary>
     public static readonly Anchor AcrossTop = new(new(0, 1), Vector2.One);
-    public static readonly Anchor AcrossMiddle = new(new(0, 0.5f), new(1, 0.5f));
     public static readonly Anchor AcrossBottom = new(Vector2.Zero, new(1, 0));
 
-    /// <summary>As high as the parent, at one edge or in the middle.</summary>
-    public static readonly Anchor AlongLeft = new(Vector2.Zero, new(0, 1));
-    public static readonly Anchor AlongMiddle = new(new(0.5f, 0), new(0.5f, 1));
+    /// <summary>As high as the parent, at one of its edges.</summary>
     public static readonly Anchor AlongRight = new(new(1, 0), Vector2.One);
 
     /// <summary>The point that parent and box have in common.</summary>

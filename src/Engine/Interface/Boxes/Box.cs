@@ -93,13 +93,6 @@ public class Box : SceneObject
     public Vector2 ToLocal(Vector2 point) =>
         Matrix3x2.Invert(Matrix, out var back) ? Vector2.Transform(point, back) : new Vector2(float.NaN);
 
-    protected override Matrix3x2 LocalMatrix()
-    {
-        var (position, scale) = (LocalPosition, LocalScale * Unit);
-        var (sin, cos) = MathF.SinCos(LocalAngle * (MathF.PI / 180));
-        return new(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, position.X, position.Y);
-    }
-
     private void Change<T>(ref T field, T value) where T : IEquatable<T>
     {
         if (!field.Equals(value))

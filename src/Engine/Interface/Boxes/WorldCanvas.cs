@@ -23,5 +23,5 @@ public class WorldCanvas : Box
     /// <summary>Where it lies among everything drawn.</summary>
     public Canvas Canvas { get; }
 
-    protected override float Unit => 0.01f;
+    protected override float Unit => Picture.UnitsPerPixel;
 }

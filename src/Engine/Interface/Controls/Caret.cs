@@ -4,7 +4,6 @@ namespace Lumaren.Engine;
 internal sealed class Caret(Label label, TextField field) : Drawable
 {
     private const double Blink = 0.5;
-    private static readonly Area s_all = new(0, 0, 1, 1);
     private static readonly Colour s_colour = Colour.Hex("FF7A6B");
     private static readonly Colour s_chosen = Colour.Hex("4A8FDB50");
 
@@ -60,6 +59,6 @@ internal sealed class Caret(Label label, TextField field) : Drawable
         }
 
         void Bar(Vector2 at, float width, Colour colour) =>
-            batch.Quad(0, new(at.X, at.Y - height / 2, width, height), s_all, Object.Matrix, colour);
+            batch.Fill(new(at.X, at.Y - height / 2, width, height), Object.Matrix, colour);
     }
 }

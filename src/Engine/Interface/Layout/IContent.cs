@@ -1,7 +1,7 @@
 namespace Lumaren.Engine;
 
 /// <summary>Something in a box that knows how much room it needs.</summary>
-public interface IContent
+internal interface IContent
 {
     Vector2 ContentSize { get; }
 }

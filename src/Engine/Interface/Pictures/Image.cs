@@ -6,8 +6,6 @@ namespace Lumaren.Engine;
 /// </summary>
 public class Image : Drawable, IContent, IColoured
 {
-    private static readonly Area s_all = new(0, 0, 1, 1);
-
     public Image(Picture? picture = null) => Picture = picture;
 
     public Image(string picture) : this(Pictures.Get(picture))
@@ -54,7 +52,7 @@ public class Image : Drawable, IContent, IColoured
         var pen = new ImagePen(batch, Object.Matrix, Colour, Fill, Math.Clamp(Amount, 0, 1), area, light);
         if (Picture is not { } picture)
         {
-            pen.Draw(0, area, s_all);
+            pen.Draw(0, area, Area.Unit);
         }
         else if (picture.Borders != default && picture.Regions is [var only])
         {

@@ -86,7 +86,7 @@ public sealed class Shine : Drawable
 
     private byte LightAt(Vector2 point, Area whole)
     {
-        var (sin, cos) = MathF.SinCos(Rotation * (MathF.PI / 180));
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Rotation));
         var across = new Vector2(sin, -cos);
         var place = Vector2.Dot(point - whole.Centre, across) / Vector2.Dot(whole.Size, Vector2.Abs(across)) + 0.5f;
         var middle = -Width + Location * (1 + 2 * Width);

@@ -9,13 +9,12 @@ public sealed class Seam : Drawable
 
     protected override void Draw(DrawBatch batch)
     {
-        var (area, ink) = (((Box)Object).Area, _stitch.Bounds);
+        var area = ((Box)Object).Area;
         var count = (int)((area.Width + Stitch) / (2 * Stitch));
         var x = area.Centre.X - (count - 1) * Stitch;
         for (; count > 0; count--, x += 2 * Stitch)
         {
-            var place = ink with { Left = x + ink.Left, Bottom = area.Centre.Y + ink.Bottom };
-            batch.Quad(_stitch.Regions[0].Page, place, _stitch.Regions[0].Uv, Object.Matrix, Colour.White);
+            batch.Draw(_stitch, Matrix3x2.CreateTranslation(x, area.Centre.Y) * Object.Matrix, Colour.White);
         }
     }
 }

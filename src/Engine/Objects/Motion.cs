@@ -1,7 +1,7 @@
-namespace Lumaren.Game;
+namespace Lumaren.Engine;
 
 /// <summary>Steps towards a point, and the test whether somebody has reached it.</summary>
-internal static class Motion
+public static class Motion
 {
     /// <summary>A step of at most this length; never past the point.</summary>
     public static Vector2 MovedTowards(this Vector2 from, Vector2 to, float step)
