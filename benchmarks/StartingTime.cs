@@ -2,11 +2,20 @@ using System.Diagnostics;
 
 namespace Lumaren.Benchmarks;
 
-/// <summary>From the start of the process to the first picture: the room of the game against an empty window, in turn.</summary>
+/// <summary>
+/// From the start of the process to the first picture of a room, and to a map that takes clicks, against the first picture of
+/// an empty window, in turn.
+/// </summary>
 internal sealed class StartingTime : IBenchmark
 {
     /// <summary>Both programs say this when their first picture is shown.</summary>
     public const string Sign = "The first picture is shown.";
+
+    /// <summary>The game says this when the player can click.</summary>
+    private const string MapSign = "The map is open.";
+
+    /// <summary>The last piece of the loading bar and the first moment of the map take this long on purpose.</summary>
+    private const double Meant = 1.1;
 
     private const int Starts = 9;
 
@@ -14,23 +23,28 @@ internal sealed class StartingTime : IBenchmark
 
     public IEnumerable<Figure> Measure()
     {
-        var folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
         var game = new List<double>();
+        var map = new List<double>();
         var empty = new List<double>();
         // The first start of each reads its files from the disk and does not count.
         for (var i = 0; i <= Starts; i++)
         {
-            game.Add(Start("Lumaren", "--level", "1", "--save", folder));
-            empty.Add(Start("Lumaren.Benchmarks", EmptyWindow.Word));
+            // Each time as a new player, who downloads everything.
+            var folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
+            map.Add(Start("Lumaren", MapSign, "--save", folder));
+            game.Add(Start("Lumaren", Sign, "--level", "1", "--save", folder));
+            empty.Add(Start("Lumaren.Benchmarks", Sign, EmptyWindow.Word));
+            Directory.Delete(folder, recursive: true);
         }
-        Directory.Delete(folder, recursive: true);
-        var (gameTime, emptyTime) = (game.Skip(1).Median(), empty.Skip(1).Median());
+        var (gameTime, mapTime, emptyTime) = (game.Skip(1).Median(), map.Skip(1).Median(), empty.Skip(1).Median());
         yield return new("Start to the first room, milliseconds", gameTime * 1000);
         yield return new("Start of an empty window, milliseconds", emptyTime * 1000);
         yield return new("Start to the first room / start of an empty window", gameTime / emptyTime, Limit: 2);
+        yield return new("Start to a map that takes clicks, milliseconds", mapTime * 1000, Limit: 3000);
+        yield return new("The same without meant waits / start of an empty window", (mapTime - Meant) / emptyTime, Limit: 3);
     }
 
-    private static double Start(string program, params string[] words)
+    private static double Start(string program, string sign, params string[] words)
     {
         var path = Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? program + ".exe" : program);
         var watch = Stopwatch.StartNew();
@@ -41,7 +55,7 @@ internal sealed class StartingTime : IBenchmark
         {
             while (process.StandardOutput.ReadLine() is { } line)
             {
-                if (line.EndsWith(Sign, StringComparison.Ordinal))
+                if (line.EndsWith(sign, StringComparison.Ordinal))
                 {
                     return watch.Elapsed.TotalSeconds;
                 }

@@ -35,7 +35,11 @@ public sealed class AnalyticsGate : Component
         Analytics.CustomEventTracking("StartGetRemoteConfig");
         var asking = Analytics.GetRemoteConfig();
         var end = Clock.RealTime + LongestWait;
-        yield return Wait.Until(() => asking.IsCompleted || Clock.RealTime >= end);
+        // Most answer at once; then the download begins while the window still opens.
+        if (!asking.IsCompleted)
+        {
+            yield return Wait.Until(() => asking.IsCompleted || Clock.RealTime >= end);
+        }
         if (!asking.IsCompleted)
         {
             DataController.Instance!.StartDownFileVersion();

@@ -9,14 +9,29 @@ public static class GameStart
     /// <summary>Reads on another thread what the first scene will show, while the game begins.</summary>
     public static void ReadRoomAhead(bool isLevel)
     {
-        var room = (isLevel ? "hospital" : "map") + Preferences.GetInt("CurrentHosp", 1);
-        Task.Run(() =>
+        if (isLevel)
         {
-            foreach (var piece in Scenery.Load(room).Pieces)
+            ReadRoom("hospital" + Preferences.GetInt("CurrentHosp", 1));
+        }
+        else
+        {
+            Task.Run(static () => Pictures.Get("loading"));
+        }
+    }
+
+    /// <summary>Reads the pictures of a room or a map before it opens.</summary>
+    public static void ReadRoom(string room)
+    {
+        if (World.Current.Options.Background)
+        {
+            Task.Run(() =>
             {
-                Pictures.Get(piece.Picture);
-            }
-        });
+                foreach (var piece in Scenery.Load(room).Pieces)
+                {
+                    Pictures.Get(piece.Picture);
+                }
+            });
+        }
     }
 
     /// <summary>

@@ -5,6 +5,9 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class LoadingController : Component, IBlocksBackKey
 {
+    /// <summary>So long the old scene is covered at least.</summary>
+    public const float Motion = UntilCovered + UntilOpened;
+
     private const float UntilCovered = 1.5f;
     private const float UntilOpened = 0.6f;
     private const float FadeTime = 0.4f;
@@ -49,6 +52,7 @@ public sealed partial class LoadingController : Component, IBlocksBackKey
     {
         curtain.Opacity = 0;
         curtain.FadeTo(1, 0.2f).OnRealTime();
+        GameStart.ReadRoom((sceneName == SceneName.SCENE_GAMEPLAY ? "hospital" : "map") + GameSetting.IDHospital);
         yield return Wait.Seconds(UntilCovered);
         var load = World.Current.Scenes.Load(sceneName);
         load.MayOpen = false;

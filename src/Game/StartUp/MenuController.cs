@@ -39,6 +39,7 @@ public sealed class MenuController : Component
     {
         var map = World.Current.Scenes.Load(GameSetting.CurrentSceneMap);
         map.MayOpen = false;
+        GameStart.ReadRoom("map" + GameSetting.IDHospital);
         ConnectDB.LoadDataDecorate();
         yield return Wait.Until(() => map.Progress >= 0.9f);
         yield return Wait.Until(this.Count(MapBegins, 1, 1, LoadingScreen.Instance.UpdateProgress).With(Ease.Linear));
