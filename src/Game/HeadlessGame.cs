@@ -42,11 +42,14 @@ public sealed class HeadlessGame : IDisposable
     /// Taps the middle of the button, or whatever can be tapped, that has this name; the latest one if there are several. As in
     /// life, something that lies above it gets the tap.
     /// </summary>
-    public void Tap(string name)
+    public void Tap(string name) => TapAt(PlaceOf(name));
+
+    /// <summary>The middle of a button in pixels of the window.</summary>
+    public Vector2 PlaceOf(string name)
     {
         var target = World.Roots.SelectMany(static root => root.FindAll<TapTarget>()).LastOrDefault(each => each.IsOn && each.Object.Name == name)
             ?? throw new InvalidOperationException($"There is nothing named \"{name}\" to tap.");
-        TapAt(World.Camera.ToWindow(target.Object.Position));
+        return World.Camera.ToWindow(target.Object.Position);
     }
 
     /// <summary>Taps a point of the window.</summary>

@@ -10,32 +10,53 @@ internal sealed class RunningGame : IDisposable
 
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("lumaren-");
     private readonly BlockingCollection<string> _log = [];
-    private readonly Process _process;
+    private readonly Func<Process> _start;
+    private Process _process;
 
     public RunningGame(VirtualScreen screen, params string[] options)
     {
-        _process = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Lumaren"), [.. options, "--save", _folder.FullName])
+        _start = () => Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Lumaren"), [.. options, "--save", _folder.FullName])
         {
             RedirectStandardOutput = true,
             Environment = { ["DISPLAY"] = screen.Name },
         })!;
-        _process.OutputDataReceived += (_, line) => _log.Add(line.Data ?? "");
-        _process.BeginOutputReadLine();
+        _process = Start();
     }
 
-    /// <summary>Waits until the log says this.</summary>
-    public void WaitFor(string text)
+    /// <summary>Waits until the log says this and returns the whole line.</summary>
+    public string WaitFor(string text)
     {
         var seen = new List<string>();
         while (_log.TryTake(out var line, s_patience))
         {
             if (line.Contains(text))
             {
-                return;
+                return line;
             }
             seen.Add(line);
         }
         Assert.Fail($"The game never said \"{text}\", but:\n{string.Join('\n', seen.TakeLast(20))}");
+        return "";
+    }
+
+    /// <summary>Listens for so long whether the log says this.</summary>
+    public bool Says(string text, TimeSpan within)
+    {
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed < within;)
+        {
+            if (_log.TryTake(out var line, within - watch.Elapsed) && line.Contains(text))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    /// <summary>Ends the game without a word, as when the power fails, and starts it once more.</summary>
+    public void KillAndStartAgain()
+    {
+        End();
+        _process = Start();
     }
 
     /// <summary>Waits until the game has ended by itself and returns its exit code.</summary>
@@ -47,12 +68,25 @@ internal sealed class RunningGame : IDisposable
 
     public void Dispose()
     {
+        End();
+        _folder.Delete(recursive: true);
+    }
+
+    private Process Start()
+    {
+        var process = _start();
+        process.OutputDataReceived += (_, line) => _log.Add(line.Data ?? "");
+        process.BeginOutputReadLine();
+        return process;
+    }
+
+    private void End()
+    {
         if (!_process.HasExited)
         {
             _process.Kill();
             _process.WaitForExit();
         }
         _process.Dispose();
-        _folder.Delete(recursive: true);
     }
 }

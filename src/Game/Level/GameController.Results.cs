@@ -12,6 +12,7 @@ public sealed partial class GameController
             hud.objBoost.Active = false;
         }
         DevicesController.Instance.RestartDevices();
+        Log.Info("The level is won.");
         UIController.Instance.InitUIGameWin();
     }
 

@@ -88,6 +88,7 @@ public sealed partial class MapController : Component
         yield return Wait.Seconds(0.1f);
         yield return Wait.Until(static () => !UIController.Instance.isLoadingScene);
         overlay.Active = false;
+        Log.Info($"Level {GameData.OnGetLevel()} comes next, and there are {DataManager.Instance.GetWorldmapCoin(GameSetting.IDWorldMap)} coins.");
         Log.Info("The map is open.");
         CanAutoShowPopupList();
     }

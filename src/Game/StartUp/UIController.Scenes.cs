@@ -26,6 +26,7 @@ public sealed partial class UIController
     public void OpenMap()
     {
         GameSetting.ModeGameplay = 0;
+        Log.Info("The player goes back to the map.");
         GameSetting.GetCurrentSceneMap();
         CreatLoadingScene(GameSetting.CurrentSceneMap, showTips: false);
     }

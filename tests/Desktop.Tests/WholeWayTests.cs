@@ -1,0 +1,84 @@
+using Lumaren.Game;
+
+namespace Lumaren.Desktop.Tests;
+
+public sealed class WholeWayTests
+{
+    private static readonly (int Width, int Height) s_size = (1600, 900);
+
+    [RealWindow]
+    public void A_new_player_wins_the_first_level_and_still_has_what_it_brought_when_the_power_fails()
+    {
+        var (play, goOn) = PlacesOfButtons();
+        using var screen = new VirtualScreen();
+        using var game = new RunningGame(screen, "--size", $"{s_size.Width}x{s_size.Height}");
+        game.WaitFor("Level 1 comes next, and there are 0 coins.");
+        game.WaitFor("The map is open.");
+        var window = screen.Do("search", "--name", "^Lumaren$").Split('\n')[0];
+
+        Click(play);
+        game.WaitFor("Level 1 begins.");
+        ClickUntil("The level is won.", PlacesOfLevel());
+        ClickUntil("The player goes back to the map.", [goOn]);
+        var reached = game.WaitFor("comes next, and there are");
+        Assert.Matches("Level 2 comes next, and there are [1-9][0-9]* coins", reached);
+
+        game.KillAndStartAgain();
+        Assert.Equal(reached, game.WaitFor("comes next, and there are"));
+
+        void ClickUntil(string text, Vector2[] places)
+        {
+            const int MostRounds = 40;
+            var clicks = Enumerable.Repeat(places, MostRounds).SelectMany(static round => round);
+            Assert.True(clicks.Any(place => Click(place) && game.Says(text, within: TimeSpan.FromSeconds(1))), $"The game never said \"{text}\".");
+        }
+
+        bool Click(Vector2 pixel)
+        {
+            screen.Do("mousemove", "--window", window, $"{pixel.X:0}", $"{pixel.Y:0}", "click", "1");
+            return true;
+        }
+    }
+
+    /// <summary>The same, played without a window, tells where the buttons are: the map's, and the one after a won level.</summary>
+    private static (Vector2 Play, Vector2 GoOn) PlacesOfButtons()
+    {
+        using var game = HeadlessGame.Start();
+        game.World.Resize(s_size.Width, s_size.Height);
+        GameStart.OpenDownloads();
+        game.Run(seconds: 3);
+        var play = game.PlaceOf("Play");
+        game.Tap("Play");
+        game.Run(seconds: 5);
+        while (!UIController.Instance.IsActivePopup("Prefabs/UI/Gameplay/UIGameWin"))
+        {
+            foreach (var place in PlacesOfLevel())
+            {
+                game.TapAt(place);
+                game.Run(seconds: 1);
+            }
+        }
+        game.Run(seconds: 5);
+        return (play, game.PlaceOf("Common/Continue"));
+    }
+
+    /// <summary>
+    /// In the first level everybody wants pills. So it is enough to go round: patients are sent to bed, pills are taken and
+    /// brought, doctors are called, beds are cleaned.
+    /// </summary>
+    private static Vector2[] PlacesOfLevel()
+    {
+        const float HeightOfRoom = 10;
+        const float Body = 0.6f;
+        const float Foot = 0.25f;
+        var room = Scenery.Load("hospital1");
+        return
+        [
+            .. new[] { "place-2", "place-3", "place-4" }.Select(name => Pixel(room.Marks.First(mark => mark.Name == name).Position, Body)),
+            .. new[] { "shelf-pills", "bed-1", "bed-2" }.Select(name => Pixel(room.Pieces.First(piece => piece.Name == name).Position, Foot)),
+        ];
+
+        static Vector2 Pixel(Vector2 place, float above) => new Vector2(s_size.Width, s_size.Height) / 2
+            + new Vector2(place.X, -place.Y - above) * (s_size.Height / HeightOfRoom);
+    }
+}
