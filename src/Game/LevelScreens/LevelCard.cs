@@ -23,6 +23,8 @@ public abstract class LevelCard : PopWindowsBase
         var hud = UIGameplay.Instance!;
         goal.MoveTo(Object);
         limit.MoveTo(Object);
+        // What was chosen is paid for; nothing on the card answers any more.
+        root!.Add(new Group { TakesTaps = false });
         root!.ScaleTo(0, 0.2f).With(Ease.InBack).OnRealTime();
         yield return Wait.RealSeconds(0.2f);
         Fly(limit, hud.txtInfor.Icon, null);

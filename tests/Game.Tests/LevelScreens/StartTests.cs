@@ -38,6 +38,20 @@ public sealed class StartTests
         Assert.Equal((1, false, true), (Purse.GetBoost(BOOST_TYPE.Rocket), GameSetting.isUsingRocket, GameSetting.IsRunning));
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(0)]
+    public void A_boost_that_is_tapped_when_the_level_begins_comes_too_late(int owned)
+    {
+        using var level = new RunningLevel(begins: false);
+        Purse.SetBoost(BOOST_TYPE.Rocket, "", "", owned, raiseEvents: true);
+        level.Tap("Common/Play");
+        level.Tap("Boost Rocket");
+        level.Run(1.5);
+        Assert.Equal((owned, false, true), (Purse.GetBoost(BOOST_TYPE.Rocket), GameSetting.isUsingRocket, GameSetting.IsRunning));
+        Assert.Empty(UIController.Instance.OpenPopups);
+    }
+
     [Fact]
     public void Without_a_life_no_level_begins()
     {
