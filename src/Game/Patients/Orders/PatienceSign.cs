@@ -7,11 +7,12 @@ namespace Lumaren.Game;
 public sealed class PatienceSign : Box
 {
     private const float RingSize = 56 / 66f;
+    private const float UrgentSize = 1.05f;
     private const float BadgeSize = 30;
 
     private readonly Ring _ring = new("ui/face-calm", Palette.Blue);
     private readonly Icon _sickness = new((Picture?)null, BadgeSize, at: (22, 24));
-    private readonly Box _shiver = new("Shiver", (20, 36), at: (43, 0)) { new Image("orders/shiver") };
+    private readonly Box _shiver = new("Shiver", (20, 36), at: (48, 0)) { new Image("orders/shiver") };
     private Mood? _mood;
 
     public PatienceSign() : base("Waiting", (56, 56))
@@ -66,6 +67,7 @@ public sealed class PatienceSign : Box
             return;
         }
         _shiver.Active = isUrgent;
+        _ring.ScaleTo(isUrgent ? UrgentSize : RingSize, 0.3f).With(Ease.OutBack);
         _shiver.StopTweens();
         if (isUrgent)
         {

@@ -42,6 +42,23 @@ public static class EffectInit
         },
     };
 
+    /// <summary>The cloud where somebody has just been.</summary>
+    public static SceneObject Gone() => new("Gone")
+    {
+        new Particles("effects/cloud")
+        {
+            Layer = Layer.Gameplay,
+            Order = -2,
+            Duration = 0.1f,
+            Burst = 7,
+            Life = (0.3f, 0.5f),
+            Shape = ParticleShape.Box(50, 90),
+            Speed = (20, 70),
+            Size = (0.6f, 1.1f),
+            Sizes = [0.6f, 1, 0],
+        },
+    };
+
     /// <summary>Notes that rise all over the ward while the song plays.</summary>
     public static SceneObject Lullaby(float seconds) => new("Lullaby")
     {
