@@ -34,9 +34,7 @@ public sealed partial class Figure : Drawable, IColoured
 
     /// <param name="name">The folder in content/figures: "people".</param>
     /// <param name="skins">What it wears at first.</param>
-    public Figure(string name, params ReadOnlySpan<string> skins) : this(FigureModels.Get(name), skins)
-    {
-    }
+    public Figure(string name, params ReadOnlySpan<string> skins) : this(FigureModels.Get(name), skins) { }
 
     public Figure(FigureModel model, params ReadOnlySpan<string> skins)
     {

@@ -14,8 +14,6 @@ internal readonly struct FigureNode(JsonElement json, string[] path, List<Figure
 
     public bool IsNumber => json.ValueKind == JsonValueKind.Number;
 
-    public bool IsList => json.ValueKind == JsonValueKind.Array;
-
     public bool IsNothing => json.ValueKind is JsonValueKind.Undefined or JsonValueKind.Null;
 
     /// <summary>Reports a fault here and goes on.</summary>

@@ -5,8 +5,6 @@ public sealed partial class World
 {
     internal Taps Taps { get; } = new();
 
-    internal WordBook Words { get; } = new();
-
     /// <summary>The text field that hears the keyboard.</summary>
     internal TextField? Writing { get; set; }
 

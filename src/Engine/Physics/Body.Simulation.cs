@@ -140,7 +140,7 @@ public sealed partial class Body
         // Two bodies never meet when neither can move, so zones count as moving and are held.
         body.BodyType = _falls || IsZone ? BodyType.Dynamic : BodyType.Kinematic;
         _size = Size();
-        foreach (var part in _shape.Build(_size))
+        foreach (var part in SimulatedShape.Of(_shape, _size))
         {
             var fixture = body.CreateFixture(part);
             fixture.IsSensor = IsZone;

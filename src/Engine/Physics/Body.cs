@@ -4,9 +4,9 @@ namespace Lumaren.Engine;
 /// Gives an object a shape that others bump into or enter. It stands where its object is put, or falls and takes its object
 /// along. Both sides hear when they begin and cease to touch.
 /// </summary>
-public sealed partial class Body(BodyShape shape) : Component
+public sealed partial class Body(Outline shape) : Component
 {
-    private BodyShape _shape = shape;
+    private Outline _shape = shape;
     private bool _falls;
 
     /// <summary>Another body touches this one, or came into it.</summary>
@@ -18,7 +18,7 @@ public sealed partial class Body(BodyShape shape) : Component
     /// <summary>By this others know what they have met: "Floor".</summary>
     public string Tag { get; set; } = "";
 
-    public BodyShape Shape
+    public Outline Shape
     {
         get => _shape;
         set

@@ -65,6 +65,8 @@ public class PreferenceStore
         }
     }
 
+    protected string? Find(string key) => _values.GetValueOrDefault(key);
+
     /// <summary>Takes over what was saved before.</summary>
     protected void Remember(string key, string value) => _values[key] = value;
 
@@ -83,6 +85,4 @@ public class PreferenceStore
             _changed.Add(key);
         }
     }
-
-    protected string? Find(string key) => _values.GetValueOrDefault(key);
 }

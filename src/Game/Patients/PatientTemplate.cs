@@ -15,7 +15,7 @@ internal static class PatientTemplate
             _CusOrder = order,
         };
         order._cus = patient;
-        var shape = TapShape.Box(0.9f, 1.7f, new(0, 0.85f));
+        var shape = new TapShape(Outline.Box(0.9f, 1.7f, new(0, 0.85f)));
         shape.Enabled = false;
         shape.Pressed = patient.OnMouseDown;
         return new SceneObject("Patient")

@@ -110,7 +110,7 @@ public partial class Devices : Component
     protected override void OnCreate()
     {
         // It can be tapped anywhere on its picture.
-        _shape = TapShape.Box(Look.Seen.Width, Look.Seen.Height, Look.Seen.Centre);
+        _shape = new TapShape(Outline.Box(Look.Seen.Width, Look.Seen.Height, Look.Seen.Centre));
         _shape.Pressed = Press;
         _shape.Clicked = ClickDevices;
         Object.Add(_shape);

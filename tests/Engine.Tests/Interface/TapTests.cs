@@ -42,7 +42,7 @@ public sealed class TapTests : IDisposable
 
         SceneObject Bed(string name, int order)
         {
-            var shape = TapShape.Box(2, 1);
+            var shape = new TapShape(Outline.Box(2, 1));
             shape.Clicked = () => _heard.Add(name);
             return new SceneObject(name) { shape, new Spot { Order = order } };
         }
@@ -76,8 +76,8 @@ public sealed class TapTests : IDisposable
     [Fact]
     public void Shapes_in_the_world_hear_enter_press_hold_and_release_separately()
     {
-        var shelf = Shape("shelf", TapShape.Circle(1), -2);
-        var bed = Shape("bed", TapShape.Polygon(new(-1, -1), new(1, -1), new(0, 1)), 2);
+        var shelf = Shape("shelf", new TapShape(Outline.Circle(1)), -2);
+        var bed = Shape("bed", new TapShape(Outline.Polygon(new(-1, -1), new(1, -1), new(0, 1))), 2);
         _finger.Press(shelf);
         _finger.Rest(0.02f);
         _finger.Move(bed, 0.9f, 0.9f);
@@ -115,8 +115,6 @@ public sealed class TapTests : IDisposable
 
     private sealed class Spot : Drawable
     {
-        protected override void Draw(DrawBatch batch)
-        {
-        }
+        protected override void Draw(DrawBatch batch) { }
     }
 }

@@ -10,8 +10,8 @@ public sealed class PhysicsTests : IDisposable
     [Fact]
     public void A_ball_falls_onto_the_floor_and_lies_there()
     {
-        Place("floor", new(0, 0), new Body(BodyShape.Box(10, 1)) { Tag = "Floor" });
-        var ball = Place("ball", new(0, 5), new Body(BodyShape.Circle(0.5f)) { Falls = true });
+        Place("floor", new(0, 0), new Body(Outline.Box(10, 1)) { Tag = "Floor" });
+        var ball = Place("ball", new(0, 5), new Body(Outline.Circle(0.5f)) { Falls = true });
         ball.Entered += other => _met.Add(other.Tag);
         Pass(0.5f);
         Assert.Equal(5 - 9.81f * 0.5f * 0.5f / 2, ball.Object.Position.Y, 0.15f);
@@ -23,8 +23,8 @@ public sealed class PhysicsTests : IDisposable
     [Fact]
     public void A_pulled_pin_frees_what_lay_on_it()
     {
-        var pin = Place("pin", new(0, 0), new Body(BodyShape.Polygon(new(-2, -0.1f), new(2, -0.1f), new(2, 0.1f), new(-2, 0.1f))));
-        var ball = Place("ball", new(0, 1), new Body(BodyShape.Circle(0.2f)) { Falls = true });
+        var pin = Place("pin", new(0, 0), new Body(Outline.Polygon(new(-2, -0.1f), new(2, -0.1f), new(2, 0.1f), new(-2, 0.1f))));
+        var ball = Place("ball", new(0, 1), new Body(Outline.Circle(0.2f)) { Falls = true });
         Pass(2);
         Assert.Equal(0.3f, ball.Object.Position.Y, 0.03f);
         pin.Object.Position = new(5, 0);
@@ -35,8 +35,8 @@ public sealed class PhysicsTests : IDisposable
     [Fact]
     public void A_zone_notices_who_comes_and_goes_and_both_hear_it()
     {
-        var slot = Place("slot", new(2, 0), new Body(BodyShape.Box(1, 1)) { IsZone = true, Tag = "Player" });
-        var pointer = Place("pointer", new(0, 0), new Body(BodyShape.Circle(0.1f)) { IsZone = true, Tag = "Pointer" });
+        var slot = Place("slot", new(2, 0), new Body(Outline.Box(1, 1)) { IsZone = true, Tag = "Player" });
+        var pointer = Place("pointer", new(0, 0), new Body(Outline.Circle(0.1f)) { IsZone = true, Tag = "Pointer" });
         pointer.Entered += other => _met.Add($"in {other.Tag}");
         pointer.Left += other => _met.Add($"out {other.Tag}");
         var visitors = new List<string>();
@@ -61,7 +61,7 @@ public sealed class PhysicsTests : IDisposable
     [Fact]
     public void Whoever_is_switched_off_for_a_pause_hangs_still_and_flies_on()
     {
-        var ball = Place("ball", new(0, 5), new Body(BodyShape.Circle(0.5f)) { Falls = true, Speed = new(1, 0) });
+        var ball = Place("ball", new(0, 5), new Body(Outline.Circle(0.5f)) { Falls = true, Speed = new(1, 0) });
         Pass(0.5f);
         var (place, speed) = (ball.Object.Position, ball.Speed);
         ball.IsSimulated = false;
@@ -76,8 +76,8 @@ public sealed class PhysicsTests : IDisposable
     [Fact]
     public void A_push_moves_the_light_more_than_the_heavy()
     {
-        var light = Place("light", default, new Body(BodyShape.Circle(0.5f)) { Falls = true, Gravity = 0 });
-        var heavy = Place("heavy", new(0, 3), new Body(BodyShape.Box(2, 1)) { Falls = true, Gravity = 0, Mass = 4 });
+        var light = Place("light", default, new Body(Outline.Circle(0.5f)) { Falls = true, Gravity = 0 });
+        var heavy = Place("heavy", new(0, 3), new Body(Outline.Box(2, 1)) { Falls = true, Gravity = 0, Mass = 4 });
         light.Push(new(100, 0));
         heavy.Push(new(100, 0));
         Pass(0.05f);
@@ -87,10 +87,10 @@ public sealed class PhysicsTests : IDisposable
     [Fact]
     public void Shapes_grow_with_their_objects_and_may_have_dents()
     {
-        var bowl = Place("bowl", default, new Body(BodyShape.Polygon(
+        var bowl = Place("bowl", default, new Body(Outline.Polygon(
             new(-2, 0), new(2, 0), new(2, 2), new(1.5f, 2), new(1.5f, 0.5f), new(-1.5f, 0.5f), new(-1.5f, 2), new(-2, 2))));
         bowl.Object.LocalScale = new(2);
-        var ball = Place("ball", new(0.5f, 3), new Body(BodyShape.Circle(0.5f)) { Falls = true });
+        var ball = Place("ball", new(0.5f, 3), new Body(Outline.Circle(0.5f)) { Falls = true });
         Pass(3);
         Assert.Equal(1.5f, ball.Object.Position.Y, 0.05f);
     }

@@ -8,9 +8,7 @@ public class Image : Drawable, IContent, IColoured
 {
     public Image(Picture? picture = null) => Picture = picture;
 
-    public Image(string picture) : this(Pictures.Get(picture))
-    {
-    }
+    public Image(string picture) : this(Pictures.Get(picture)) { }
 
     public Image(Colour colour) => Colour = colour;
 

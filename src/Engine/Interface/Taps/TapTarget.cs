@@ -54,19 +54,13 @@ public abstract class TapTarget : Component
     protected internal virtual bool TakesDrag(Vector2 way) => false;
 
     /// <summary>The pointer that this target follows is at another place.</summary>
-    protected internal virtual void OnDrag()
-    {
-    }
+    protected internal virtual void OnDrag() { }
 
     /// <summary>The pointer went down here, or was handed over while it is down.</summary>
-    protected virtual void OnPress()
-    {
-    }
+    protected virtual void OnPress() { }
 
     /// <summary>Pressed, under the pointer or answering has changed.</summary>
-    protected virtual void OnLookChange()
-    {
-    }
+    protected virtual void OnLookChange() { }
 
     internal void Press()
     {

@@ -1,0 +1,56 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Lumaren.Engine.MonoGame;
+
+// Opens the window while the game still begins.
+public sealed partial class DesktopWindow
+{
+    protected override void LoadContent()
+    {
+        _renderer = new Renderer(GraphicsDevice, isQuick: true);
+        WarmUp(_renderer);
+        while (!_starting.IsCompleted)
+        {
+            _renderer.CopyAhead();
+            Thread.Sleep(1);
+        }
+        _world = _starting.GetAwaiter().GetResult();
+        WindowInput.Listen(_world);
+        Sdl.SetMinimumSize(Window.Handle, 640, 360);
+    }
+
+    /// <summary>The first thing drawn takes long. That is a dot which nobody sees, while the game still begins.</summary>
+    private void WarmUp(Renderer renderer)
+    {
+        var dot = new DrawBatch();
+        dot.Begin();
+        dot.Fill(Area.Unit, System.Numerics.Matrix3x2.Identity, Colour.Black);
+        dot.End();
+        renderer.Draw(dot);
+        GraphicsDevice.Present();
+    }
+
+    /// <summary>Lets the game come to its first picture while the window still opens.</summary>
+    private async Task<World> Rehearse(Task<World> starting, int width, int height)
+    {
+        const int MostFrames = 200;
+        var world = await starting;
+        world.Resize(width, height);
+        for (var i = 0; i < MostFrames && _batch.Calls.Count == 0; i++)
+        {
+            world.Step(s_shortestFrame.TotalSeconds);
+            world.Draw(_batch);
+            await Task.Delay(_batch.Calls.Count == 0 ? 1 : 0);
+        }
+        Parallel.ForEach(_batch.Calls.Select(static call => call.Page).Distinct(), static page => Pages.Get(page).Load());
+        return world;
+    }
+
+    private static (int, int) UsualSize()
+    {
+        const float RoomForFrame = 0.9f;
+        var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
+        var scale = Math.Min(1, Math.Min(screen.Width * RoomForFrame / 1600, screen.Height * RoomForFrame / 900));
+        return ((int)(1600 * scale), (int)(900 * scale));
+    }
+}
