@@ -16,6 +16,7 @@ internal sealed record Options
           --shot FILE.png    save a picture and end
           --after SECONDS    let the game run so long before the picture
           --gallery DIR      save pictures of all screens, or of those whose names begin with --screen, and end
+          --without ads      play as if this service were down: server, analytics, ads or consent; several with commas
           --help             show this list
 
         Keys: F11 whole screen, F1 objects and frame times, F2 marks of the room.
@@ -44,6 +45,9 @@ internal sealed record Options
 
     public string? Gallery { get; private init; }
 
+    /// <summary>Services that do not work in this run.</summary>
+    public IReadOnlyList<string> Without { get; private init; } = [];
+
     public bool WantsHelp { get; private init; }
 
     /// <summary>Reads the words after the program's name; a wrong one is told with what would be right.</summary>
@@ -68,6 +72,7 @@ internal sealed record Options
                 "--shot" => options with { Shot = Picture(name, value) },
                 "--gallery" => options with { Gallery = Path.GetFullPath(Text(name, value, "a folder")) },
                 "--after" => options with { After = Seconds(name, value) },
+                "--without" => options with { Without = Services(name, value) },
                 _ => throw new OptionException($"There is no option \"{name}\"."),
             };
         }
@@ -90,6 +95,11 @@ internal sealed record Options
         float.TryParse(value, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds)
             ? seconds
             : throw Wrong(name, value, "seconds like 2.5");
+
+    private static string[] Services(string name, string? value) =>
+        value?.Split(',') is { } services && services.All(static service => service is "server" or "analytics" or "ads" or "consent")
+            ? services
+            : throw Wrong(name, value, "server, analytics, ads or consent");
 
     private static string Picture(string name, string? value) =>
         value is not null && value.EndsWith(".png", StringComparison.OrdinalIgnoreCase)

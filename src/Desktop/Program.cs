@@ -36,7 +36,7 @@ try
     else
     {
         // The game and its server begin while the window opens.
-        server = Task.Run(() => GameServer.Start());
+        server = options.Without.Contains("server") ? null : Task.Run(() => GameServer.Start());
         var settings = new WorldOptions { Background = true, Seed = Environment.TickCount, Date = static () => DateTimeOffset.UtcNow };
         var beginning = Task.Run(() => Begin(settings));
         using var window = new DesktopWindow("Lumaren", options.Size, beginning);
@@ -77,7 +77,7 @@ World Begin(WorldOptions settings)
     else
     {
         GameStart.ReadRoomAhead(isLevel: options.Level is not null);
-        GameStart.Begin(isLevel: options.Level is not null);
+        GameStart.Begin(isLevel: options.Level is not null, options.Without);
     }
     return world;
 }

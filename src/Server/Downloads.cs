@@ -27,10 +27,13 @@ internal sealed class Downloads
         _database = new(MakeDatabase);
     }
 
+    /// <summary>The switches as they are sent.</summary>
+    public byte[] Flags => _flags.Value;
+
     public void AddTo(WebApplication app)
     {
         app.MapGet("/here", static context => context.Response.WriteAsync("yes"));
-        app.MapGet($"{Files}/DBDev/Android/Ver140/hospital.json", context => Send(context, "application/json", _flags.Value));
+        app.MapGet($"{Files}/DBDev/Android/Ver140/hospital.json", context => Send(context, "application/json", Flags));
         app.MapGet($"{Files}/DBDev/Android/Ver140/Database.zip", context => Send(context, "application/zip", _database.Value));
         app.MapGet($"{Files}/DBLive/Android/ConfigGDPR.json", context => Send(context, "application/json", Read("tables/ConfigGDPR.json")));
     }

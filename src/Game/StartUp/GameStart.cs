@@ -38,9 +38,13 @@ public static class GameStart
     /// Places the managers and opens the first scene: the downloads, which lead to the map, or the ward for whoever wants a
     /// certain level.
     /// </summary>
-    public static void Begin(bool isLevel = false)
+    /// <param name="isLevel">The ward comes first.</param>
+    /// <param name="without">Services that fail in this run: "ads", "analytics", "consent".</param>
+    public static void Begin(bool isLevel = false, IReadOnlyList<string>? without = null)
     {
-        (Ads.Service, Analytics.Service, GDPRController.Service) = (new VillageAds(), new EventDiary(), new ConsentCard.Service());
+        Ads.Service = new VillageAds { Fails = without?.Contains("ads") ?? false };
+        Analytics.Service = new EventDiary { Fails = without?.Contains("analytics") ?? false };
+        GDPRController.Service = new ConsentCard.Service { Fails = without?.Contains("consent") ?? false };
         PlaceManagers();
         if (isLevel)
         {
