@@ -2,42 +2,54 @@ using System.Globalization;
 
 namespace Lumaren.Desktop;
 
-/// <summary>Writes what the game says about itself to a file in the player's folder, and to the terminal if there is one.</summary>
+/// <summary>
+/// Writes what the game says about itself to a file in the player's folder, and to the terminal if there is one. Where the file
+/// cannot be written, for example on a full disk, the game does without it.
+/// </summary>
 internal sealed class GameLog : IDisposable
 {
     private readonly string _path;
-    private readonly StreamWriter _file;
+    private readonly Lock _turn = new();
 
     public GameLog(string folder)
     {
-        Directory.CreateDirectory(folder);
         _path = Path.Combine(folder, "lumaren.log");
-        _file = new StreamWriter(_path) { AutoFlush = true };
+        Try(path =>
+        {
+            Directory.CreateDirectory(folder);
+            File.WriteAllText(path, "");
+        });
         Log.Written += Write;
     }
 
     /// <summary>Tells the player that the game cannot go on, in one line; the reason stands in the file.</summary>
     public void Tell(Exception failure)
     {
-        lock (_file)
-        {
-            _file.WriteLine(failure);
-        }
+        Try(path => File.AppendAllText(path, $"{failure}\n"));
         Console.Error.WriteLine($"Lumaren could not go on: {failure.Message.Split('\n')[0]} More about it: {_path}");
     }
 
+    public void Dispose() => Log.Written -= Write;
+
     private void Write(string level, string text)
     {
-        lock (_file)
-        {
-            _file.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {level}: {text}"));
-        }
+        var line = string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {level}: {text}\n");
+        Try(path => File.AppendAllText(path, line));
         Console.WriteLine($"{level}: {text}");
     }
 
-    public void Dispose()
+    private void Try(Action<string> write)
     {
-        Log.Written -= Write;
-        _file.Dispose();
+        lock (_turn)
+        {
+            try
+            {
+                write(_path);
+            }
+            catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+            {
+                // There is nowhere left to say it but the terminal, which gets every line anyway.
+            }
+        }
     }
 }

@@ -7,12 +7,14 @@ namespace Lumaren.Engine;
 // Opens the database. One that is damaged is put aside, and the last good copy takes its place.
 public sealed partial class PreferenceFile
 {
+    /// <summary>It is a database, but not this one.</summary>
+    private const int Misunderstood = 1;
     private const int Corrupt = 11;
     private const int NoDatabase = 26;
 
     private string GoodCopy => _path + ".good";
 
-    private static bool IsDamage(SqliteException failure) => failure.SqliteErrorCode is Corrupt or NoDatabase;
+    private static bool IsDamage(SqliteException failure) => failure.SqliteErrorCode is Misunderstood or Corrupt or NoDatabase;
 
     /// <summary>Games that start on the same folder at the same moment take turns, so that only one of them repairs.</summary>
     private void Open()

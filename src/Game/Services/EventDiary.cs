@@ -7,7 +7,9 @@ public sealed class EventDiary : IAnalytics
 {
     private readonly string _file = Path.Combine(GameFolders.Data, "events.log");
 
-    public EventDiary() => WholeFile.Write(_file, "");
+    private bool _isKept = true;
+
+    public EventDiary() => Keep(() => WholeFile.Write(_file, ""));
 
     /// <summary>The service cannot be reached.</summary>
     public bool Fails { get; set; }
@@ -19,11 +21,29 @@ public sealed class EventDiary : IAnalytics
             throw new IOException("Analytics cannot be reached.");
         }
         var details = string.Join(", ", parameters.Select(static each => $"{each.Key} {each.Value}"));
-        File.AppendAllText(_file, string.Create(CultureInfo.InvariantCulture, $"{Clock.RealTime:0.00} {eventName}: {details}\n"));
+        Keep(() => File.AppendAllText(_file, string.Create(CultureInfo.InvariantCulture, $"{Clock.RealTime:0.00} {eventName}: {details}\n")));
     }
 
     /// <summary>Nobody tries other tables here, so the answer comes at once.</summary>
     public Task<IReadOnlyDictionary<string, string>> GetRemoteConfig() => Fails
         ? Task.FromException<IReadOnlyDictionary<string, string>>(new IOException("Analytics cannot be reached."))
         : Task.FromResult<IReadOnlyDictionary<string, string>>(new Dictionary<string, string>());
+
+    /// <summary>Without room on the disk the rest of the diary is left out, and the game goes on.</summary>
+    private void Keep(Action write)
+    {
+        if (!_isKept)
+        {
+            return;
+        }
+        try
+        {
+            write();
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            _isKept = false;
+            Log.Error("No more events are written down", failure);
+        }
+    }
 }

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
+using Microsoft.Data.Sqlite;
 
 namespace Lumaren.Engine.Tests.Storage;
 
@@ -82,6 +83,7 @@ public sealed class PreferenceFileTests : IDisposable
     [InlineData("cut")]
     [InlineData("emptied")]
     [InlineData("deleted")]
+    [InlineData("swapped")]
     public void A_damaged_file_is_put_aside_and_the_last_good_copy_taken(string how)
     {
         var path = Path.Combine(_folder, "preferences.db");
@@ -101,6 +103,15 @@ public sealed class PreferenceFileTests : IDisposable
                 break;
             case "deleted":
                 File.Delete(path);
+                break;
+            case "swapped":
+                using (var other = new SqliteConnection($"Data Source={path};Pooling=False"))
+                {
+                    other.Open();
+                    using var change = other.CreateCommand();
+                    change.CommandText = "DROP TABLE preferences; CREATE TABLE preferences (song TEXT)";
+                    change.ExecuteNonQuery();
+                }
                 break;
             default:
                 File.WriteAllBytes(path, content[..(how == "cut" ? content.Length / 2 : 0)]);
