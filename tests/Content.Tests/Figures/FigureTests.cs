@@ -1,4 +1,4 @@
-namespace Lumaren.Content.Tests.Figures;
+namespace Lumaren.Content.Tests;
 
 public class FigureTests
 {

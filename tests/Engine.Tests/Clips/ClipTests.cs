@@ -1,8 +1,7 @@
-namespace Lumaren.Engine.Tests.Clips;
+namespace Lumaren.Engine.Tests;
 
-public sealed class ClipTests : IDisposable
+public sealed class ClipTests : EngineTests
 {
-    private readonly World _world = new(new WorldOptions { Strict = true });
     private readonly List<string> _heard = [];
     private readonly SceneObject _coin = new("coin") { LocalPosition = new(2, 3) };
     private readonly Sprite _glow = new();
@@ -28,8 +27,6 @@ public sealed class ClipTests : IDisposable
         _player.Noticed += _heard.Add;
         _player.Completed += name => _heard.Add($"{name} done");
     }
-
-    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void All_parts_follow_their_keys_and_stay_at_the_last()

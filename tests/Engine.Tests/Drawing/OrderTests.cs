@@ -1,11 +1,8 @@
-namespace Lumaren.Engine.Tests.Drawing;
+namespace Lumaren.Engine.Tests;
 
-public sealed class OrderTests : IDisposable
+public sealed class OrderTests : EngineTests
 {
-    private readonly World _world = new(new WorldOptions { Strict = true });
     private readonly List<string> _drawn = [];
-
-    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void Layer_then_order_then_feet_decide_what_is_in_front()

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Lumaren.Engine.Tests.Figures;
+namespace Lumaren.Engine.Tests;
 
 /// <summary>A small figure: a pole that stands on two legs, with an arm that holds a flag.</summary>
 internal static class Dummy

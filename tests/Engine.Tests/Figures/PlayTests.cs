@@ -1,4 +1,4 @@
-namespace Lumaren.Engine.Tests.Figures;
+namespace Lumaren.Engine.Tests;
 
 public class PlayTests
 {

@@ -1,11 +1,7 @@
-namespace Lumaren.Engine.Tests.Input;
+namespace Lumaren.Engine.Tests;
 
-public sealed class InputQueueTests : IDisposable
+public sealed class InputQueueTests : EngineTests
 {
-    private readonly World _world = new(new WorldOptions { Strict = true });
-
-    public void Dispose() => _world.Dispose();
-
     [Fact]
     public void Everything_arrives_in_order_with_the_next_frame_and_answers_wait_for_the_one_after()
     {

@@ -1,8 +1,7 @@
-namespace Lumaren.Engine.Tests.Interface;
+namespace Lumaren.Engine.Tests;
 
-public sealed class AfterimageTests : IDisposable
+public sealed class AfterimageTests : EngineTests
 {
-    private readonly World _world = new(new WorldOptions { Strict = true });
     private readonly DrawBatch _batch = new();
     private readonly Box _popup = new("Popup")
     {
@@ -16,8 +15,6 @@ public sealed class AfterimageTests : IDisposable
         _world.Resize(2000, 1000);
         World.Place(new ScreenCanvas("Screens") { _popup });
     }
-
-    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void A_closed_screen_shrinks_and_fades_before_its_darkened_ground()

@@ -1,11 +1,7 @@
-namespace Lumaren.Engine.Tests.Interface;
+namespace Lumaren.Engine.Tests;
 
-public sealed class BoxTests : IDisposable
+public sealed class BoxTests : EngineTests
 {
-    private readonly World _world = new(new WorldOptions { Strict = true });
-
-    public void Dispose() => _world.Dispose();
-
     [Theory]
     [InlineData(1600, 900, 1777.8f, 1000)]
     [InlineData(2400, 1000, 2400, 1000)]

@@ -1,13 +1,10 @@
-namespace Lumaren.Engine.Tests.Interface;
+namespace Lumaren.Engine.Tests;
 
-public sealed class ControlTests : IDisposable
+public sealed class ControlTests : EngineTests
 {
-    private readonly World _world = new(new WorldOptions { Strict = true });
     private readonly Finger _finger;
 
     public ControlTests() => _finger = new Finger(_world);
-
-    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void Toggles_and_sliders_tell_what_the_player_chose()

@@ -1,4 +1,4 @@
-namespace Lumaren.Engine.Tests.Interface;
+namespace Lumaren.Engine.Tests;
 
 /// <summary>Does what a player's finger does, through the window.</summary>
 internal sealed class Finger(World world)

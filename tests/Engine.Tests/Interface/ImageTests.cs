@@ -1,17 +1,14 @@
-namespace Lumaren.Engine.Tests.Interface;
+namespace Lumaren.Engine.Tests;
 
-public sealed class ImageTests : IDisposable
+public sealed class ImageTests : EngineTests
 {
     /// <summary>100 x 50 art pixels on the whole of a page, of which 10 at each end keep their size.</summary>
     private static readonly Picture s_button = new("button", new(-50, -25, 100, 50), new(10, 5, 10, 5),
         [new Region(0, new(-50, -25, 100, 50), new(0, 0, 1, 1))]);
 
-    private readonly World _world = new(new WorldOptions { Strict = true });
     private readonly DrawBatch _batch = new();
 
     public ImageTests() => _world.Resize(2000, 1000);
-
-    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void A_stretched_picture_keeps_its_borders_and_is_cut_where_the_bar_ends()

@@ -1,11 +1,7 @@
-namespace Lumaren.Engine.Tests.Interface;
+namespace Lumaren.Engine.Tests;
 
-public sealed class LayoutTests : IDisposable
+public sealed class LayoutTests : EngineTests
 {
-    private readonly World _world = new(new WorldOptions { Strict = true });
-
-    public void Dispose() => _world.Dispose();
-
     [Fact]
     public void Rows_columns_and_grids_follow_what_they_hold()
     {

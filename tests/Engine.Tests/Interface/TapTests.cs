@@ -1,14 +1,11 @@
-namespace Lumaren.Engine.Tests.Interface;
+namespace Lumaren.Engine.Tests;
 
-public sealed class TapTests : IDisposable
+public sealed class TapTests : EngineTests
 {
-    private readonly World _world = new(new WorldOptions { Strict = true });
     private readonly List<string> _heard = [];
     private readonly Finger _finger;
 
     public TapTests() => _finger = new Finger(_world);
-
-    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void A_tap_reaches_only_the_topmost_thing_and_the_interface_comes_first()

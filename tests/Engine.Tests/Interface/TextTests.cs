@@ -1,11 +1,7 @@
-namespace Lumaren.Engine.Tests.Interface;
+namespace Lumaren.Engine.Tests;
 
-public sealed class TextTests : IDisposable
+public sealed class TextTests : EngineTests
 {
-    private readonly World _world = new(new WorldOptions { Strict = true });
-
-    public void Dispose() => _world.Dispose();
-
     [Theory]
     [InlineData("The ward slept well. Here is your thank-you!", 270, "The ward slept well. |Here is your thank-|you!")]
     [InlineData("one\n\ntwo", 300, "one\n|\n|two")]

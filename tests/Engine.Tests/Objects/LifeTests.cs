@@ -1,11 +1,8 @@
-namespace Lumaren.Engine.Tests.Objects;
+namespace Lumaren.Engine.Tests;
 
-public sealed class LifeTests : IDisposable
+public sealed class LifeTests : EngineTests
 {
-    private readonly World _world = new(new WorldOptions { Strict = true });
     private readonly List<string> _pages = [];
-
-    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void A_tree_is_created_and_enabled_before_placing_returns_and_starts_with_its_first_frame()

@@ -1,11 +1,7 @@
-namespace Lumaren.Engine.Tests.Objects;
+namespace Lumaren.Engine.Tests;
 
-public sealed class PlaceTests : IDisposable
+public sealed class PlaceTests : EngineTests
 {
-    private readonly World _world = new(new WorldOptions { Strict = true });
-
-    public void Dispose() => _world.Dispose();
-
     [Fact]
     public void A_child_moves_turns_and_grows_with_its_parents()
     {

@@ -1,13 +1,10 @@
 namespace Lumaren.Engine.Tests;
 
-public sealed class ParticleTests : IDisposable
+public sealed class ParticleTests : EngineTests
 {
-    private readonly World _world = new(new WorldOptions { Strict = true });
     private readonly DrawBatch _batch = new();
 
     public ParticleTests() => _world.Resize(1000, 1000);
-
-    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void A_burst_flies_falls_grows_and_fades_and_is_gone()

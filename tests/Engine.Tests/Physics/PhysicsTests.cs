@@ -1,11 +1,8 @@
 namespace Lumaren.Engine.Tests;
 
-public sealed class PhysicsTests : IDisposable
+public sealed class PhysicsTests : EngineTests
 {
-    private readonly World _world = new(new WorldOptions { Strict = true });
     private readonly List<string> _met = [];
-
-    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void A_ball_falls_onto_the_floor_and_lies_there()

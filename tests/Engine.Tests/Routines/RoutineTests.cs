@@ -1,8 +1,7 @@
-namespace Lumaren.Engine.Tests.Routines;
+namespace Lumaren.Engine.Tests;
 
-public sealed class RoutineTests : IDisposable
+public sealed class RoutineTests : EngineTests
 {
-    private readonly World _world = new(new WorldOptions { Strict = true });
     private readonly List<string> _pages = [];
     private readonly Diary _owner;
     private readonly SceneObject _object;
@@ -12,8 +11,6 @@ public sealed class RoutineTests : IDisposable
         _owner = new Diary("owner", []);
         _object = World.Place(new SceneObject("owner") { _owner });
     }
-
-    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void The_first_step_runs_at_once_and_then_one_a_frame()

@@ -1,11 +1,8 @@
-namespace Lumaren.Engine.Tests.Scenes;
+namespace Lumaren.Engine.Tests;
 
-public sealed class SceneTests : IDisposable
+public sealed class SceneTests : EngineTests
 {
-    private readonly World _world = new(new WorldOptions { Strict = true });
     private readonly List<string> _pages = [];
-
-    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void A_scene_is_held_until_its_word_and_replaces_all_that_is_not_kept()

@@ -1,4 +1,4 @@
-namespace Lumaren.Engine.Tests.Sound;
+namespace Lumaren.Engine.Tests;
 
 public sealed class SoundTests : IDisposable
 {

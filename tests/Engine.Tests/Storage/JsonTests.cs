@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Lumaren.Engine.Tests.Storage;
+namespace Lumaren.Engine.Tests;
 
 public sealed class JsonTests
 {

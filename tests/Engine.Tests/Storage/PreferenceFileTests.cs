@@ -3,7 +3,7 @@ using System.Diagnostics;
 using System.Globalization;
 using Microsoft.Data.Sqlite;
 
-namespace Lumaren.Engine.Tests.Storage;
+namespace Lumaren.Engine.Tests;
 
 public sealed class PreferenceFileTests : IDisposable
 {

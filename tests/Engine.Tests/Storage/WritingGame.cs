@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 
-namespace Lumaren.Engine.Tests.Storage;
+namespace Lumaren.Engine.Tests;
 
 /// <summary>A game of its own that counts, writes each number and says so, until it is told to end or killed.</summary>
 internal static class WritingGame

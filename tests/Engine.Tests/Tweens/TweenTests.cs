@@ -1,12 +1,11 @@
-namespace Lumaren.Engine.Tests.Tweens;
+namespace Lumaren.Engine.Tests;
 
-public sealed class TweenTests : IDisposable
+public sealed class TweenTests : EngineTests
 {
-    private readonly World _world = new(new WorldOptions { Strict = true });
-    private readonly SceneObject _box = World.Place(new SceneObject("box") { new Lamp() });
+    private readonly SceneObject _box = new("box") { new Lamp() };
     private readonly List<string> _calls = [];
 
-    public void Dispose() => _world.Dispose();
+    public TweenTests() => World.Place(_box);
 
     [Theory]
     [InlineData(Ease.Linear, 0.25f, 0.75f)]

@@ -1,11 +1,7 @@
-namespace Lumaren.Engine.Tests.Worlds;
+namespace Lumaren.Engine.Tests;
 
-public sealed class ApplicationTests : IDisposable
+public sealed class ApplicationTests : EngineTests
 {
-    private readonly World _world = new(new WorldOptions { Strict = true });
-
-    public void Dispose() => _world.Dispose();
-
     [Fact]
     public void Leaving_coming_back_and_closing_reach_all_that_is_on_once()
     {

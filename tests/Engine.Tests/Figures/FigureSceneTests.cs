@@ -1,15 +1,12 @@
-namespace Lumaren.Engine.Tests.Figures;
+namespace Lumaren.Engine.Tests;
 
-public sealed class SceneTests : IDisposable
+public sealed class FigureSceneTests : EngineTests
 {
     private const string Animations = """
         "hold": { "length": 1, "mirrored": true, "keys": { "arm.angle": 90 } },
         "walk": { "length": 1, "loop": true, "events": { "step": 0.5 } }
         """;
 
-    private readonly World _world = new(new WorldOptions { Strict = true });
-
-    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void Things_follow_a_bone()
