@@ -18,6 +18,9 @@ public sealed class LaterLevelTests
         game.World.Resize(1280, 720);
         DataManager.Instance.GetDataWorldmap(1).Level = level;
         GameStart.PlayLevel();
+        // Nothing has been bought yet, so it takes long.
+        GameSetting.TimeWait = 1000;
+        GameSetting.Cus = GameSetting.AllCus = 12;
         game.Run(0.5);
         game.Tap("Common/Play");
         game.Run(1);

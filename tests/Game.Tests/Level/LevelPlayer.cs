@@ -41,7 +41,7 @@ internal sealed class LevelPlayer(HeadlessGame game, double look = 0.4)
         foreach (var cus in CusController.Instance._ListCus)
         {
             var isWaiting = cus is { isInBar: true, isSleep: false, isCheckup: false, isLeave: false };
-            if (isWaiting && (cus.isNotSick ? Stations.Get<DevicesCounterCheckup>(Counter) is { _cus: null } : HasBed()))
+            if (isWaiting && (cus.isNotSick ? Stations.Get<DevicesCounterCheckup>(Counter) is { _isReady: false } : HasBed()))
             {
                 Tap(cus.Object, 0.6f);
                 return true;
