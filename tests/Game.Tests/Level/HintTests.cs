@@ -25,4 +25,24 @@ public sealed class HintTests
         Assert.True(Hand.Active);
         Assert.InRange(Vector2.Distance(Hand.Position, ward[2].Object.Position), 0, 1.2f);
     }
+
+    [Fact]
+    public void The_hand_leads_the_nurse_from_the_shelf_to_the_bed()
+    {
+        using var ward = new Ward(level: 1, static () => GameSetting.Cus = 1);
+        ward.RunUntil(() => ward.Patients._ListCus is [{ isStartCusTimeWait: true }]);
+        var cus = ward[0];
+        ward.Tap(cus);
+        ward.RunUntil(() => cus._CusOrder.isOderDoctor);
+        ward.TapSign(cus, "Doctor");
+        ward.RunUntil(() => cus.isCheckOrder);
+        var shelf = DevicesController.Instance._Devices_All[cus.Lst_IdOrder[0]]!;
+        ward.RunUntil(static () => Hand.Active);
+        Assert.InRange(Vector2.Distance(Hand.Position, shelf.Look.Middle), 0, 0.5f);
+
+        ward.Tap(shelf);
+        Assert.False(Hand.Active);
+        ward.RunUntil(static () => Hand.Active);
+        Assert.InRange(Vector2.Distance(Hand.Position, DevicesController.Instance._Devices_Bed[cus.id_Bed]!.Look.Middle), 0, 0.5f);
+    }
 }
