@@ -111,17 +111,7 @@ public sealed partial class CusObject
         isCusCheckup = true;
         station._cus = this;
         Land(place);
-        _animation.Order = place.Order;
         SetAnim(0, pose, loop: true, 1);
-    }
-
-    /// <summary>Is there at once: a cloud stays behind, and a little bounce shows where to look next.</summary>
-    private void Land(Spot place)
-    {
-        EffectController.Instance.InsEffect(EffectInit.Gone(), Object.Position + new Vector2(0, 0.7f), 1, Ward.Object);
-        Object.Position = place.Position;
-        Object.LocalScale = new(0.7f);
-        Object.ScaleTo(1, 0.35f).With(Ease.OutBack);
     }
 
     /// <summary>Makes room in the waiting area, or at the station where the patient was examined.</summary>

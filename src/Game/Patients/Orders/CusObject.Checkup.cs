@@ -44,8 +44,7 @@ public sealed partial class CusObject
         timeCus = TimeWait_Cus;
         (isAcsionBlue, isAcsionYellow, isAcsionRed) = (true, false, false);
         _SmileBedvCheck = GameSetting.SmileBedvCheck;
-        Object.Position = place.Position;
-        _animation.Order = place.Order;
+        Land(place);
         SetSick();
     }
 }

@@ -65,8 +65,7 @@ public sealed partial class CusObject
     {
         Bed.IsTappable = true;
         IsTappable = false;
-        Object.Position = Bed._PosOnBed.Position;
-        SetLayer(id_Bed);
+        Land(Bed._PosOnBed);
     }
 
     private void TreatAgain()

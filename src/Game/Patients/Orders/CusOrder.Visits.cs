@@ -35,7 +35,7 @@ public sealed partial class CusOrder
         {
             return;
         }
-        LieDown(machine._PointCus);
+        _cus.Land(machine._PointCus);
         SetShowObj();
         AudioManager.PlaySoundTeleportToBed();
         Play(machine.Id_Devices switch
@@ -57,7 +57,7 @@ public sealed partial class CusOrder
         {
             return;
         }
-        LieDown(machine._PointCus);
+        _cus.Land(machine._PointCus);
         Play("Action11");
         // From now on the patient waits for the curve.
         Bed.OrderItemECG(_cus.id_Sick);
@@ -73,7 +73,7 @@ public sealed partial class CusOrder
         {
             return;
         }
-        LieDown(machine._PointCusStart);
+        _cus.Land(machine._PointCusStart);
         SitDown();
         SetShowObj();
         Run(WalkTo(machine));
@@ -106,12 +106,6 @@ public sealed partial class CusOrder
             Run(SuggestNotDevices(delay));
         }
         return !isBusy;
-    }
-
-    private void LieDown(Spot place)
-    {
-        _cus.Object.Position = place.Position;
-        _cus._animation.Order = place.Order;
     }
 
     /// <summary>The doctor waits at the empty bed until the patient is back.</summary>

@@ -37,7 +37,8 @@ public static class EffectInit
             Speed = (10, 40),
             Direction = 90,
             Size = (0.25f, 0.4f),
-            Sizes = [0, 1, 0],
+            Sizes = [0.6f, 1, 0.6f],
+            Colours = [Colour.Clear, Colour.White, Colour.Clear],
             Spin = (-60, 60),
         },
     };
