@@ -29,13 +29,33 @@ internal static class DatabaseArchive
             {
                 throw new InvalidDataException("The archive holds no tables.");
             }
-            DeleteFolder(place);
-            Directory.Move(tables, place);
+            Replace(place, tables);
         }
         finally
         {
             DeleteFolder(aside);
         }
+    }
+
+    /// <summary>The old tables are kept until the new ones are in their place.</summary>
+    private static void Replace(string place, string tables)
+    {
+        var old = place + ".old";
+        DeleteFolder(old);
+        if (Directory.Exists(place))
+        {
+            Directory.Move(place, old);
+        }
+        try
+        {
+            Directory.Move(tables, place);
+        }
+        catch (IOException) when (Directory.Exists(old))
+        {
+            Directory.Move(old, place);
+            throw;
+        }
+        DeleteFolder(old);
     }
 
     private static void Unpack(ZipArchiveEntry entry, string folder)

@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>What the player sees from the start to the first map: a picture, a tip, and a bar that only ever grows.</summary>
-public sealed partial class LoadingScreen : Component
+public sealed partial class LoadingScreen : Component, IBlocksBackKey
 {
     /// <summary>Nobody knows how long the downloads take, so the bar goes this far by itself.</summary>
     private const float PretendedEnd = 0.85f;
