@@ -9,7 +9,7 @@ public static class AchievementManager
     public static void CheckShowNoti(ModelAchievementData record)
     {
         if (GameConfigManager.Instance.tableAchievement.Find(record.ID) is not { } row
-            || record.Level >= row.ListLevel.Count
+            || record.Level < 0 || record.Level >= row.ListLevel.Count
             || record.Score < row.ListLevel[record.Level]
             || record.Level < record.RecommentState)
         {

@@ -1,0 +1,77 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.WholeGame;
+
+/// <summary>Somebody taps whatever can be tapped, much too fast, and presses Escape in between. The game must survive it.</summary>
+public sealed class RandomPlayerTests
+{
+    private const int Taps = 400;
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 8)]
+    [InlineData(3, 24)]
+    [InlineData(4, 41)]
+    public void Nothing_that_is_tapped_breaks_the_game_or_holds_the_player(int seed, int level)
+    {
+        using var map = new MapFixture(level, isRevealed: level > 40);
+        var (game, chance) = (map.Game, new Random(seed));
+        DataManager.GetDataModel().currency.CurrentGem = 500;
+        for (var i = 0; i < Taps; i++)
+        {
+            Act(game, chance);
+            game.Run(chance.NextDouble());
+            Assert.InRange(HeartController.GetCurrentHeart(), 0, HeartController.GetMaxHeart());
+            Assert.True(DataManager.GetDataModel().currency.CurrentGem >= 0 && MapFixture.Progress.CurrentCoin >= 0);
+        }
+        Assert.True(LeadsToMap(game), string.Join(", ", UIController.Instance.OpenPopups));
+    }
+
+    private static void Act(HeadlessGame game, Random chance)
+    {
+        var targets = Targets(game).ToList();
+        switch (chance.Next(20))
+        {
+            case 0:
+                game.Press(Key.Back);
+                break;
+            case 1:
+                game.World.Pause(true);
+                game.World.Pause(false);
+                break;
+            case 2:
+                game.World.Resize(chance.Next(640, 2400), chance.Next(360, 1400));
+                break;
+            case var _ when targets.Count > 0:
+                game.TapAt(game.World.Camera.ToWindow(targets[chance.Next(targets.Count)].Object.Position));
+                break;
+        }
+    }
+
+    private static IEnumerable<TapTarget> Targets(HeadlessGame game) => game.World.Roots
+        .SelectMany(static root => root.FindAll<TapTarget>())
+        .Where(static each => each is { IsOn: true, Interactable: true, Clicked: not null });
+
+    /// <summary>Whoever closes what is open and leaves the level comes to the map.</summary>
+    private static bool LeadsToMap(HeadlessGame game)
+    {
+        string[] ways = ["QuitGame/Quit", "Pause/Quit", "GameLose/Quit", "Common/Continue", "ui/close-white"];
+        for (var i = 0; i < 60; i++)
+        {
+            if (GameUtils.InSceneMap() && UIController.Instance.OpenPopups.Count == 0 && !RewardBox.Instance.Exists())
+            {
+                return true;
+            }
+            if (Array.Find(ways, Targets(game).Select(static each => each.Object.Name).Contains) is { } way)
+            {
+                game.Tap(way);
+            }
+            else
+            {
+                game.Press(Key.Back);
+            }
+            game.Run(3);
+        }
+        return false;
+    }
+}
