@@ -53,7 +53,7 @@ public sealed partial class StationLook
         if (_sparks is null && _pieces.TryGetValue(Main, out var piece))
         {
             var seen = piece.Own.Bounds;
-            _sparks = new Particles("ui/spark", "ui/star")
+            _sparks = new Particles("ui/spark")
             {
                 Layer = Layer.Gameplay,
                 Auto = false,
