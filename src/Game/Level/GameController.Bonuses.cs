@@ -27,7 +27,7 @@ public sealed partial class GameController
     private static float Take(string key, AdsRewardUpgrade bonus)
     {
         var store = DataManager.GetDataModel().common;
-        if (GameSetting.ModeGameplay > 1 || store.GetInt(key) == 0)
+        if (!GameSetting.IsHospitalLevel || store.GetInt(key) == 0)
         {
             return 0;
         }

@@ -5,22 +5,6 @@ public sealed partial class GameController
 {
     private const float UntilResult = 1;
 
-    // What a level is about.
-    private const int SomePatients = 0;
-    private const int AgainstTheClock = 1;
-    private const int ReachTheGoal = 5;
-    private const int Survive = 6;
-    private const int Event = 7;
-
-    /// <summary>What the goals count: coins, patients or smiles.</summary>
-    private static int Reached => GameSetting.Type switch
-    {
-        1 => GameSetting._CoinCusFinish,
-        2 => GameSetting._CusFinishOrder,
-        3 => GameSetting.totalSmile,
-        _ => 0,
-    };
-
     /// <summary>Some levels are lost as soon as somebody leaves or something is thrown away. Tells whether that has happened.</summary>
     private bool CheckConditions()
     {
@@ -43,19 +27,19 @@ public sealed partial class GameController
     {
         switch (GameSetting.Mode)
         {
-            case SomePatients:
+            case LevelMode.Patients:
                 CountPatients();
                 break;
-            case AgainstTheClock:
+            case LevelMode.AgainstTheClock:
                 CountDown();
                 break;
-            case ReachTheGoal when Reached >= GameSetting.Goal1:
+            case LevelMode.ReachTheGoal when GameSetting.Reached >= GameSetting.Goal1:
                 LoadAnimEndGame();
                 break;
-            case Survive:
+            case LevelMode.Survive:
                 CountUp();
                 break;
-            case Event:
+            case LevelMode.Event:
                 UIGameplay.Instance?.SetTextInfo(GameSetting._CoinCusFinish);
                 break;
         }
@@ -107,7 +91,7 @@ public sealed partial class GameController
 
     private IEnumerator<Wait> EndGame()
     {
-        if (Reached >= GameSetting.GoalLevel)
+        if (GameSetting.Reached >= GameSetting.GoalLevel)
         {
             GameSetting.isEndGame = true;
             NurseController.Instance.nurseMovement.AniWin();
@@ -118,8 +102,8 @@ public sealed partial class GameController
         GameSetting.isPauseGame = true;
         GameSetting.TypeGameLose = GameSetting.Type switch
         {
-            1 => LoseKind.TooFewCoins,
-            2 => LoseKind.TooFewPatients,
+            GoalType.Coins => LoseKind.TooFewCoins,
+            GoalType.PatientsHealed => LoseKind.TooFewPatients,
             _ => GameSetting.TypeGameLose,
         };
         yield return Wait.Seconds(UntilResult);

@@ -17,7 +17,7 @@ public sealed partial class GameController
             return;
         }
         // While a level is played, a life is at stake until the player comes back.
-        if (CostsLives && GameSetting.isPlayGame && !GameSetting.isEndGame)
+        if (GameSetting.IsHospitalLevel && GameSetting.isPlayGame && !GameSetting.isEndGame)
         {
             var lives = HeartController.GetCurrentHeart();
             HeartController.MinusHeart(raiseEvents: true);

@@ -11,10 +11,10 @@ public sealed partial class GameController
     {
         switch (GameSetting.Mode)
         {
-            case AgainstTheClock:
+            case LevelMode.AgainstTheClock:
                 Offer(Chances.NMT, DGU_TYPE.NMT, isTut);
                 break;
-            case SomePatients:
+            case LevelMode.Patients:
                 Offer(Chances.NMC, DGU_TYPE.NMC, isTut);
                 break;
             default:

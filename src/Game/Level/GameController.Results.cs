@@ -3,8 +3,6 @@ namespace Lumaren.Game;
 // The result screens, and the ways on from there.
 public sealed partial class GameController
 {
-    private static bool CostsLives => GameSetting.ModeGameplay is 0 or 1;
-
     public void InitGameWin()
     {
         if (UIGameplay.Instance is { } hud)
@@ -22,7 +20,7 @@ public sealed partial class GameController
         UIController.Instance.InitUIGameLose();
         NurseController.Instance.nurseMovement.AniLose();
         DoctorController.Instance.AniGameLose();
-        if (CostsLives)
+        if (GameSetting.IsHospitalLevel)
         {
             HeartController.MinusHeart(raiseEvents: true);
         }
@@ -75,7 +73,7 @@ public sealed partial class GameController
     private void Pass()
     {
         AudioManager.Instance.UnPauseAllMusic(false);
-        if (GameSetting.ModeGameplay != 1)
+        if (GameSetting.ModeGameplay != PlayKind.Endless)
         {
             isSkipLevel = true;
             GameSetting._CoinCusFinish = (int)coinAds;

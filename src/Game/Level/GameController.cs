@@ -33,7 +33,7 @@ public sealed partial class GameController : Component
         GameSetting.isEndGame = GameSetting.isPauseGame = isSkipLevel = isUseNeedMore = false;
         GameSetting.isPlayGame = true;
         EventWeekLyManager.ClearPoints();
-        if (GameSetting.ModeGameplay == 2)
+        if (GameSetting.ModeGameplay == PlayKind.Rush)
         {
             GameSetting.AutoEmergencyRush = true;
         }

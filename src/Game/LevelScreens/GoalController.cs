@@ -47,7 +47,7 @@ public sealed partial class GoalController : LevelCard
         txtTreat.SetTextI18n("Goal" + GameSetting.Type, With(GameSetting.Goal1));
         imgTreat.Image.Picture = UIGameplay.GoalIcon;
         imgWithin.Image.Picture = UIGameplay.LimitIcon;
-        if (GameSetting.Mode == 1)
+        if (GameSetting.Mode == LevelMode.AgainstTheClock)
         {
             txtWithin.SetTextI18n("Goal5", With(GameUtils.GetTimeString("%m:%ss", (int)GameSetting.Time)));
         }

@@ -6,17 +6,15 @@ public sealed partial class UIController
     /// <summary>Below this level there are no boosts to choose: a card tells the goal, and the level begins.</summary>
     private const int FirstLevelWithBoosts = 7;
 
-    /// <summary>Loads what the player plays next. After the last level of a hospital that is its endless level.</summary>
+    /// <summary>Loads what the player plays next.</summary>
     public static void LoadLevel()
     {
         var level = GameData.OnGetLevel();
-        GameSetting.ModeGameplay = 0;
-        var hospital = GameSetting.IDHospital;
+        GameSetting.ChooseHospitalLevel();
         GameSetting.Num_Levels = level;
         GameSetting.collectedKey = 0;
-        if (level > GameSetting.TotalLevelHos(hospital))
+        if (GameSetting.ModeGameplay == PlayKind.Endless)
         {
-            (GameSetting.ModeGameplay, GameSetting.INTEndLess) = (1, hospital);
             ConnectDB.LoadInfoLevel(1);
             ConnectDB.LoadDataAdsInterEndLess();
             SetInforEndLessLevel();
@@ -25,15 +23,13 @@ public sealed partial class UIController
         {
             ConnectDB.LoadInfoLevel(level);
         }
-        ConnectDB.LoadInfoItem(hospital);
-        ConnectDB.LoadInfoDoctor(hospital);
-        GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(hospital);
+        ConnectDB.LoadOffers(GameSetting.IDHospital);
     }
 
     /// <summary>Tells what the loaded level is about, and begins it.</summary>
     public void BeginLevel()
     {
-        if (GameSetting.ModeGameplay == 0 && GameData.OnGetLevel() < FirstLevelWithBoosts)
+        if (GameSetting.ModeGameplay == PlayKind.Level && GameData.OnGetLevel() < FirstLevelWithBoosts)
         {
             InitUIGoal();
         }
@@ -66,7 +62,7 @@ public sealed partial class UIController
         {
             patients++;
             number++;
-            goal += GameSetting.Type switch { 1 => 100, 2 => 1, _ => 0 };
+            goal += GameSetting.Type switch { GoalType.Coins => 100, GoalType.PatientsHealed => 1, _ => 0 };
             difficulty += GameSetting.LvEndLessNew % 5 == 0 ? 1 : 0;
             record.SetInt("Difficulty_EndLess" + hospital, difficulty);
             record.SetInt("Level_EndLessOld" + hospital, GameSetting.LvEndLessNew);

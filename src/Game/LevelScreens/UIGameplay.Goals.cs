@@ -3,10 +3,6 @@ namespace Lumaren.Game;
 // How far the player is.
 public sealed partial class UIGameplay
 {
-    private const int Normal = 0;
-    private const int Endless = 1;
-    private const int Rush = 2;
-
     /// <summary>Where the bar stands when the first and the second goal are reached.</summary>
     private const float FirstMark = 0.65f;
     private const float SecondMark = 0.9f;
@@ -22,12 +18,10 @@ public sealed partial class UIGameplay
     private Tween? _filling;
 
     /// <summary>Only normal levels have three stars; an endless one has the last, events have none.</summary>
-    private static int FirstStar => GameSetting.ModeGameplay switch { Normal => 0, Endless => 2, _ => 3 };
+    private static int FirstStar => GameSetting.ModeGameplay switch { PlayKind.Level => 0, PlayKind.Endless => 2, _ => 3 };
 
-    /// <summary>The goals of this level, one for each star.</summary>
-    private static ReadOnlySpan<int> Goals => GameSetting.ModeGameplay == Normal
-        ? new[] { GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3 }
-        : new[] { GameSetting.GoalLevel };
+    /// <summary>Each star of a level has a goal of its own; elsewhere there is only one.</summary>
+    private static int LastGoal => GameSetting.ModeGameplay == PlayKind.Level ? 2 : 0;
 
     /// <summary>The number that the goals count has changed.</summary>
     /// <param name="value">Coins, patients or smiles, as the level counts.</param>
@@ -49,11 +43,10 @@ public sealed partial class UIGameplay
     /// <summary>Lights the stars that have been reached. Each after the first one is worth a key.</summary>
     public void SetFinishGoal(int value)
     {
-        var goals = Goals;
-        while (_lit < goals.Length && value > 0 && value >= goals[_lit])
+        while (_lit <= LastGoal && value > 0 && value >= GoalAt(_lit))
         {
             progressBar.Light(Math.Min(FirstStar + _lit++, 2));
-            if (GameSetting.ModeGameplay != Normal || _lit > 1)
+            if (GameSetting.ModeGameplay != PlayKind.Level || _lit > 1)
             {
                 AudioManager.PlaySoundKey();
                 GameSetting.collectedKey = Math.Max(1, _lit - 1);
@@ -67,8 +60,8 @@ public sealed partial class UIGameplay
         var (first, second, third) = ((float)GameSetting.Goal1, (float)GameSetting.Goal2, (float)GameSetting.Goal3);
         var share = GameSetting.ModeGameplay switch
         {
-            Rush => value / (float)GameSetting.Event_Goal[GameSetting.ControlPlus],
-            not Normal => value / first,
+            PlayKind.Rush => value / (float)GameSetting.Event_Goal[GameSetting.ControlPlus],
+            not PlayKind.Level => value / first,
             _ when value >= third => 1,
             _ when value >= second => SecondMark + (1 - SecondMark) * (value - second) / third,
             _ when value >= first => FirstMark + (SecondMark - FirstMark) * (value - first) / second,
@@ -77,13 +70,15 @@ public sealed partial class UIGameplay
         return Math.Clamp(share, LeastShare, 1);
     }
 
+    private static int GoalAt(int place) => GameSetting.ModeGameplay != PlayKind.Level ? GameSetting.GoalLevel
+        : place switch { 0 => GameSetting.Goal1, 1 => GameSetting.Goal2, _ => GameSetting.Goal3 };
+
     /// <summary>The number, and what it takes to the next star.</summary>
     private void Show(float count)
     {
         _shownCount = (int)MathF.Round(count);
-        var goals = Goals;
-        progressBar.Count(_shownCount, GameSetting.ModeGameplay == Rush
+        progressBar.Count(_shownCount, GameSetting.ModeGameplay == PlayKind.Rush
             ? GameSetting.Event_Goal[GameSetting.ControlPlus]
-            : goals[Math.Min(_lit, goals.Length - 1)]);
+            : GoalAt(Math.Min(_lit, LastGoal)));
     }
 }

@@ -3,10 +3,6 @@ namespace Lumaren.Game;
 // The patients or the time that are left, and what must not happen.
 public sealed partial class UIGameplay
 {
-    private const int AgainstTheClock = 1;
-    private const int Survive = 6;
-    private const int Event = 7;
-
     /// <summary>Seconds left at which the clock warns, and from which on it ticks.</summary>
     private const int FirstWarning = 60;
     private const int SecondWarning = 30;
@@ -26,12 +22,12 @@ public sealed partial class UIGameplay
     /// <summary>Each frame of the running level: patients left, seconds left or survived, or coins earned, by what it is about.</summary>
     public void SetTextInfo(float value)
     {
-        if (GameSetting.Mode == Event)
+        if (GameSetting.Mode == LevelMode.Event)
         {
             LoadControllEvent(value);
             return;
         }
-        if (GameSetting.Mode == Survive)
+        if (GameSetting.Mode == LevelMode.Survive)
         {
             progressBar.Share = value / GameSetting.Goal3;
             LoadControllPlus(value);
@@ -42,7 +38,7 @@ public sealed partial class UIGameplay
             return;
         }
         _shownInfo = whole;
-        if (GameSetting.Mode is AgainstTheClock or Survive)
+        if (GameSetting.Mode is LevelMode.AgainstTheClock or LevelMode.Survive)
         {
             txtInfor.Label.Text = GameUtils.GetTimeString("%m:%ss", whole);
         }
@@ -50,7 +46,7 @@ public sealed partial class UIGameplay
         {
             txtInfor.Show(whole);
         }
-        if (GameSetting.Mode == AgainstTheClock)
+        if (GameSetting.Mode == LevelMode.AgainstTheClock)
         {
             WarnOfTime(whole);
         }
@@ -80,23 +76,23 @@ public sealed partial class UIGameplay
         progressBar.Icon.Image.Picture = GoalIcon;
         progressBar.ShowStars(from: FirstStar);
         txtInfor.Icon.Image.Picture = LimitIcon;
-        txtCoins.Active = GameSetting.Type != 1;
+        txtCoins.Active = GameSetting.Type != GoalType.Coins;
         _img_Condition[0].Active = GameSetting.Condition1 == 1;
         _img_Condition[1].Active = GameSetting.Condition2 == 1;
-        txtInfor.Active = GameSetting.Mode is 0 or AgainstTheClock or Survive;
-        SetTextInfo(GameSetting.Mode == 0 ? GameSetting.Cus : GameSetting.Mode == AgainstTheClock ? GameSetting.Time : 0);
+        txtInfor.Active = GameSetting.Mode is LevelMode.Patients or LevelMode.AgainstTheClock or LevelMode.Survive;
+        SetTextInfo(GameSetting.Mode == LevelMode.Patients ? GameSetting.Cus : GameSetting.Mode == LevelMode.AgainstTheClock ? GameSetting.Time : 0);
     }
 
     /// <summary>The picture of what the level's goals count.</summary>
     internal static Picture GoalIcon => Pictures.Get(GameSetting.Type switch
     {
-        1 => "ui/coin",
-        2 => "orders/healed",
+        GoalType.Coins => "ui/coin",
+        GoalType.PatientsHealed => "orders/healed",
         _ => "ui/smile",
     });
 
     /// <summary>The picture of what limits the level: patients or time.</summary>
-    internal static Picture LimitIcon => Pictures.Get(GameSetting.Mode == 0 ? "ui/team" : "ui/clock");
+    internal static Picture LimitIcon => Pictures.Get(GameSetting.Mode == LevelMode.Patients ? "ui/team" : "ui/clock");
 
     /// <summary>The goal card's icons have landed.</summary>
     private void ScaleIconTyleAfterGoal(EventName name, object? data)

@@ -18,7 +18,7 @@ public sealed partial class MapController
         GameSetting.isCheckAutoShowPopup = true;
         if (GameSetting.isGameWin && MapButtonController.Instance is { } buttons)
         {
-            buttons.isGameWin = GameSetting.ModeGameplay == 0 && !buttons.isPlayMiniGame;
+            buttons.isGameWin = GameSetting.ModeGameplay == PlayKind.Level && !buttons.isPlayMiniGame;
         }
         new PopupChain(Steps()).GoOn();
     }

@@ -79,7 +79,7 @@ public sealed partial class MapController
     private IEnumerator<Wait> DelayNewHos(int finished)
     {
         // Kept before anything else: without it the newest hospital would be the present one.
-        GameSetting.ModeGameplay = 0;
+        GameSetting.ModeGameplay = PlayKind.Level;
         GameSetting.IDHospital = finished;
         Map.HospitalUnlocked = finished + 1;
         var overlay = UIController.Instance.imgOverlay;

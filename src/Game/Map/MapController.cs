@@ -55,27 +55,25 @@ public sealed partial class MapController : Component
         }
     }
 
-    /// <summary>After the last level of a hospital its endless level is played, which has no number.</summary>
+    /// <summary>Endless levels have no number.</summary>
     private static void ShowMapButtons()
     {
         UIController.Instance.InitUIMapButtons();
         var buttons = MapButtonController.Instance!;
         buttons.isPlayMiniGame = false;
-        if (GameSetting.ModeGameplay is not (0 or 1))
+        if (!GameSetting.IsHospitalLevel)
         {
             return;
         }
-        GameSetting.ModeGameplay = 0;
-        var (hospital, level) = (GameSetting.IDHospital, GameData.OnGetLevel());
-        if (level > GameSetting.TotalLevelHos(hospital))
+        GameSetting.ChooseHospitalLevel();
+        if (GameSetting.ModeGameplay == PlayKind.Endless)
         {
-            (GameSetting.ModeGameplay, GameSetting.INTEndLess) = (1, hospital);
             buttons.ShowLevel(null);
         }
         else
         {
             // The number of a level just won goes up before the player's eyes.
-            buttons.ShowLevel(GameSetting.isGameWin ? level - 1 : level);
+            buttons.ShowLevel(GameData.OnGetLevel() - (GameSetting.isGameWin ? 1 : 0));
         }
     }
 

@@ -79,7 +79,7 @@ public sealed partial class CusController
 
     private void InitCus()
     {
-        if (GameSetting.Mode == 0 && MaxCusInit >= GameSetting.Cus)
+        if (GameSetting.Mode == LevelMode.Patients && MaxCusInit >= GameSetting.Cus)
         {
             return;
         }

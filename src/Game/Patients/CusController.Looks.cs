@@ -33,7 +33,7 @@ public sealed partial class CusController
         newPatientCount = PatientData.newPatientCount;
         if (GameConfigManager.Instance.tableUnlockPatient.datas.Find(row => row.Level == level) is { Num_patient_unlock: > 0 } due)
         {
-            newPatientCount = GameSetting.ModeGameplay == 3 ? 0 : due.Num_patient_unlock;
+            newPatientCount = GameSetting.ModeGameplay == PlayKind.Survival ? 0 : due.Num_patient_unlock;
         }
         newPatientCount = Math.Min(newPatientCount, lstTotalPatient.Count - lstUnlockedPatient.Count);
         lstNewPatient = level == 1 ? [.. lstTotalPatient] : DrawNewLooks();
@@ -53,7 +53,7 @@ public sealed partial class CusController
         var atMost = Chance.Range(0, 3);
         var unknown = lstTotalPatient.Except(lstUnlockedPatient).ToList();
         List<int> drawn = [];
-        while (drawn.Count < newPatientCount && (drawn.Count < atMost || GameSetting.ModeGameplay != 0))
+        while (drawn.Count < newPatientCount && (drawn.Count < atMost || GameSetting.ModeGameplay != PlayKind.Level))
         {
             drawn.Add(TakeAny(unknown));
         }

@@ -37,8 +37,8 @@ public sealed partial class CusController : Component
     {
         _timeCreateCus = GameSetting.ModeGameplay switch
         {
-            2 => GameSetting.Event_TimeFirstCus,
-            3 => GameSetting.E_TimeFirstCus[0],
+            PlayKind.Rush => GameSetting.Event_TimeFirstCus,
+            PlayKind.Survival => GameSetting.E_TimeFirstCus[0],
             _ => GameSetting.TimeFirstCus,
         };
         _speedCus = GameSetting.SpeedCus;

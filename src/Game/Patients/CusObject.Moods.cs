@@ -14,7 +14,7 @@ public sealed partial class CusObject
     /// <summary>The smiles that a checkup brings.</summary>
     public int _SmileBedvCheck;
 
-    private static bool CountsSmiles => GameSetting.Type == 3;
+    private static bool CountsSmiles => GameSetting.Type == GoalType.Smiles;
 
     private static Mood MoodAt(float left) => left switch
     {

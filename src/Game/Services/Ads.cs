@@ -53,7 +53,7 @@ public static class Ads
     /// <summary>Shows an ad between two scenes when it is time for one. Endless levels have a rule of their own.</summary>
     public static void Interrupt(string place, Func<int, bool> isTime)
     {
-        if (Connection.IsThere && (GameSetting.ModeGameplay == 1 ? ConfigAdsInter.CheckShowAdsInterGameEndLess() : isTime(GameSetting.Num_Levels)))
+        if (Connection.IsThere && (GameSetting.ModeGameplay == PlayKind.Endless ? ConfigAdsInter.CheckShowAdsInterGameEndLess() : isTime(GameSetting.Num_Levels)))
         {
             Service?.ShowInterstitial(place);
         }

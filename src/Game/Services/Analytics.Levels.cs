@@ -19,7 +19,7 @@ public static partial class Analytics
     /// <summary>A won or lost level with all that has helped the player.</summary>
     public static void TrackResult(string eventName) => Send(
         eventName,
-        ("Goal", Text(GameSetting.Type == 3 ? GameSetting.totalSmile : GameSetting._CoinCusFinish)),
+        ("Goal", Text(GameSetting.Type == GoalType.Smiles ? GameSetting.totalSmile : GameSetting._CoinCusFinish)),
         ("Target", Text(GameSetting.GoalLevel)),
         ("Cus_Leave", GameSetting._CusOut.ToString()),
         ("NoTrash", GameSetting._CusTrash.ToString()),

@@ -25,7 +25,7 @@ public sealed partial class UIController
     /// <summary>Leaves the ward for the map around the present hospital.</summary>
     public void OpenMap()
     {
-        GameSetting.ModeGameplay = 0;
+        GameSetting.ModeGameplay = PlayKind.Level;
         Log.Info("The player goes back to the map.");
         GameSetting.GetCurrentSceneMap();
         CreatLoadingScene(GameSetting.CurrentSceneMap, showTips: false);

@@ -54,7 +54,7 @@ public sealed partial class DevicesHarmonic : Devices
         CallLater(nameof(Calm), Config.AnimWeather, AudioManager.StopWeather_machine);
         Calm();
         Look.Sparkle();
-        _timeWeather = GameSetting.ModeGameplay == 3 ? DevicesController.Instance._timeWeatherEndLessMinigame : Again;
+        _timeWeather = GameSetting.ModeGameplay == PlayKind.Survival ? DevicesController.Instance._timeWeatherEndLessMinigame : Again;
         DataManager.GetDataModel().achievement.PreventWeatherEffects(1);
         GameSetting.countStopWeather++;
     }

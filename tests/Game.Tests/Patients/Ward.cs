@@ -13,9 +13,7 @@ internal sealed class Ward : IDisposable
         _finger = new Finger(_game.World);
         _game.World.Resize(1778, 1000);
         DataManager.Instance.GetDataWorldmap(1).Level = level;
-        GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(1);
-        ConnectDB.LoadInfoItem(1);
-        ConnectDB.LoadInfoDoctor(1);
+        ConnectDB.LoadOffers(1);
         ConnectDB.LoadInfoLevel(level);
         change?.Invoke();
         World.Place(new SceneObject("ward") { new ManagerHospital() });

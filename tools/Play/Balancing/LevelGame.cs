@@ -47,7 +47,7 @@ internal sealed class LevelGame : IDisposable
         Seconds,
         GameSetting._CoinCusFinish,
         GameSetting._CusOutOrder,
-        GameSetting.Type switch { 1 => GameSetting._CoinCusFinish, 2 => GameSetting._CusFinishOrder, _ => GameSetting.totalSmile },
+        GameSetting.Reached,
         Seconds > Longest ? $"never ends: {_player.Describe()}" : null);
 
     public void Dispose() => Game.Dispose();
@@ -55,5 +55,5 @@ internal sealed class LevelGame : IDisposable
     private static string LostBy() =>
         GameSetting.Condition1 == 1 && GameSetting._CusOut ? "somebody left"
         : GameSetting.Condition2 == 1 && GameSetting._CusTrash ? "a thing thrown away"
-        : GameSetting.Type switch { 1 => "coins", 2 => "patients", _ => "smiles" };
+        : GameSetting.Type switch { GoalType.Coins => "coins", GoalType.PatientsHealed => "patients", _ => "smiles" };
 }

@@ -11,7 +11,7 @@ public static partial class ConnectDB
     {
         GoalRules.ChooseGoals();
         var hospital = GameSetting.IDHospital;
-        var kind = GameSetting.ModeGameplay == 0 ? "_" : "EndLess_";
+        var kind = GameSetting.ModeGameplay == PlayKind.Level ? "_" : "EndLess_";
         _tableGameplay = TableReader.Read<Dictionary<int, TableGameplay>>($"GamePlay{kind}{hospital}");
         _tableCusOrder = TableReader.Read<Dictionary<int, TableCusOrder>>($"CusOrder{kind}{hospital}");
         TableinfoCus = TableReader.Read<Dictionary<int, TableinfoCus>>($"TimeCus{kind}{hospital}");
@@ -44,7 +44,7 @@ public static partial class ConnectDB
         GameSetting.OpenDifficulty = row.DifficultLevel;
         GameSetting.SpeedCus = row.SpeedCus;
         GameSetting.TimeFirstCus = row.TimeFirstCus;
-        if (GameSetting.ModeGameplay == 0)
+        if (GameSetting.ModeGameplay == PlayKind.Level)
         {
             GoalRules.ApplyGoals(row);
         }
@@ -67,7 +67,7 @@ public static partial class ConnectDB
         GameSetting.TimeMachineWaterAuto = row.TimeMachineWaterAuto;
         GameSetting.StateWaterAuto = row.StateWaterAuto;
         GameSetting.TimeWaterAutor = row.Weather;
-        if (GameSetting.ModeGameplay == 0)
+        if (GameSetting.ModeGameplay == PlayKind.Level)
         {
             GoalRules.EaseArrivals();
         }
@@ -86,6 +86,14 @@ public static partial class ConnectDB
         GameSetting.List_ID_Order = row.List_ID_Order;
         GameSetting.NumOrder = row.NumOrder;
         GameSetting.CusOrder = row.CusOrder;
+    }
+
+    /// <summary>What opens at which level of a hospital, and what can be bought there.</summary>
+    public static void LoadOffers(int hospital)
+    {
+        LoadInfoItem(hospital);
+        LoadInfoDoctor(hospital);
+        GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(hospital);
     }
 
     /// <summary>Which items open at which level.</summary>

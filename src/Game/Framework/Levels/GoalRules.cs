@@ -53,12 +53,12 @@ internal static class GoalRules
             return;
         }
         var who = HasPaid ? "PU-" : "";
-        if (GameSetting.Mode == 1)
+        if (GameSetting.Mode == LevelMode.AgainstTheClock)
         {
             GameSetting.TimeWait += rules.TimeCus1 * counted;
             Log.Info($"{who}TimeCusWait1+{GameSetting.GetExactFormat(rules.TimeCus1 * counted)}");
         }
-        else if (GameSetting.Mode == 0)
+        else if (GameSetting.Mode == LevelMode.Patients)
         {
             GameSetting.TimeInit += rules.TimeCus2 * counted;
             GameSetting.TimeWait += rules.TimeCus3 * counted;
@@ -72,7 +72,7 @@ internal static class GoalRules
     {
         var map = Map;
         var level = map.Level;
-        if (GameSetting.ModeGameplay != 0 || level < Rules.LevelUnlock)
+        if (GameSetting.ModeGameplay != PlayKind.Level || level < Rules.LevelUnlock)
         {
             return;
         }
@@ -90,7 +90,7 @@ internal static class GoalRules
     public static void CountWin()
     {
         var map = Map;
-        if (GameSetting.ModeGameplay == 0 && map.Level != map.LevelLoseStreak && map.Level >= Rules.LevelUnlock)
+        if (GameSetting.ModeGameplay == PlayKind.Level && map.Level != map.LevelLoseStreak && map.Level >= Rules.LevelUnlock)
         {
             map.CountWin++;
             Analytics.TrackTypeDatabase("WinTypeDB", map.TypeDB);

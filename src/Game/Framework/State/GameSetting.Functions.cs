@@ -13,7 +13,7 @@ public static partial class GameSetting
     {
         get
         {
-            if (ModeGameplay == 1)
+            if (ModeGameplay == PlayKind.Endless)
             {
                 return INTEndLess;
             }
@@ -46,6 +46,17 @@ public static partial class GameSetting
         }
         var row = GameConfigManager.Instance.tableHospitals[IDWorldMap][hos - 1];
         return row.TotalLevel + row.UnlockLevel;
+    }
+
+    /// <summary>Turns to the open hospital's next level. After its last one come its endless levels.</summary>
+    public static void ChooseHospitalLevel()
+    {
+        ModeGameplay = PlayKind.Level;
+        var hospital = IDHospital;
+        if (GameData.OnGetLevel() > TotalLevelHos(hospital))
+        {
+            (ModeGameplay, INTEndLess) = (PlayKind.Endless, hospital);
+        }
     }
 
     /// <summary>Remembers a lost or abandoned level.</summary>

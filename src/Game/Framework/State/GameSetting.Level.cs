@@ -4,8 +4,22 @@ namespace Lumaren.Game;
 public static partial class GameSetting
 {
     public static int Level;
+
+    /// <summary>What ends it: see <see cref="LevelMode"/>.</summary>
     public static int Mode;
+
+    /// <summary>What its goals count: see <see cref="GoalType"/>.</summary>
     public static int Type;
+
+    /// <summary>What the player has of that by now.</summary>
+    public static int Reached => Type switch
+    {
+        GoalType.Coins => _CoinCusFinish,
+        GoalType.PatientsHealed => _CusFinishOrder,
+        GoalType.Smiles => totalSmile,
+        _ => 0,
+    };
+
     public static int Cus;
     public static int Condition1;
     public static int Condition2;

@@ -44,8 +44,11 @@ public static partial class GameSetting
     /// <summary>Levels that the play button plays in one go.</summary>
     public static int Num_Levels = 1;
 
-    /// <summary>0 a normal level, 1 an endless level, 2 an emergency rush, 3 an endless run of a mini-game.</summary>
+    /// <summary>How the ward is played: see <see cref="PlayKind"/>.</summary>
     public static int ModeGameplay;
+
+    /// <summary>One of the hospital's own levels, which cost lives and earn bonuses, not an event.</summary>
+    public static bool IsHospitalLevel => ModeGameplay is PlayKind.Level or PlayKind.Endless;
 
     /// <summary>The hospital whose endless level is played.</summary>
     public static int INTEndLess;

@@ -9,15 +9,15 @@ public sealed partial class GameLoseController
     protected override void UpdateUI()
     {
         var goal = Math.Max(1, GameSetting.GoalLevel);
-        imgFinish.Image.Picture = Pictures.Get(GameSetting.Type switch { 1 => "ui/coin", 2 => "ui/heart", _ => "ui/smile" });
+        imgFinish.Image.Picture = Pictures.Get(GameSetting.Type switch { GoalType.Coins => "ui/coin", GoalType.PatientsHealed => "ui/heart", _ => "ui/smile" });
         txtCoin.Text = "";
         txtGoal.Text = $"/{GameSetting.GoalLevel}";
         txtAdvice.SetTextI18n(
             GameSetting.Condition1 == 1 && GameSetting._CusOut ? "GameLose/PatientLeft"
             : GameSetting.Condition2 == 1 && GameSetting._CusTrash ? "GameLose/ThrownAway"
-            : Reached >= Close * goal && Reached < goal ? "GameLose/SoClose"
+            : GameSetting.Reached >= Close * goal && GameSetting.Reached < goal ? "GameLose/SoClose"
             : "GameLose/Comfort",
-            I18nExtension.Number(goal - Reached));
+            I18nExtension.Number(goal - GameSetting.Reached));
         txtCoinAds.Text = $"+{coinAdsUpgrade}";
         objCoinAds.Active = coinAdsUpgrade > 0;
         ShowWays();
@@ -27,9 +27,9 @@ public sealed partial class GameLoseController
     {
         progress.Value = 0;
         yield return Wait.Seconds(1);
-        var share = (float)Reached / Math.Max(1, GameSetting.GoalLevel);
+        var share = (float)GameSetting.Reached / Math.Max(1, GameSetting.GoalLevel);
         this.Count(0, share, 0.5f, value => progress.Value = value);
-        UIUtils.OnPlayCountAnimation(txtCoin, 0, Reached, 0.5f);
+        UIUtils.OnPlayCountAnimation(txtCoin, 0, GameSetting.Reached, 0.5f);
         yield return Wait.Seconds(0.25f);
 
         heart.Break();
@@ -40,7 +40,7 @@ public sealed partial class GameLoseController
 
     private void ShowWays()
     {
-        var (isNormal, skips) = (GameSetting.ModeGameplay == 0, Skips);
+        var (isNormal, skips) = (GameSetting.ModeGameplay == PlayKind.Level, Skips);
         btnSkip.Object.Active = isNormal && skips > 0;
         btnWatchAds.Object.Active = CanShowBtnWatchAdsPassLevel();
         txtProcessSkip.SetTextI18n("GameLose/Skip", I18nExtension.Number(skips));

@@ -9,7 +9,7 @@ public sealed partial class GameLoseController
 
     /// <summary>So many levels a day, if no skip waits to be used.</summary>
     private static bool CanShowBtnWatchAdsPassLevel() =>
-        Skips == 0 && GameSetting.ModeGameplay == 0 && GameUtils.CheckUnlockFeature(data.LevelUnlock)
+        Skips == 0 && GameSetting.ModeGameplay == PlayKind.Level && GameUtils.CheckUnlockFeature(data.LevelUnlock)
         && PassedToday < data.Num && Ads.IsReady;
 
     /// <summary>Tries again; a second tap changes nothing.</summary>
@@ -38,7 +38,7 @@ public sealed partial class GameLoseController
         }
         yield return Wait.Until(imgBlack2.FadeTo(1, 0.33f));
         Ads.Interrupt("GameLose", ConfigAdsInter.CheckShowAdsInterGamelose);
-        if (GameSetting.ModeGameplay is 0 or 1 && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_Upgrade))
+        if (GameSetting.IsHospitalLevel && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_Upgrade))
         {
             GameController.Instance!.RestartGameplay();
             UIController.Instance.InitSellectGamePlay();

@@ -16,15 +16,6 @@ public sealed partial class GameLoseController : PopWindowsBase
 
     private static ConfigBoxRewardData data => GameConfigManager.Instance.tableConfigBoxReward.GameLose;
 
-    /// <summary>What was reached of the goal.</summary>
-    private static int Reached => GameSetting.Type switch
-    {
-        1 => GameSetting._CoinCusFinish,
-        2 => GameSetting._CusFinishOrder,
-        3 => GameSetting.totalSmile,
-        _ => 0,
-    };
-
     /// <summary>Level skips that were bought and not used.</summary>
     private static int Skips => Player.iap.GetInt("RewardSkip");
 
@@ -97,8 +88,8 @@ public sealed partial class GameLoseController : PopWindowsBase
         EventRacingManager.score = 0;
         if (GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_DontGiveUp))
         {
-            CountIf(GameSetting.Mode == 1, "time_gamelose_count");
-            CountIf(GameSetting.Mode == 0, "cus_gamelose_count");
+            CountIf(GameSetting.Mode == LevelMode.AgainstTheClock, "time_gamelose_count");
+            CountIf(GameSetting.Mode == LevelMode.Patients, "cus_gamelose_count");
             CountIf(GameSetting.Condition1 == 1, "cus_leave_gamelose_count");
         }
         Player.currency.TotalGameLoseBlackFriday++;

@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 public sealed class QuitGameplayController : LeavingController
 {
     /// <summary>Only endless runs of a mini-game are free.</summary>
-    protected override bool CostsLife => GameSetting.ModeGameplay != 3;
+    protected override bool CostsLife => GameSetting.ModeGameplay != PlayKind.Survival;
 
     [Template("Prefabs/UI/Gameplay/UIQuitGameplay")]
     internal static SceneObject Template() => Make(new QuitGameplayController { fadeBlur = 0.5f }, "Level/Quit", "Quit_warning", "QuitGame/Quit");

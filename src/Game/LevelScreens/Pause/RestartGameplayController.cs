@@ -3,7 +3,7 @@ namespace Lumaren.Game;
 /// <summary>Asks whether the player wants to begin the level anew.</summary>
 public sealed class RestartGameplayController : LeavingController
 {
-    protected override bool CostsLife => GameSetting.ModeGameplay is 0 or 1;
+    protected override bool CostsLife => GameSetting.IsHospitalLevel;
 
     [Template("Prefabs/UI/Gameplay/UIRestartGameplay")]
     internal static SceneObject Template() =>

@@ -14,12 +14,7 @@ public sealed partial class NeedMoreController
         txtHeader.SetTextI18n("Rescue/Title_" + kind);
         imgIcon1.Image.Picture = GameUtils.GetRewardIcon(
             dguType == DGU_TYPE.PATIENCE ? REWARD_TYPE.PATIENCE : BoostRewards.RewardOf(Boost), REWARD_SIZE.LARGE);
-        var missing = GameSetting.GoalLevel - GameSetting.Type switch
-        {
-            1 => GameSetting._CoinCusFinish,
-            2 => GameSetting._CusFinishOrder,
-            _ => GameSetting.totalSmile,
-        };
+        var missing = GameSetting.GoalLevel - GameSetting.Reached;
         txtContent1.SetTextI18n(
             dguType is DGU_TYPE.NMT or DGU_TYPE.NMC ? "Rescue/Missing" + GameSetting.Type : "Rescue/Content_" + kind, I18nExtension.Number(missing));
         if (dguType == DGU_TYPE.PATIENCE && CusController.Instance._ListCus.Find(static cus => cus.timeCus <= 0) is { } leaving

@@ -54,7 +54,7 @@ public sealed partial class NeedMoreController : PopWindowsBase
         GameSetting.isEndGame = true;
         EventRacingManager.score = 0;
         base.OnClickBtnClose();
-        if (GameSetting.ModeGameplay == 3 && GameSetting.isAddCoinGemMinigame != 0)
+        if (GameSetting.ModeGameplay == PlayKind.Survival && GameSetting.isAddCoinGemMinigame != 0)
         {
             GameController.Instance!.InitGameWin();
         }

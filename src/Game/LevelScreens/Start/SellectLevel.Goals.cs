@@ -13,18 +13,24 @@ public sealed partial class SellectLevel
         LevelBoost.Forget();
         GameSetting.GoalLevel = GameSetting.Goal1;
         txtLevel.SetTextI18n(
-            GameSetting.ModeGameplay switch { 0 => "Level", 1 => "MapNavigation/Endless_Level", 2 => "EmergencyRush/Event_name1", _ => "MapNavigation/Minigame_Timeup" },
+            GameSetting.ModeGameplay switch
+            {
+                PlayKind.Level => "Level",
+                PlayKind.Endless => "MapNavigation/Endless_Level",
+                PlayKind.Rush => "EmergencyRush/Event_name1",
+                _ => "MapNavigation/Minigame_Timeup",
+            },
             I18nExtension.Number(GameData.OnGetLevel()));
         imgType.Show(UIGameplay.GoalIcon, GameSetting.Goal1.ToString(CultureInfo.InvariantCulture));
         imgMode.Show(UIGameplay.LimitIcon, GameSetting.Mode switch
         {
-            0 => GameSetting.Cus.ToString(CultureInfo.InvariantCulture),
-            1 => GameUtils.GetTimeString("%m:%ss", (int)GameSetting.Time),
-            6 => GameUtils.GetTimeString("%m:%ss", GameSetting.Goal3),
+            LevelMode.Patients => GameSetting.Cus.ToString(CultureInfo.InvariantCulture),
+            LevelMode.AgainstTheClock => GameUtils.GetTimeString("%m:%ss", (int)GameSetting.Time),
+            LevelMode.Survive => GameUtils.GetTimeString("%m:%ss", GameSetting.Goal3),
             _ => "",
         });
         // Some levels ask for nothing but their goal.
-        imgMode.Active = GameSetting.Mode is 0 or 1 or 6;
+        imgMode.Active = GameSetting.Mode is LevelMode.Patients or LevelMode.AgainstTheClock or LevelMode.Survive;
         condition[0].Active = GameSetting.Condition1 == 1;
         condition[1].Active = GameSetting.Condition2 == 1;
         OfferAdBoost();

@@ -21,7 +21,7 @@ public sealed partial class SellectLevel : LevelCard
         {
             GameController.Instance!.QuitGameplay();
         }
-        GameSetting.ModeGameplay = 0;
+        GameSetting.ModeGameplay = PlayKind.Level;
         base.OnClickBtnClose();
     }
 
@@ -72,7 +72,7 @@ public sealed partial class SellectLevel : LevelCard
         }
         btnPlay.Interactable = false;
         var tasks = DataManager.GetDataModel().happiness;
-        if (GameSetting.ModeGameplay == 1)
+        if (GameSetting.ModeGameplay == PlayKind.Endless)
         {
             tasks.AddTaskScore(3, 1, 1);
         }

@@ -8,7 +8,7 @@ public sealed partial class GameWinController
     {
         if (GameController.Instance.Exists())
         {
-            if (GameSetting.ModeGameplay == 1)
+            if (GameSetting.ModeGameplay == PlayKind.Endless)
             {
                 Player.achievement.CollectKeysInEndlessMode(GameSetting.collectedKey);
             }

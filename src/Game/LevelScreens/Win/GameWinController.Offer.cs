@@ -18,7 +18,7 @@ public sealed partial class GameWinController
     /// <summary>So many ads a day, with a pause in between.</summary>
     public static bool CanShowBtnWatchAds()
     {
-        if (GameSetting.ModeGameplay > 1 || GameSetting._CoinCusFinish <= 0 || data.Status == 0
+        if (!GameSetting.IsHospitalLevel || GameSetting._CoinCusFinish <= 0 || data.Status == 0
             || !GameUtils.CheckUnlockFeature(data.LevelUnlock) || !Ads.IsReady)
         {
             return false;
@@ -66,7 +66,7 @@ public sealed partial class GameWinController
         var factor = Math.Max(1, IsLucky ? lucky.Value : data.Index);
         var fromAds = (int)(Math.Max(1, data.Index) * coinAdsUpgrade);
         var fromLevel = (int)(factor * AddCoin);
-        var source = GameSetting.ModeGameplay == 1 ? "Reward_AdsGamewin_endless" : "Reward_AdsGamewin";
+        var source = GameSetting.ModeGameplay == PlayKind.Endless ? "Reward_AdsGamewin_endless" : "Reward_AdsGamewin";
         DataManager.Instance.AddWorldmapCoin(
             GameSetting.IDWorldMap, fromAds - coinAdsUpgrade + fromLevel - AddCoin, source, "Reward_AdsGamewin", TYPE_ECONOMY.ADS, false);
         TotalCoinEarn += fromLevel;

@@ -70,7 +70,7 @@ public sealed partial class GameWinController
         {
             Run(PopIn(card, () => card.Label.Text = "1"));
         }
-        if (AddCoin > 0 || GameSetting.ModeGameplay == 2)
+        if (AddCoin > 0 || GameSetting.ModeGameplay == PlayKind.Rush)
         {
             Run(PopIn(coin, () => CountNumcoin(0, AddCoin, () => Run(DelayShowCoinAds()))));
         }

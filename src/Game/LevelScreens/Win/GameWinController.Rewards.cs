@@ -16,28 +16,28 @@ public sealed partial class GameWinController
         Analytics.TrackLevelComplete(level);
         switch (GameSetting.ModeGameplay)
         {
-            case 0:
+            case PlayKind.Level:
                 Map.Level = level + 1;
                 Map.TotalCard++;
                 Player.currency.TotalLevelNormal++;
                 (AddCoin, AddGem) = (GameSetting._CoinCusFinish, GameSetting.rewardGem);
                 break;
-            case 1:
+            case PlayKind.Endless:
                 RaiseEndlessLevel();
                 Player.currency.TotalLevelEndLess++;
                 var rate = GameConfigManager.Instance.tableGameConfig.Endlessconvertcoin;
                 (AddCoin, AddGem) = (rate == 0 ? 0 : GameSetting._CoinCusFinish / rate, GameSetting.rewardGem);
                 GameSetting.collectedKey = 1;
                 break;
-            case 2:
+            case PlayKind.Rush:
                 GameSetting.collectedKey = 0;
                 break;
-            case 3:
+            case PlayKind.Survival:
                 EarnInRun();
                 GameSetting.collectedKey = 0;
                 break;
         }
-        if (GameSetting.ModeGameplay != 2)
+        if (GameSetting.ModeGameplay != PlayKind.Rush)
         {
             EventRacingManager.AddScore(4, AddCoin);
         }
@@ -81,9 +81,9 @@ public sealed partial class GameWinController
     {
         var source = GameSetting.ModeGameplay switch
         {
-            0 => "Reward_Gamewin",
-            1 => "Reward_EndLess_" + GameSetting.IDHospital,
-            2 => "Reward_EventEmergencyRush",
+            PlayKind.Level => "Reward_Gamewin",
+            PlayKind.Endless => "Reward_EndLess_" + GameSetting.IDHospital,
+            PlayKind.Rush => "Reward_EventEmergencyRush",
             _ => "Reward_MinigameEndless_" + GameSetting.IDHospital,
         };
         DataManager.Instance.AddWorldmapCoin(GameSetting.IDWorldMap, coinAdsUpgrade, source, source, TYPE_ECONOMY.EARN, false);

@@ -22,7 +22,7 @@ public sealed partial class GameWinController : PopWindowsBase
 
     private static DataWorldmap Map => DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap);
 
-    private static bool IsNormalLevel => GameSetting.ModeGameplay == 0;
+    private static bool IsNormalLevel => GameSetting.ModeGameplay == PlayKind.Level;
 
     /// <summary>The back key goes on, as soon as that is possible.</summary>
     public override void OnBackKey()

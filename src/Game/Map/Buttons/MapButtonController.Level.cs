@@ -15,7 +15,7 @@ public sealed partial class MapButtonController
     /// <summary>Lets the number go up after a level that was won.</summary>
     public void CallEffectLevel()
     {
-        if (isGameWin && !isPlayMiniGame && GameSetting.ModeGameplay == 0)
+        if (isGameWin && !isPlayMiniGame && GameSetting.ModeGameplay == PlayKind.Level)
         {
             isGameWin = GameSetting.isGameWin = false;
             Run(CountUp(GameData.OnGetLevel()));

@@ -6,7 +6,7 @@ public sealed partial class MapButtonController
     /// <summary>Prepares an endless run of mini-games. The caller opens the next screen.</summary>
     public void LoadDBMinigameEndless()
     {
-        LoadLevelOf(mode: 3);
+        LoadLevelOf(PlayKind.Survival);
         ConnectDB.LoadInfoMiniGameEndless(GameSetting.IDHospital);
         GameSetting.Mode = GameSetting.M_Mode;
         GameSetting.Type = GameSetting.M_Type;
@@ -21,7 +21,7 @@ public sealed partial class MapButtonController
     /// <summary>Prepares the emergency rush, as hard as the player has left it or harder.</summary>
     public void LoadDBEmergencyRush()
     {
-        LoadLevelOf(mode: 2);
+        LoadLevelOf(PlayKind.Rush);
         var hospital = GameSetting.IDHospital;
         ConnectDB.LoadInfoEmergencyRush(hospital);
         GameSetting.Mode = GameSetting.Event_Mode;
@@ -38,8 +38,6 @@ public sealed partial class MapButtonController
         GameSetting.ModeGameplay = mode;
         var hospital = GameSetting.IDHospital;
         ConnectDB.LoadInfoLevel(Math.Min(GameData.OnGetLevel(), GameSetting.TotalLevelHos(hospital)));
-        ConnectDB.LoadInfoItem(hospital);
-        ConnectDB.LoadInfoDoctor(hospital);
-        GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(hospital);
+        ConnectDB.LoadOffers(hospital);
     }
 }

@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 public sealed partial class MapButtonController
 {
     /// <summary>The upgrades come before each level, from a certain level on and as soon as they are in the game.</summary>
-    private static bool HasUpgrades => GameSetting.ModeGameplay == 0 && Templates.Has(UIController.UpgradePopup)
+    private static bool HasUpgrades => GameSetting.ModeGameplay == PlayKind.Level && Templates.Has(UIController.UpgradePopup)
         && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_Upgrade);
 
     /// <summary>Leads to what the player plays next, through the upgrades or for a life.</summary>

@@ -41,8 +41,8 @@ public sealed partial class MapNavigationController : PopWindowsBase
     public void Enter(HospitalItemData hospital)
     {
         GameSetting.isGameWin = false;
-        GameSetting.IDHospital = GameSetting.INTEndLess = hospital.ID;
-        GameSetting.ModeGameplay = GameData.OnGetLevel() > GameSetting.TotalLevelHos(hospital.ID) ? 1 : 0;
+        GameSetting.IDHospital = hospital.ID;
+        GameSetting.ChooseHospitalLevel();
         GameSetting.GetCurrentSceneMap();
         UIController.Instance.CreatLoadingScene(GameSetting.CurrentSceneMap);
         // What the map still wanted to show belongs to the one that is left.

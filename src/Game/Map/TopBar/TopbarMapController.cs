@@ -6,6 +6,10 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class TopbarMapController : Component
 {
+    /// <summary>Something has landed on a counter.</summary>
+    private static readonly EventName[] s_landings =
+        [EventName.AnimCoinTopbar, EventName.AnimGemTopbar, EventName.AnimHeartTopbar, EventName.AnimSmileTopbar];
+
     /// <summary>The one bar, once it has been shown.</summary>
     public static TopbarMapController? Instance { get; private set; }
 
@@ -54,11 +58,10 @@ public sealed partial class TopbarMapController : Component
     protected override void OnCreate()
     {
         Instance = this;
-        var signals = EventDispatcher.instance;
-        signals.AddListener(EventName.AnimCoinTopbar, Pulse);
-        signals.AddListener(EventName.AnimGemTopbar, Pulse);
-        signals.AddListener(EventName.AnimHeartTopbar, Pulse);
-        signals.AddListener(EventName.AnimSmileTopbar, Pulse);
+        foreach (var landing in s_landings)
+        {
+            EventDispatcher.instance.AddListener(landing, Pulse);
+        }
         DataManagerEvent.onCoinChange += UpdateCoin;
         DataManagerEvent.onGemChange += UpdateGem;
         DataManagerEvent.onHeartChange += OnHeartChangeEvent;
@@ -69,11 +72,10 @@ public sealed partial class TopbarMapController : Component
     protected override void OnDestroy()
     {
         Instance = null;
-        var signals = EventDispatcher.instance;
-        signals.RemoveListener(EventName.AnimCoinTopbar, Pulse);
-        signals.RemoveListener(EventName.AnimGemTopbar, Pulse);
-        signals.RemoveListener(EventName.AnimHeartTopbar, Pulse);
-        signals.RemoveListener(EventName.AnimSmileTopbar, Pulse);
+        foreach (var landing in s_landings)
+        {
+            EventDispatcher.instance.RemoveListener(landing, Pulse);
+        }
         DataManagerEvent.onCoinChange -= UpdateCoin;
         DataManagerEvent.onGemChange -= UpdateGem;
         DataManagerEvent.onHeartChange -= OnHeartChangeEvent;

@@ -3,11 +3,6 @@ namespace Lumaren.Game;
 // What a patient has just paid: shown above the head, and counted with it.
 public sealed partial class CusOrder
 {
-    // What the goals of a level count.
-    private const int Coins = 1;
-    private const int PatientsHealed = 2;
-    private const int Smiles = 3;
-
     private const int DoubleCoinsBoost = 9;
 
     private static readonly Vector2 s_oneHigher = new(0, 46);
@@ -85,11 +80,11 @@ public sealed partial class CusOrder
         GameSetting._CoinCusFinish += _cus._CoinBed;
         AudioManager.PlaySoundCoin();
         _coins.Pop(Pictures.Get(_cus._CoinBed > 0 ? "ui/coin" : "ui/face-upset"), _cus._CoinBed, AboveHead);
-        if (GameSetting.Type == Smiles && objSmile.Active)
+        if (GameSetting.Type == GoalType.Smiles && objSmile.Active)
         {
             PopSmiles(1, AboveHead + s_oneHigher);
         }
-        if (GameSetting.Type == Coins)
+        if (GameSetting.Type == GoalType.Coins)
         {
             UIGameplay.Instance?.SetTextComplete(GameSetting._CoinCusFinish, updateUI: true);
         }
@@ -109,12 +104,12 @@ public sealed partial class CusOrder
         AudioManager.PlaySoundCoin();
         AudioManager.Sound_FinishOrder();
         _coins.Pop(Pictures.Get("ui/coin"), _cus._CountCoinCus, AboveHead);
-        if (GameSetting.Type == PatientsHealed && _cus.isOutBed)
+        if (GameSetting.Type == GoalType.PatientsHealed && _cus.isOutBed)
         {
             _goal.Pop(Pictures.Get("orders/healed"), 1, AboveHead + s_oneHigher);
         }
         UIGameplay.Instance?.SetTextComplete(
-            GameSetting.Type == Coins ? GameSetting._CoinCusFinish : GameSetting._CusFinishOrder,
-            updateUI: GameSetting.Type != Smiles);
+            GameSetting.Type == GoalType.Coins ? GameSetting._CoinCusFinish : GameSetting._CusFinishOrder,
+            updateUI: GameSetting.Type != GoalType.Smiles);
     }
 }

@@ -79,7 +79,7 @@ public sealed partial class CusOrder
             DataManager.GetDataModel().achievement.StartAmbulanceTreatment(1);
         }
         _cus.isDoctor = true;
-        if (GameSetting.Type == Smiles && objSmile.Active)
+        if (GameSetting.Type == GoalType.Smiles && objSmile.Active)
         {
             GameSetting.totalSmile++;
             UIGameplay.Instance?.SetTextComplete(GameSetting.totalSmile, updateUI: true);

@@ -15,7 +15,7 @@ public sealed partial class CusOrder
         bool isObjStick = false, bool isObjDoctor = false, bool isObjOrder = false, bool isObjOrderCheckup = false)
     {
         _cus.isShowOrderProcess = _waiting.Active = isObjStick;
-        _waiting.Smile.Active |= isObjStick && GameSetting.Type == Smiles;
+        _waiting.Smile.Active |= isObjStick && GameSetting.Type == GoalType.Smiles;
         Show(_doctor, isObjDoctor);
         Show(_service, isObjOrder);
         Show(_checkup, isObjOrderCheckup);
