@@ -3,8 +3,11 @@ namespace Lumaren.Game;
 // The steps of all who are on foot: one sound for the men, one for the women.
 public sealed partial class CusController
 {
-    private bool _hearsMen;
-    private bool _hearsWomen;
+    private readonly OngoingSound _men = StepsOf(isFemale: false);
+    private readonly OngoingSound _women = StepsOf(isFemale: true);
+
+    private static OngoingSound StepsOf(bool isFemale) =>
+        new(() => AudioManager.PlaySoundStepsPatient(isFemale), () => AudioManager.StopSoundStepsPatient(isFemale));
 
     private void HearSteps()
     {
@@ -14,24 +17,7 @@ public sealed partial class CusController
             men |= cus.IsWalking && !cus.Voice.IsFemale;
             women |= cus.IsWalking && cus.Voice.IsFemale;
         }
-        Hear(ref _hearsMen, men, isFemale: false);
-        Hear(ref _hearsWomen, women, isFemale: true);
-    }
-
-    private static void Hear(ref bool isHeard, bool isWanted, bool isFemale)
-    {
-        if (isHeard == isWanted)
-        {
-            return;
-        }
-        isHeard = isWanted;
-        if (isWanted)
-        {
-            AudioManager.PlaySoundStepsPatient(isFemale);
-        }
-        else
-        {
-            AudioManager.StopSoundStepsPatient(isFemale);
-        }
+        _men.Follow(men);
+        _women.Follow(women);
     }
 }

@@ -105,16 +105,10 @@ public sealed partial class CusObject
         return !_isMoving;
     }
 
-    /// <summary>Turns the way that is walked: seen from behind going up, from the front coming down.</summary>
+    /// <summary>Turns the way that is walked.</summary>
     private void SetRotation(Vector2 vector3, Vector2 pos)
     {
-        var wanted = (vector3.X > pos.X, vector3.Y < pos.Y) switch
-        {
-            (true, true) => "WalkOut",
-            (true, false) => "WalkLeft",
-            (false, true) => "WalkUp",
-            _ => "WalkRight",
-        };
+        var wanted = Walks.OfPeople.Towards(vector3, pos);
         if (_animation.Playing(0) != wanted)
         {
             SetAnim(0, wanted, loop: true, WalkPace);

@@ -54,15 +54,7 @@ public sealed partial class DoctorMovement
 
     private void TurnTo(Vector2 place)
     {
-        var from = Object.LocalPosition;
-        _walk = (from.X.CompareTo(place.X), from.Y.CompareTo(place.Y)) switch
-        {
-            ( > 0, < 0) => "walkDown",
-            ( > 0, > 0) => "walkLeft",
-            ( < 0, < 0) => "walkUp",
-            ( < 0, > 0) => "walkRight",
-            _ => _walk,
-        };
+        _walk = Walks.OfDoctors.Towards(Object.LocalPosition, place, straight: _walk);
         SetAnim(_walk, WalkPace * Haste);
     }
 

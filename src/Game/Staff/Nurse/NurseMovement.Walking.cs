@@ -9,19 +9,13 @@ public sealed partial class NurseMovement
     /// <summary>How fast her feet move, so that they do not slide.</summary>
     private float _walkPace;
     private string _setnameAin = "";
-    private bool _isHeard;
 
-    /// <summary>Turns her the way she walks: from behind when she goes up, from the front when she comes down.</summary>
+    private readonly OngoingSound _steps = new(AudioManager.PlaySoundStepsNurse, AudioManager.StopSoundStepsNurse);
+
+    /// <summary>Turns her the way she walks.</summary>
     public void SetRotation(Vector2 vector3, Vector2 pos)
     {
-        var wanted = (vector3.X.CompareTo(pos.X), vector3.Y.CompareTo(pos.Y)) switch
-        {
-            ( > 0, < 0) => "WalkOut",
-            ( > 0, > 0) => "WalkLeft",
-            ( < 0, < 0) => "WalkUp",
-            ( < 0, > 0) => "WalkRight",
-            _ => _setnameAin,
-        };
+        var wanted = Walks.OfPeople.Towards(vector3, pos, straight: _setnameAin);
         if (wanted != _setnameAin && !isNurseBusy)
         {
             SetAnim(wanted, speed: _walkPace);
@@ -44,22 +38,5 @@ public sealed partial class NurseMovement
         var end = Controller.NextPoint;
         pointEnd = end.Position;
         Object.Get<PathfinderController>()!.MoveToTarget(Math.Max(0, Array.LastIndexOf(Controller._List_Point, end)));
-    }
-
-    private void HearSteps(bool isWalking)
-    {
-        if (_isHeard == isWalking)
-        {
-            return;
-        }
-        _isHeard = isWalking;
-        if (isWalking)
-        {
-            AudioManager.PlaySoundStepsNurse();
-        }
-        else
-        {
-            AudioManager.StopSoundStepsNurse();
-        }
     }
 }

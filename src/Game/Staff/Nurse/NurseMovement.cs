@@ -47,12 +47,12 @@ public sealed partial class NurseMovement : Component
     protected override void OnDisable()
     {
         EventManager.onUsingBoostRocket -= UsingBoostRocket;
-        HearSteps(false);
+        _steps.Follow(false);
     }
 
     protected override void OnFrame()
     {
-        HearSteps(isMoving && GameSetting.IsRunning);
+        _steps.Follow(isMoving && GameSetting.IsRunning);
         if (GameSetting.IsRunning && isNurseReady && !isNurseBusy && !isMoving && Controller._l_End.Count > 0)
         {
             NurseMove();
