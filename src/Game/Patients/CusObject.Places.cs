@@ -145,7 +145,7 @@ public sealed partial class CusObject
     }
 
     /// <summary>A patient who is still in a good mood brings a smile.</summary>
-    private void CountSmile()
+    internal void CountSmile()
     {
         if (CountsSmiles && _CusOrder.objSmile.Active)
         {

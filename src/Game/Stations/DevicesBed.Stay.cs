@@ -29,22 +29,11 @@ public sealed partial class DevicesBed
     private void BeginTreatment(CusObject cus)
     {
         cus.IsTappable = false;
+        cus.BeTreated();
         if (isBedSoS)
         {
             cus.isSleep = true;
-            cus.SetAnim(0, "Action_Yoga", true, 1);
             return;
-        }
-        var pose = GameSetting.IDHospital switch
-        {
-            1 or 2 => "Action1",
-            3 => "Action2",
-            4 => "Action4",
-            _ => null,
-        };
-        if (pose is not null)
-        {
-            cus.SetAnim(0, pose, true, 1);
         }
         Show(BedState.Treated);
         Play(audioStart);

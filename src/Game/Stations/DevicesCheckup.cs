@@ -64,11 +64,7 @@ public abstract class DevicesCheckup : Devices
         }
         foreach (var order in Lst_IdOrder)
         {
-            if (order is 1 or 3 or 6 or 16)
-            {
-                EventRacingManager.AddScore(1, 1);
-            }
-            EventWeekLyManager.Count(6);
+            CusObject.CountBrought(order);
         }
         CloseOrder();
         _cus!._CusOrder.SetShowObj();

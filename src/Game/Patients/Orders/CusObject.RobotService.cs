@@ -67,14 +67,20 @@ public sealed partial class CusObject
         }
     }
 
-    private void Serve(int order, int index)
+    /// <summary>What robots bring counts for the race and the weekly missions.</summary>
+    internal static void CountBrought(int order)
     {
-        CusManager.Instance.LoadRevenue(order);
         if (order is 1 or 3 or 6 or 16)
         {
             EventRacingManager.AddScore(1, 1);
         }
         EventWeekLyManager.Count(6);
+    }
+
+    private void Serve(int order, int index)
+    {
+        CusManager.Instance.LoadRevenue(order);
+        CountBrought(order);
         Lst_IdOrder[index] = 0;
         MedicineFinish();
         Lst_IdOrder.RemoveAt(index);

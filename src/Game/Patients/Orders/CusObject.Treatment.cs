@@ -40,12 +40,15 @@ public sealed partial class CusObject
     public void LoadNurseDoctorCheckup() => _CusOrder.ShowCheckupItems();
 
     /// <summary>Lies in bed and gets better.</summary>
-    private void BeTreated()
+    internal void BeTreated() =>
+        Pose(isSoS ? "Action_Yoga" : GameSetting.IDHospital switch { 1 or 2 => "Action1", 3 => "Action2", 4 => "Action4", _ => null });
+
+    /// <summary>Lies or sits like this from now on; where a hospital has no such pose, as before.</summary>
+    internal void Pose(string? name)
     {
-        var pose = isSoS ? "Action_Yoga" : GameSetting.IDHospital switch { 1 or 2 => "Action1", 3 => "Action2", 4 => "Action4", _ => null };
-        if (pose is not null)
+        if (name is not null)
         {
-            SetAnim(0, pose, loop: true, 1);
+            SetAnim(0, name, loop: true, 1);
         }
     }
 

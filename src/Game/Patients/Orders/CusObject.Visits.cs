@@ -25,11 +25,7 @@ public sealed partial class CusObject
     {
         Bed.isFinish_ECG = true;
         GoBackToBed();
-        var pose = GameSetting.IDHospital switch { 1 or 2 => "IdleDown", 3 => "Action2", 4 => "Action4_idle", _ => null };
-        if (pose is not null)
-        {
-            SetAnim(0, pose, loop: true, 1);
-        }
+        Pose(GameSetting.IDHospital switch { 1 or 2 => "IdleDown", 3 => "Action2", 4 => "Action4_idle", _ => null });
         _CusOrder.OrderTubeTest();
     }
 

@@ -79,11 +79,7 @@ public sealed partial class CusOrder
             DataManager.GetDataModel().achievement.StartAmbulanceTreatment(1);
         }
         _cus.isDoctor = true;
-        if (GameSetting.Type == GoalType.Smiles && objSmile.Active)
-        {
-            GameSetting.totalSmile++;
-            UIGameplay.Instance?.SetTextComplete(GameSetting.totalSmile, updateUI: true);
-        }
+        _cus.CountSmile();
     }
 
     /// <summary>The wish disappears, since it is being granted.</summary>

@@ -38,7 +38,7 @@ public sealed partial class CusOrder
         _cus.Land(machine._PointCus);
         SetShowObj();
         AudioManager.PlaySoundTeleportToBed();
-        Play(machine.Id_Devices switch
+        _cus.Pose(machine.Id_Devices switch
         {
             2 => GameSetting.IDHospital switch { 1 => "Action2", 2 => "Action2_gym2", 3 => "Action2_gym3", 4 => "Action1", _ => null },
             Records => "Action7",
@@ -58,7 +58,7 @@ public sealed partial class CusOrder
             return;
         }
         _cus.Land(machine._PointCus);
-        Play("Action11");
+        _cus.Pose("Action11");
         // From now on the patient waits for the curve.
         Bed.OrderItemECG(_cus.id_Sick);
         LeaveBed(machine);
@@ -96,7 +96,7 @@ public sealed partial class CusOrder
         machine.Look.Sparkle();
     }
 
-    private void SitDown() => Play(GameSetting.IDHospital == 6 ? "Sit1" : null);
+    private void SitDown() => _cus.Pose(GameSetting.IDHospital == 6 ? "Sit1" : null);
 
     /// <summary>A busy machine says so, unless it is this patient who lies there.</summary>
     private bool IsFree(bool isBusy, Spot place, float delay)
