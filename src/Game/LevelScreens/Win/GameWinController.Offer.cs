@@ -5,8 +5,7 @@ namespace Lumaren.Game;
 // An ad multiplies the coins: by a fixed number, or by the field on which a lucky pointer stops.
 public sealed partial class GameWinController
 {
-    private const string Watched = "gamewin_ads_count";
-    private const string LastWatched = "gamewin_ads_next_time";
+    private static readonly AdRation s_ads = new("gamewin");
 
     /// <summary>The player has had enough ads for this level.</summary>
     public bool watchedAds { get; private set; }
@@ -15,18 +14,10 @@ public sealed partial class GameWinController
 
     private static bool IsLucky => GameConfigManager.Instance.tableGameConfig.ControlGameWin_ABTest != 0;
 
-    /// <summary>So many ads a day, with a pause in between.</summary>
-    public static bool CanShowBtnWatchAds()
-    {
-        if (!GameSetting.IsHospitalLevel || GameSetting._CoinCusFinish <= 0 || data.Status == 0
-            || !GameUtils.CheckUnlockFeature(data.LevelUnlock) || !Ads.IsReady)
-        {
-            return false;
-        }
-        DateTimeUtils.TryParseExactFormat(Player.common.GetString(LastWatched), out var last);
-        return Player.common.GetInt(Watched) < data.Num
-            && (TimeUtils.GetStableServerTime() - last).TotalSeconds >= data.ResetTime;
-    }
+    /// <summary>There are coins to multiply, and an ad to watch for them.</summary>
+    public static bool CanShowBtnWatchAds() =>
+        GameSetting.IsHospitalLevel && GameSetting._CoinCusFinish > 0 && data.Status != 0
+        && GameUtils.CheckUnlockFeature(data.LevelUnlock) && Ads.IsReady && s_ads.IsDue(data.Num, data.ResetTime);
 
     private void ShowOffer()
     {
@@ -87,8 +78,7 @@ public sealed partial class GameWinController
 
     private static void SaveAdsState()
     {
-        Player.common.SetInt(Watched, Player.common.GetInt(Watched) + 1);
-        Player.common.SetString(LastWatched, DateTimeUtils.ToStringFormatExact(TimeUtils.GetStableServerTime()));
+        s_ads.Use();
         Player.happiness.AddTaskScore(3, 6, 1);
         Analytics.TrackAdsRewardComplete("AdsGamewin");
     }

@@ -5,17 +5,13 @@ namespace Lumaren.Game;
 /// <summary>Tells when the next life comes back, and gives one at once for gems or for watching an ad.</summary>
 public sealed partial class LostHeartController : PopWindowsBase
 {
+    private static readonly AdRation s_ads = new("heart");
+
     private static DataModel Player => DataManager.GetDataModel();
 
     private static TableGameConfig Config => GameConfigManager.Instance.tableGameConfig;
 
-    /// <summary>Only so many ads a day, and not one right after the other.</summary>
-    public static bool CanShowBtnWatchAds()
-    {
-        DateTimeUtils.TryParseExactFormat(Player.common.GetString("heart_ads_next_time", "0"), out var last);
-        return Player.common.GetInt("heart_ads_count", 0) < Config.HeartAdsQuantity
-            && (TimeUtils.GetStableServerTime() - last).TotalSeconds >= Config.HeartAdsTime;
-    }
+    public static bool CanShowBtnWatchAds() => s_ads.IsDue(Config.HeartAdsQuantity, Config.HeartAdsTime);
 
     /// <summary>Whoever cannot begin the level that is laid out in the ward goes back to the map.</summary>
     public override void OnClickBtnClose()
@@ -89,8 +85,7 @@ public sealed partial class LostHeartController : PopWindowsBase
         Ads.Watch(this, "HeartAds", "Click_PopupHeart", () =>
         {
             HeartController.AddHeart(Config.HeartAdsReward, raiseEvents: true);
-            Player.common.SetInt("heart_ads_count", Player.common.GetInt("heart_ads_count", 0) + 1);
-            Player.common.SetString("heart_ads_next_time", DateTimeUtils.ToStringFormatExact(TimeUtils.GetStableServerTime()));
+            s_ads.Use();
             Analytics.TrackAdsRewardComplete("AdsPopupHeart");
             Player.happiness.AddTaskScore(3, 6, 1);
             ShowLives();
