@@ -27,7 +27,7 @@ public sealed partial class GoalController
     internal static void Sample(GoalController popup)
     {
         popup.CancelCall(nameof(PlayGame));
-        (GameSetting.Type, GameSetting.Goal1, GameSetting.Mode, GameSetting.Cus, GameSetting.Condition1) = (1, 250, 0, 8, 1);
+        (GameSetting.Type, GameSetting.Goal1, GameSetting.Mode, GameSetting.Cus, GameSetting.Condition1) = (GoalType.Coins, 250, LevelMode.Patients, 8, 1);
         popup.Tell();
     }
 

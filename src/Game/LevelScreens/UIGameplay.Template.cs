@@ -44,7 +44,7 @@ public sealed partial class UIGameplay
     [Sample("Prefabs/UI/Gameplay/UIGameplay")]
     internal static void Sample(UIGameplay hud)
     {
-        (GameSetting.Type, GameSetting.Mode, GameSetting.Time, GameSetting.Condition1) = (3, 1, 84, 1);
+        (GameSetting.Type, GameSetting.Mode, GameSetting.Time, GameSetting.Condition1) = (GoalType.Smiles, LevelMode.AgainstTheClock, 84, 1);
         (GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3) = (15, 24, 30);
         (GameSetting._CoinCusFinish, GameSetting.isUsingRocket, GameSetting.isUsingSuperMachine) = (640, true, true);
         hud.CallLater(nameof(SetTextComplete), 0.1f, () => hud.SetTextComplete(18, updateUI: true));

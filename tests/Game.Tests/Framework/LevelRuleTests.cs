@@ -68,7 +68,7 @@ public sealed class LevelRuleTests : IDisposable
         (GameSetting.Mode, _map.LoseStreak) = (mode, losses);
         ConnectDB.SetDataCus(30);
         Assert.Equal((10 + later, 40 + longer), (GameSetting.TimeInit, GameSetting.TimeWait));
-        GameSetting.ModeGameplay = 1;
+        GameSetting.ModeGameplay = PlayKind.Endless;
         ConnectDB.SetDataCus(30);
         Assert.Equal((10, 40), (GameSetting.TimeInit, GameSetting.TimeWait));
     }
@@ -76,7 +76,7 @@ public sealed class LevelRuleTests : IDisposable
     [Fact]
     public void Endless_levels_have_tables_of_their_own()
     {
-        (GameSetting.ModeGameplay, GameSetting.INTEndLess) = (1, 1);
+        (GameSetting.ModeGameplay, GameSetting.INTEndLess) = (PlayKind.Endless, 1);
         Load(1);
         Assert.Equal([1], ConnectDB._tableGameplay.Keys);
         Assert.True(GameSetting.Cus >= GameSetting.Goal1);

@@ -56,14 +56,14 @@ public sealed class TableTests : IDisposable
         {
             _place = $"hospital {hospital.ID}";
             GameSetting.IDHospital = hospital.ID;
-            GameSetting.ModeGameplay = 0;
+            GameSetting.ModeGameplay = PlayKind.Level;
             ConnectDB.LoadInfoLevel(hospital.UnlockLevel + 1);
             ConnectDB.LoadInfoItem(hospital.ID);
             ConnectDB.LoadInfoDoctor(hospital.ID);
             ConnectDB.LoadDataDecorate();
             ConnectDB.LoadInfoMiniGameEndless(hospital.ID);
             ConnectDB.LoadInfoEmergencyRush(hospital.ID);
-            GameSetting.ModeGameplay = 2;
+            GameSetting.ModeGameplay = PlayKind.Rush;
             ConnectDB.LoadInfoLevel(1);
         }
         Report();

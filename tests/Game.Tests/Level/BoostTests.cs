@@ -5,7 +5,7 @@ namespace Lumaren.Game.Tests.Level;
 public sealed class BoostTests : IDisposable
 {
     private readonly Ward _ward = new(level: 30, static () =>
-        (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.TimeFirstCus) = (0, 20, 1, 1));
+        (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.TimeFirstCus) = (LevelMode.Patients, 20, 1, 1));
 
     public BoostTests()
     {

@@ -6,7 +6,7 @@ public sealed class HudTests : IDisposable
 {
     private readonly Ward _ward = new(change: static () =>
     {
-        (GameSetting.Mode, GameSetting.Type, GameSetting.Cus) = (0, 1, 20);
+        (GameSetting.Mode, GameSetting.Type, GameSetting.Cus) = (LevelMode.Patients, GoalType.Coins, 20);
         (GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3) = (10, 15, 20);
         GameSetting.GoalLevel = 10;
     });
@@ -37,7 +37,7 @@ public sealed class HudTests : IDisposable
     [Fact]
     public void An_endless_level_has_one_star_and_one_key()
     {
-        (GameSetting.ModeGameplay, GameSetting.INTEndLess, GameSetting.Goal2, GameSetting.Goal3) = (1, 1, 10, 10);
+        (GameSetting.ModeGameplay, GameSetting.INTEndLess, GameSetting.Goal2, GameSetting.Goal3) = (PlayKind.Endless, 1, 10, 10);
         UIController.Instance.InitUIGameplay();
         _ward.Run(0.1);
         Hud.SetTextComplete(10, updateUI: true);
@@ -50,7 +50,7 @@ public sealed class HudTests : IDisposable
     [Fact]
     public void A_large_sum_that_skips_a_stage_of_an_event_leads_to_the_right_one()
     {
-        GameSetting.Mode = 7;
+        GameSetting.Mode = LevelMode.Event;
         GameSetting.Event_Goal = [10, 20, 30, 40, 50, 60, 70, 80, 90, 100];
         GameSetting.Event_TimeInit = GameSetting.Event_TimeWait = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
         UIController.Instance.InitUIGameplay();

@@ -16,7 +16,7 @@ public sealed class LevelEndTests
     [InlineData(10, Lose)]
     public void Against_the_clock_the_coins_decide_when_it_has_run_out(int coins, string result)
     {
-        using var ward = new Ward(level: 6, static () => (GameSetting.Mode, GameSetting.Type, GameSetting.Time, GameSetting.GoalLevel) = (1, 1, 5, 20));
+        using var ward = new Ward(level: 6, static () => (GameSetting.Mode, GameSetting.Type, GameSetting.Time, GameSetting.GoalLevel) = (LevelMode.AgainstTheClock, GoalType.Coins, 5, 20));
         var lives = Lives;
         GameSetting._CoinCusFinish = coins;
         (GameSetting.isUsingFreeze, GameSetting.TimeBoostFreeze) = (true, 2);
@@ -32,7 +32,7 @@ public sealed class LevelEndTests
     [Fact]
     public void A_broken_rule_ends_the_level_with_one_screen_even_when_it_would_have_been_won()
     {
-        using var ward = new Ward(level: 10, static () => (GameSetting.Mode, GameSetting.Condition2, GameSetting.Type, GameSetting.Goal1) = (5, 1, 1, 20));
+        using var ward = new Ward(level: 10, static () => (GameSetting.Mode, GameSetting.Condition2, GameSetting.Type, GameSetting.Goal1) = (LevelMode.ReachTheGoal, 1, GoalType.Coins, 20));
         GameSetting._CoinCusFinish = 20;
         GameSetting._CusTrash = true;
         ward.Run(3);

@@ -9,7 +9,7 @@ public sealed class ReachTests
     {
         using var ward = new Ward(level: 38, static () =>
         {
-            (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.TimeWait) = (0, 40, 1, 1000);
+            (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.TimeWait) = (LevelMode.Patients, 40, 1, 1000);
             Array.ForEach([.. GameConfigManager.Instance.upgradeData.Device], RaiseToTheTop);
         });
         UIController.Instance.InitUIGameplay();

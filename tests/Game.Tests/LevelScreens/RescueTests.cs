@@ -92,7 +92,7 @@ public sealed class RescueTests : IDisposable
 
     private void Open(DGU_TYPE type)
     {
-        GameSetting.Mode = 1;
+        GameSetting.Mode = LevelMode.AgainstTheClock;
         GameController.Instance!.PauseGame();
         UIController.Instance.InitUINeedMore(type);
         _level.Run(0.5);

@@ -38,7 +38,7 @@ internal sealed class RunningLevel : IDisposable
     /// <summary>The level ends now, with a goal that was reached or missed.</summary>
     public void End(bool isWon)
     {
-        (GameSetting.Type, GameSetting._CoinCusFinish) = (1, isWon ? 120 : 3);
+        (GameSetting.Type, GameSetting._CoinCusFinish) = (GoalType.Coins, isWon ? 120 : 3);
         GameSetting.GoalLevel = 100;
         GameSetting.isEndGame = true;
         if (isWon)

@@ -7,12 +7,12 @@ public sealed class LookTests
     {
         using var ward = new Ward(level: 6, static () =>
         {
-            (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.ListTimeInitWay) = (0, 4, 1, [1]);
+            (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.ListTimeInitWay) = (LevelMode.Patients, 4, 1, [1]);
             PatientData.SetListUnlockedPatient([1, 2, 3, 4, 5, 6, 7, 8]);
         });
-        GameSetting.ModeGameplay = 2;
+        GameSetting.ModeGameplay = PlayKind.Rush;
         CusController.SetDataNewPatient();
-        GameSetting.ModeGameplay = 0;
+        GameSetting.ModeGameplay = PlayKind.Level;
         ward.RunUntil(() => ward.Patients.MaxCusInit == 4);
         var looks = ward.Patients._ListCus.ConvertAll(static cus => cus.idPatient);
         Assert.Equal([true, false, false, false], looks.ConvertAll(static look => look > 8));

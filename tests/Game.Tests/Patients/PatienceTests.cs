@@ -50,7 +50,7 @@ public sealed class PatienceTests
     {
         using var ward = new Ward(change: static () =>
         {
-            (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeWait) = (0, 1, 40);
+            (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeWait) = (LevelMode.Patients, 1, 40);
             GameData.SetPatience(GameSetting.PatienceID[0], 1);
         });
         ward.RunUntil(() => ward.Patients._ListCus is [{ isInChair: true }]);

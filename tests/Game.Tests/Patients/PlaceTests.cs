@@ -49,7 +49,7 @@ public sealed class PlaceTests
     [Fact]
     public void A_tutorial_finds_its_patient_in_place()
     {
-        using var ward = new Ward(change: static () => (GameSetting.Mode, GameSetting.Cus) = (0, 0));
+        using var ward = new Ward(change: static () => (GameSetting.Mode, GameSetting.Cus) = (LevelMode.Patients, 0));
         ward.Patients.AddTypeCusTut(1);
         ward.Patients.InitCusTutorials(onBed: false, IdOrder: 3, ListOrder: null, isOrderDoctor: false);
         ward.Patients.InitCusTutorials(onBed: true, IdOrder: 1, ListOrder: null, isOrderDoctor: true);

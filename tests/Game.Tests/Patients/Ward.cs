@@ -25,7 +25,7 @@ internal sealed class Ward : IDisposable
     {
         var ward = new Ward(level, () =>
         {
-            (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.TimeWait) = (0, 20, 1, 60);
+            (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.TimeWait) = (LevelMode.Patients, 20, 1, 60);
             change?.Invoke();
         });
         ward.RunUntil(() => ward.Patients._ListCus.Count == 4 && ward.Patients._ListCus.TrueForAll(static cus => cus.isInBar));

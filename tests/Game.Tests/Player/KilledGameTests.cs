@@ -19,7 +19,7 @@ public sealed class KilledGameTests
             game.Tap("Common/Play");
             game.Run(1.5);
             first = moments.Count;
-            (GameSetting.Mode, GameSetting.Type, GameSetting.Goal1, GameSetting.GoalLevel) = (5, 1, 100, 100);
+            (GameSetting.Mode, GameSetting.Type, GameSetting.Goal1, GameSetting.GoalLevel) = (LevelMode.ReachTheGoal, GoalType.Coins, 100, 100);
             (GameSetting._CoinCusFinish, GameSetting.collectedKey) = (120, 2);
             game.Run(9);
             game.Tap("Common/Continue");

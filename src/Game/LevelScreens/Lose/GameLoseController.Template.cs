@@ -58,7 +58,7 @@ public sealed partial class GameLoseController
     [Sample("Prefabs/UI/Gameplay/UIGameLose", Seconds = 3)]
     internal static void Sample(GameLoseController popup)
     {
-        (GameSetting.Type, GameSetting.GoalLevel, GameSetting._CusFinishOrder) = (2, 12, 10);
+        (GameSetting.Type, GameSetting.GoalLevel, GameSetting._CusFinishOrder) = (GoalType.PatientsHealed, 12, 10);
         popup.UpdateUI();
     }
 }

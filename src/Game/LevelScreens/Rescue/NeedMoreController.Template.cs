@@ -40,7 +40,7 @@ public sealed partial class NeedMoreController
     [Sample("Prefabs/UI/Gameplay/UINeedMore")]
     internal static void Sample(NeedMoreController popup)
     {
-        (GameSetting.Type, GameSetting.GoalLevel, GameSetting._CusFinishOrder) = (2, 12, 10);
+        (GameSetting.Type, GameSetting.GoalLevel, GameSetting._CusFinishOrder) = (GoalType.PatientsHealed, 12, 10);
         popup.SetData(DGU_TYPE.NMC);
     }
 }

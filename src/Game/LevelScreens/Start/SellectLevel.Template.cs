@@ -46,7 +46,7 @@ public sealed partial class SellectLevel
     internal static void Sample(SellectLevel popup)
     {
         DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 20;
-        (GameSetting.Type, GameSetting.Goal1, GameSetting.Mode, GameSetting.Time, GameSetting.Condition1) = (1, 300, 1, 120, 1);
+        (GameSetting.Type, GameSetting.Goal1, GameSetting.Mode, GameSetting.Time, GameSetting.Condition1) = (GoalType.Coins, 300, LevelMode.AgainstTheClock, 120, 1);
         popup.UpdateUI();
     }
 

@@ -19,7 +19,7 @@ public sealed class StayTests
     [Fact]
     public void A_patient_gets_a_doctor_and_all_that_was_asked_for_then_pays_and_goes_home()
     {
-        using var ward = Bedside.WithPatientsInBed(change: static () => GameSetting.Type = 1, orders: [1, 5]);
+        using var ward = Bedside.WithPatientsInBed(change: static () => GameSetting.Type = GoalType.Coins, orders: [1, 5]);
         var cus = ward[0];
         Assert.Equal(2 * GameSetting.CoinBed, GameSetting._CoinCusFinish);
         ward.Run(5);
