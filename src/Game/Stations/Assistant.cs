@@ -41,13 +41,7 @@ public sealed class Assistant : SceneObject
         {
             return true;
         }
-        Show((from.X > place.X, from.Y < place.Y) switch
-        {
-            (true, true) => "WalkDown",
-            (true, false) => "WalkLeft",
-            (false, true) => "WalkUP",
-            _ => "WalkRight",
-        });
+        Show(Walks.OfAssistants.Towards(from, place));
         _figure.Order = to.Order;
         LocalPosition = from.MovedTowards(place, speed * Clock.Delta);
         return false;

@@ -44,7 +44,7 @@ public sealed partial class CusObject
             case >= 111 and <= 115:
                 Stations.Get<DevicesECG>(HeartTest)?.NurseTakeDevicesECG();
                 ServeECGFinish();
-                EventWeekLyManager.Count(6);
+                EventWeekLyManager.Count(ServeMission);
                 break;
             case 7 or 10 when GameSetting.IDHospital == 1:
             case 2:
@@ -55,26 +55,16 @@ public sealed partial class CusObject
                 break;
             case 10 or 25:
                 Bed.LoadTubeTest(0);
-                EventWeekLyManager.Count(6);
+                EventWeekLyManager.Count(ServeMission);
                 break;
             case 23:
                 DevicesNoCarYesOrderFinish(30);
                 break;
             case 11:
-                EventWeekLyManager.Count(6);
+                EventWeekLyManager.Count(ServeMission);
                 Bed.isStart = false;
                 break;
         }
-    }
-
-    /// <summary>What robots bring counts for the race and the weekly missions.</summary>
-    internal static void CountBrought(int order)
-    {
-        if (order is 1 or 3 or 6 or 16)
-        {
-            EventRacingManager.AddScore(1, 1);
-        }
-        EventWeekLyManager.Count(6);
     }
 
     private void Serve(int order, int index)

@@ -10,7 +10,7 @@ public sealed partial class CusObject
     {
         FinishVisit(IDDevices);
         BeTreated();
-        EventWeekLyManager.Count(6);
+        EventWeekLyManager.Count(ServeMission);
     }
 
     /// <summary>The order machine has finished with the patient.</summary>

@@ -21,7 +21,7 @@ public sealed partial class NurseMovement
             }
             if (checkup is DevicesCounterCheckup)
             {
-                CountServed(item);
+                CusObject.CountBrought(item);
             }
             else
             {

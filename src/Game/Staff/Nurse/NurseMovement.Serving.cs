@@ -3,9 +3,6 @@ namespace Lumaren.Game;
 // Bringing patients what they ask for.
 public sealed partial class NurseMovement
 {
-    private const int ServedMission = 6;
-    private const int ServedRace = 1;
-
     private const int TubeOrder = 10;
     private const int Tube = 100;
     private const int SampleOrder = 25;
@@ -86,7 +83,7 @@ public sealed partial class NurseMovement
         }
         CusManager.Instance.LoadRevenue(item);
         SetTray(place, 0);
-        CountServed(item);
+        CusObject.CountBrought(item);
         bed.OrderOxi(order);
         cus.Lst_IdOrder[order] = 0;
         cus.LoadNurseServe();
@@ -119,15 +116,6 @@ public sealed partial class NurseMovement
         if (bed.isReady_Bed)
         {
             Finish(0.1f);
-        }
-    }
-
-    private static void CountServed(int item)
-    {
-        EventWeekLyManager.Count(ServedMission);
-        if (item is 1 or 3 or 6 or 16)
-        {
-            EventRacingManager.AddScore(ServedRace, 1);
         }
     }
 }
