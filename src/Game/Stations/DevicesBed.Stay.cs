@@ -3,8 +3,6 @@ namespace Lumaren.Game;
 // The stay: its clock runs only while a doctor is there and the patient has all that was asked for.
 public sealed partial class DevicesBed
 {
-    private const int DoctorSkillBoost = 11;
-
     private void Treat(CusObject cus)
     {
         timeWait_Bed = cus.TimeHospitalBed_Cus;
@@ -18,7 +16,7 @@ public sealed partial class DevicesBed
             EndStay(cus);
             return;
         }
-        cus.timeBed += Clock.Delta * (GameSetting.isUsingDoctorSkill ? ConnectDB.dictBooster[DoctorSkillBoost].Effect : 1);
+        cus.timeBed += Clock.Delta * (GameSetting.isUsingDoctorSkill ? BoostRewards.RowOf(BOOST_TYPE.DoctorSkill).Effect : 1);
         _heartTime.Show(cus.timeBed / timeWait_Bed);
         cus.isDoctor = true;
         OpenOrder(cus, 1, cus._Bed_Order1, cus.isOrderDone_1);

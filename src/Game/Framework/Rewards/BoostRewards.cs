@@ -29,7 +29,16 @@ internal static class BoostRewards
     /// <summary>How many of a boost a new player has.</summary>
     public static int CountAtStart(BOOST_TYPE boost) => RowOf(boost).Unlock;
 
-    /// <summary>Price, strength and duration of a boost.</summary>
-    public static BoostItemData RowOf(BOOST_TYPE boost) =>
-        ConnectDB.dictBooster.GetValueOrDefault(Array.Find(s_all, each => each.Boost == boost).TableId) ?? new();
+    /// <summary>Price, strength and duration of a boost. Whoever hurries asks for it in each frame.</summary>
+    public static BoostItemData RowOf(BOOST_TYPE boost)
+    {
+        foreach (var each in s_all)
+        {
+            if (each.Boost == boost && ConnectDB.dictBooster.TryGetValue(each.TableId, out var row))
+            {
+                return row;
+            }
+        }
+        return new();
+    }
 }

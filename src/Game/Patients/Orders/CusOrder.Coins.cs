@@ -3,14 +3,12 @@ namespace Lumaren.Game;
 // What a patient has just paid: shown above the head, and counted with it.
 public sealed partial class CusOrder
 {
-    private const int DoubleCoinsBoost = 9;
-
     private static readonly Vector2 s_oneHigher = new(0, 46);
 
     private Vector2 AboveHead => LiesInBed ? s_abovePillow : s_aboveHead;
 
     /// <summary>The boost that doubles all coins.</summary>
-    private static int Factor => GameSetting.isUsingDoubleRevenue ? (int)ConnectDB.dictBooster[DoubleCoinsBoost].Effect : 1;
+    private static int Factor => GameSetting.isUsingDoubleRevenue ? (int)BoostRewards.RowOf(BOOST_TYPE.DoubleRevenue).Effect : 1;
 
     /// <summary>The coins for getting a bed; the wish for a doctor follows.</summary>
     public IEnumerator<Wait> IEDelayShowObjCoinBed()

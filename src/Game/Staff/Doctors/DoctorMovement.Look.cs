@@ -3,7 +3,6 @@ namespace Lumaren.Game;
 // How doctors look and move.
 public sealed partial class DoctorMovement
 {
-    private const int ShoesBoost = 6;
     private const float WalkPace = 2.5f;
 
     private static readonly string[] s_specialities = ["", "bone", "liver", "heart", "stomach", "ear"];
@@ -23,7 +22,7 @@ public sealed partial class DoctorMovement
     private string _walk = "walkRight";
     private string _playing = "";
 
-    private static float Haste => GameSetting.isUsingRocket ? ConnectDB.dictBooster[ShoesBoost].Effect : 1;
+    private static float Haste => GameSetting.isUsingRocket ? BoostRewards.RowOf(BOOST_TYPE.Rocket).Effect : 1;
 
     /// <summary>Beds along the left wall have their doctor on the other side.</summary>
     private bool FacesRight => GameSetting.IDHospital == 2 && ID_Bed is 7 or 8;

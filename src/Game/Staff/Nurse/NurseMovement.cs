@@ -6,8 +6,6 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class NurseMovement : Component
 {
-    private const int RocketRow = 6;
-
     /// <summary>Her figure.</summary>
     public Figure anmin = null!;
 
@@ -79,7 +77,7 @@ public sealed partial class NurseMovement : Component
         _speedNurse = GameData.GetSpeedNurse() * (1 + GameController.speedAds / 100);
         if (GameSetting.isUsingRocket)
         {
-            _speedNurse *= ConnectDB.dictBooster[RocketRow].Effect;
+            _speedNurse *= BoostRewards.RowOf(BOOST_TYPE.Rocket).Effect;
         }
         _walkPace = _speedNurse / DrawnSpeed;
         if (GameUtils.IsScreenIpad())
