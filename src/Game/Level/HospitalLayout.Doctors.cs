@@ -23,7 +23,7 @@ internal sealed partial class HospitalLayout
     private DoorLeaf MakeLeaf(string name)
     {
         var leaf = new DoorLeaf();
-        _things.First(thing => thing.Key.Name == name).Value.Add(leaf);
+        Thing(name).Add(leaf);
         return leaf;
     }
 }

@@ -20,7 +20,7 @@ internal sealed partial class HospitalLayout
             _pointIn = Place("enter"),
             _PointOut = Place("exit"),
             _PointOutQK = Place("checkup-aside"),
-            _OffPointQK = Number(_room.Marks.First(static mark => mark.Name == "checkup-aside").Data["then"]),
+            _OffPointQK = Number(Mark("checkup-aside").Data["then"]),
             _OffPoint = [.. Enumerable.Range(0, WaitingPlaces + 1).Select(i => Place($"wayout-{i}"))],
         };
         var all = new SceneObject("Patients") { patients };
@@ -47,6 +47,4 @@ internal sealed partial class HospitalLayout
         Place($"place-{number}").Add(point);
         return point;
     }
-
-    private SceneObject Thing(string name) => _things.First(thing => thing.Key.Name == name).Value;
 }

@@ -9,7 +9,7 @@ internal sealed partial class HospitalLayout
             .GroupBy(static piece => Number(piece.Data["station"])))
         {
             var main = pieces.First(static piece => !piece.Data.ContainsKey("part"));
-            var stand = _room.Marks.First(mark => mark.Name == $"stand-{pieces.Key}");
+            var stand = Mark($"stand-{pieces.Key}");
             var station = MakeStation(pieces.Key, _points[Number(stand.Data["point"])]);
             station.ID_Order = OrderOf(station.Id_Devices);
             station.NursePose = PoseOf(stand.Data.GetValueOrDefault("look"));

@@ -50,6 +50,11 @@ internal sealed partial class HospitalLayout
         return layout;
     }
 
+    private Scenery.Mark Mark(string name) => _room.Marks.First(mark => mark.Name == name);
+
+    /// <summary>A piece of furniture by its name in the drawing.</summary>
+    private SceneObject Thing(string name) => _things.First(thing => thing.Key.Name == name).Value;
+
     /// <summary>The named place in the room, with its draw order; asked for twice, it is the same.</summary>
     private Spot Place(string name)
     {
@@ -57,7 +62,7 @@ internal sealed partial class HospitalLayout
         {
             return known;
         }
-        var mark = _room.Marks.First(mark => mark.Name == name);
+        var mark = Mark(name);
         var spot = new Spot(name, mark.Data.TryGetValue("order", out var order) ? Number(order) : 0);
         _places.Add(spot.At(mark.Position));
         return spot;
@@ -79,7 +84,7 @@ internal sealed partial class HospitalLayout
                 }
             }
         }
-        var start = _room.Marks.First(static mark => mark.Name == "nurse-start");
+        var start = Mark("nurse-start");
         return new SceneObject("Nurse")
         {
             orders,
