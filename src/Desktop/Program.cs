@@ -35,11 +35,13 @@ try
     }
     else
     {
-        // The game and its server begin while the window opens.
-        server = options.Without.Contains("server") ? null : Task.Run(() => GameServer.Start());
+        // The game begins while the window opens; its server follows when the player sees the first picture.
+        var shown = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        server = options.Without.Contains("server") ? null : StartServer(shown.Task);
         var settings = new WorldOptions { Background = true, Seed = Environment.TickCount, Date = static () => DateTimeOffset.UtcNow };
         var beginning = Task.Run(() => Begin(settings));
         using var window = new DesktopWindow("Lumaren", options.Size, beginning);
+        window.Shown = shown.SetResult;
         window.FunctionKeyPressed = new Overlays(window).Answer;
         window.Run();
     }
@@ -80,6 +82,12 @@ World Begin(WorldOptions settings)
         GameStart.Begin(isLevel: options.Level is not null, options.Without);
     }
     return world;
+}
+
+static async Task<GameServer> StartServer(Task when)
+{
+    await when;
+    return await GameServer.Start();
 }
 
 static async Task<Uri> AddressOf(Task<GameServer> server) => (await server).Address;

@@ -48,6 +48,9 @@ public sealed partial class DesktopWindow : Game
         InactiveSleepTime = TimeSpan.Zero;
     }
 
+    /// <summary>Hears that the first picture is on the screen.</summary>
+    public Action? Shown { get; set; }
+
     /// <summary>Hears the keys F1 to F12 by their number, but for the one that fills the screen.</summary>
     public Action<int>? FunctionKeyPressed { get; set; }
 
@@ -91,6 +94,7 @@ public sealed partial class DesktopWindow : Game
             _isShown = true;
             _speakers = new Speakers();
             Log.Info("The first picture is shown.");
+            Shown?.Invoke();
         }
         if (_frame.Elapsed < s_shortestFrame)
         {
