@@ -92,6 +92,11 @@ public sealed partial class AudioManager : SingletonPersistent<AudioManager>
         {
             PlayMusicGameplay();
         }
+        else if (GameSetting.isPauseGame)
+        {
+            // An ad was shown while the level stands still.
+            PauseWork(true);
+        }
     }
 
     /// <summary>While a level stands still, nobody walks or works to be heard; the music plays on.</summary>
