@@ -104,10 +104,6 @@ public abstract class DevicesCheckup : Devices
     {
         _isCheckOrder = false;
         Lst_IdOrder.Clear();
-        CusController.Instance.CountServedOrder();
-        if (!GameSetting.isUsingRobotService && Clock.RealTime - _cus!.startOrderTime <= 1)
-        {
-            GameSetting.countServedOrder1s++;
-        }
+        _cus!.CountServedOrder();
     }
 }

@@ -21,6 +21,16 @@ public sealed partial class CusObject
         }
     }
 
+    /// <summary>All that was asked for has been brought, perhaps within a second.</summary>
+    internal void CountServedOrder()
+    {
+        Ward.CountServedOrder();
+        if (!GameSetting.isUsingRobotService && Clock.RealTime - startOrderTime <= 1)
+        {
+            GameSetting.countServedOrder1s++;
+        }
+    }
+
     /// <summary>The nurse has handed over one thing: its entry in <see cref="Lst_IdOrder"/> is 0.</summary>
     public void MedicineFinish()
     {
@@ -30,11 +40,7 @@ public sealed partial class CusObject
         }
         if (Lst_IdOrder.TrueForAll(static order => order == 0))
         {
-            if (!GameSetting.isUsingRobotService && Clock.RealTime - startOrderTime <= 1)
-            {
-                GameSetting.countServedOrder1s++;
-            }
-            Ward.CountServedOrder();
+            CountServedOrder();
             Run(IeOffCusOrder());
             MarkPassedOrders();
         }
