@@ -35,9 +35,9 @@ try
     }
     else
     {
-        // The game begins while the window opens; its server follows when the player sees the first picture.
+        // The game and its server begin while the window opens. A level can do without the server until it is on the screen.
         var shown = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-        server = options.Without.Contains("server") ? null : StartServer(shown.Task);
+        server = options.Without.Contains("server") ? null : StartServer(options.Level is null ? Task.CompletedTask : shown.Task);
         var settings = new WorldOptions { Background = true, Seed = Environment.TickCount, Date = static () => DateTimeOffset.UtcNow };
         var beginning = Task.Run(() => Begin(settings));
         using var window = new DesktopWindow("Lumaren", options.Size, beginning);
@@ -87,7 +87,7 @@ World Begin(WorldOptions settings)
 static async Task<GameServer> StartServer(Task when)
 {
     await when;
-    return await GameServer.Start();
+    return await Task.Run(static () => GameServer.Start());
 }
 
 static async Task<Uri> AddressOf(Task<GameServer> server) => (await server).Address;
