@@ -33,7 +33,7 @@ internal sealed class LevelReport
 
     public string Row => string.Create(
         CultureInfo.InvariantCulture,
-        $"{_level,5} {Share(_person),6:0}% {Share(_perfect),7:0}% {Length,6}s {Coins,6} {Left,5:0.0}  {LostBy}{Verdict}");
+        $"{_level,5} {Share(_person),6:0.#}% {Share(_perfect),7:0.#}% {Length,6}s {Coins,6} {Left,5:0.0}  {LostBy}{Verdict}");
 
     private int Length => Balance.Middle(_person.Select(static run => (int)run.Seconds));
 
