@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 /// <summary>Builds the ward of the present hospital and fits it to the shape of the window.</summary>
 public sealed class ManagerHospital : Component
 {
+    /// <summary>In windows narrower than this, the ward would be cut off at its sides.</summary>
+    private const float Narrowest = 1.05f;
+
     /// <summary>Seconds since the present attempt began.</summary>
     public static int timePlayLevel { get; private set; }
 
@@ -44,6 +47,7 @@ public sealed class ManagerHospital : Component
     /// <summary>The size of the ward in windows of this shape: narrow ones see it smaller, very wide ones a little larger.</summary>
     internal static float ScaleFor(float aspect) => aspect switch
     {
+        < Narrowest => 0.6f * aspect / Narrowest,
         < 1.3f => 0.6f,
         < 1.65f => 0.77f,
         < 2 => 1,

@@ -37,6 +37,29 @@ public sealed class ReachTests
         }
     }
 
+    [Theory]
+    [InlineData(1920, 800)]
+    [InlineData(1280, 720)]
+    [InlineData(1024, 768)]
+    [InlineData(960, 1080)]
+    [InlineData(540, 960)]
+    public void Whatever_the_shape_of_the_window_all_who_wait_and_all_stations_are_in_it(int width, int height)
+    {
+        using var ward = Ward.Full();
+        World.Current.Resize(width, height);
+        ward.Run(0.1);
+
+        var things = ward.Patients._ListCus.Select(static cus => cus.Object.Position)
+            .Concat(DevicesController.Instance._Devices_All.OfType<Devices>().Select(static station => station.Look.Middle));
+
+        Assert.All(things, thing =>
+        {
+            var pixel = World.Current.Camera.ToWindow(thing);
+            Assert.InRange(pixel.X, 0.02f * width, 0.98f * width);
+            Assert.InRange(pixel.Y, 0, height);
+        });
+    }
+
     /// <summary>Six patients lie in bed, and each asks for three things.</summary>
     private static void FillBeds(Ward ward)
     {
