@@ -24,7 +24,7 @@ public sealed partial class GameLoseController
     [Template("Prefabs/UI/Gameplay/UIGameLose")]
     internal static SceneObject Template()
     {
-        var popup = new GameLoseController { fadeBlur = 0.72f, playSoundOpen = false };
+        var popup = new GameLoseController { playSoundOpen = false };
         return new PopupScreen(popup, new Box("Panel")
         {
             new SideFigure("OhNo", at: (-560, -370)).Into(out popup.nurse),

@@ -13,7 +13,7 @@ public sealed partial class GamePauseController
     [Template(UIController.PausePopup)]
     internal static SceneObject Template()
     {
-        var popup = new GamePauseController { fadeBlur = 0.6f };
+        var popup = new GamePauseController();
         return new PopupScreen(popup, new Card("Pause/Title", (680, 600))
         {
             new Caption("", Lettering.Heading, (560, 50), at: (0, -56), anchor: Anchor.Top).Into(out popup.txtHospitalName),

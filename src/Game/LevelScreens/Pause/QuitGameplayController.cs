@@ -7,7 +7,7 @@ public sealed class QuitGameplayController : LeavingController
     protected override bool CostsLife => GameSetting.ModeGameplay != PlayKind.Survival;
 
     [Template("Prefabs/UI/Gameplay/UIQuitGameplay")]
-    internal static SceneObject Template() => Make(new QuitGameplayController { fadeBlur = 0.5f }, "Level/Quit", "Quit_warning", "QuitGame/Quit");
+    internal static SceneObject Template() => Make(new QuitGameplayController(), "Level/Quit", "Quit_warning", "QuitGame/Quit");
 
     protected override void Leave()
     {

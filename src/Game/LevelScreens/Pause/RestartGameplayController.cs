@@ -7,7 +7,7 @@ public sealed class RestartGameplayController : LeavingController
 
     [Template("Prefabs/UI/Gameplay/UIRestartGameplay")]
     internal static SceneObject Template() =>
-        Make(new RestartGameplayController { fadeBlur = 0.5f }, "Level/Restart", "Level/RestartQuestion", "Level/RestartNow");
+        Make(new RestartGameplayController(), "Level/Restart", "Level/RestartQuestion", "Level/RestartNow");
 
     /// <summary>Without a life left there is no other attempt, and events begin on the map.</summary>
     protected override void Leave()

@@ -18,7 +18,7 @@ public sealed partial class NeedMoreController
     [Template("Prefabs/UI/Gameplay/UINeedMore")]
     internal static SceneObject Template()
     {
-        var popup = new NeedMoreController { fadeBlur = 0.72f };
+        var popup = new NeedMoreController();
         var card = new Card("", (700, 560), at: (120, 0))
         {
             new Halo(230, at: (0, 128)),

@@ -12,7 +12,7 @@ public sealed partial class BuyBoostController
     [Template("Prefabs/UI/Gameplay/UIBuyBoost")]
     internal static SceneObject Template()
     {
-        var popup = new BuyBoostController { fadeBlur = 0.6f };
+        var popup = new BuyBoostController();
         var card = new Card("", (600, 540))
         {
             new Halo(220, at: (0, 108)),

@@ -20,7 +20,7 @@ public sealed partial class SellectLevel
     [Template("Prefabs/UI/Map/UISellectLevel")]
     internal static SceneObject Template()
     {
-        var popup = new SellectLevel { condition = [new("level/nobody-leaves"), new("level/nothing-wasted")], fadeBlur = 0.5f };
+        var popup = new SellectLevel { condition = [new("level/nobody-leaves"), new("level/nothing-wasted")] };
         popup._goals.AddRange(
         [
             (popup.imgType = new GoalSign(), static () => I18nExtension.GetTextI18n("Goal" + GameSetting.Type, I18nExtension.Number(GameSetting.Goal1))),

@@ -43,7 +43,7 @@ public sealed partial class GameWinController
     [Template("Prefabs/UI/Gameplay/UIGameWin")]
     internal static SceneObject Template()
     {
-        var popup = new GameWinController { fadeBlur = 0.72f, closeOutSide = false, playSoundOpen = false };
+        var popup = new GameWinController { closeOutSide = false, playSoundOpen = false };
         popup.stars = [Star(-150, -14, 12), Star(0, 14, 0), Star(150, -14, -12)];
         popup.keys = [Key(46), Key(196)];
         return new PopupScreen(popup, new Box("Panel")
@@ -69,7 +69,7 @@ public sealed partial class GameWinController
                 new Icon("ui/chest", 190).Into(out popup.posBoxKey),
                 new Caption("", Lettering.Shout, (300, 60), at: (0, -140)).Into(out popup.txtkeyCollected),
             }.Later().Into(out popup.BoxRewardKey),
-        });
+        }, PopupScreen.Night);
     }
 
     [Sample("Prefabs/UI/Gameplay/UIGameWin", Seconds = 6)]
