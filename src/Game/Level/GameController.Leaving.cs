@@ -1,32 +1,38 @@
 namespace Lumaren.Game;
 
-// The player leaves the window during a level.
+// The player leaves the window during a level: a life is at stake until the game is seen again.
 public sealed partial class GameController
 {
     private bool _hasTakenLife;
 
     protected override void OnPause(bool paused)
     {
-        if (!paused)
+        if (paused)
         {
-            if (_hasTakenLife)
+            TakeLife();
+            if (GameSetting.IsRunning)
             {
-                _hasTakenLife = false;
-                HeartController.AddHeart(1, raiseEvents: true);
+                PauseGame();
+                UIController.Instance.InitUIGamePause();
             }
-            return;
         }
-        // While a level is played, a life is at stake until the player comes back.
-        if (GameSetting.IsHospitalLevel && GameSetting.isPlayGame && !GameSetting.isEndGame)
+        else if (_hasTakenLife)
+        {
+            _hasTakenLife = false;
+            HeartController.AddHeart(1, raiseEvents: true);
+        }
+    }
+
+    /// <summary>Whoever closes the game during a level has given it up.</summary>
+    protected override void OnQuit() => TakeLife();
+
+    private void TakeLife()
+    {
+        if (!_hasTakenLife && GameSetting.IsHospitalLevel && GameSetting.isPlayGame && !GameSetting.isEndGame)
         {
             var lives = HeartController.GetCurrentHeart();
             HeartController.MinusHeart(raiseEvents: true);
             _hasTakenLife = HeartController.GetCurrentHeart() < lives;
-        }
-        if (GameSetting.IsRunning)
-        {
-            PauseGame();
-            UIController.Instance.InitUIGamePause();
         }
     }
 }
