@@ -32,14 +32,8 @@ public sealed partial class CusOrder
         ShowOrderDoctor();
     }
 
-    /// <summary>The smile for getting a checkup.</summary>
-    public void IEDelayShowObjCoinCheckup()
-    {
-        if (_cus._SmileBedvCheck > 0)
-        {
-            PopSmiles(_cus._SmileBedvCheck, AboveHead);
-        }
-    }
+    /// <summary>The smile for getting a checkup, and those of whoever is still in a good mood.</summary>
+    public void IEDelayShowObjCoinCheckup() => PopSmiles(1 + _cus._SmileBedvCheck, AboveHead);
 
     /// <summary>The coins for being examined by a robot.</summary>
     public void IEDelayShowObjCoinMedicalRobot()
