@@ -3,24 +3,28 @@ namespace Lumaren.Game;
 /// <summary>A boost that is chosen before a level and works for all of it.</summary>
 public sealed class LevelBoost
 {
+    // What reports call its use, and itself.
+    private readonly string _report;
+    private readonly string _name;
+
     private readonly Func<bool> _isOn;
     private readonly Action<bool> _switch;
 
-    private LevelBoost(BOOST_TYPE type, REWARD_TYPE timed, string report, Func<bool> isOn, Action<bool> switchTo)
+    private LevelBoost(BOOST_TYPE type, REWARD_TYPE timed, string report, string name, Func<bool> isOn, Action<bool> switchTo)
     {
-        (Type, Timed, Report, _isOn, _switch) = (type, timed, report, isOn, switchTo);
+        (Type, Timed, _report, _name, _isOn, _switch) = (type, timed, report, name, isOn, switchTo);
     }
 
     /// <summary>Quick shoes, doctor's skill, double coins, super machines.</summary>
     public static IReadOnlyList<LevelBoost> All { get; private set; } =
     [
-        new(BOOST_TYPE.Rocket, REWARD_TYPE.ROCKET_INFI, "Double Speed",
+        new(BOOST_TYPE.Rocket, REWARD_TYPE.ROCKET_INFI, "Boost_Double_Speed", "Double Speed",
             static () => GameSetting.isUsingRocket, static on => GameSetting.isUsingRocket = on),
-        new(BOOST_TYPE.DoctorSkill, REWARD_TYPE.DOCTORSKILL_INFI, "Boost_DoctorSkill",
+        new(BOOST_TYPE.DoctorSkill, REWARD_TYPE.DOCTORSKILL_INFI, "Boost_DoctorSkill", "Boost_DoctorSkill",
             static () => GameSetting.isUsingDoctorSkill, static on => GameSetting.isUsingDoctorSkill = on),
-        new(BOOST_TYPE.DoubleRevenue, REWARD_TYPE.DOUBLEREVENUE_INFI, "Double_Earning",
+        new(BOOST_TYPE.DoubleRevenue, REWARD_TYPE.DOUBLEREVENUE_INFI, "Boost_Double_Earning", "Double_Earning",
             static () => GameSetting.isUsingDoubleRevenue, static on => GameSetting.isUsingDoubleRevenue = on),
-        new(BOOST_TYPE.SuperMachine, REWARD_TYPE.SUPERMACHINE_INFI, "Supper_Machine",
+        new(BOOST_TYPE.SuperMachine, REWARD_TYPE.SUPERMACHINE_INFI, "Boost_Supper_Machine", "Supper_Machine",
             static () => GameSetting.isUsingSuperMachine, static on => GameSetting.isUsingSuperMachine = on),
     ];
 
@@ -28,9 +32,6 @@ public sealed class LevelBoost
 
     /// <summary>The reward that lets it work in all levels for some time.</summary>
     public REWARD_TYPE Timed { get; }
-
-    /// <summary>What reports call it.</summary>
-    public string Report { get; }
 
     /// <summary>It works in this level.</summary>
     public bool IsOn
@@ -86,6 +87,6 @@ public sealed class LevelBoost
             player.achievement.UsingBoostFastTravel(1);
         }
         player.happiness.AddTaskScore(3, 4, 1);
-        Analytics.TrackBoostChange("Boost_" + Report, "LevelScreen", TYPE_ECONOMY.SPENT, Report, 1);
+        Analytics.TrackBoostChange(_report, "LevelScreen", TYPE_ECONOMY.SPENT, _name, 1);
     }
 }

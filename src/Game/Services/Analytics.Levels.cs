@@ -14,7 +14,8 @@ public static partial class Analytics
     /// <param name="result">0 lost, 1 won, 2 left.</param>
     /// <param name="coins">What it has brought.</param>
     public static void TrackLevelEnd(int level, int result, int coins) =>
-        Send("Level_End", ("Played", Text(level)), ("Result", Text(result)), ("Coins", Text(coins)));
+        Send("Level_End", ("Played", Text(level)), ("Result", Text(result)), ("Coins", Text(coins)),
+            ("Seconds", Text(ManagerHospital.timePlayLevel)));
 
     /// <summary>A won or lost level with all that has helped the player.</summary>
     public static void TrackResult(string eventName) => Send(
