@@ -11,8 +11,10 @@ public sealed partial class GameController
     public static int numUsingChance;
     public static int numUsingPatience;
 
-    private static void ClearBoostCounts()
+    /// <summary>What worked at the end of the last attempt does not help in this one.</summary>
+    private static void ClearBoosts()
     {
+        GameSetting.isUsingFreeze = GameSetting.isUsingRobotService = false;
         numUsingFreeze = numUsingInstantCare = numUsingClearMachine = 0;
         numUsingNMC = numUsingNMT = numUsingChance = numUsingPatience = 0;
     }

@@ -74,9 +74,9 @@ public sealed partial class GameController
     {
         _TimePlay += Clock.Delta;
         UIGameplay.Instance?.SetTextInfo(_TimePlay);
-        var passed = _TimePlay >= GameSetting.Goal3 ? 3 : _TimePlay >= GameSetting.Goal2 ? 2 : _TimePlay >= GameSetting.Goal1 ? 1 : 0;
-        GameSetting.isAddCoinGemMinigame = Math.Max(passed, GameSetting.isAddCoinGemMinigame);
-        if (passed == 3)
+        GameSetting.isAddCoinGemMinigame =
+            _TimePlay >= GameSetting.Goal3 ? 3 : _TimePlay >= GameSetting.Goal2 ? 2 : _TimePlay >= GameSetting.Goal1 ? 1 : 0;
+        if (GameSetting.isAddCoinGemMinigame == 3)
         {
             LoadAnimEndGame();
         }

@@ -72,7 +72,7 @@ public sealed partial class GameController : Component
     protected override void OnEnable()
     {
         Instance = this;
-        ClearBoostCounts();
+        ClearBoosts();
         CusController.Instance.LoadInfo();
     }
 

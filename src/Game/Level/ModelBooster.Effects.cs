@@ -28,7 +28,8 @@ public sealed partial class ModelBooster
         GameSetting.isUsingFreeze = true;
         GameSetting.TimeBoostFreeze = Row.TimeOfEffect;
         GameController.numUsingFreeze++;
-        EffectController.Instance.InsEffect(EffectInit.Lullaby(Row.TimeOfEffect), default, Row.TimeOfEffect);
+        EffectController.Instance.InsEffect(
+            EffectInit.Lullaby(Row.TimeOfEffect), default, Row.TimeOfEffect, GameController.Instance!.Object);
         if (CusController.Instance._ListCus.Count == 1 && GameController.Instance!.NumCus == 1)
         {
             DataManager.GetDataModel().achievement.UseFreezeOnTheLastPatient(1);
@@ -84,7 +85,7 @@ public sealed partial class ModelBooster
             }
             bed.UsingBoostCleanMachine();
             EffectController.Instance.MoveObject(
-                () => new Icon(((Icon)_sign).Image.Picture), Object.Position, bed.Object.Position, 1, UntilBed, 0, null);
+                () => new Icon(_sign.Image.Picture), Object.Position, bed.Object.Position, 1, UntilBed, 0, null);
         }
         return hasCleaned;
     }

@@ -9,7 +9,7 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
     private ChunkyButton _button = null!;
     private Badge _count = null!;
     private Image _imgProcess = null!;
-    private Box _sign = null!;
+    private Icon _sign = null!;
 
     public BOOST_TYPE _boostType => boostType;
 
@@ -32,7 +32,7 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
         return booster._button;
     }
 
-    /// <summary>Shows the button as it is when the boost does not work.</summary>
+    /// <summary>Shows how many there are. A boost that the player does not know yet, or has no use for, is not to be seen.</summary>
     public void LoadInfo()
     {
         Object.Active = GameUtils.CheckUnlockFeature(Row.LevelUnlock) && !(boostType == BOOST_TYPE.CleanMachine && HasCleaners());
@@ -63,7 +63,7 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
         }
     }
 
-    protected override void OnEnable()
+    protected override void OnCreate()
     {
         _button.Button.Clicked = ClickBtnBoost;
         DataManagerEvent.onBoostChange += LoadInfo;

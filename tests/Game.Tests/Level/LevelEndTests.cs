@@ -56,6 +56,20 @@ public sealed class LevelEndTests
         Assert.Equal(lives, Lives);
     }
 
+    [Theory]
+    [InlineData(false, false, 2)]
+    [InlineData(true, false, 2)]
+    [InlineData(false, true, 3)]
+    public void Closing_the_game_during_a_level_costs_one_life(bool hasLeftTheWindow, bool isOver, int left)
+    {
+        using var ward = new Ward();
+        HeartController.SetNumHeart(3);
+        GameSetting.isEndGame = isOver;
+        World.Current.Pause(hasLeftTheWindow);
+        World.Current.Quit();
+        Assert.Equal(left, Lives);
+    }
+
     [Fact]
     public void A_bonus_from_an_ad_makes_the_nurse_faster_in_the_next_level_only()
     {
@@ -74,12 +88,12 @@ public sealed class LevelEndTests
     public void A_new_attempt_begins_in_a_fresh_ward()
     {
         using var ward = Ward.Full();
-        GameSetting.isUsingRocket = true;
+        (GameSetting.isUsingRocket, GameSetting.isUsingFreeze, GameSetting.TimeBoostFreeze) = (true, true, 60);
         GameController.Instance!.RestartGameplay();
         ManagerHospital.Instance!.InsHos();
         ward.Run(2);
         Assert.Empty(ward.Patients._ListCus);
-        Assert.False(GameSetting.isUsingRocket);
+        Assert.False(GameSetting.isUsingRocket || GameSetting.isUsingFreeze);
         GameController.Instance.PlayGame();
         ward.RunUntil(() => ward.Patients._ListCus is [{ isInBar: true }, ..]);
         ward.Tap(ward[0]);

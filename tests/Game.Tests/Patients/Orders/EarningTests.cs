@@ -22,4 +22,18 @@ public sealed class EarningTests
         ward.Tap(cus);
         Assert.Equal((int)(GameSetting.CoinBed * share), GameSetting._CoinCusFinish);
     }
+
+    [Theory]
+    [InlineData(0.8f, 2)]
+    [InlineData(0.1f, 1)]
+    public void A_checkup_shows_the_smiles_that_it_brings(float patience, int smiles)
+    {
+        using var ward = Ward.Full(level: 30, static () => GameSetting.Type = GoalType.Smiles);
+        var cus = ward[0];
+        (cus.isNotSick, cus.timeCus) = (true, cus.TimeWait_Cus * patience);
+        ward.Run(0.1);
+        ward.Tap(cus);
+        var shown = Assert.Single(cus._CusOrder.Object.Find("Goal")!.FindAll<Label>());
+        Assert.Equal((smiles, $"+{smiles}"), (GameSetting.totalSmile, shown.Text));
+    }
 }
