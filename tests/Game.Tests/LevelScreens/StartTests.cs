@@ -38,6 +38,23 @@ public sealed class StartTests
         Assert.Equal((1, false, true), (Purse.GetBoost(BOOST_TYPE.Rocket), GameSetting.isUsingRocket, GameSetting.IsRunning));
     }
 
+    [Fact]
+    public void A_boost_whose_time_runs_is_free_and_wears_off_during_the_level()
+    {
+        using var level = new RunningLevel(begins: false);
+        Purse.AddBoostInfi(REWARD_TYPE.ROCKET_INFI, "", "", TYPE_ECONOMY.EARN, 10, raiseEvents: false);
+        level.Run(1.1);
+        level.Tap("Boost Rocket");
+        level.Tap("Common/Play");
+        level.Run(1.5);
+        var nurse = NurseController.Instance.nurseMovement;
+        var hurried = nurse._speedNurse;
+        Assert.Equal((2, true), (Purse.GetBoost(BOOST_TYPE.Rocket), GameSetting.isUsingRocket));
+        level.Run(10);
+        Assert.Equal((2, false), (Purse.GetBoost(BOOST_TYPE.Rocket), GameSetting.isUsingRocket));
+        Assert.True(nurse._speedNurse < hurried);
+    }
+
     [Theory]
     [InlineData(2)]
     [InlineData(0)]
