@@ -63,6 +63,23 @@ public sealed class PauseTests
     }
 
     [Theory]
+    [InlineData(PlayKind.Survival, "Pause/Quit", "QuitGame/Quit")]
+    [InlineData(PlayKind.Rush, "Pause/Restart", "Level/RestartNow")]
+    public void Events_and_mini_games_are_left_for_the_map_without_losing_a_life(int kind, string button, string yes)
+    {
+        using var level = new RunningLevel();
+        GameSetting.ModeGameplay = kind;
+        GameSetting.Event_Goal = [10];
+        UIGameplay.Instance!.PauseGame();
+        level.Run(0.5);
+        level.Tap(button);
+        level.Run(0.5);
+        level.Tap(yes);
+        level.Run(6);
+        Assert.Equal((5, true), (RunningLevel.Lives, GameUtils.InSceneMap()));
+    }
+
+    [Theory]
     [InlineData(3, 2, false)]
     [InlineData(1, 0, false)]
     [InlineData(0, 0, true)]

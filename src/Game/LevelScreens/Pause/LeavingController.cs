@@ -77,13 +77,15 @@ public abstract class LeavingController : PopWindowsBase
 
     private IEnumerator<Wait> BreakHeart()
     {
-        if (CostsLife)
+        // On the map nobody knows any more what was played.
+        var costsLife = CostsLife;
+        if (costsLife)
         {
             animHeart.Break();
             yield return Wait.Seconds(UntilLeft);
         }
         Leave();
-        if (CostsLife)
+        if (costsLife)
         {
             HeartController.MinusHeart(raiseEvents: true);
         }
