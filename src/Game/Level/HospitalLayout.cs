@@ -84,13 +84,12 @@ internal sealed partial class HospitalLayout
                 }
             }
         }
-        var start = Mark("nurse-start");
         return new SceneObject("Nurse")
         {
             orders,
             new NurseController
             {
-                _PstartNurse = _points.MinBy(point => Vector2.DistanceSquared(point.LocalPosition, start.Position))!,
+                _PstartNurse = Place("nurse-start"),
                 _List_Point = _points,
                 _ListConnection = [.. ways],
                 _NurseSetLayer = orders,

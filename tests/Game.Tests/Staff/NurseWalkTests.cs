@@ -21,7 +21,7 @@ public sealed class NurseWalkTests : IDisposable
         var stations = new DevicesController();
         _ward = new NurseController
         {
-            _PstartNurse = points[0],
+            _PstartNurse = new Spot("start", order: 6),
             _List_Point = points,
             _ListConnection = [new(0, 1), new(1, 2), new(2, 3), new(0, 3), new(2, 4)],
             _NurseSetLayer = orders,

@@ -3,15 +3,10 @@ namespace Lumaren.Game;
 /// <summary>Makes the nurse and keeps the list of stations that the player has sent her to, in the order of the taps.</summary>
 public sealed partial class NurseController : Component
 {
-    /// <summary>The nurse's order in front of the room before her first step, by hospital.</summary>
-    private static readonly Dictionary<int, int> s_firstOrder = new() { [2] = 29, [3] = 4 };
-
-    private const int FirstOrderElsewhere = 6;
-
     public static NurseController Instance { get; private set; } = null!;
 
     /// <summary>Where the nurse stands when the level begins.</summary>
-    public required SceneObject _PstartNurse;
+    public required Spot _PstartNurse;
 
     /// <summary>The points that the nurse can walk to.</summary>
     public required SceneObject[] _List_Point;
@@ -49,13 +44,12 @@ public sealed partial class NurseController : Component
 
     private void InsNurse()
     {
-        var order = s_firstOrder.GetValueOrDefault(GameSetting.IDHospital, FirstOrderElsewhere);
         nurseMovement = new NurseMovement();
         Object.Add(new SceneObject("nurse")
         {
-            new Figure("people", "nurse") { Order = order, Stands = true },
+            new Figure("people", "nurse") { Order = _PstartNurse.Order, Stands = true },
             nurseMovement,
             new PathfinderController(),
-        }.At(_PstartNurse.Position));
+        }.At(_PstartNurse.LocalPosition));
     }
 }
