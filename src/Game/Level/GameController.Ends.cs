@@ -95,6 +95,7 @@ public sealed partial class GameController
         {
             GameSetting.isEndGame = true;
             NurseController.Instance.nurseMovement.AniWin();
+            DoctorController.Instance.AniGameWin();
             yield return Wait.Seconds(UntilResult);
             InitGameWin();
             yield break;

@@ -41,11 +41,18 @@ public sealed partial class DoctorMovement
     /// <summary>The level goes on; whoever goes home hurries.</summary>
     public void AniMoveTo() => _figure.Speed = isEnd ? 2 : 1;
 
-    public void AniGameWin() => Celebrate("win");
+    /// <summary>Cheers beside the bed; whoever is on the way home goes on.</summary>
+    public void AniGameWin()
+    {
+        if (!isEnd)
+        {
+            React("win");
+        }
+    }
 
-    public void AniGameLose() => Celebrate("lose2");
+    public void AniGameLose() => React("lose2");
 
-    private void Celebrate(string name)
+    private void React(string name)
     {
         _figure.Speed = 1;
         SetAnim(name);
