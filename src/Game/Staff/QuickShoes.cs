@@ -1,6 +1,6 @@
 namespace Lumaren.Game;
 
-/// <summary>The sparks at the feet of everybody who hurries because of the shoes boost.</summary>
+/// <summary>The sparks at the feet of everybody who hurries because of the shoes boost, from when it begins until it wears off.</summary>
 public sealed class QuickShoes : SceneObject
 {
     private const float Rate = 34;
@@ -8,7 +8,6 @@ public sealed class QuickShoes : SceneObject
     public QuickShoes() : base("quick shoes")
     {
         LocalPosition = new(0, 0.08f);
-        Active = GameSetting.isUsingRocket;
         var sparks = new Particles("ui/spark")
         {
             Layer = Layer.Gameplay,
@@ -22,17 +21,24 @@ public sealed class QuickShoes : SceneObject
             Sizes = [1, 0],
             StaysBehind = true,
         };
-        Add(sparks);
+        var trail = new SceneObject("sparks") { sparks };
+        trail.Active = GameSetting.isUsingRocket;
+        Add(trail);
         Add(new Steps(sparks));
     }
 
-    /// <summary>Whoever stands makes no sparks.</summary>
     private sealed class Steps(Particles sparks) : Component
     {
         private Vector2 _last;
 
         protected override void OnFrame()
         {
+            sparks.Object.Active = GameSetting.isUsingRocket;
+            if (!GameSetting.isUsingRocket)
+            {
+                return;
+            }
+            // Whoever stands makes no sparks.
             var here = Object.Position;
             sparks.Rate = here == _last ? 0 : Rate;
             _last = here;

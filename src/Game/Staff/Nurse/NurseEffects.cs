@@ -22,13 +22,8 @@ public sealed class NurseEffects : Component
         StaysBehind = true,
     };
 
-    private readonly QuickShoes _rocket = new();
-
     /// <summary>Something about her has got better.</summary>
     public void Sparkle() => _stars.Play();
-
-    /// <summary>Her shoes throw sparks as long as they are quick.</summary>
-    public void ShowRocket(bool shown) => _rocket.Active = shown;
 
     /// <summary>Something hops onto her tray, even if she is already off again.</summary>
     public void Catch(Picture item, Vector2 from, Action landed)
@@ -56,7 +51,7 @@ public sealed class NurseEffects : Component
 
     protected override void OnCreate()
     {
-        Object.Add(_rocket);
+        Object.Add(new QuickShoes());
         Object.Add(new SceneObject("stars") { _stars }.At(0, 0.9f));
     }
 }

@@ -85,7 +85,6 @@ public sealed partial class NurseMovement : Component
             // The whole ward is smaller there, and she with it.
             _speedNurse *= ManagerHospital.ScaleFor(World.Current.Camera.Aspect);
         }
-        _effects.ShowRocket(GameSetting.isUsingRocket);
     }
 
     private void LoadInfo()

@@ -34,6 +34,20 @@ public sealed class DoctorTests
     }
 
     [Fact]
+    public void Shoes_throw_sparks_as_soon_and_as_long_as_they_are_quick()
+    {
+        using var ward = Bedside.WithPatientsInBed(orders: 1);
+        ward.TapSign(ward[0], "Doctor");
+        var sparks = DoctorController.Instance._Doctor[0].Object.FindAll<Particles>().Single();
+        foreach (var isQuick in (ReadOnlySpan<bool>)[false, true, false])
+        {
+            GameSetting.isUsingRocket = isQuick;
+            ward.Run(0.1);
+            Assert.Equal(isQuick, sparks.Object.ActiveInScene);
+        }
+    }
+
+    [Fact]
     public void At_the_end_of_a_level_only_those_on_the_way_home_go_on()
     {
         using var ward = Bedside.WithPatientsInBed(change: static () => GameData.SetDataDoctor(1, 1), orders: 1);
