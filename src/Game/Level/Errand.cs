@@ -7,12 +7,12 @@ internal static class Errand
 
     public static Devices? Next()
     {
-        if (NurseController.Instance is not { _l_End.Count: 0, nurseMovement: { isNurseBusy: false, isMoving: false } nurse })
+        if (NurseController.Instance is not { _l_End.Count: 0, nurseMovement: { isNurseBusy: false, isMoving: false } })
         {
             return null;
         }
         var asking = CusController.Instance._ListCus.FindAll(static cus => cus is { isSleep: true, isCheckOrder: true, isOutBed: false });
-        return BedOf(asking.Find(cus => cus.Lst_IdOrder.Exists(order => order != 0 && Array.IndexOf(nurse._lstIDMedicine_Tray, order) >= 0)))
+        return BedOf(asking.Find(static cus => cus.Lst_IdOrder.Exists(static order => order != 0 && NurseController.Instance.GetHaveOrder(order))))
             ?? asking.SelectMany(static cus => cus.Lst_IdOrder).Select(Source).FirstOrDefault(static station => station is not null)
             ?? Array.Find(Stations._Devices_Bed, static bed => bed is { isUnlock: true, isBedClean: true, isBedSoS: false });
     }

@@ -54,8 +54,6 @@ public sealed partial class DoctorController : Component
         Board.Show(doctor.ID_Stick, Team(doctor.ID_Stick));
     }
 
-    public bool CheckHaveDoctorLeaving() => _Doctor.Exists(static doctor => doctor.isEnd);
-
     protected override void OnEnable()
     {
         Instance = this;

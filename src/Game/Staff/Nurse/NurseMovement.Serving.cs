@@ -87,7 +87,6 @@ public sealed partial class NurseMovement
         bed.OrderOxi(order);
         cus.Lst_IdOrder[order] = 0;
         cus.LoadNurseServe();
-        bed.LoadBlanketBed();
         cus.MedicineFinish();
         Leave();
         // The last serve may have closed the order and emptied the list.
