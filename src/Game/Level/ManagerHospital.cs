@@ -45,7 +45,7 @@ public sealed class ManagerHospital : Component
     protected override void OnDestroy() => Instance = null;
 
     /// <summary>The size of the ward in windows of this shape: narrow ones see it smaller, very wide ones a little larger.</summary>
-    internal static float ScaleFor(float aspect) => aspect switch
+    private static float ScaleFor(float aspect) => aspect switch
     {
         < Narrowest => 0.6f * aspect / Narrowest,
         < 1.3f => 0.6f,

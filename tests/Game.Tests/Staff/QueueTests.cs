@@ -81,6 +81,18 @@ public sealed class QueueTests
     }
 
     [Fact]
+    public void She_arrives_also_if_the_window_changes_its_shape_meanwhile()
+    {
+        using var ward = Begin();
+        ward.Send(1);
+        ward.Run(0.5);
+        World.Current.Resize(1024, 768);
+        ward.RunUntil(static () => NurseController.Instance.intStart == 1);
+        ward.Run(0.5);
+        Assert.Equal([1, 0, 0, 0], Nurse._lstIDMedicine_Tray);
+    }
+
+    [Fact]
     public void Whoever_comes_nowhere_shrugs_and_goes_on()
     {
         using var ward = Begin();

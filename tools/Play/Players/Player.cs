@@ -39,7 +39,7 @@ internal sealed class Player
             var nurse = NurseController.Instance;
             return nurse._l_End.Count < _habits.Ahead
                 || (_habits.Plans && nurse._l_End.Count == 1 && nurse.nurseMovement.isMoving
-                    && Vector2.Distance(nurse.nurseMovement.Object.Position, nurse.nurseMovement.pointEnd) < AlmostThere);
+                    && Vector2.Distance(nurse.nurseMovement.Object.LocalPosition, nurse.nurseMovement.pointEnd) < AlmostThere);
         }
     }
 

@@ -20,7 +20,7 @@ internal sealed class Ways
         }
         foreach (var (from, to) in NurseController.Instance._ListConnection)
         {
-            _lengths[from, to] = _lengths[to, from] = Vector2.Distance(_points[from].Position, _points[to].Position);
+            _lengths[from, to] = _lengths[to, from] = Vector2.Distance(_points[from].LocalPosition, _points[to].LocalPosition);
         }
         for (var over = 0; over < count; over++)
         {

@@ -60,7 +60,7 @@ public sealed partial class NurseMovement
     {
         foreach (var station in DevicesController.Instance._Devices_All)
         {
-            if (station is not null && station._PointDevices.Position.IsAt(Object.Position))
+            if (station is not null && station._PointDevices.LocalPosition.IsAt(Object.LocalPosition))
             {
                 return station;
             }

@@ -6,8 +6,6 @@ public sealed partial class NurseMovement
     /// <summary>Units a second for which walks are drawn.</summary>
     private const float DrawnSpeed = 1.5f;
 
-    /// <summary>How fast her feet move, so that they do not slide.</summary>
-    private float _walkPace;
     private string _setnameAin = "";
 
     private readonly OngoingSound _steps = new(AudioManager.PlaySoundStepsNurse, AudioManager.StopSoundStepsNurse);
@@ -18,7 +16,8 @@ public sealed partial class NurseMovement
         var wanted = Walks.OfPeople.Towards(vector3, pos, straight: _setnameAin);
         if (wanted != _setnameAin && !isNurseBusy)
         {
-            SetAnim(wanted, speed: _walkPace);
+            // Her feet do not slide.
+            SetAnim(wanted, speed: _speedNurse / DrawnSpeed);
         }
     }
 
@@ -36,7 +35,7 @@ public sealed partial class NurseMovement
     {
         isMoving = true;
         var end = Controller.NextPoint;
-        pointEnd = end.Position;
+        pointEnd = end.LocalPosition;
         Object.Get<PathfinderController>()!.MoveToTarget(Math.Max(0, Array.LastIndexOf(Controller._List_Point, end)));
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class NurseMovement : Component
     /// <summary>Says what is missing when she can do nothing.</summary>
     public NurseSuggest _NurseSuggest { get; } = new();
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units of the room a second.</summary>
     public float _speedNurse;
 
     /// <summary>She has finished what she did at the last station.</summary>
@@ -24,7 +24,7 @@ public sealed partial class NurseMovement : Component
     /// <summary>A walk is under way; taking this away calls it off.</summary>
     public bool isMoving;
 
-    /// <summary>Where the present walk ends, to the point.</summary>
+    /// <summary>Where in the room the present walk ends, to the point.</summary>
     public Vector2 pointEnd;
 
     private readonly NurseEffects _effects = new();
@@ -78,12 +78,6 @@ public sealed partial class NurseMovement : Component
         if (GameSetting.isUsingRocket)
         {
             _speedNurse *= BoostRewards.RowOf(BOOST_TYPE.Rocket).Effect;
-        }
-        _walkPace = _speedNurse / DrawnSpeed;
-        if (GameUtils.IsScreenIpad())
-        {
-            // The whole ward is smaller there, and she with it.
-            _speedNurse *= ManagerHospital.ScaleFor(World.Current.Camera.Aspect);
         }
     }
 

@@ -42,7 +42,7 @@ public sealed partial class PathfinderController
         {
             return false;
         }
-        var (a, b) = (nodes[indexA].Position, nodes[indexB].Position);
+        var (a, b) = (nodes[indexA].LocalPosition, nodes[indexB].LocalPosition);
         var length = Vector2.Distance(a, b);
         var direction = length > 0.00001f ? (b - a) / length : Vector2.Zero;
         var along = Vector2.Dot(pos - a, direction);
@@ -63,8 +63,6 @@ public sealed partial class PathfinderController
         }
         return Nearest(node => Vector2.Distance(pos, node) + 0.5f * Vector2.Distance(node, targetPos));
     }
-
-    public int GetClosestNodeIndex(Vector2 pos) => Nearest(node => Vector2.Distance(pos, node));
 
     /// <summary>The shortest way; only the target itself when it cannot be reached.</summary>
     public List<int> FindShortestPath(int startIndex, int targetIndex)
@@ -149,7 +147,7 @@ public sealed partial class PathfinderController
         var lowest = float.MaxValue;
         for (var i = 0; i < nodes.Count; i++)
         {
-            var found = score(nodes[i].Position);
+            var found = score(nodes[i].LocalPosition);
             if (found < lowest)
             {
                 (best, lowest) = (i, found);
@@ -158,5 +156,5 @@ public sealed partial class PathfinderController
         return best;
     }
 
-    private float Length(int from, int to) => Vector2.Distance(nodes[from].Position, nodes[to].Position);
+    private float Length(int from, int to) => Vector2.Distance(nodes[from].LocalPosition, nodes[to].LocalPosition);
 }

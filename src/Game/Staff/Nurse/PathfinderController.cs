@@ -1,8 +1,8 @@
 namespace Lumaren.Game;
 
 /// <summary>
-/// Plans the nurse's way over the points of the room and walks her along it. It sits on the nurse, so that it knows where
-/// she looks from.
+/// Plans the nurse's way over the points of the room and walks her along it. It sits on the nurse. All places are those of the
+/// room, which may change its size with the window while she is on her way.
 /// </summary>
 public sealed partial class PathfinderController : Component
 {
@@ -20,9 +20,6 @@ public sealed partial class PathfinderController : Component
     /// <summary>The way of the present walk, with -1 in front.</summary>
     public List<int> lastPath = [];
 
-    /// <summary>Where the nurse stood when the present walk was planned.</summary>
-    public Vector2 lastStartPos;
-
     /// <summary>The stretch that the nurse walks or last walked: from <see cref="start"/> to <see cref="end"/>.</summary>
     public int start;
 
@@ -32,8 +29,6 @@ public sealed partial class PathfinderController : Component
     private static NurseController Controller => NurseController.Instance;
 
     private static NurseMovement Nurse => NurseController.Instance.nurseMovement;
-
-    private SceneObject objectToMove => Object;
 
     protected override void OnStart()
     {
@@ -49,11 +44,11 @@ public sealed partial class PathfinderController : Component
         {
             return;
         }
-        var from = objectToMove.Position;
-        var target = nodes[targetIndex].Position;
+        var from = Object.LocalPosition;
+        var target = nodes[targetIndex].LocalPosition;
         if (Vector2.Distance(from, target) <= OnTheSpot)
         {
-            objectToMove.Position = Nurse.pointEnd;
+            Object.LocalPosition = Nurse.pointEnd;
             Nurse.FinishMove();
             return;
         }
@@ -61,7 +56,6 @@ public sealed partial class PathfinderController : Component
         var path = FindBestOfMultiplePaths(first, targetIndex, 3) ?? FindShortestPath(first, targetIndex);
         JoinLastStretch(path, targetIndex);
         DropWayBack(path, from);
-        lastStartPos = from;
         DataManager.GetDataModel().achievement.TheNurseWalk(1);
         lastPath = [-1, .. path];
         _walk?.Stop();
@@ -93,9 +87,9 @@ public sealed partial class PathfinderController : Component
             return;
         }
         var (first, second) = (path[0], path[1]);
-        var ahead = nodes[second].Position;
+        var ahead = nodes[second].LocalPosition;
         var onLastStretch = (first == start && second == end) || (first == end && second == start);
-        if (onLastStretch && Vector2.Distance(from, ahead) < Vector2.Distance(nodes[first].Position, ahead))
+        if (onLastStretch && Vector2.Distance(from, ahead) < Vector2.Distance(nodes[first].LocalPosition, ahead))
         {
             path.RemoveAt(0);
             Log.Info("bỏ A" + first);
@@ -106,26 +100,26 @@ public sealed partial class PathfinderController : Component
     {
         for (var i = 1; i < path.Count; i++)
         {
-            var target = nodes[path[i]].Position;
+            var target = nodes[path[i]].LocalPosition;
             if (Nurse.isMoving)
             {
                 EnterStretch(path[i - 1], path[i]);
-                Nurse.SetRotation(Object.Position, target);
+                Nurse.SetRotation(Object.LocalPosition, target);
                 Controller._NurseSetLayer.SetLayerMoving(start, end);
             }
-            while (Nurse.isMoving && Vector2.Distance(objectToMove.Position, target) > Arrived)
+            while (Nurse.isMoving && Vector2.Distance(Object.LocalPosition, target) > Arrived)
             {
                 while (!GameSetting.IsRunning)
                 {
                     yield return Wait.Frame;
                 }
-                objectToMove.Position = objectToMove.Position.MovedTowards(target, Nurse._speedNurse * Clock.Delta);
+                Object.LocalPosition = Object.LocalPosition.MovedTowards(target, Nurse._speedNurse * Clock.Delta);
                 yield return Wait.Frame;
             }
         }
         if (Nurse.isMoving)
         {
-            objectToMove.Position = Nurse.pointEnd;
+            Object.LocalPosition = Nurse.pointEnd;
             Nurse.FinishMove();
         }
     }
