@@ -35,7 +35,7 @@ public sealed partial class NurseMovement
         }
         if (isServed)
         {
-            Leave();
+            Finish();
         }
         else
         {

@@ -29,7 +29,7 @@ public sealed partial class NurseMovement
         if (InsMedicine(station.ID_Order))
         {
             taken();
-            Leave();
+            Finish();
         }
         else
         {

@@ -18,11 +18,8 @@ public sealed partial class NurseMovement
         }
     }
 
-    /// <summary>She has given or taken something, and hurries on if there is somewhere to go.</summary>
-    private void Leave() => LetGo(IELoadDefault(Breath, isNoIdle: Controller._l_End.Count > 0));
-
-    /// <summary>She has done what was to be done here.</summary>
-    private void Finish(float seconds = Breath) => LetGo(IELoadDefault(seconds, isNoIdle: false));
+    /// <summary>She has done what was to be done here, and hurries on if there is somewhere to go.</summary>
+    private void Finish(float seconds = Breath) => LetGo(IELoadDefault(seconds));
 
     /// <summary>There was nothing to do for her here.</summary>
     private void Despair() => LetGo(IELoadNoEvent());
@@ -34,12 +31,13 @@ public sealed partial class NurseMovement
         _release = Run(steps);
     }
 
-    private IEnumerator<Wait> IELoadDefault(float _Time, bool isNoIdle)
+    private IEnumerator<Wait> IELoadDefault(float _Time)
     {
-        var pause = Controller._l_End.Count == 0 ? _Time : Hurry;
+        var isHurried = Controller._l_End.Count > 0;
+        var pause = isHurried ? Hurry : _Time;
         isNurseBusy = true;
         yield return Work(pause);
-        if (!isNoIdle)
+        if (!isHurried)
         {
             StandIdle();
         }

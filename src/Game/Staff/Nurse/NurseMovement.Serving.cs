@@ -88,7 +88,7 @@ public sealed partial class NurseMovement
         cus.Lst_IdOrder[order] = 0;
         cus.LoadNurseServe();
         cus.MedicineFinish();
-        Leave();
+        Finish();
         // The last serve may have closed the order and emptied the list.
         cus.Lst_IdOrder.Remove(0);
     }
