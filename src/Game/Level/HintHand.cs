@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>
-/// When the player hesitates, a hand points at what to tap next: the most impatient patient while there is a bed, somebody in
+/// When the player hesitates, a hand points at what to tap next: the most impatient patient who has a place to go, somebody in
 /// bed whose doctor is free, or the nurse's next errand. Every tap sends it away.
 /// </summary>
 public sealed class HintHand : Component
@@ -17,6 +17,9 @@ public sealed class HintHand : Component
     /// <summary>For how long the player has tapped nothing.</summary>
     private float _time;
 
+    /// <summary>The waiting patient whom the hand points at.</summary>
+    private CusObject? _waiting;
+
     protected override void OnCreate() => Object.Add(_hand);
 
     protected override void OnEnable() => World.Current.Input.Arrived += Hear;
@@ -26,7 +29,8 @@ public sealed class HintHand : Component
     protected override void OnFrame()
     {
         _time += Clock.Delta;
-        if (!GameSetting.IsRunning || GameController.isShowHandClear || _time > GameSetting.TimeDelayShowHandAnim + Shown)
+        var isOver = _time > GameSetting.TimeDelayShowHandAnim + Shown || _waiting is { isLeave: true };
+        if (!GameSetting.IsRunning || GameController.isShowHandClear || isOver)
         {
             Rest();
         }
@@ -55,24 +59,21 @@ public sealed class HintHand : Component
     private void Rest()
     {
         _time = 0;
+        _waiting = null;
         _hand.Active = false;
     }
 
-    private static Vector2? FindNext() =>
-        FindWaiting() is { } waiting ? waiting.Object.Position + s_onPatient
+    private Vector2? FindNext() =>
+        (_waiting = FindWaiting()) is { } waiting ? waiting.Object.Position + s_onPatient
         : FindInBed() is { } lying ? lying.Object.Position + s_onPillow
         : Errand.Next()?.Look.Middle;
 
     private static CusObject? FindWaiting()
     {
-        if (!DevicesController.Instance.HaveBed())
-        {
-            return null;
-        }
         CusObject? found = null;
         foreach (var cus in CusController.Instance._ListCus)
         {
-            if (cus.IsWaiting && !cus.isNotSick && (found is null || cus.timeCus < found.timeCus))
+            if (cus.IsWaiting && cus.HasPlace && (found is null || cus.timeCus < found.timeCus))
             {
                 found = cus;
             }

@@ -3,9 +3,10 @@ namespace Lumaren.Game;
 // Where a tap sends the patient.
 public sealed partial class CusObject
 {
-    private const int CheckupCounter = 13;
-    private const int FirstRobot = 32;
-    private const int SecondRobot = 33;
+    /// <summary>A tap would send the patient somewhere now.</summary>
+    internal bool HasPlace => !isNotSick ? Stations.HaveBed()
+        : GameSetting.IDHospital == 6 ? FreeRobot is not null
+        : FreeCounter is not null;
 
     /// <summary>The player taps the patient.</summary>
     public void OnMouseDown()
@@ -68,51 +69,6 @@ public sealed partial class CusObject
 
     private static bool IsFree(DevicesBed? bed) =>
         bed is { isUnlock: true, isStart_Bed: false, isReady_Bed: true, isBedSoS: false, isCheckOxiFinish: false };
-
-    private bool SetCusCounterCheckup()
-    {
-        if (Stations.Get<DevicesCounterCheckup>(CheckupCounter) is not { _isReady: false } counter)
-        {
-            return false;
-        }
-        BeExamined(counter, counter._point_CusCheckup, "IdleUp");
-        counter.StartDoctorCheckup();
-        if (CountsSmiles)
-        {
-            AddSmile();
-            _CusOrder.IEDelayShowObjCoinCheckup();
-        }
-        return true;
-    }
-
-    private bool SetCusRobotCheckup()
-    {
-        var robot = FreeRobot(FirstRobot) ?? FreeRobot(SecondRobot);
-        if (robot is null)
-        {
-            return false;
-        }
-        id_Bed = robot.idBed;
-        BeExamined(robot, robot._point_CusCheckup, "IdleRight");
-        _CusOrder.IEDelayShowObjCoinMedicalRobot();
-        robot.StartDoctorCheckup();
-        return true;
-    }
-
-    private static DevicesMedicalRobot? FreeRobot(int station) =>
-        Stations.Get<DevicesMedicalRobot>(station) is { _isReady: false, IsOn: true } robot ? robot : null;
-
-    private void BeExamined(Devices station, Spot place, string pose)
-    {
-        StopWalking();
-        isCheckup = true;
-        isInChair = false;
-        LeavePlace();
-        isCusCheckup = true;
-        station._cus = this;
-        Land(place);
-        SetAnim(0, pose, loop: true, 1);
-    }
 
     /// <summary>Makes room in the waiting area, or at the station where the patient was examined.</summary>
     private void LeavePlace()

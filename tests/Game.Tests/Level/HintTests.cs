@@ -27,6 +27,29 @@ public sealed class HintTests
     }
 
     [Fact]
+    public void The_hand_points_only_at_those_who_have_a_place_to_go()
+    {
+        using var ward = Ward.Full(level: 30);
+        var (healthy, other, sick) = (ward[0], ward[1], ward[2]);
+        (healthy.isNotSick, other.isNotSick, sick.isNotSick) = (true, true, false);
+        (healthy.timeCus, other.timeCus, sick.timeCus) = (20, 21, 22);
+        ward.Run(3.2);
+        AssertHandAt(healthy);
+        ward.Tap(healthy);
+        ward.Run(3.2);
+        AssertHandAt(sick);
+        sick.timeCus = 0.1f;
+        ward.Run(0.2);
+        Assert.Equal((true, false), (sick.isLeave, Hand.Active));
+
+        static void AssertHandAt(CusObject cus)
+        {
+            Assert.True(Hand.Active);
+            Assert.InRange(Vector2.Distance(Hand.Position, cus.Object.Position), 0, 1.2f);
+        }
+    }
+
+    [Fact]
     public void The_hand_leads_the_nurse_from_the_shelf_to_the_bed()
     {
         using var ward = new Ward(level: 1, static () => GameSetting.Cus = 1);

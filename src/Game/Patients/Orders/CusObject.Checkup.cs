@@ -1,8 +1,17 @@
 namespace Lumaren.Game;
 
-// What a checkup finds out.
+// The way to a checkup, and what it finds out.
 public sealed partial class CusObject
 {
+    private const int CheckupCounter = 13;
+    private const int FirstRobot = 32;
+    private const int SecondRobot = 33;
+
+    private static DevicesCounterCheckup? FreeCounter =>
+        Stations.Get<DevicesCounterCheckup>(CheckupCounter) is { _isReady: false } counter ? counter : null;
+
+    private static DevicesMedicalRobot? FreeRobot => FindRobot(FirstRobot) ?? FindRobot(SecondRobot);
+
     /// <summary>The counter has found out what the patient has: a bed is needed.</summary>
     public void FinishCheckup()
     {
@@ -35,6 +44,51 @@ public sealed partial class CusObject
                 GoHome();
                 break;
         }
+    }
+
+    private bool SetCusCounterCheckup()
+    {
+        if (FreeCounter is not { } counter)
+        {
+            return false;
+        }
+        BeExamined(counter, counter._point_CusCheckup, "IdleUp");
+        counter.StartDoctorCheckup();
+        if (CountsSmiles)
+        {
+            AddSmile();
+            _CusOrder.IEDelayShowObjCoinCheckup();
+        }
+        return true;
+    }
+
+    private bool SetCusRobotCheckup()
+    {
+        if (FreeRobot is not { } robot)
+        {
+            return false;
+        }
+        id_Bed = robot.idBed;
+        BeExamined(robot, robot._point_CusCheckup, "IdleRight");
+        _CusOrder.IEDelayShowObjCoinMedicalRobot();
+        robot.StartDoctorCheckup();
+        return true;
+    }
+
+    private static DevicesMedicalRobot? FindRobot(int station) =>
+        Stations.Get<DevicesMedicalRobot>(station) is { _isReady: false, IsOn: true } robot ? robot : null;
+
+    private void BeExamined(Devices station, Spot place, string pose)
+    {
+        GameSetting.timeStartCheckup = Clock.UtcNow;
+        StopWalking();
+        isCheckup = true;
+        isInChair = false;
+        LeavePlace();
+        isCusCheckup = true;
+        station._cus = this;
+        Land(place);
+        SetAnim(0, pose, loop: true, 1);
     }
 
     /// <summary>Knows what it is, and waits for a bed with new patience.</summary>

@@ -21,6 +21,21 @@ public sealed class CheckupTests
     }
 
     [Theory]
+    [InlineData(28, 0)]
+    [InlineData(31, 1)]
+    public void Only_a_long_wait_for_the_nurse_is_remembered(double seconds, int times)
+    {
+        using var ward = Ward.Full(level: 30);
+        var cus = ward[0];
+        (cus.isNotSick, cus.Lst_OrderCheck) = (true, [5]);
+        ward.Tap(cus);
+        ward.Run(seconds);
+        cus.Lst_OrderCheck.Clear();
+        DevicesController.Instance.Get<DevicesCounterCheckup>(Counter)!.ServeFinishOrder();
+        Assert.Equal(times, DataManager.GetDataModel().achievement.GetAchievementData(9).Score);
+    }
+
+    [Theory]
     [InlineData(0, null)]
     [InlineData(1, "Checkup")]
     [InlineData(2, "Doctor")]
