@@ -14,7 +14,7 @@ public sealed partial class CusObject
     public float timeCus;
 
     /// <summary>The share of patience that is left.</summary>
-    public float _fillAmount;
+    public float _fillAmount => timeCus / TimeWait_Cus;
 
     /// <summary>Patience runs.</summary>
     public bool isStartCusTimeWait;
@@ -66,7 +66,6 @@ public sealed partial class CusObject
             TimeWait_Cus *= 2;
         }
         timeCus -= IsCold ? 2 * Clock.Delta : _losesPatience ? Clock.Delta : 0;
-        _fillAmount = timeCus / TimeWait_Cus;
         if (timeCus < 0)
         {
             GiveUp();

@@ -98,5 +98,7 @@ public sealed class PatienceTests
         Assert.Equal((60, "Order1"), (ward[0].timeCus, ward[0]._animation.Playing(0)));
         Assert.Equal("IdleDown", ward[1]._animation.Playing(0));
         Assert.Equal(4, GameSetting.countCusFreeze);
+        ward.Tap(ward[0]);
+        Assert.Equal(1, GameSetting.countPlacePatientGreen);
     }
 }
