@@ -104,7 +104,7 @@ public sealed partial class CusObject : Component
             Object.Add(_newFace = EffectInit.NewFace());
         }
         // Whoever lies is placed by the neck.
-        _newFace.LocalPosition = new(0, isSleep ? 0.35f : 0.85f);
+        _newFace.LocalPosition = new(0, isSleep && !isOutBed ? 0.35f : 0.85f);
     }
 
     protected override void OnFrame()

@@ -36,6 +36,10 @@ public sealed partial class CusObject
         Object.Position = place.Position;
         _animation.Order = place.Order;
         SetAnim(0, "Happy", loop: false, 1);
+        if (isCheckNewPatient)
+        {
+            EnableEffectNewPatient();
+        }
     }
 
     private void GoHome()
