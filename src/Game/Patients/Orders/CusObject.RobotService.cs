@@ -3,6 +3,8 @@ namespace Lumaren.Game;
 // The robot boost serves all that the patient asks for.
 public sealed partial class CusObject
 {
+    private const int OrderMachine = 30;
+
     /// <summary>The robot boost is serving this patient.</summary>
     public bool isAnimServe;
 
@@ -42,7 +44,7 @@ public sealed partial class CusObject
         switch (first)
         {
             case >= 111 and <= 115:
-                Stations.Get<DevicesECG>(HeartTest)?.NurseTakeDevicesECG();
+                OwnHeartTest?.NurseTakeDevicesECG();
                 ServeECGFinish();
                 EventWeekLyManager.Count(ServeMission);
                 break;
@@ -57,8 +59,11 @@ public sealed partial class CusObject
                 Bed.LoadTubeTest(0);
                 EventWeekLyManager.Count(ServeMission);
                 break;
+            case 23 when Stations.Get<DevicesAnOrder>(OrderMachine) is { } machine && machine._cus == this:
+                machine.Reset_Devices();
+                break;
             case 23:
-                DevicesNoCarYesOrderFinish(30);
+                DevicesNoCarYesOrderFinish(OrderMachine);
                 break;
             case 11:
                 EventWeekLyManager.Count(ServeMission);

@@ -5,6 +5,9 @@ public sealed partial class CusObject
 {
     private const int HeartTest = 11;
 
+    /// <summary>The heart test, as long as it is this patient's.</summary>
+    private DevicesECG? OwnHeartTest => Stations.Get<DevicesECG>(HeartTest) is { } test && test._cus == this ? test : null;
+
     /// <summary>A machine has finished with the patient, who goes back to bed.</summary>
     public void DevicesCDFIFinish(int IDDevices)
     {
@@ -32,7 +35,7 @@ public sealed partial class CusObject
     /// <summary>The nurse has brought the heart curve.</summary>
     public void ServeECGFinish()
     {
-        Stations.Get<DevicesECG>(HeartTest)?.EndDevicesECG();
+        OwnHeartTest?.EndDevicesECG();
         Bed.isFinish_ECG = false;
         MarkPassedOrders();
         GoBackToBed();

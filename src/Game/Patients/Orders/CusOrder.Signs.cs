@@ -43,7 +43,11 @@ public sealed partial class CusOrder
         }
     }
 
-    protected override void OnDisable() => CoverScreen(false);
+    protected override void OnDisable()
+    {
+        CoverScreen(false);
+        ShowBusy(false);
+    }
 
     /// <summary>A sign at the bed takes the place of the bed's own screen.</summary>
     private void CoverScreen(bool isCovered)

@@ -5,6 +5,9 @@ public sealed partial class CusOrder
 {
     private const float WalkSpeed = 5;
 
+    /// <summary>The last steps to a machine.</summary>
+    private Routine? _way;
+
     /// <summary>Sends the patient in bed to the machine of the present order.</summary>
     public void ClickOderDevices()
     {
@@ -69,14 +72,20 @@ public sealed partial class CusOrder
 
     private void Visit(DevicesAnOrder? machine)
     {
-        if (machine is null || !IsFree(machine._isReady || machine._isNurseTake, machine._PointCus, 0))
+        if (machine is null)
         {
             return;
         }
+        var isExpected = machine._cus is { _CusOrder._way.HasEnded: false };
+        if (!IsFree(machine._isReady || machine._isNurseTake || isExpected, machine._PointCus, 0))
+        {
+            return;
+        }
+        machine._cus = _cus;
         _cus.Land(machine._PointCusStart);
         SitDown();
         SetShowObj();
-        Run(WalkTo(machine));
+        _way = Run(WalkTo(machine));
     }
 
     /// <summary>The patient walks the last steps, and then the machine begins.</summary>
@@ -125,12 +134,12 @@ public sealed partial class CusOrder
         {
             yield break;
         }
-        isCheckShowSuggest = true;
+        ShowBusy(true);
         AudioManager.Sound_SuggestSound();
         _service.Refuse();
-        _service.IsBusy = true;
         yield return Wait.Seconds(GameConfigManager.Instance.tableGameConfig.Time_AutoTut_Show_bubble);
-        _service.IsBusy = false;
-        isCheckShowSuggest = false;
+        ShowBusy(false);
     }
+
+    private void ShowBusy(bool isBusy) => isCheckShowSuggest = _service.IsBusy = isBusy;
 }

@@ -3,6 +3,7 @@ namespace Lumaren.Game.Tests.Patients.Orders;
 public sealed class VisitTests
 {
     private const int Ultrasound = 2;
+    private const int HeartTest = 11;
 
     [Fact]
     public void Patients_visit_a_machine_one_after_the_other()
@@ -24,5 +25,25 @@ public sealed class VisitTests
         Assert.Equal((bed, machine._Revenue, false), (first.Object.Position, first._CountCoinCus, machine._isReady));
         ward.TapSign(second, "Order");
         Assert.Equal(machine._PointCus.Position, second.Object.Position);
+    }
+
+    [Fact]
+    public void Robots_that_bring_a_heart_curve_leave_the_next_patient_in_the_machine()
+    {
+        using var ward = Bedside.WithPatientsInBed(change: static () => GameData.SetDataDoctor(1, 1), orders: HeartTest);
+        ward.Add(new DevicesECG { Id_Devices = HeartTest, _PointDevices = new("stand"), _PointCus = new("lie", 0), _wordTime = 4 });
+        var (first, second) = (ward[0], ward[1]);
+        ward.TapSign(first, "Doctor");
+        ward.TapSign(second, "Doctor");
+        ward.RunUntil(() => first.isCheckOrder && second.isCheckOrder);
+        ward.TapSign(first, "Order");
+        ward.RunUntil(() => DevicesController.Instance._Devices_Bed[first.id_Bed]!.isFinish_ECG);
+
+        DevicesController.Instance.LoadUseBootRobotServiceStart();
+        first.UseBoostRobotService(default);
+        ward.TapSign(second, "Order");
+        ward.Run(0.6);
+        Assert.False(first.isCheckOrder);
+        ward.RunUntil(() => DevicesController.Instance._Devices_Bed[second.id_Bed]!.isFinish_ECG);
     }
 }
