@@ -6,7 +6,12 @@ public sealed partial class GoalController
     internal static SceneObject Template()
     {
         var popup = new GoalController();
-        popup.Gr_Condition = [Condition("level/nobody-leaves", "Goal_Condition1"), Condition("level/nothing-wasted", "Goal_Condition2")];
+        popup.Gr_Condition =
+        [
+            Condition("level/nobody-leaves", "Goal_Condition1", out var nobodyLeaves),
+            Condition("level/nothing-wasted", "Goal_Condition2", out var nothingWasted),
+        ];
+        popup.imgCondition = [nobodyLeaves, nothingWasted];
         var card = new Card("Level", (560, 470), closes: false)
         {
             new Box("Rows", (500, 250), at: (0, -64), anchor: Anchor.Top)
@@ -41,9 +46,9 @@ public sealed partial class GoalController
         };
     }
 
-    private static Box Condition(string icon, string term)
+    private static Box Condition(string icon, string term, out Icon image)
     {
-        var row = Goal(icon, Lettering.Body, 64, out _, out var text);
+        var row = Goal(icon, Lettering.Body, 64, out image, out var text);
         text.Term = term;
         return row;
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 /// <summary>Tells for a moment what the level is about, then lets goal and limit fly to their places and begins it.</summary>
@@ -16,6 +14,7 @@ public sealed partial class GoalController : LevelCard
 
     /// <summary>Nobody may leave; nothing may be thrown away.</summary>
     public Box[] Gr_Condition = [];
+    public Icon[] imgCondition = [];
 
     /// <summary>Begins the level.</summary>
     public void PlayGame()
@@ -24,7 +23,7 @@ public sealed partial class GoalController : LevelCard
         {
             AudioManager.PlaySoundClickBtn();
             LevelBoost.FollowTimes();
-            Begin(imgTreat, imgWithin);
+            Begin([imgTreat, imgWithin, .. imgCondition]);
         }
     }
 
@@ -43,8 +42,8 @@ public sealed partial class GoalController : LevelCard
 
     private void Tell()
     {
-        txtLevel.SetTextI18n("Level", With(GameData.OnGetLevel()));
-        txtTreat.SetTextI18n("Goal" + GameSetting.Type, With(GameSetting.Goal1));
+        txtLevel.SetTextI18n("Level", I18nExtension.Number(GameData.OnGetLevel()));
+        txtTreat.SetTextI18n("Goal" + GameSetting.Type, I18nExtension.Number(GameSetting.Goal1));
         imgTreat.Image.Picture = UIGameplay.GoalIcon;
         imgWithin.Image.Picture = UIGameplay.LimitIcon;
         if (GameSetting.Mode == LevelMode.AgainstTheClock)
@@ -53,7 +52,7 @@ public sealed partial class GoalController : LevelCard
         }
         else
         {
-            txtWithin.SetTextI18n("Goal4", With(GameSetting.Cus));
+            txtWithin.SetTextI18n("Goal4", I18nExtension.Number(GameSetting.Cus));
         }
         Gr_Condition[0].Active = GameSetting.Condition1 == 1;
         Gr_Condition[1].Active = GameSetting.Condition2 == 1;
@@ -64,8 +63,4 @@ public sealed partial class GoalController : LevelCard
         base.InitButtonEvents();
         btnPlay.Clicked = PlayGame;
     }
-
-    private static Dictionary<string, string?> With(int number) => With(number.ToString(CultureInfo.InvariantCulture));
-
-    private static Dictionary<string, string?> With(string text) => new() { ["0"] = text };
 }

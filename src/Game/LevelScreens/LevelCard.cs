@@ -1,40 +1,52 @@
 namespace Lumaren.Game;
 
 /// <summary>
-/// A card that tells what a level is about. It closes behind the icons of goal and limit, which fly to their places above the
-/// ward; when they have landed, the level begins.
+/// A card that tells what a level is about. It closes behind its signs, which fly to their places above the ward; when they
+/// have landed, the level begins.
 /// </summary>
 public abstract class LevelCard : PopWindowsBase
 {
     private const float Flight = 0.35f;
 
+    /// <summary>The ward is open, and the player sees what is asked for.</summary>
+    private const int LastStep = 3;
+
     protected bool HasBegun { get; private set; }
 
-    protected void Begin(Icon goal, Icon limit)
+    /// <param name="signs">Goal, limit and conditions, in the order of <see cref="UIGameplay.Signs"/>.</param>
+    protected void Begin(params Icon[] signs)
     {
         HasBegun = true;
         GameSetting.collectedKey = GameSetting.rewardCoin = GameSetting.rewardGem = 0;
+        Analytics.TrackLevelStart(GameData.OnGetLevel(), LastStep);
+        ManagerHospital.Instance!.CountTimePlayLevel();
         UIController.Instance.InitUIGameplay();
-        Run(FlyToBar(goal, limit));
+        Run(FlyToBar(signs));
     }
 
-    private IEnumerator<Wait> FlyToBar(Icon goal, Icon limit)
+    /// <summary>The values of a term that names one thing.</summary>
+    protected static Dictionary<string, string?> With(string text) => new() { ["0"] = text };
+
+    private IEnumerator<Wait> FlyToBar(Icon[] signs)
     {
-        var hud = UIGameplay.Instance!;
-        goal.MoveTo(Object);
-        limit.MoveTo(Object);
+        var shown = signs.Zip(UIGameplay.Instance!.Signs).Where(static pair => pair.First.ActiveInScene).ToList();
+        foreach (var (sign, place) in shown)
+        {
+            sign.MoveTo(Object);
+            place.LocalScale = Vector2.Zero;
+        }
         // What was chosen is paid for; nothing on the card answers any more.
         root!.Add(new Group { TakesTaps = false });
         root!.ScaleTo(0, 0.2f).With(Ease.InBack).OnRealTime();
         yield return Wait.RealSeconds(0.2f);
-        Fly(limit, hud.txtInfor.Icon, null);
-        Fly(goal, hud.progressBar.Icon, StartGame);
-    }
-
-    private static void Fly(Icon icon, Icon place, Action? landed)
-    {
-        icon.ScaleTo(1, Flight);
-        EffectController.Instance.FlyObject(icon, place.Position, Flight, 0, landed);
+        // They land together; one of them is enough to say so.
+        Action? landed = StartGame;
+        foreach (var (sign, place) in shown)
+        {
+            sign.ScaleTo(place.Size.X / sign.Size.X, Flight);
+            EffectController.Instance.FlyObject(sign, place.Position, Flight, 0, landed);
+            landed = null;
+        }
     }
 
     private void StartGame()

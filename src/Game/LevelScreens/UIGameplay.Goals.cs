@@ -17,21 +17,29 @@ public sealed partial class UIGameplay
     private Tween? _counting;
     private Tween? _filling;
 
-    /// <summary>Only normal levels have three stars; an endless one has the last, events have none.</summary>
-    private static int FirstStar => GameSetting.ModeGameplay switch { PlayKind.Level => 0, PlayKind.Endless => 2, _ => 3 };
+    /// <summary>Normal levels and runs for survival have a goal for each star; elsewhere there is only one.</summary>
+    private static bool HasThreeGoals => GameSetting.ModeGameplay is PlayKind.Level or PlayKind.Survival;
 
-    /// <summary>Each star of a level has a goal of its own; elsewhere there is only one.</summary>
-    private static int LastGoal => GameSetting.ModeGameplay == PlayKind.Level ? 2 : 0;
+    private static int LastGoal => HasThreeGoals ? 2 : 0;
+
+    /// <summary>An endless level has only the last star, the rush none.</summary>
+    private static int FirstStar => HasThreeGoals ? 0 : GameSetting.ModeGameplay == PlayKind.Endless ? 2 : 3;
 
     /// <summary>The number that the goals count has changed.</summary>
     /// <param name="value">Coins, patients or smiles, as the level counts.</param>
     /// <param name="updateUI">Whether the strip moves with it.</param>
     public void SetTextComplete(int value, bool updateUI)
     {
-        if (!updateUI)
+        // Whoever has to hold out is not measured by what comes in.
+        if (updateUI && GameSetting.Mode != LevelMode.Survive)
         {
-            return;
+            Advance(value);
         }
+    }
+
+    /// <summary>Coins, patients, smiles or seconds: there are so many now.</summary>
+    private void Advance(int value)
+    {
         SetFinishGoal(value);
         _percent = value > 0 ? ShareOf(value) : _percent;
         _filling?.Stop();
@@ -61,7 +69,7 @@ public sealed partial class UIGameplay
         var share = GameSetting.ModeGameplay switch
         {
             PlayKind.Rush => value / (float)GameSetting.Event_Goal[GameSetting.ControlPlus],
-            not PlayKind.Level => value / first,
+            PlayKind.Endless => value / first,
             _ when value >= third => 1,
             _ when value >= second => SecondMark + (1 - SecondMark) * (value - second) / third,
             _ when value >= first => FirstMark + (SecondMark - FirstMark) * (value - first) / second,
@@ -70,8 +78,9 @@ public sealed partial class UIGameplay
         return Math.Clamp(share, LeastShare, 1);
     }
 
-    private static int GoalAt(int place) => GameSetting.ModeGameplay != PlayKind.Level ? GameSetting.GoalLevel
-        : place switch { 0 => GameSetting.Goal1, 1 => GameSetting.Goal2, _ => GameSetting.Goal3 };
+    private static int GoalAt(int place) => HasThreeGoals
+        ? place switch { 0 => GameSetting.Goal1, 1 => GameSetting.Goal2, _ => GameSetting.Goal3 }
+        : GameSetting.GoalLevel;
 
     /// <summary>The number, and what it takes to the next star.</summary>
     private void Show(float count)

@@ -19,6 +19,9 @@ public sealed partial class UIGameplay
     private int _shownInfo = -1;
     private int _shownCoins = -1;
 
+    /// <summary>Where the signs of the level's card land: goal, limit, and the two conditions.</summary>
+    internal Icon[] Signs => [progressBar.Icon, txtInfor.Icon, .. _img_Condition];
+
     /// <summary>Each frame of the running level: patients left, seconds left or survived, or coins earned, by what it is about.</summary>
     public void SetTextInfo(float value)
     {
@@ -29,7 +32,6 @@ public sealed partial class UIGameplay
         }
         if (GameSetting.Mode == LevelMode.Survive)
         {
-            progressBar.Share = value / GameSetting.Goal3;
             LoadControllPlus(value);
         }
         var whole = (int)value;
@@ -38,22 +40,24 @@ public sealed partial class UIGameplay
             return;
         }
         _shownInfo = whole;
-        if (GameSetting.Mode is LevelMode.AgainstTheClock or LevelMode.Survive)
+        switch (GameSetting.Mode)
         {
-            txtInfor.Label.Text = GameUtils.GetTimeString("%m:%ss", whole);
-        }
-        else
-        {
-            txtInfor.Show(whole);
-        }
-        if (GameSetting.Mode == LevelMode.AgainstTheClock)
-        {
-            WarnOfTime(whole);
+            case LevelMode.AgainstTheClock:
+                txtInfor.Label.Text = GameUtils.GetTimeString("%m:%ss", whole);
+                WarnOfTime(whole);
+                break;
+            case LevelMode.Survive:
+                Advance(whole);
+                break;
+            default:
+                txtInfor.Show(whole);
+                break;
         }
     }
 
     private void WarnOfTime(int seconds)
     {
+        txtInfor.Label.Colour = seconds <= Ticking ? Palette.Rose : Palette.Ink;
         if (seconds is FirstWarning or SecondWarning && GameSetting.Time > seconds)
         {
             AudioManager.PlaySoundCrcleYellowTime();
@@ -66,7 +70,6 @@ public sealed partial class UIGameplay
         {
             return;
         }
-        txtInfor.Label.Colour = seconds <= Ticking ? Palette.Rose : Palette.Ink;
         Pop(txtInfor.Icon, from: 1.4f);
     }
 
@@ -76,16 +79,17 @@ public sealed partial class UIGameplay
         progressBar.Icon.Image.Picture = GoalIcon;
         progressBar.ShowStars(from: FirstStar);
         txtInfor.Icon.Image.Picture = LimitIcon;
-        txtCoins.Active = GameSetting.Type != GoalType.Coins;
+        txtCoins.Active = GameSetting.Type != GoalType.Coins || GameSetting.Mode == LevelMode.Survive;
         _img_Condition[0].Active = GameSetting.Condition1 == 1;
         _img_Condition[1].Active = GameSetting.Condition2 == 1;
-        txtInfor.Active = GameSetting.Mode is LevelMode.Patients or LevelMode.AgainstTheClock or LevelMode.Survive;
+        txtInfor.Active = GameSetting.Mode is LevelMode.Patients or LevelMode.AgainstTheClock;
         SetTextInfo(GameSetting.Mode == LevelMode.Patients ? GameSetting.Cus : GameSetting.Mode == LevelMode.AgainstTheClock ? GameSetting.Time : 0);
     }
 
     /// <summary>The picture of what the level's goals count.</summary>
     internal static Picture GoalIcon => Pictures.Get(GameSetting.Type switch
     {
+        _ when GameSetting.Mode == LevelMode.Survive => "ui/clock",
         GoalType.Coins => "ui/coin",
         GoalType.PatientsHealed => "orders/healed",
         _ => "ui/smile",
@@ -98,11 +102,9 @@ public sealed partial class UIGameplay
     private void ScaleIconTyleAfterGoal(EventName name, object? data)
     {
         LoadInfoTopBar();
-        Pop(progressBar.Icon, from: 1.4f);
-        Pop(txtInfor.Icon, from: 1.4f);
-        foreach (var condition in _img_Condition)
+        foreach (var sign in Signs)
         {
-            Pop(condition, from: 1.4f);
+            Pop(sign, from: 1.4f);
         }
     }
 

@@ -48,6 +48,19 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void A_run_for_survival_is_measured_by_time_alone()
+    {
+        (GameSetting.ModeGameplay, GameSetting.Mode) = (PlayKind.Survival, LevelMode.Survive);
+        ConnectDB.LoadInfoMiniGameEndless(1);
+        UIController.Instance.InitUIGameplay();
+        GameController.Instance!._TimePlay = 15;
+        Hud.SetTextComplete(1000, updateUI: true);
+        _ward.Run(1.5);
+        Assert.InRange(Hud.progressBar.Share, 0.9f, 0.91f);
+        Assert.Equal(["ui/star", "ui/star", "ui/star-off"], Hud.progressBar.Find("Progress")!.Children.OfType<Icon>().Select(static star => star.Image.Picture!.Name));
+    }
+
+    [Fact]
     public void A_large_sum_that_skips_a_stage_of_an_event_leads_to_the_right_one()
     {
         GameSetting.Mode = LevelMode.Event;
