@@ -1,13 +1,18 @@
 namespace Lumaren.Game;
 
-/// <summary>One thing that a level asks for, as an icon with a number. Tapped, it explains itself.</summary>
+/// <summary>One thing that a level asks for, as an icon with a number or some words. Tapped, it explains itself.</summary>
 public sealed class GoalSign : Box
 {
-    private readonly Caption _text = new("", Lettering.Number, (130, 44), at: (0, -46));
+    private readonly Caption _text;
 
-    public GoalSign(string icon = "ui/coin") : base("Goal", (140, 140))
+    /// <param name="icon">Name of its picture.</param>
+    /// <param name="words">A term, where no number tells what is asked for.</param>
+    public GoalSign(string icon = "ui/coin", string? words = null) : base("Goal", (140, 140))
     {
-        Icon = new Icon(icon, 88);
+        Icon = words is null ? new Icon(icon, 88, at: (0, 20)) : new Icon(icon, 72, at: (0, 28));
+        _text = words is null
+            ? new Caption("", Lettering.Number, (130, 44), at: (0, -46))
+            : new Caption(words, Lettering.Small, (130, 62), at: (0, -36));
         Button = new Button { Look = static _ => { } };
         Add(Button);
         Add(new Frame("ui/tile", (80, 80)));
@@ -19,9 +24,5 @@ public sealed class GoalSign : Box
 
     public Icon Icon { get; }
 
-    public void Show(Picture icon, string text)
-    {
-        (Icon.Image.Picture, _text.Label.Text) = (icon, text);
-        Icon.At = new(0, text.Length > 0 ? 20 : 0);
-    }
+    public void Show(Picture icon, string text) => (Icon.Image.Picture, _text.Label.Text) = (icon, text);
 }

@@ -14,6 +14,7 @@ public sealed partial class SellectLevel
     {
         var offer = GameConfigManager.Instance.tableConfigAdsReward.AdsBoostLose;
         btnAdsBoost.Active = GameSetting._typeUser == TYPE_USER.IAA && GameUtils.CheckUnlockFeature(offer.LevelUnlock) && GameSetting.CountGameLose >= offer.Goal;
+        btnPlay.At = btnPlay.At with { X = btnAdsBoost.Active ? 165 : 0 };
         boostType = Suggest();
         btnAdsBoost.Icon!.Image.Picture = GameUtils.GetRewardIcon(BoostRewards.RewardOf(boostType), REWARD_SIZE.SMALL);
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 // What the level asks for.
@@ -7,6 +5,14 @@ public sealed partial class SellectLevel
 {
     /// <summary>What can be tapped, and what it then says.</summary>
     private readonly List<(GoalSign Sign, Func<string> Text)> _goals = [];
+
+    /// <summary>What has to be reached: coins, patients, smiles, or a time to hold out.</summary>
+    private static string Goal => GameSetting.Mode switch
+    {
+        LevelMode.Survive => GameUtils.GetTimeString("%m:%ss", GameSetting.Goal3),
+        LevelMode.Event => GameSetting.GetExactFormat(GameSetting.Event_Goal[0]),
+        _ => GameSetting.GetExactFormat(GameSetting.Goal1),
+    };
 
     protected override void UpdateUI()
     {
@@ -21,20 +27,23 @@ public sealed partial class SellectLevel
                 _ => "MapNavigation/Minigame_Timeup",
             },
             I18nExtension.Number(GameData.OnGetLevel()));
-        imgType.Show(UIGameplay.GoalIcon, GameSetting.Goal1.ToString(CultureInfo.InvariantCulture));
+        imgType.Show(UIGameplay.GoalIcon, Goal);
         imgMode.Show(UIGameplay.LimitIcon, GameSetting.Mode switch
         {
-            LevelMode.Patients => GameSetting.Cus.ToString(CultureInfo.InvariantCulture),
+            LevelMode.Patients => GameSetting.GetExactFormat(GameSetting.Cus),
             LevelMode.AgainstTheClock => GameUtils.GetTimeString("%m:%ss", (int)GameSetting.Time),
-            LevelMode.Survive => GameUtils.GetTimeString("%m:%ss", GameSetting.Goal3),
             _ => "",
         });
         // Some levels ask for nothing but their goal.
-        imgMode.Active = GameSetting.Mode is LevelMode.Patients or LevelMode.AgainstTheClock or LevelMode.Survive;
+        imgMode.Active = GameSetting.Mode is LevelMode.Patients or LevelMode.AgainstTheClock;
         condition[0].Active = GameSetting.Condition1 == 1;
         condition[1].Active = GameSetting.Condition2 == 1;
         OfferAdBoost();
     }
+
+    private static string ExplainGoal() => GameSetting.Mode == LevelMode.Survive
+        ? I18nExtension.GetTextI18n("SL_Mode6")
+        : I18nExtension.GetTextI18n("Goal" + GameSetting.Type, With(Goal));
 
     private static void Explain(GoalSign sign, string text)
     {

@@ -2,7 +2,7 @@ namespace Lumaren.Game;
 
 public sealed partial class SellectLevel
 {
-    public Button btnPlay = null!;
+    public PushButton btnPlay = null!;
     public RoundButton btnInforBoost = null!;
     public Button btncloseBgInforBoost = null!;
     public PushButton btnAdsBoost = null!;
@@ -20,10 +20,10 @@ public sealed partial class SellectLevel
     [Template("Prefabs/UI/Map/UISellectLevel")]
     internal static SceneObject Template()
     {
-        var popup = new SellectLevel { condition = [new("level/nobody-leaves"), new("level/nothing-wasted")] };
+        var popup = new SellectLevel { condition = [new("level/nobody-leaves", "SL_Cus_leave"), new("level/nothing-wasted", "SL_notrash")] };
         popup._goals.AddRange(
         [
-            (popup.imgType = new GoalSign(), static () => I18nExtension.GetTextI18n("Goal" + GameSetting.Type, I18nExtension.Number(GameSetting.Goal1))),
+            (popup.imgType = new GoalSign(), ExplainGoal),
             (popup.imgMode = new GoalSign(), static () => I18nExtension.GetTextI18n("SL_Mode" + GameSetting.Mode)),
             (popup.condition[0], static () => I18nExtension.GetTextI18n("Goal_Condition1")),
             (popup.condition[1], static () => I18nExtension.GetTextI18n("Goal_Condition2")),
@@ -33,8 +33,8 @@ public sealed partial class SellectLevel
             new Box("Goals", (640, 150), at: (0, 158)) { new Row(16) { Align = Anchor.Centre }, popup.imgType, popup.imgMode, popup.condition[0], popup.condition[1] },
             new Caption("SL_Boosts", Lettering.Heading, (400, 46), at: (0, 46)),
             new ManageBoostLevel("Sellect_Level", at: (0, -48)).Into(out popup.manageBoost),
-            new RoundButton("ui/help", ButtonColour.Blue, at: (286, 50)).Times(0.8f).Into(out popup.btnInforBoost),
-            new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/gift", size: (260, 84), at: (-210, 40), anchor: Anchor.Bottom).Into(out popup.btnAdsBoost),
+            new RoundButton("ui/help-white", ButtonColour.Blue, at: (286, 50)).Times(0.8f).Into(out popup.btnInforBoost),
+            new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/gift", size: (300, 84), at: (-165, 40), anchor: Anchor.Bottom).Into(out popup.btnAdsBoost),
             new PushButton("Common/Play", icon: "ui/play-white", size: (300, 100), at: (0, 32), anchor: Anchor.Bottom) { new EFPopupBtn() }.Into(out popup.btnPlay),
             Explanations(popup),
         };

@@ -42,7 +42,7 @@ public sealed partial class SellectLevel : LevelCard
     protected override void InitButtonEvents()
     {
         base.InitButtonEvents();
-        btnPlay.Clicked += ClickPlay;
+        btnPlay.Button.Clicked += ClickPlay;
         btnInforBoost.Button.Clicked += ShowInforAllBoost;
         btncloseBgInforBoost.Clicked += ShowInforAllBoost;
         btnAdsBoost.Button.Clicked += OnClickBtnWatch;
@@ -55,7 +55,7 @@ public sealed partial class SellectLevel : LevelCard
     protected override void RemoveButtonEvents()
     {
         base.RemoveButtonEvents();
-        btnPlay.Clicked = btnInforBoost.Button.Clicked = btncloseBgInforBoost.Clicked = btnAdsBoost.Button.Clicked = null;
+        btnPlay.Button.Clicked = btnInforBoost.Button.Clicked = btncloseBgInforBoost.Clicked = btnAdsBoost.Button.Clicked = null;
         foreach (var (icon, _) in _goals)
         {
             icon.Button.Clicked = null;
@@ -70,7 +70,7 @@ public sealed partial class SellectLevel : LevelCard
             UIController.Instance.InitUILostHeart();
             return;
         }
-        btnPlay.Interactable = false;
+        btnPlay.Button.Interactable = false;
         var tasks = DataManager.GetDataModel().happiness;
         if (GameSetting.ModeGameplay == PlayKind.Endless)
         {
@@ -82,8 +82,6 @@ public sealed partial class SellectLevel : LevelCard
             manageBoost.Choose(boostType);
         }
         manageBoost.CheckMinusBoost();
-        Analytics.TrackLevelStart(GameData.OnGetLevel(), 3);
-        ManagerHospital.Instance!.CountTimePlayLevel();
-        Begin(imgType.Icon, imgMode.Icon);
+        Begin(imgType.Icon, imgMode.Icon, condition[0].Icon, condition[1].Icon);
     }
 }
