@@ -121,6 +121,28 @@ public sealed class StartTests
         Assert.Equal((gems == 0 ? 0 : left, owned), (Purse.CurrentGem, Purse.GetBoost(BOOST_TYPE.Rocket)));
     }
 
+    [Fact]
+    public void Ads_watched_for_a_boost_are_kept_until_there_are_enough()
+    {
+        using var level = new RunningLevel(begins: false);
+        (GameSetting._typeUser, Ads.Service, Purse.CurrentGem) = (TYPE_USER.IAA, new AdsDouble(isWatched: true), 0);
+        var price = ConnectDB.dictBooster[6].Price = 15;
+        UIController.Instance.InitUIBuyBoost(BOOST_TYPE.Rocket, "Sellect_Level");
+        level.Run(0.5);
+        level.Tap("Watch");
+        level.Run(1);
+        Assert.Equal(2, Purse.GetBoost(BOOST_TYPE.Rocket));
+        level.Tap("ui/close-white");
+        level.Run(0.5);
+
+        // With nearly enough gems, one ad will do.
+        Purse.CurrentGem = price - 1;
+        UIController.Instance.InitUIBuyBoost(BOOST_TYPE.Rocket, "Sellect_Level");
+        level.Run(1.2);
+        Assert.Equal((3, price - 1), (Purse.GetBoost(BOOST_TYPE.Rocket), Purse.CurrentGem));
+        Assert.Equal(0, RunningLevel.Player.common.GetInt("CountAdsRocket"));
+    }
+
     [Theory]
     [InlineData("Buy", 2, true)]
     [InlineData("ui/close-white", 10, false)]

@@ -5,6 +5,8 @@ namespace Lumaren.Game;
 /// <summary>Sells one boost for gems. Whoever lives on ads and is short of gems can watch some instead.</summary>
 public sealed partial class BuyBoostController : PopWindowsBase
 {
+    private const float UntilGiven = 0.5f;
+
     private BoostItemData data = new();
     private BOOST_TYPE boostType;
     private string location = "";
@@ -87,9 +89,15 @@ public sealed partial class BuyBoostController : PopWindowsBase
         btnAds.Label.Text = $"{CountAds}/{goalAds}";
         if (CountAds >= goalAds)
         {
-            CountAds = 0;
-            Give();
+            btnAds.Button.Interactable = false;
+            CallLater(nameof(GiveForAds), UntilGiven, GiveForAds);
         }
+    }
+
+    private void GiveForAds()
+    {
+        CountAds = 0;
+        Give();
     }
 
     /// <summary>In a level, what is bought is used at once.</summary>
