@@ -5,6 +5,8 @@ public abstract class LeavingController : PopWindowsBase
 {
     private const float UntilLeft = 2;
 
+    private static readonly (float, float) s_button = (230, 84);
+
     public Button btnCancel = null!;
     public Button btnQuit = null!;
     public BreakingHeart animHeart = null!;
@@ -49,12 +51,12 @@ public abstract class LeavingController : PopWindowsBase
     protected static PopupScreen Make(LeavingController popup, string title, string question, string leave) => new(popup, new Box("Panel")
     {
         new SideFigure("OhNo", at: (-350, -330)),
-        new Card(title, (560, 520), closes: false, at: (110, 0))
+        new Card(title, (560, 560), closes: false, at: (110, 0))
         {
-            new BreakingHeart(at: (0, 96)).Into(out popup.animHeart),
-            new Caption(question, Lettering.Heading, (480, 100), at: (0, -60)),
-            new PushButton(leave, ButtonColour.Coral, at: (-112, 32), anchor: Anchor.Bottom).Into(out popup.btnQuit),
-            new PushButton("Level/KeepPlaying", at: (112, 32), anchor: Anchor.Bottom).Into(out popup.btnCancel),
+            new BreakingHeart(at: (0, 122)).Into(out popup.animHeart),
+            new Caption(question, Lettering.Heading, (490, 136), at: (0, -44)),
+            new PushButton(leave, ButtonColour.Coral, size: s_button, at: (-125, 36), anchor: Anchor.Bottom).Into(out popup.btnQuit),
+            new PushButton("Level/KeepPlaying", size: s_button, at: (125, 36), anchor: Anchor.Bottom).Into(out popup.btnCancel),
         },
     });
 

@@ -29,7 +29,9 @@ public sealed partial class NeedMoreController
     private void ReLoadUI()
     {
         var owned = Player.currency.GetBoost(Boost);
-        btnBuyBoost.Icon!.Active = owned == 0;
+        btnBuyBoost.Icon!.Image.Picture = owned > 0
+            ? GameUtils.GetRewardIcon(BoostRewards.RewardOf(Boost), REWARD_SIZE.SMALL)
+            : Pictures.Get("ui/gem");
         btnBuyBoost.Label.SetTextI18n(owned > 0 ? "Rescue/Use" : GameSetting.GetExactFormat(data.PriceGem));
         txtOwned.SetTextI18n("Rescue/Owned", I18nExtension.Number(owned));
         txtOwned.Object.Parent!.Active = owned > 0;

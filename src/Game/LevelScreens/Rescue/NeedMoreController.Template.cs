@@ -19,15 +19,15 @@ public sealed partial class NeedMoreController
     internal static SceneObject Template()
     {
         var popup = new NeedMoreController();
-        var card = new Card("", (700, 560), at: (120, 0))
+        var card = new Card("", (700, 600), at: (120, 0))
         {
-            new Halo(230, at: (0, 128)),
-            new Icon("ui/clock", 150, at: (0, 128)).Into(out popup.imgIcon1),
-            new Caption("", Lettering.Heading, (620, 50), at: (0, -12)).Into(out popup.txtContent1),
-            new Caption("", Lettering.Heading with { Colour = Palette.DeepTeal }, (620, 92), at: (0, -82)).Into(out popup.txtEffect1),
-            new PushButton("Rescue/Ad_NMT", ButtonColour.Blue, "ui/play-white", size: (300, 100), at: (-160, 36), anchor: Anchor.Bottom).Into(out popup.btnWatchAds),
-            new PushButton("Rescue/Use", ButtonColour.Violet, "ui/gem", size: (300, 100), at: (0, 36), anchor: Anchor.Bottom) { new EFPopupBtn() }.Into(out popup.btnBuyBoost),
-            new Note("", 160, at: (0, 8), anchor: Anchor.Bottom).Into(out popup.txtOwned),
+            new Halo(220, at: (0, 152)),
+            new Icon("ui/clock", 144, at: (0, 152)).Into(out popup.imgIcon1),
+            new Caption("", Lettering.Heading, (620, 50), at: (0, 14)).Into(out popup.txtContent1),
+            new Caption("", Lettering.Heading with { Colour = Palette.DeepTeal }, (620, 92), at: (0, -58)).Into(out popup.txtEffect1),
+            new PushButton("Rescue/Ad_NMT", ButtonColour.Blue, "ui/play-white", size: (300, 100), at: (-160, 56), anchor: Anchor.Bottom).Into(out popup.btnWatchAds),
+            new PushButton("Rescue/Use", ButtonColour.Violet, "ui/gem", size: (300, 100), at: (0, 56), anchor: Anchor.Bottom) { new EFPopupBtn() }.Into(out popup.btnBuyBoost),
+            new Note("", 160, at: (0, 28), anchor: Anchor.Bottom).Into(out popup.txtOwned),
         };
         (popup.txtHeader, popup.btnClose) = (card.Title!, card.Close!.Button);
         return new PopupScreen(popup, new Box("Panel")

@@ -40,6 +40,13 @@ public sealed partial class NeedMoreController : PopWindowsBase
         ReLoadUI();
     }
 
+    /// <summary>The chance has been paid for: the level goes on.</summary>
+    public void UseBoost()
+    {
+        CountUse();
+        Help(data.indexGem);
+    }
+
     public override void OnClickBtnOutside() { }
 
     /// <summary>Declines, whatever kind of level it is.</summary>
@@ -112,19 +119,20 @@ public sealed partial class NeedMoreController : PopWindowsBase
             UIController.Instance.InitUIStoreSmall(missing);
             return;
         }
-        CountUse();
-        Help(data.indexGem);
+        UseBoost();
     }
 
     private void OnClickBtnWatchAds()
     {
         AudioManager.PlaySoundClickBtn();
-        Ads.Watch(this, "Ads_" + data.Name, "NeedMore_" + dguType, () =>
+        var location = "Ads" + Boost;
+        Ads.Watch(this, "Ads_" + data.Name, location, () =>
         {
             Player.common.SetInt(AdsToday, Player.common.GetInt(AdsToday) + 1);
             CusController.watchAdsNMC |= dguType == DGU_TYPE.NMC;
             Player.happiness.AddTaskScore(3, 6, 1);
-            Analytics.TrackAdsRewardComplete("NeedMore_" + dguType);
+            Analytics.TrackBoostChange("Boost_" + dguType, "Watch_Ads_NeedMore", TYPE_ECONOMY.SPENT, dguType.ToString(), 1);
+            Analytics.TrackAdsRewardComplete(location);
             Help(data.AdsIndex);
         });
     }
