@@ -80,13 +80,17 @@ public sealed class LevelBoost
         {
             return;
         }
+        // It may have been chosen in the pause of a level that is under way.
+        var (use, popup, screen) = GameSetting.isPlayGame && !GameSetting.isEndGame
+            ? ("Using_Gameplay", "PopupGamepause", "GamePause")
+            : ("Using_LevelScreen", "PopupLevelScreen", "LevelScreen");
         var player = DataManager.GetDataModel();
-        player.currency.MinusBoost(Type, "Using_LevelScreen", "PopupLevelScreen", 1, raiseEvents: true);
+        player.currency.MinusBoost(Type, use, popup, 1, raiseEvents: true);
         if (Type == BOOST_TYPE.Rocket)
         {
             player.achievement.UsingBoostFastTravel(1);
         }
         player.happiness.AddTaskScore(3, 4, 1);
-        Analytics.TrackBoostChange(_report, "LevelScreen", TYPE_ECONOMY.SPENT, _name, 1);
+        Analytics.TrackBoostChange(_report, screen, TYPE_ECONOMY.SPENT, _name, 1);
     }
 }

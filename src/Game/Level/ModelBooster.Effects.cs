@@ -5,7 +5,7 @@ public sealed partial class ModelBooster
 {
     private const float UntilBed = 0.5f;
 
-    private bool IsWorking => TimeLeft > 0;
+    private bool IsWorking => TimeLeft > 0 || _freeTime.Active;
 
     private float TimeLeft => boostType switch
     {
@@ -52,7 +52,10 @@ public sealed partial class ModelBooster
     /// <summary>For some time on the player's clock, beds may never stay dirty.</summary>
     public void FollowTime()
     {
-        var runs = TimeUtils.IsAhead(Purse.GetBoostInfi(REWARD_TYPE.CLEANMACHINE_INFI));
+        var seconds = TimeUtils.CountTime(Purse.GetBoostInfi(REWARD_TYPE.CLEANMACHINE_INFI));
+        var runs = seconds > 0;
+        (_freeTime.Active, _count.Active) = (runs, !runs);
+        _freeTime.Label.Text = GameUtils.GetShortTimeString(seconds);
         if (runs && GameSetting.IsRunning)
         {
             CleanAll();

@@ -11,6 +11,9 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
     private Image _imgProcess = null!;
     private Icon _sign = null!;
 
+    /// <summary>How long the boost is free.</summary>
+    private readonly Note _freeTime = new("", 92, at: (0, -22), anchor: Anchor.Bottom) { Active = false };
+
     public BOOST_TYPE _boostType => boostType;
 
     /// <summary>Price and duration.</summary>
@@ -28,6 +31,7 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
         booster._button.Face.Add(booster._sign);
         booster._button.Face.Add(new Box("Time left", (76, 76)) { booster._imgProcess });
         booster._button.Face.Add(booster._count);
+        booster._button.Add(booster._freeTime);
         booster._button.Add(booster);
         return booster._button;
     }

@@ -44,6 +44,8 @@ public sealed partial class UIGameplay
     [Sample("Prefabs/UI/Gameplay/UIGameplay")]
     internal static void Sample(UIGameplay hud)
     {
+        DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 30;
+        DataManager.GetDataModel().currency.AddBoostInfi(REWARD_TYPE.CLEANMACHINE_INFI, "", "", TYPE_ECONOMY.EARN, 3600, raiseEvents: false);
         (GameSetting.Type, GameSetting.Mode, GameSetting.Time, GameSetting.Condition1) = (GoalType.Smiles, LevelMode.AgainstTheClock, 84, 1);
         (GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3) = (15, 24, 30);
         (GameSetting._CoinCusFinish, GameSetting.isUsingRocket, GameSetting.isUsingSuperMachine) = (640, true, true);

@@ -75,9 +75,9 @@ public sealed class BoostButton : Box
         {
             _note.Label.SetTextI18n("Level_short", I18nExtension.Number(_boost.Row.LevelUnlock));
         }
-        else if (_boost.IsFree && DateTimeUtils.TryParseExactFormat(_boost.Until, out var end))
+        else if (_boost.IsFree)
         {
-            _note.Label.Text = GameUtils.GetTimeStringUIMap((int)(end - TimeUtils.GetStableServerTime()).TotalSeconds);
+            _note.Label.Text = GameUtils.GetShortTimeString(TimeUtils.CountTime(_boost.Until));
         }
     }
 

@@ -35,6 +35,10 @@ public static class TimeUtils
     /// <summary>Whether a stored date is still to come. A text that is no date never is.</summary>
     public static bool IsAhead(string? date) => DateTimeUtils.TryParseExactFormat(date, out var time) && time > GetStableServerTime();
 
+    /// <summary>Whole seconds until a stored date, negative for the past; -1 for a text that is no date.</summary>
+    public static int CountTime(string? date) =>
+        DateTimeUtils.TryParseExactFormat(date, out var time) ? (int)(time - GetStableServerTime()).TotalSeconds : -1;
+
     /// <summary>The last second of the present day.</summary>
     public static DateTime GetTomorrowTimeStamp() => GetStableServerTime().Date.AddDays(1).AddSeconds(-1);
 }
