@@ -41,7 +41,7 @@ public static partial class GameSetting
     /// <summary>The world map that is open; key of its store and its tables.</summary>
     public static int IDWorldMap = 1;
 
-    /// <summary>Levels that the play button plays in one go.</summary>
+    /// <summary>The level that is played, or was started last.</summary>
     public static int Num_Levels = 1;
 
     /// <summary>How the ward is played: see <see cref="PlayKind"/>.</summary>
