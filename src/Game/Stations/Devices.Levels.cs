@@ -88,8 +88,9 @@ public partial class Devices
                 break;
             }
         }
-        LoadInfo();
+        // First, because a station may switch itself off while it loads.
         EventManager.onUsingBoostSuperMachine += UsingBoostSuperMachine;
+        LoadInfo();
     }
 
     protected override void OnDisable() => EventManager.onUsingBoostSuperMachine -= UsingBoostSuperMachine;

@@ -68,17 +68,12 @@ public partial class Devices : Component
     protected virtual bool Works => _isReady;
 
     /// <summary>Sends the nurse here, after the stations to which she has been sent before.</summary>
-    public virtual void ClickDevices()
+    public void ClickDevices()
     {
-        if (!GameSetting.IsRunning || isStart)
+        if (GameSetting.IsRunning && !isStart)
         {
-            return;
+            SendNurse();
         }
-        // Whatever held the player up, something is being done now.
-        ClearBedController.Instance?.OnClickBtnClose();
-        AudioManager.PlaySoundClickDevice();
-        Look.Squash();
-        objShowClick = NurseController.Instance.AddStation(this);
     }
 
     /// <summary>One frame of work.</summary>
@@ -150,6 +145,14 @@ public partial class Devices : Component
 
     /// <summary>The finger has come down on the station; the nurse is sent only when it lifts again.</summary>
     protected virtual void Press() { }
+
+    /// <summary>The player's tap counts.</summary>
+    protected virtual void SendNurse()
+    {
+        AudioManager.PlaySoundClickDevice();
+        Look.Squash();
+        objShowClick = NurseController.Instance.AddStation(this);
+    }
 
     /// <summary>Comes each frame once the work time is over, until <see cref="_isReady"/> is taken back.</summary>
     protected virtual void FinishWork() { }

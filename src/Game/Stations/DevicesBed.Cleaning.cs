@@ -20,14 +20,14 @@ public sealed partial class DevicesBed
         isBedClean = true;
         isReady_Bed = false;
         Show(BedState.Dirty);
+        // Beds for emergencies are cleaned where they come from.
+        IsTappable = !isBedSoS;
         if (isAutomatic || GameSetting.isUsingCleanMachine)
         {
             CleanAtOnce();
         }
         else
         {
-            // Beds for emergencies are cleaned where they come from.
-            IsTappable = !isBedSoS;
             Look.Squash();
         }
     }

@@ -3,6 +3,8 @@ namespace Lumaren.Game;
 // The stay: its clock runs only while a doctor is there and the patient has all that was asked for.
 public sealed partial class DevicesBed
 {
+    private const int EndStayMission = 8;
+
     private void Treat(CusObject cus)
     {
         timeWait_Bed = cus.TimeHospitalBed_Cus;
@@ -63,7 +65,7 @@ public sealed partial class DevicesBed
 
     private void EndStay(CusObject cus)
     {
-        EventWeekLyManager.Count(8);
+        EventWeekLyManager.Count(EndStayMission);
         Play(audioEnd);
         _cus2 = null;
         _doctor!.ExitTimeLest();

@@ -108,6 +108,16 @@ public sealed partial class DevicesBed : Devices
         }
     }
 
+    protected override void SendNurse()
+    {
+        base.SendNurse();
+        if (GameSetting.IDHospital == 1)
+        {
+            // Somebody sees to the beds: nothing more has to be said about them.
+            ClearBedController.Instance?.OnClickBtnClose();
+        }
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();

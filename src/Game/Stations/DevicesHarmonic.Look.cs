@@ -61,7 +61,7 @@ public sealed partial class DevicesHarmonic
         if (_hand.Active != isShown)
         {
             _hand.Active = isShown;
-            _hand.PointAt(Vector2.Transform(Look.Seen.Centre, Object.Matrix));
+            _hand.PointAt(Look.Middle);
         }
     }
 }

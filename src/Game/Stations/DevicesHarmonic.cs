@@ -51,7 +51,7 @@ public sealed partial class DevicesHarmonic : Devices
     public void StartDevicesHarmonic()
     {
         AudioManager.Weather_machine();
-        CallLater(nameof(Calm), Config.AnimWeather, AudioManager.StopWeather_machine);
+        CallLater(nameof(AudioManager.StopWeather_machine), Config.AnimWeather, AudioManager.StopWeather_machine);
         Calm();
         Look.Sparkle();
         _timeWeather = GameSetting.ModeGameplay == PlayKind.Survival ? DevicesController.Instance._timeWeatherEndLessMinigame : Again;

@@ -7,7 +7,6 @@ namespace Lumaren.Game;
 public sealed class DevicesMedicalRobot : DevicesCheckup
 {
     private const int FirstRobot = 32;
-    private const int Item = 1;
     private const int Doctor = 2;
     private const int Healthy = 0;
     private const int Sick = 1;
@@ -94,7 +93,7 @@ public sealed class DevicesMedicalRobot : DevicesCheckup
         Lst_IdOrder = _cus.Lst_OrderCheck;
         // While a doctor is asked for, taps must not send the nurse.
         isStart = _asksFor == Doctor;
-        if (_asksFor is Item or Doctor)
+        if (_asksFor == Doctor || Lst_IdOrder.Count > 0)
         {
             OpenOrder();
         }

@@ -67,6 +67,19 @@ public sealed class BedTests
     }
 
     [Fact]
+    public void What_was_said_about_beds_goes_as_soon_as_the_nurse_is_sent_to_one()
+    {
+        using var ward = new Ward();
+        ward.Run(0.1);
+        GameController.Instance!.NotTray();
+        ward.Run(0.1);
+        ward.Tap(Stations._Devices_All[1]!);
+        Assert.True(GameController.Instance.isCheck);
+        ward.Tap(Bed(1));
+        Assert.False(GameController.Instance.isCheck);
+    }
+
+    [Fact]
     public void A_bought_bed_appears_at_the_next_level_and_the_others_stay_locked()
     {
         using var ward = new Ward(change: static () => GameData.SetSlot(1, 3));

@@ -40,14 +40,7 @@ public sealed class CheckupTests
     {
         using var ward = Ward.Full();
         DataManager.Instance.GetDataWorldmap(1).Level = level;
-        var robot = ward.Add(new DevicesMedicalRobot
-        {
-            Id_Devices = 32,
-            _ID_TableDevices = 7,
-            _PointDevices = new("stand"),
-            _point_CusCheckup = new("during", 0),
-            _point_FinishCheckup = new("after", 0),
-        });
+        var robot = AddRobot(ward);
         var patients = ward.Patients._ListCus.Take(3).ToList();
         foreach (var cus in patients)
         {
@@ -64,4 +57,27 @@ public sealed class CheckupTests
         }
         Assert.Equal(sick, patients.Count(static cus => cus._IDrobotCheckup == 32));
     }
+
+    [Fact]
+    public void A_robot_does_not_wait_for_things_that_the_ward_does_not_have()
+    {
+        using var ward = Ward.Full();
+        GameSetting.List_ID_OrderCheckUp.Clear();
+        var robot = AddRobot(ward);
+        foreach (var cus in ward.Patients._ListCus.Take(3).ToList())
+        {
+            (cus.isNotSick, robot._cus) = (true, cus);
+            robot.StartDoctorCheckup();
+            ward.RunUntil(() => robot._isFinish);
+        }
+    }
+
+    private static DevicesMedicalRobot AddRobot(Ward ward) => ward.Add(new DevicesMedicalRobot
+    {
+        Id_Devices = 32,
+        _ID_TableDevices = 7,
+        _PointDevices = new("stand"),
+        _point_CusCheckup = new("during", 0),
+        _point_FinishCheckup = new("after", 0),
+    });
 }
