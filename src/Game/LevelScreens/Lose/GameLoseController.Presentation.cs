@@ -9,7 +9,7 @@ public sealed partial class GameLoseController
     protected override void UpdateUI()
     {
         var goal = Math.Max(1, GameSetting.GoalLevel);
-        imgFinish.Image.Picture = Pictures.Get(GameSetting.Type switch { GoalType.Coins => "ui/coin", GoalType.PatientsHealed => "ui/heart", _ => "ui/smile" });
+        imgFinish.Image.Picture = UIGameplay.GoalIcon;
         txtCoin.Text = "";
         txtGoal.Text = $"/{GameSetting.GoalLevel}";
         txtAdvice.SetTextI18n(

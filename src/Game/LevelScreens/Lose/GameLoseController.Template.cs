@@ -28,24 +28,24 @@ public sealed partial class GameLoseController
         return new PopupScreen(popup, new Box("Panel")
         {
             new SideFigure("OhNo", at: (-560, -370)).Into(out popup.nurse),
-            new Card("GameLose/Title", (800, 560), closes: false, at: (150, -40))
+            new Card("GameLose/Title", (800, 620), closes: false, at: (150, -20))
             {
-                new BreakingHeart(at: (0, 150)).Into(out popup.heart),
-                new Box("Goal", (640, 70), at: (0, 36))
+                new BreakingHeart(at: (0, 166)).Into(out popup.heart),
+                new Box("Goal", (640, 70), at: (0, 26))
                 {
                     new Icon("ui/coin", 70, anchor: Anchor.Left).Into(out popup.imgFinish),
                     new ProgressBar(360, at: (-30, 0)).Into(out popup.progress),
                     new Caption("", Lettering.Counter, (90, 60), at: (-80, 0), anchor: Anchor.Right, align: Anchor.Right).Into(out popup.txtCoin),
                     new Caption("", Lettering.Number, (80, 60), anchor: Anchor.Right, align: Anchor.Left).Into(out popup.txtGoal),
                 },
-                new Caption("", Lettering.Heading, (680, 110), at: (0, -58)).Into(out popup.txtAdvice),
+                new Caption("", Lettering.Heading, (680, 110), at: (0, -74)).Into(out popup.txtAdvice),
                 new Box("Buttons", (760, 100), at: (0, 34), anchor: Anchor.Bottom)
                 {
-                    new PushButton("GameLose/TryAgain", icon: "ui/restart-white", size: (390, 100)) { new EFPopupBtn() }.Into(out popup.btnTryAgain),
-                    new PushButton("Gamelose_Bubble_SkipbyAds", ButtonColour.Blue, "ui/play-white", size: (320, 100), at: (-190, 0)).Into(out popup.btnWatchAds).Into(out popup.txtAds),
-                    new PushButton("GameLose/Skip", ButtonColour.Violet, "ui/arrow-white", size: (320, 100), at: (-190, 0)).Into(out popup.btnSkip).Into(out popup.txtProcessSkip),
+                    new PushButton("GameLose/TryAgain", icon: "ui/restart-white", size: (370, 100)) { new EFPopupBtn() }.Into(out popup.btnTryAgain),
+                    new PushButton("Gamelose_Bubble_SkipbyAds", ButtonColour.Blue, "ui/play-white", size: (330, 100), at: (-200, 0)).Into(out popup.btnWatchAds).Into(out popup.txtAds),
+                    new PushButton("GameLose/Skip", ButtonColour.Violet, "ui/arrow-white", size: (330, 100), at: (-200, 0)).Into(out popup.btnSkip).Into(out popup.txtProcessSkip),
                 }.Into(out popup.buttons),
-                new Box("Coins", (150, 64), at: (0, -24), anchor: Anchor.TopRight)
+                new Box("Coins", (150, 64), at: (-44, -76), anchor: Anchor.TopRight)
                 {
                     new Icon("ui/coin", anchor: Anchor.Left),
                     new Caption("", Lettering.Shout, (90, 60), at: (4, 0), anchor: Anchor.Right).Into(out popup.txtCoinAds),
@@ -59,6 +59,8 @@ public sealed partial class GameLoseController
     internal static void Sample(GameLoseController popup)
     {
         (GameSetting.Type, GameSetting.GoalLevel, GameSetting._CusFinishOrder) = (GoalType.PatientsHealed, 12, 10);
+        popup.coinAdsUpgrade = 30;
+        Player.iap.SetInt("RewardSkip", 2);
         popup.UpdateUI();
     }
 }
