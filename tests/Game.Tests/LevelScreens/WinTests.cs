@@ -105,10 +105,28 @@ public sealed class WinTests
         Assert.Equal(isWatched == true ? 120 * factor : 120, Map.CurrentCoin);
         if (isWatched != true)
         {
+            level.Run(1);
+            Assert.Equal(factor, GameWinController.Instance!.lucky.Value);
             level.Tap("GameWin/NoThanks");
         }
         level.Run(12);
         Assert.True(GameUtils.InSceneMap());
+    }
+
+    [Fact]
+    public void Whoever_goes_on_while_the_pointer_stops_sees_no_ad()
+    {
+        using var level = new RunningLevel();
+        var ads = new AdsDouble(isWatched: true);
+        (Ads.Service, GameConfigManager.Instance.tableGameConfig.ControlGameWin_ABTest) = (ads, 1);
+        level.End(isWon: true);
+        level.Run(7);
+        level.Tap("GameWin/Lucky");
+        level.Run(0.3);
+        level.Tap("GameWin/NoThanks");
+        level.Run(12);
+        Assert.True(GameUtils.InSceneMap());
+        Assert.Equal((0, 120), (ads.Asked, Map.CurrentCoin));
     }
 
     [Fact]

@@ -12,6 +12,9 @@ public sealed partial class GameWinController
 
     private static ConfigBoxRewardData data => GameConfigManager.Instance.tableConfigBoxReward.GameWin;
 
+    /// <summary>An ad never takes coins away.</summary>
+    private static float Index => Math.Max(1, data.Index);
+
     private static bool IsLucky => GameConfigManager.Instance.tableGameConfig.ControlGameWin_ABTest != 0;
 
     /// <summary>There are coins to multiply, and an ad to watch for them.</summary>
@@ -26,7 +29,7 @@ public sealed partial class GameWinController
         btnContinue.Object.Active = !isOffered || !IsLucky;
         lucky.Active = isOffered && IsLucky;
         btnAdsReward.Object.Active = btnNothanks.Object.Active = isOffered && IsLucky;
-        txtCoinAds.SetTextI18n("txtAdsGamewin", I18nExtension.Number((int)MathF.Round((data.Index - 1) * 100)));
+        txtCoinAds.SetTextI18n("txtAdsGamewin", I18nExtension.Number((int)MathF.Round((Index - 1) * 100)));
     }
 
     private void OnClickBtnWatchAds()
@@ -43,19 +46,19 @@ public sealed partial class GameWinController
             lucky.StarRandomvalue();
             yield return Wait.Seconds(0.7f);
         }
-        Ads.Watch(this, "GameWinAds", "Click_BtnWatchAds_Gamewin", Multiply, missed: () =>
+        // Meanwhile the player may have gone on without an ad.
+        if (!_isLeaving)
         {
-            // Nothing was won, but nothing is lost either.
-            btnAdsReward.Interactable = true;
-            lucky.Swing();
-        });
+            // Without it nothing is won and nothing lost: the field stays chosen, and the ad can be watched after all.
+            Ads.Watch(this, "GameWinAds", "Click_BtnWatchAds_Gamewin", Multiply, missed: () => btnAdsReward.Interactable = true);
+        }
     }
 
     /// <summary>The coins of the level are already the player's; what is missing to the larger sum comes on top.</summary>
     private void Multiply()
     {
-        var factor = Math.Max(1, IsLucky ? lucky.Value : data.Index);
-        var fromAds = (int)(Math.Max(1, data.Index) * coinAdsUpgrade);
+        var factor = IsLucky ? Math.Max(1, lucky.Value) : Index;
+        var fromAds = (int)(Index * coinAdsUpgrade);
         var fromLevel = (int)(factor * AddCoin);
         var source = GameSetting.ModeGameplay == PlayKind.Endless ? "Reward_AdsGamewin_endless" : "Reward_AdsGamewin";
         DataManager.Instance.AddWorldmapCoin(

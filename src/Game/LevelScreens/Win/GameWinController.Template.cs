@@ -114,7 +114,7 @@ public sealed partial class GameWinController
         },
     }.Later();
 
-    private static Icon Key(float x) => new Icon("ui/key", 84, at: (x, -62)).Later();
+    private static Icon Key(float x) => new Icon("ui/key", 84, at: (x, -46)).Later();
 
     private static Box Confetti() => new Box("Confetti", (0, 0), at: (0, 30), anchor: Anchor.Top)
     {
@@ -129,8 +129,8 @@ public sealed partial class GameWinController
     {
         new PushButton("Common/Continue", size: (300, 100), at: (0, -50)) { new EFPopupBtn() }.Into(out popup.btnContinue),
         new PushButton("txtAdsGamewin", ButtonColour.Violet, "ui/play-white", size: (380, 84), at: (0, 62)).Into(out popup.btnWatchAds).Into(out popup.txtCoinAds),
-        new MoveLuckyGameWin(at: (0, 70)).Into(out popup.lucky),
-        new PushButton("GameWin/Lucky", ButtonColour.Violet, "ui/play-white", size: (300, 100), at: (-165, -50)).Into(out popup.btnAdsReward),
-        new PushButton("GameWin/NoThanks", ButtonColour.Blue, size: (300, 100), at: (165, -50)).Into(out popup.btnNothanks),
+        new MoveLuckyGameWin(at: (0, 46)).Into(out popup.lucky),
+        new PushButton("GameWin/Lucky", ButtonColour.Violet, "ui/play-white", size: (300, 100), at: (-165, -74)).Into(out popup.btnAdsReward),
+        new PushButton("GameWin/NoThanks", ButtonColour.Blue, size: (300, 100), at: (165, -74)).Into(out popup.btnNothanks),
     }.Later();
 }

@@ -8,7 +8,7 @@ public sealed class MoveLuckyGameWin : Box
 
     private readonly List<Box> weightedValues = [];
     private readonly List<float> _numbers = [];
-    private readonly Box _pointer = new("Pointer", (36, 40), at: (0, 48)) { new Image("ui/tip-arrow") };
+    private readonly Box _pointer = new("Pointer", (36, 40), at: (0, 48)) { new Image("ui/tip-arrow") { Colour = Palette.Butter } };
     private Tween? _swing;
 
     public MoveLuckyGameWin((float X, float Y) at = default) : base("Lucky", (5 * FieldWidth, Height), at)
@@ -34,15 +34,6 @@ public sealed class MoveLuckyGameWin : Box
 
     private int Field => Math.Clamp((int)MathF.Round(_pointer.At.X / FieldWidth + (_numbers.Count - 1) / 2f), 0, _numbers.Count - 1);
 
-    public void Swing()
-    {
-        var reach = Math.Max(0, _numbers.Count - 1) / 2f * FieldWidth;
-        weightedValues.ForEach(static field => field.Active = true);
-        _pointer.At = _pointer.At with { X = -reach };
-        _swing = _pointer.MoveTo(_pointer.LocalPosition + new Vector2(2 * reach, 0), 1 / Math.Max(0.1f, GameConfigManager.Instance.tableGameConfig.SpeedLucky))
-            .With(Ease.InOutSine).Swing();
-    }
-
     /// <summary>Stops the pointer; only the field that it has chosen stays.</summary>
     public void StarRandomvalue()
     {
@@ -51,6 +42,14 @@ public sealed class MoveLuckyGameWin : Box
         {
             weightedValues[i].Active = i == Field;
         }
+    }
+
+    private void Swing()
+    {
+        var reach = Math.Max(0, _numbers.Count - 1) / 2f * FieldWidth;
+        _pointer.At = _pointer.At with { X = -reach };
+        _swing = _pointer.MoveTo(_pointer.LocalPosition + new Vector2(2 * reach, 0), 1 / Math.Max(0.1f, GameConfigManager.Instance.tableGameConfig.SpeedLucky))
+            .With(Ease.InOutSine).Swing();
     }
 
     private sealed class Starter : Component
