@@ -8,6 +8,9 @@ public sealed partial class LoadingController : Component, IBlocksBackKey
     /// <summary>So long the old scene is covered at least.</summary>
     public const float Motion = UntilCovered + UntilOpened;
 
+    /// <summary>From then on nothing of the old scene is seen.</summary>
+    public const float UntilHidden = 0.2f;
+
     private const float UntilCovered = 1.5f;
     private const float UntilOpened = 0.6f;
     private const float FadeTime = 0.4f;
@@ -51,7 +54,7 @@ public sealed partial class LoadingController : Component, IBlocksBackKey
     private IEnumerator<Wait> Load(string sceneName, Action? onHideLoadingCallBack)
     {
         curtain.Opacity = 0;
-        curtain.FadeTo(1, 0.2f).OnRealTime();
+        curtain.FadeTo(1, UntilHidden).OnRealTime();
         GameStart.ReadRoom((sceneName == SceneName.SCENE_GAMEPLAY ? "hospital" : "map") + GameSetting.IDHospital);
         yield return Wait.Seconds(UntilCovered);
         var load = World.Current.Scenes.Load(sceneName);

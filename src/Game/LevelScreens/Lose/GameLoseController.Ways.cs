@@ -46,6 +46,7 @@ public sealed partial class GameLoseController
         else
         {
             GameController.Instance!.QuitGameplay();
+            yield return Wait.Seconds(LoadingController.UntilHidden);
         }
         OnHide(false);
     }

@@ -29,7 +29,7 @@ public sealed partial class GameWinController
         GameSetting.collectedKey = GameSetting.rewardGem = 0;
         ShowAdsInter();
         UIController.Instance.OpenMap();
-        OnHide(false);
+        CallLater(nameof(OnHide), LoadingController.UntilHidden, () => OnHide(false));
     }
 
     private IEnumerator<Wait> IeDeLayShowMap()
@@ -63,7 +63,8 @@ public sealed partial class GameWinController
         }
         if (GameSetting.collectedKey > 0)
         {
-            yield return Wait.Seconds(0.4f);
+            // The card lands first.
+            yield return Wait.Seconds(1.2f);
             yield return Wait.Until(Run(CollectKeys()));
             if (Map.TotalKeys >= BoxGoals.Keys)
             {
@@ -115,14 +116,23 @@ public sealed partial class GameWinController
 
     private void OpenKeyBox()
     {
-        BoxRewardKey.Active = false;
+        BoxRewardKey.Active = starRow.Active = false;
+        // The box brings a night of its own.
+        Darken(0);
         var rewards = KeyReward.Draw();
         UIController.Instance.InitRewardBoxDecor(
             [.. rewards.Select(static reward => reward.type)], [.. rewards.Select(static reward => reward.quantity)], callBack: () =>
             {
+                Darken(PopupScreen.Night);
                 TopbarManager.Instance.HideTopbarMap();
                 CloseGamewin();
             });
+    }
+
+    private void Darken(float dim)
+    {
+        fadeBlur = dim;
+        OnFadeBlurShow();
     }
 
     /// <summary>Whoever has just watched an ad, or reached a new hospital, is left in peace.</summary>
@@ -130,7 +140,7 @@ public sealed partial class GameWinController
     {
         if (!watchedAds && GameData.OnGetLevel() is not (41 or 101 or 161 or 221 or 281 or 341))
         {
-            Ads.Interrupt("Gamewin", ConfigAdsInter.CheckShowAdsInterGamewin);
+            Ads.Interrupt(GameSetting.ModeGameplay == PlayKind.Endless ? "GamewinEndless" : "Gamewin", ConfigAdsInter.CheckShowAdsInterGamewin);
         }
     }
 }
