@@ -10,6 +10,9 @@ public static partial class Analytics
 
     public static void TrackLevelComplete(int level) => Send($"level_{Text(level)}_complete");
 
+    /// <summary>The last level of a hospital is won.</summary>
+    public static void TrackCompeteHos(int hospital) => Send("CompleteHos" + Text(hospital));
+
     /// <param name="level">The level that was played.</param>
     /// <param name="result">0 lost, 1 won, 2 left.</param>
     /// <param name="coins">What it has brought.</param>
@@ -18,8 +21,8 @@ public static partial class Analytics
             ("Seconds", Text(ManagerHospital.timePlayLevel)));
 
     /// <summary>A won or lost level with all that has helped the player.</summary>
-    public static void TrackResult(string eventName) => Send(
-        eventName,
+    public static void TrackResult(string eventName) => Send(eventName,
+    [
         ("Goal", Text(GameSetting.Type == GoalType.Smiles ? GameSetting.totalSmile : GameSetting._CoinCusFinish)),
         ("Target", Text(GameSetting.GoalLevel)),
         ("Cus_Leave", GameSetting._CusOut.ToString()),
@@ -32,7 +35,9 @@ public static partial class Analytics
         ("UsingNMT", Text(GameController.numUsingNMT)),
         ("UsingChance", Text(GameController.numUsingChance)),
         ("UsingPatience", Text(GameController.numUsingPatience)),
-        ("DifficultLevel", Text(GameSetting.DifficultLevel)));
+        ("DifficultLevel", Text(GameSetting.DifficultLevel)),
+        .. LevelBoost.All.Select(static (boost, place) => ("InfinityBoost" + Text(place + 1), boost.IsFree.ToString())),
+    ]);
 
     /// <summary>An ad was watched to its end and has paid.</summary>
     public static void TrackAdsRewardComplete(string location) => Send("AdsReward_Complete", ("Location", location));

@@ -56,7 +56,14 @@ public sealed partial class GameWinController : PopWindowsBase
         Run(DelayAnim());
     }
 
-    protected override void OnStart() => Analytics.TrackResult("GameWin");
+    protected override void OnStart()
+    {
+        Analytics.TrackResult("GameWin");
+        if (GameSetting.Num_Levels == GameSetting.TotalLevelHos(GameSetting.IDHospital))
+        {
+            Analytics.TrackCompeteHos(GameSetting.IDHospital);
+        }
+    }
 
     protected override void OnDestroy() => Instance = null;
 

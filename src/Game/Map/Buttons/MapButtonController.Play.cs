@@ -16,23 +16,27 @@ public sealed partial class MapButtonController
             return;
         }
         AudioManager.PlaySoundClickPlay();
+        GameSetting.isPlayGame = false;
         UIController.LoadLevel();
         if (HasUpgrades)
         {
             // There the player spends coins first; a life is asked for when he goes on.
             screens.InitUIUpgrade();
-            return;
         }
-        if (!HeartController.CheckHasTimeInfinity() && HeartController.GetCurrentHeart() < 1)
+        else if (!HeartController.CheckHasTimeInfinity() && HeartController.GetCurrentHeart() < 1)
         {
             screens.InitUILostHeart();
             return;
         }
-        Analytics.TrackLevelStart(GameSetting.Num_Levels, 1);
-        screens.CreatLoadingSceneGameplay(() =>
+        else
         {
-            screens.BeginLevel();
-            TopbarManager.Instance.UpdateTopBarState();
-        });
+            screens.CreatLoadingSceneGameplay(() =>
+            {
+                screens.BeginLevel();
+                TopbarManager.Instance.UpdateTopBarState();
+            });
+        }
+        Analytics.TrackLevelStart(GameSetting.Num_Levels, 1);
+        Analytics.CustomEventTracking("ClickBtnPlayMap", ("Hospital", GameSetting.GetExactFormat(GameSetting.IDHospital)));
     }
 }
