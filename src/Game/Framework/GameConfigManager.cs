@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 namespace Lumaren.Game;
 
 /// <summary>
-/// The tables that the whole game reads. Each is read once: when it is first asked for, at the latest right after the first
+/// The tables that the whole game reads. Each is read once: when it is first asked for, at the latest soon after the first
 /// picture.
 /// </summary>
 public sealed class GameConfigManager : SingletonPersistent<GameConfigManager>
@@ -88,54 +88,43 @@ public sealed class GameConfigManager : SingletonPersistent<GameConfigManager>
     /// <summary>Reads all tables anew.</summary>
     public void LoadLocalConfig()
     {
-        lock (_tables)
-        {
-            _tables.Clear();
-        }
+        _tables.Clear();
         tableWeekly = EventWeekLyManager.ID_Mission == 0 ? null : TablWeekLyData.LoadLocalCfg();
+        var reading = ReadAll();
         if (World.Current.Options.Background)
         {
-            Run(ReadSoon());
+            Run(reading);
+            return;
         }
-        else
+        while (reading.MoveNext())
         {
-            ReadAll();
+            // Without a window there is no picture to wait for.
         }
     }
 
-    /// <summary>The first picture does not wait for tables that it does not need.</summary>
-    private IEnumerator<Wait> ReadSoon()
+    /// <summary>
+    /// The first picture does not wait for tables that it does not need: they follow, one a frame. No other thread reads them,
+    /// as some depend on the player's progress.
+    /// </summary>
+    private IEnumerator<Wait> ReadAll()
     {
         yield return Wait.RealSeconds(0.1f);
-        Task.Run(ReadAll);
-    }
-
-    private void ReadAll()
-    {
         foreach (var table in typeof(GameConfigManager).GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
         {
             table.GetValue(this);
+            yield return Wait.Frame;
         }
         loadConfigCompleted = true;
     }
 
     private T Read<T>(Func<T> load, [CallerMemberName] string table = "") where T : class
     {
-        lock (_tables)
+        if (!_tables.TryGetValue(table, out var rows))
         {
-            if (!_tables.TryGetValue(table, out var rows))
-            {
-                _tables[table] = rows = load();
-            }
-            return (T)rows;
+            _tables[table] = rows = load();
         }
+        return (T)rows;
     }
 
-    private void Keep(object rows, [CallerMemberName] string table = "")
-    {
-        lock (_tables)
-        {
-            _tables[table] = rows;
-        }
-    }
+    private void Keep(object rows, [CallerMemberName] string table = "") => _tables[table] = rows;
 }
