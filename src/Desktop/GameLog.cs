@@ -4,11 +4,12 @@ namespace Lumaren.Desktop;
 
 /// <summary>
 /// Writes what the game says about itself to a file in the player's folder, and to the terminal if there is one. Where the file
-/// cannot be written, for example on a full disk, the game does without it.
+/// cannot be written, for example on a full disk, the game does without it. A failure that comes back in each frame is told once.
 /// </summary>
 internal sealed class GameLog : IDisposable
 {
     private readonly string _path;
+    private readonly HashSet<string> _failures = [];
     private readonly Lock _turn = new();
 
     public GameLog(string folder)
@@ -33,9 +34,16 @@ internal sealed class GameLog : IDisposable
 
     private void Write(string level, string text)
     {
+        lock (_turn)
+        {
+            if (level == "error" && !_failures.Add(text))
+            {
+                return;
+            }
+        }
         var line = string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {level}: {text}\n");
         Try(path => File.AppendAllText(path, line));
-        Console.WriteLine($"{level}: {text}");
+        Console.WriteLine($"{level}: {text.Split('\n')[0]}");
     }
 
     private void Try(Action<string> write)
@@ -48,7 +56,7 @@ internal sealed class GameLog : IDisposable
             }
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
             {
-                // There is nowhere left to say it but the terminal, which gets every line anyway.
+                // There is nowhere left to say it but the terminal, which is told anyway.
             }
         }
     }

@@ -12,5 +12,6 @@ public static class Log
 
     public static void Error(string text) => Written?.Invoke("error", text);
 
-    public static void Error(string text, Exception cause) => Error($"{text}: {cause.GetType().Name}: {cause.Message}");
+    /// <summary>A failure with all that is known of its cause; the first line says the most.</summary>
+    public static void Error(string text, Exception cause) => Error($"{text}: {cause}");
 }

@@ -13,4 +13,20 @@ public sealed class GameLogTests
         }
         Directory.Delete(folder, recursive: true);
     }
+
+    [Fact]
+    public void A_failure_that_comes_back_in_each_frame_is_told_once_with_its_cause()
+    {
+        var folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
+        using (new GameLog(folder))
+        {
+            for (var frame = 0; frame < 3; frame++)
+            {
+                Log.Error("The nurse stumbled", new InvalidOperationException("She cannot walk.", new IOException("The floor is missing.")));
+            }
+        }
+        var text = File.ReadAllText(Path.Combine(folder, "lumaren.log"));
+        Directory.Delete(folder, recursive: true);
+        Assert.Equal(2, text.Split("The floor is missing.").Length);
+    }
 }

@@ -82,7 +82,8 @@ public sealed class LifeTests : EngineTests
         Log.Written -= Write;
 
         Assert.Contains("sound frame", _pages);
-        Assert.Contains(lines, line => line.Contains("broken") && line.Contains("no ink"));
+        // Whoever reads the log learns what happened, to whom, and in which line of code.
+        Assert.Contains(lines, line => line.Contains("broken") && line.Contains("no ink") && line.Contains(nameof(A_broken_component_does_not_stop_the_others)));
     }
 
     private sealed class Doing(Action action) : Component

@@ -40,7 +40,7 @@ internal static class KeptText
         }
         catch (Exception failure)
         {
-            DataUtils.LogException(failure);
+            Log.Error($"The text \"{key}\" was not stored", failure);
         }
     }
 
