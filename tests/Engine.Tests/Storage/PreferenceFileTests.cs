@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
+using System.Text;
 using Microsoft.Data.Sqlite;
 
 namespace Lumaren.Engine.Tests;
@@ -129,23 +130,34 @@ public sealed class PreferenceFileTests : IDisposable
         Assert.Single(_log);
     }
 
+    /// <summary>Handing the same text to a plain file is the measure, so that the machine's own speed does not matter.</summary>
     [Theory]
-    [InlineData(200, 50)]
-    [InlineData(5000, 250)]
-    public void A_write_costs_microseconds(int length, double most)
+    [InlineData(200)]
+    [InlineData(5000)]
+    public void A_write_costs_microseconds(int length)
     {
+        const double Most = 50;
         using var file = new PreferenceFile(_folder);
-        var times = new List<double>();
+        using var plain = new FileStream(Path.Combine(_folder, "plain"), FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
+        var (times, plainTimes) = (new List<double>(), new List<double>());
         for (var i = 0; i < 3000; i++)
         {
             var text = new string((char)('a' + i % 26), length);
-            var start = Stopwatch.GetTimestamp();
-            file.Set($"key{i % 300}", text);
-            times.Add(Stopwatch.GetElapsedTime(start).TotalMicroseconds);
+            var bytes = Encoding.UTF8.GetBytes(text);
+            times.Add(Measure(() => file.Set($"key{i % 300}", text)));
+            plainTimes.Add(Measure(() => plain.Write(bytes)));
         }
-        // The median, since other programs on the same machine disturb single writes.
-        times.Sort();
-        Assert.True(times[1500] < most, $"{times[1500]:0.0} µs");
+        Assert.InRange(Median(times) / Median(plainTimes), 0, Most);
+
+        static double Measure(Action write)
+        {
+            var start = Stopwatch.GetTimestamp();
+            write();
+            return Stopwatch.GetElapsedTime(start).TotalMicroseconds;
+        }
+
+        // Other programs on the same machine disturb single writes.
+        static double Median(List<double> times) => times.Order().ElementAt(times.Count / 2);
     }
 
     private static int WriteUntilKilled(string folder)
