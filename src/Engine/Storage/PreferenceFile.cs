@@ -54,7 +54,7 @@ public sealed partial class PreferenceFile : PreferenceStore, IDisposable
             _hasFailed = false;
             KeepSoon();
         }
-        catch (Exception failure) when (failure is SqliteException or IOException)
+        catch (Exception failure) when (failure is SqliteException or IOException or UnauthorizedAccessException)
         {
             // A full disk, for example. The values stay in memory and are written together with the next one.
             if (!_hasFailed)
