@@ -23,12 +23,4 @@ public sealed class Chance(int seed)
         var angle = Running.NextSingle() * MathF.Tau;
         return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * MathF.Sqrt(Running.NextSingle());
     }
-
-    /// <summary>A new random identifier, 32 hexadecimal digits.</summary>
-    public static string NewId()
-    {
-        Span<byte> bytes = stackalloc byte[16];
-        Running.NextBytes(bytes);
-        return Convert.ToHexStringLower(bytes);
-    }
 }

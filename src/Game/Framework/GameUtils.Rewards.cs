@@ -1,6 +1,6 @@
 namespace Lumaren.Game;
 
-/// <summary>Helpers that every feature calls.</summary>
+// What rewards do when they are given.
 public static partial class GameUtils
 {
     /// <summary>

@@ -2,16 +2,16 @@ using System.Text.RegularExpressions;
 
 namespace Lumaren.Game;
 
-// Where the game is, and what the player can afford.
+/// <summary>Helpers that every feature calls: here where the game is, and what the player can afford.</summary>
 public static partial class GameUtils
 {
     public static string GetCurrentScene() => World.Current.Scenes.Shown;
 
-    public static bool InSceneDownload() => GetCurrentScene() == "SceneDownload";
+    public static bool InSceneDownload() => GetCurrentScene() == SceneName.SCENE_DOWNLOAD;
 
-    public static bool InSceneMainMenu() => GetCurrentScene() == "SceneMainMenu";
+    public static bool InSceneMainMenu() => GetCurrentScene() == SceneName.SCENE_MAINMENU;
 
-    public static bool InSceneGameplay() => GetCurrentScene() == "SceneGameplay";
+    public static bool InSceneGameplay() => GetCurrentScene() == SceneName.SCENE_GAMEPLAY;
 
     public static bool IsSceneMiniGame() => GetCurrentScene() == "MiniGameRun";
 

@@ -60,6 +60,6 @@ internal sealed class Balance(PlayOptions options)
     {
         using var game = HeadlessGame.Start();
         var row = TableHospitals.LoadLocalCfg()[1][hospital - 1];
-        return ((int)row.UnlockLevel + 1, (int)(row.UnlockLevel + row.TotalLevel));
+        return (row.UnlockLevel + 1, row.UnlockLevel + row.TotalLevel);
     }
 }

@@ -35,7 +35,7 @@ public static partial class GameSetting
         }
     }
 
-    public static void GetCurrentSceneMap() => CurrentSceneMap = "MapHos" + IDHospital;
+    public static void GetCurrentSceneMap() => CurrentSceneMap = SceneName.SCENE_MAP + IDHospital;
 
     /// <summary>The last level of a hospital.</summary>
     public static int TotalLevelHos(int hos)

@@ -2,7 +2,7 @@ namespace Lumaren.Game;
 
 /// <summary>
 /// What the running game remembers while it runs, read and written by every feature: where the player is, the level that
-/// is played, the switches from the remote flag file. Nothing here is saved; progress lives in the data stores.
+/// is played, the switches from the remote flag file. Little of it outlives the game; progress lives in the data stores.
 /// </summary>
 public static partial class GameSetting
 {

@@ -6,10 +6,9 @@ namespace Lumaren.Game;
 /// </summary>
 internal sealed class StoredMap<T>(Func<string> category)
 {
-    /// <summary>The values, if they have been loaded.</summary>
-    public Dictionary<string, T>? Loaded { get; private set; }
+    private Dictionary<string, T>? _values;
 
-    public Dictionary<string, T> Values => Loaded ?? Load("");
+    public Dictionary<string, T> Values => _values ?? Load("");
 
     public void Set(string key, T value)
     {
@@ -34,14 +33,14 @@ internal sealed class StoredMap<T>(Func<string> category)
     {
         try
         {
-            Loaded = json.Length > 0 ? Json.Read<Dictionary<string, T>>(json) : KeptText.Read<Dictionary<string, T>>(category());
+            _values = json.Length > 0 ? Json.Read<Dictionary<string, T>>(json) : KeptText.Read<Dictionary<string, T>>(category());
         }
         catch (Exception failure)
         {
             DataUtils.LogException(failure);
-            Loaded = null;
+            _values = null;
         }
-        return Loaded ??= [];
+        return _values ??= [];
     }
 
     public string ToJson() => Json.Write(Values);
@@ -50,6 +49,6 @@ internal sealed class StoredMap<T>(Func<string> category)
     public void Clear()
     {
         KeptText.Clear(category());
-        Loaded = null;
+        _values = null;
     }
 }

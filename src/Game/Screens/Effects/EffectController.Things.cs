@@ -12,14 +12,10 @@ public sealed partial class EffectController
     /// </summary>
     public void MoveObject(Func<Box> obj, Vector2 spawnPos, Vector2 posEnd, int number, float duration, float delay, Action? action)
     {
+        var arrived = Once(action);
         for (var i = 0; i < number; i++)
         {
-            MoveObjectFly(obj, spawnPos, posEnd, duration, delay, () =>
-            {
-                var first = action;
-                action = null;
-                first?.Invoke();
-            });
+            MoveObjectFly(obj, spawnPos, posEnd, duration, delay, arrived);
         }
     }
 
@@ -30,16 +26,12 @@ public sealed partial class EffectController
     /// <summary>For the screen after a level: the copies are smaller and outlast the scene.</summary>
     public void MoveObjectGameWin(Func<Box> obj, Vector2 spawnPos, Vector2 posEnd, int number, float duration, float delay, Action? action)
     {
+        var arrived = Once(action);
         for (var i = 0; i < number; i++)
         {
             var copy = Copy(obj, spawnPos, 100 / 150f);
             copy.MoveTo(Object);
-            FlyObject(copy, posEnd, duration, delay, () =>
-            {
-                var first = action;
-                action = null;
-                first?.Invoke();
-            });
+            FlyObject(copy, posEnd, duration, delay, arrived);
         }
     }
 
@@ -79,6 +71,14 @@ public sealed partial class EffectController
             mover.Destroy();
         }
     }
+
+    /// <summary>Several may call it, and only the first is heard.</summary>
+    private static Action Once(Action? action) => () =>
+    {
+        var first = action;
+        action = null;
+        first?.Invoke();
+    };
 
     private static WorldCanvas Copy(Func<Box> obj, Vector2 place, float size)
     {
