@@ -1,9 +1,25 @@
 namespace Lumaren.Game;
 
-// The screens around a level.
+// The screens in and around a level.
 public sealed partial class UIController
 {
     public const string PausePopup = "Prefabs/UI/Gameplay/UIGamePause";
+
+    /// <summary>Shows goals, clock and boosts around the ward, unless they are there.</summary>
+    public void InitUIGameplay()
+    {
+        if (!UIGameplay.Instance.Exists())
+        {
+            World.Place(Templates.Make("Prefabs/UI/Gameplay/UIGameplay")!, Object);
+        }
+    }
+
+    /// <summary>Says what holds the player up.</summary>
+    public void InitUINotificationGamePlay() =>
+        World.Place(Templates.Make("Prefabs/UI/Gameplay/UINotificationGamePlay")!, Object);
+
+    /// <summary>Tells what the loaded level is about, and begins it.</summary>
+    public void InitUIGoal() => OpenPopupWindows("Prefabs/UI/Gameplay/UIGoal");
 
     /// <summary>Chooses boosts and starts the level that has been loaded.</summary>
     public void InitUISellectLevel() => OpenPopupWindows("Prefabs/UI/Map/UISellectLevel");

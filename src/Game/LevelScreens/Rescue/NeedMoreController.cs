@@ -87,7 +87,14 @@ public sealed partial class NeedMoreController : PopWindowsBase
 
     protected override void UpdateTopbar() => TopbarManager.Instance.UpdateTopBarState();
 
-    protected override void OnDestroy() => Instance = null;
+    protected override void OnDestroy()
+    {
+        // The next one may be open already.
+        if (Instance == this)
+        {
+            Instance = null;
+        }
+    }
 
     protected override void InitButtonEvents()
     {

@@ -31,7 +31,14 @@ public sealed partial class SellectLevel : LevelCard
         Instance = this;
     }
 
-    protected override void OnDestroy() => Instance = null;
+    protected override void OnDestroy()
+    {
+        // The next one may be open already.
+        if (Instance == this)
+        {
+            Instance = null;
+        }
+    }
 
     protected override void OnStart()
     {
