@@ -23,12 +23,12 @@ public sealed partial class UIController
     }
 
     /// <summary>Leaves the ward for the map around the present hospital.</summary>
-    public void OpenMap()
+    public void OpenMap(bool showTips = false)
     {
         GameSetting.ModeGameplay = PlayKind.Level;
         Log.Info("The player goes back to the map.");
         GameSetting.GetCurrentSceneMap();
-        CreatLoadingScene(GameSetting.CurrentSceneMap, showTips: false);
+        CreatLoadingScene(GameSetting.CurrentSceneMap, showTips: showTips);
     }
 
     public void CreatLoadingSceneGameplay(Action? onHideLoadingCallBack) =>

@@ -28,11 +28,11 @@ public sealed partial class GameWinController
         ShowOffer();
     }
 
-    /// <summary>Each goal that was reached gives a star; the second and third come with a key.</summary>
+    /// <summary>Each goal that was reached gives a star; the second and third come with a key. Other levels have only one goal.</summary>
     private IEnumerator<Wait> ShowStar(int place)
     {
         yield return Wait.RealSeconds(0.5f + 0.7f * place);
-        var isWon = place <= GameSetting.collectedKey;
+        var isWon = !IsNormalLevel || place <= GameSetting.collectedKey;
         stars[place].Image.Picture = Pictures.Get(isWon ? "results/star" : "results/star-off");
         stars[place].ScaleTo(1, isWon ? 0.45f : 0.25f).With(Ease.OutBack).OnRealTime();
         if (isWon)

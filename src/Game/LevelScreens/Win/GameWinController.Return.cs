@@ -28,7 +28,7 @@ public sealed partial class GameWinController
         GameSetting.isGameWin = IsNormalLevel;
         GameSetting.collectedKey = GameSetting.rewardGem = 0;
         ShowAdsInter();
-        UIController.Instance.OpenMap();
+        UIController.Instance.OpenMap(showTips: true);
         CallLater(nameof(OnHide), LoadingController.UntilHidden, () => OnHide(false));
     }
 
