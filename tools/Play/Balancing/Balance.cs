@@ -5,9 +5,6 @@ namespace Lumaren.Play.Balancing;
 /// <summary>Plays the levels of a hospital one after the other, each many times, and tells which are not as they should be.</summary>
 internal sealed class Balance(PlayOptions options)
 {
-    /// <summary>Enough to know what earlier levels pay, when only one is asked for.</summary>
-    private const int RunsBefore = 5;
-
     private readonly List<int> _earned = [];
     private readonly List<string> _faults = [];
 
@@ -20,11 +17,11 @@ internal sealed class Balance(PlayOptions options)
         var good = true;
         for (var level = first; level <= (options.Level ?? last); level++)
         {
-            var isAsked = options.Level is null || options.Level == level;
-            var person = Play(workers, level, isPerfect: false, isAsked ? options.Runs : RunsBefore);
-            if (isAsked)
+            // Earlier levels are played too: what they pay decides which upgrades the player has.
+            var person = Play(workers, level, isPerfect: false);
+            if (options.Level is null || options.Level == level)
             {
-                var report = new LevelReport(level, level - first + 1, person, Play(workers, level, isPerfect: true, options.Runs));
+                var report = new LevelReport(level, level - first + 1, person, Play(workers, level, isPerfect: true));
                 Console.WriteLine(report.Row);
                 good &= report.Complaints.Count == 0;
             }
@@ -41,11 +38,11 @@ internal sealed class Balance(PlayOptions options)
         return sorted.Length == 0 ? 0 : sorted[sorted.Length / 2];
     }
 
-    private LevelResult[] Play(Workers workers, int level, bool isPerfect, int runs)
+    private LevelResult[] Play(Workers workers, int level, bool isPerfect)
     {
         var results = workers.PlayAll(
-            [.. Enumerable.Range(1, runs).Select(seed => new LevelRun(options.Hospital, level, seed, isPerfect, _earned))]);
-        for (var i = 0; i < runs; i++)
+            [.. Enumerable.Range(1, options.Runs).Select(seed => new LevelRun(options.Hospital, level, seed, isPerfect, _earned))]);
+        for (var i = 0; i < results.Length; i++)
         {
             if (results[i].Fault is { } fault)
             {
