@@ -5,7 +5,8 @@ namespace Lumaren.Game;
 /// <summary>The tables as they are downloaded: a zip file with a folder "Database" in it.</summary>
 internal static class DatabaseArchive
 {
-    private const string Name = "Database";
+    /// <summary>The folder of the tables, in the archive and among the player's files.</summary>
+    public const string Name = "Database";
 
     /// <summary>
     /// Unpacks all tables beside the old ones and then puts them in their place. An archive that is damaged, empty or wants to

@@ -8,7 +8,7 @@ public sealed class MenuController : Component
 
     protected override void OnStart()
     {
-        if (DataManager.GetDataModel().common.GetString("type_user") is null or "")
+        if (DataManager.GetDataModel().common.GetString("type_user").Length == 0)
         {
             CheckDay();
         }

@@ -5,8 +5,6 @@ namespace Lumaren.Game;
 /// <summary>The way from a table's name to its text, and the loaders of the tables that several features share.</summary>
 public static partial class ConnectDB
 {
-    private const string Database = "Database";
-
     /// <summary>
     /// The text of a table: from the downloaded database if this version of the game unpacked it, else from the files beside
     /// the game, else the built-in one. Live data travels encrypted; what is built in is plain.
@@ -29,7 +27,7 @@ public static partial class ConnectDB
         {
             return null;
         }
-        var downloaded = Path.Combine(GameFolders.Data, Database);
+        var downloaded = Path.Combine(GameFolders.Data, DatabaseArchive.Name);
         var folder = Directory.Exists(downloaded) ? downloaded : GameFolders.Shipped;
         var file = Path.Combine(folder, fileName + ".json");
         return File.Exists(file) ? File.ReadAllText(file) : null;
