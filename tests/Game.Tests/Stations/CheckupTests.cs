@@ -33,6 +33,23 @@ public sealed class CheckupTests
         Assert.Equal(second, counter._cus);
     }
 
+    [Fact]
+    public void Who_is_examined_at_once_shows_what_it_is_and_gets_a_doctor()
+    {
+        using var ward = Ward.Full(LevelWithCounter);
+        var cus = ward[0];
+        (cus.isNotSick, cus.Lst_OrderCheck) = (true, [3]);
+        ward.Tap(cus);
+        var counter = DevicesController.Instance.Get<DevicesCounterCheckup>(Counter)!;
+        counter._time = counter._wordTime;
+        CollectionsMarshal.AsSpan(counter.Lst_IdOrder).Clear();
+        counter.ServeFinishOrder();
+        ward.Run(0.5);
+        ward.Tap(cus);
+        ward.Run(0.5);
+        Assert.True(cus._CusOrder.isOderDoctor);
+    }
+
     [Theory]
     [InlineData(300, 0)]
     [InlineData(301, 1)]

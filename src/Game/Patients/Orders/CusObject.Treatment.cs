@@ -86,7 +86,8 @@ public sealed partial class CusObject
     {
         _CusOrder.CloseCheckup();
         yield return Wait.Seconds(0.3f);
-        if (!GameSetting.isUsingSuperMachine)
+        // The station may have found out already what it is.
+        if (isCheckup)
         {
             _CusOrder.Object.Active = false;
         }
