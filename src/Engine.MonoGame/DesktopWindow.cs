@@ -68,8 +68,10 @@ public sealed partial class DesktopWindow : Game
         world.Resize(picture.Width, picture.Height);
         if (!world.IsPaused)
         {
-            world.Step(_frame.Elapsed.TotalSeconds);
+            // The time that the game itself takes belongs to the next frame.
+            var seconds = _frame.Elapsed.TotalSeconds;
             _frame.Restart();
+            world.Step(seconds);
         }
         if (world.IsClosing)
         {
