@@ -22,7 +22,7 @@ internal sealed class PlayTime : IBenchmark
     private static World Begin(string folder, Player player)
     {
         var world = new World(new WorldOptions { Background = true, DataFolder = folder });
-        GameStart.ReadPeopleAhead();
+        GameStart.ReadAhead();
         GameStart.Begin();
         World.Place(new SceneObject("player") { player }).Keep();
         return world;

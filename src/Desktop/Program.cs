@@ -59,7 +59,7 @@ finally
 
 World Begin(WorldOptions settings)
 {
-    GameStart.ReadPeopleAhead();
+    GameStart.ReadAhead();
     progress = options.KeepsProgress ? new PreferenceFile(options.Folder) : null;
     Connection.Server = server is null ? null : new WebServer(AddressOf(server));
     var world = new World(settings with { Preferences = progress ?? new PreferenceStore(), DataFolder = options.Folder });

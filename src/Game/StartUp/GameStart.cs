@@ -3,8 +3,13 @@ namespace Lumaren.Game;
 /// <summary>Begins the game in a world that is ready for it.</summary>
 public static class GameStart
 {
-    /// <summary>Reads on another thread what every start needs, while the player's progress is still being opened.</summary>
-    public static void ReadPeopleAhead() => Task.Run(static () => new Figure("people", "nurse"));
+    /// <summary>Gets ready on other threads what every start needs, while the player's progress is still being opened.</summary>
+    public static void ReadAhead()
+    {
+        Task.Run(static () => new Figure("people", "nurse"));
+        // Progress and tables are both JSON, and the first text takes by far the longest.
+        Task.Run(static () => Json.Write(Json.Read<Dictionary<string, int>>("""{ "level": 1 }""")));
+    }
 
     /// <summary>Reads on another thread what the first scene will show, while the game begins.</summary>
     public static void ReadRoomAhead(bool isLevel)
