@@ -19,6 +19,10 @@ if (chosen.Length == 0)
 
 if (chosen.Length > 1)
 {
+    if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
+    {
+        Console.WriteLine("There is no screen, so an empty window costs next to nothing and the limits do not hold. Begin with: xvfb-run -a");
+    }
     // A process can open only one window soundly.
     return chosen.Count(static benchmark => !RunAlone(benchmark)) == 0 ? 0 : 1;
 }
