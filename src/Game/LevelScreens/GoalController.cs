@@ -48,7 +48,7 @@ public sealed partial class GoalController : LevelCard
         imgWithin.Image.Picture = UIGameplay.LimitIcon;
         if (GameSetting.Mode == LevelMode.AgainstTheClock)
         {
-            txtWithin.SetTextI18n("Goal5", With(GameUtils.GetTimeString("%m:%ss", (int)GameSetting.Time)));
+            txtWithin.SetTextI18n("Goal5", I18nExtension.Text(GameUtils.GetTimeString("%m:%ss", (int)GameSetting.Time)));
         }
         else
         {

@@ -24,9 +24,6 @@ public abstract class LevelCard : PopWindowsBase
         Run(FlyToBar(signs));
     }
 
-    /// <summary>The values of a term that names one thing.</summary>
-    protected static Dictionary<string, string?> With(string text) => new() { ["0"] = text };
-
     private IEnumerator<Wait> FlyToBar(Icon[] signs)
     {
         var shown = signs.Zip(UIGameplay.Instance!.Signs).Where(static pair => pair.First.ActiveInScene).ToList();

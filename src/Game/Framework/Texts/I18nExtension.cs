@@ -12,6 +12,8 @@ public static class I18nExtension
         I18nManager.Instance.GetTextI18n(term, paramValues);
 
     /// <summary>The values of a term that names one number.</summary>
-    public static IReadOnlyDictionary<string, string?> Number(int number) =>
-        new Dictionary<string, string?> { ["0"] = number.ToString(CultureInfo.InvariantCulture) };
+    public static IReadOnlyDictionary<string, string?> Number(int number) => Text(number.ToString(CultureInfo.InvariantCulture));
+
+    /// <summary>The values of a term that names one thing.</summary>
+    public static IReadOnlyDictionary<string, string?> Text(string? text) => new Dictionary<string, string?> { ["0"] = text };
 }

@@ -43,7 +43,7 @@ public sealed partial class SellectLevel
 
     private static string ExplainGoal() => GameSetting.Mode == LevelMode.Survive
         ? I18nExtension.GetTextI18n("SL_Mode6")
-        : I18nExtension.GetTextI18n("Goal" + GameSetting.Type, With(Goal));
+        : I18nExtension.GetTextI18n("Goal" + GameSetting.Type, I18nExtension.Text(Goal));
 
     private static void Explain(GoalSign sign, string text)
     {

@@ -49,7 +49,7 @@ public sealed class UnlockNewHos : RewardBox
         iconHos.Picture = Pictures.Get($"hospitals/hospital-{idNewHos}");
         var name = GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap][idNewHos - 1].Name;
         txtContent.SetTextI18n(
-            "Decorate/unlocked_hos", new Dictionary<string, string?> { ["0"] = I18nExtension.GetTextI18n("MapNavigation/" + name) });
+            "Decorate/unlocked_hos", I18nExtension.Text(I18nExtension.GetTextI18n("MapNavigation/" + name)));
         Run(Reveal());
     }
 

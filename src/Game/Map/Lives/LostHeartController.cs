@@ -62,7 +62,7 @@ public sealed partial class LostHeartController : PopWindowsBase
         else
         {
             var left = GameUtils.GetTimeString("%mm:%ss", HeartController.GetTimeRemainHeart());
-            txtTimeCountdown.SetTextI18n("Heart_egained", new Dictionary<string, string?> { ["0"] = left });
+            txtTimeCountdown.SetTextI18n("Heart_egained", I18nExtension.Text(left));
         }
     }
 

@@ -34,7 +34,7 @@ internal sealed class CounterHint(string term) : Component
         }
         AudioManager.PlaySoundClickBtn();
         _isOpen = true;
-        var text = Value is null ? term : I18nExtension.GetTextI18n(term, new Dictionary<string, string?> { ["0"] = Value() });
+        var text = Value is null ? term : I18nExtension.GetTextI18n(term, I18nExtension.Text(Value()));
         var below = Vector2.Transform(new(0, -((Box)Object).Size.Y / 2), Object.Matrix);
         UIController.Instance.ShowBubbleReward(
             BR_DIRECTION_TYPE.TOP, BR_CONTENT_TYPE.TEXT, Object, below, strContent: text, onHideCallBack: Close, sizeBubble: s_size);

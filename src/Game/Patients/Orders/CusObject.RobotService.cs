@@ -44,7 +44,7 @@ public sealed partial class CusObject
         switch (first)
         {
             case >= 111 and <= 115:
-                OwnHeartTest?.NurseTakeDevicesECG();
+                Own<DevicesECG>(HeartTest)?.NurseTakeDevicesECG();
                 ServeECGFinish();
                 EventWeekLyManager.Count(ServeMission);
                 break;
@@ -59,7 +59,7 @@ public sealed partial class CusObject
                 Bed.LoadTubeTest(0);
                 EventWeekLyManager.Count(ServeMission);
                 break;
-            case 23 when Stations.Get<DevicesAnOrder>(OrderMachine) is { } machine && machine._cus == this:
+            case 23 when Own<DevicesAnOrder>(OrderMachine) is { } machine:
                 machine.Reset_Devices();
                 break;
             case 23:

@@ -5,8 +5,8 @@ public sealed partial class CusObject
 {
     private const int HeartTest = 11;
 
-    /// <summary>The heart test, as long as it is this patient's.</summary>
-    private DevicesECG? OwnHeartTest => Stations.Get<DevicesECG>(HeartTest) is { } test && test._cus == this ? test : null;
+    /// <summary>A station, as long as it is this patient's.</summary>
+    private T? Own<T>(int station) where T : Devices => Stations.Get<T>(station) is { } own && own._cus == this ? own : null;
 
     /// <summary>A machine has finished with the patient, who goes back to bed.</summary>
     public void DevicesCDFIFinish(int IDDevices)
@@ -35,7 +35,7 @@ public sealed partial class CusObject
     /// <summary>The nurse has brought the heart curve.</summary>
     public void ServeECGFinish()
     {
-        OwnHeartTest?.EndDevicesECG();
+        Own<DevicesECG>(HeartTest)?.EndDevicesECG();
         Bed.isFinish_ECG = false;
         MarkPassedOrders();
         GoBackToBed();

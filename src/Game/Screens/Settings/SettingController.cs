@@ -36,7 +36,7 @@ public sealed partial class SettingController : PopWindowsBase
         sound.Refresh();
         txtLanguage.Term = $"Settings/Languages_{Words.Language}";
         btnNotification.Show(Open_Notification == 1);
-        txtVersion.SetTextI18n("Version", new Dictionary<string, string?> { ["0"] = GameVersion.Text });
+        txtVersion.SetTextI18n("Version", I18nExtension.Text(GameVersion.Text));
     }
 
     protected override void InitButtonEvents()
