@@ -28,8 +28,8 @@ public sealed partial class UIController
     /// <param name="boost">The boost.</param>
     /// <param name="location">Where the player asked for it, for the reports.</param>
     /// <param name="onHideCallBack">Called when the popup has closed, bought or not.</param>
-    public void InitUIBuyBoost(BOOST_TYPE boost, string location, Action? onHideCallBack = null) => OpenPopupWindows(
-        "Prefabs/UI/Gameplay/UIBuyBoost", popup => ((BuyBoostController)popup).SetUIAndData(boost, location), onHideCallBack: onHideCallBack);
+    public void InitUIBuyBoost(BOOST_TYPE boost, string location, Action? onHideCallBack = null) => Open<BuyBoostController>(
+        "Prefabs/UI/Gameplay/UIBuyBoost", popup => popup.SetUIAndData(boost, location), onHideCallBack);
 
     /// <summary>The level must be paused already.</summary>
     public void InitUIGamePause() => OpenPopupWindows(PausePopup);
@@ -40,7 +40,7 @@ public sealed partial class UIController
 
     /// <summary>Offers a second chance in a level that is all but lost.</summary>
     public void InitUINeedMore(DGU_TYPE type) =>
-        OpenPopupWindows("Prefabs/UI/Gameplay/UINeedMore", popup => ((NeedMoreController)popup).SetData(type));
+        Open<NeedMoreController>("Prefabs/UI/Gameplay/UINeedMore", popup => popup.SetData(type));
 
     /// <summary>Pays for the won level.</summary>
     public void InitUIGameWin() => OpenPopupWindows("Prefabs/UI/Gameplay/UIGameWin");
@@ -50,7 +50,7 @@ public sealed partial class UIController
 
     /// <summary>The player is short of gems. Until the shop opens, this only says how many are missing.</summary>
     public void InitUIStoreSmall(int missing) =>
-        InitUIWarning(popup => ((WarningController)popup).Say("Shop/Missing_gems", missing));
+        InitUIWarning(popup => popup.Say("Shop/Missing_gems", missing));
 
     /// <summary>There are lives missing: tells when the next one comes, and gives one at once for gems or an ad.</summary>
     public void InitUILostHeart() => OpenPopupWindows("Prefabs/UI/Map/UILostHeart");

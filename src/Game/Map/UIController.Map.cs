@@ -24,8 +24,8 @@ public sealed partial class UIController
     /// <summary>Shows all hospitals.</summary>
     /// <param name="closed">Called when the player stays here.</param>
     /// <param name="idNewHos">The hospital that is pointed out, or 0.</param>
-    public void InitUIMapNavigation(Action? closed = null, int idNewHos = 0) => OpenPopupWindows(
-        "Prefabs/UI/Map/UIMapNavigation", popup => ((MapNavigationController)popup).SetData(idNewHos), onHideCallBack: closed);
+    public void InitUIMapNavigation(Action? closed = null, int idNewHos = 0) => Open<MapNavigationController>(
+        "Prefabs/UI/Map/UIMapNavigation", popup => popup.SetData(idNewHos), closed);
 
     /// <summary>Tells that all there is has been played, and that more will come.</summary>
     public void InitUIComingSoon(Action? closed = null) => OpenPopupWindows("Prefabs/UI/Map/UIComingSoon", onHideCallBack: closed);

@@ -33,7 +33,7 @@ public sealed partial class ConsentCard : PopWindowsBase
         {
             if (!Fails)
             {
-                UIController.Instance.OpenPopupWindows("Prefabs/UI/Map/UIConsent", card => ((ConsentCard)card)._answered = answered);
+                UIController.Instance.Open<ConsentCard>("Prefabs/UI/Map/UIConsent", card => card._answered = answered);
             }
         }
     }

@@ -30,7 +30,7 @@ public sealed class TopbarTests : IDisposable
         ];
         var gems = Purse.CurrentGem;
         GameUtils.SaveListGameRewardItem(rewards, "", TYPE_ECONOMY.EARN, "", raiseEvents: false);
-        UIController.Instance.InitUIIAPReward(popup => ((IAPRewardController)popup).SetReward(rewards, isShowTxt: false));
+        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(rewards, isShowTxt: false));
         _game.Run(2);
         Assert.Equal((0, gems), (Bar.groupCoin.Number, Bar.groupGem.Number));
         Assert.Equal(0, HeartController.GetTotalTimeRemainInfinity());
@@ -45,9 +45,9 @@ public sealed class TopbarTests : IDisposable
     public void Each_popup_gives_back_the_counters_that_it_showed()
     {
         var screens = UIController.Instance;
-        screens.InitUIIAPReward(static popup => ((IAPRewardController)popup).SetRewardTypeAndQuantity(REWARD_TYPE.GEM, 1));
+        screens.InitUIIAPReward(static popup => popup.SetRewardTypeAndQuantity(REWARD_TYPE.GEM, 1));
         _game.Run(2);
-        screens.InitUIRewardNormal(static popup => ((BoxRewardNomal)popup).SetReward([GameRewardItem.CreateNew(REWARD_TYPE.COIN, 1)], ""), null);
+        screens.InitUIRewardNormal(static popup => popup.SetReward([GameRewardItem.CreateNew(REWARD_TYPE.COIN, 1)], ""), null);
         _game.Run(2);
         Assert.Equal(screens.currentPopup!.Get<Canvas>()!.Order + 5, BarOrder);
         screens.InitUISetting();

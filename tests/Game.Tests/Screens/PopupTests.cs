@@ -17,7 +17,7 @@ public sealed class PopupTests : IDisposable
         Open(Sure);
         Assert.Equal(["loaded"], _heard);
         _game.Run(0.3);
-        _game.Tap("Common/No");
+        _game.Press(Key.Back);
         _game.Run(UntilOpened);
         Assert.Equal(["loaded", "hidden"], _heard);
 
@@ -31,11 +31,12 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
-    public void Close_button_and_backdrop_wait_until_the_popup_has_opened()
+    public void Buttons_and_backdrop_wait_until_the_popup_has_opened()
     {
         Open(Sure);
         _game.Run(0.2);
         _game.Tap("ui/close-white");
+        _game.Tap("Common/No");
         _game.TapAt(new(5, 5));
         Assert.Single(UIController.Instance.OpenPopups);
         _game.Run(UntilOpened);

@@ -49,6 +49,6 @@ public sealed class RewardPopupTests : IDisposable
     private static BoxRewardNomal Popup() => BoxRewardNomal.Instance!;
 
     private void Show(params REWARD_TYPE[] rewards) => UIController.Instance.InitUIRewardNormal(
-        popup => ((BoxRewardNomal)popup).SetReward([.. rewards.Select(static type => GameRewardItem.CreateNew(type, 5))], ""),
+        popup => popup.SetReward([.. rewards.Select(static type => GameRewardItem.CreateNew(type, 5))], ""),
         () => _heard.Add("hidden"));
 }

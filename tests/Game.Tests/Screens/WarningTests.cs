@@ -39,7 +39,7 @@ public sealed class WarningTests : IDisposable
     [Fact]
     public void A_warning_names_its_number_and_one_from_the_mailbox_closes_without_a_button()
     {
-        UIController.Instance.InitUIWarning(popup => ((WarningController)popup).SetTextContent(WARNING_TYPE.UNLOCK_AT, 12));
+        UIController.Instance.InitUIWarning(popup => popup.SetTextContent(WARNING_TYPE.UNLOCK_AT, 12));
         Assert.Contains("12", Popup().txtContent.Text, StringComparison.Ordinal);
         Popup().SetTextContent(WARNING_TYPE.WARNING_MAILBOX_COIN, 0);
         Assert.False(Popup().btnOK.Active);

@@ -16,6 +16,15 @@ public sealed class Button : TapArea, ITint
 
     Colour ITint.Tint => Interactable || Look is not null ? Colour.White : s_off;
 
+    public override void Click()
+    {
+        if (Clicked is null)
+        {
+            Log.Warning($"The button {Object} was tapped, but nobody has said what it does.");
+        }
+        base.Click();
+    }
+
     protected internal override void OnCreate() => OnLookChange();
 
     protected override void OnLookChange()

@@ -96,7 +96,7 @@ public abstract class TapTarget : Component
     }
 
     /// <summary>Does what a tap does.</summary>
-    public void Click() => Answer(Clicked);
+    public virtual void Click() => Answer(Clicked);
 
     internal void Hover(bool isHere)
     {

@@ -17,6 +17,7 @@ public abstract partial class PopWindowsBase
             SetEnableShow();
             return;
         }
+        SetEnableButton(false);
         // A popup that is opened again while it still grows must not take its present size for its own.
         _opening?.Stop();
         var rest = _restScale ??= panel.LocalScale;

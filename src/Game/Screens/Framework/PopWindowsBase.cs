@@ -28,6 +28,9 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
 
     public GROUP_POPUP groupPopup { get; set; }
 
+    /// <summary>Its buttons answer: not while it opens, so that nobody taps what was not there a moment ago.</summary>
+    public bool Answers { get; private set; } = true;
+
     /// <summary>Takes what the opener hands over.</summary>
     public virtual void Init(string popupName, object? args, Action? onShowCallBack, Action? onHideCallBack)
     {
@@ -103,31 +106,14 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
         UIController.Instance.RemoveFormListPopup(Object);
     }
 
-    /// <summary>Wires the buttons; they answer once the popup has opened.</summary>
+    /// <summary>Wires the two ways to close it. All other buttons get their taps where they are drawn.</summary>
     protected virtual void InitButtonEvents()
     {
-        SetEnableButton(false);
-        if (btnClose is not null)
-        {
-            btnClose.Clicked += OnClickBtnClose;
-        }
-        if (btnOutside is not null)
-        {
-            btnOutside.Clicked += OnClickBtnOutside;
-        }
+        btnClose?.Clicked = () => OnceOpen(OnClickBtnClose);
+        btnOutside?.Clicked = () => OnceOpen(OnClickBtnOutside);
     }
 
-    protected virtual void RemoveButtonEvents()
-    {
-        if (btnClose is not null)
-        {
-            btnClose.Clicked = null;
-        }
-        if (btnOutside is not null)
-        {
-            btnOutside.Clicked = null;
-        }
-    }
+    protected virtual void RemoveButtonEvents() => btnClose?.Clicked = btnOutside?.Clicked = null;
 
     /// <summary>Fills the popup; the opener's data come a moment later.</summary>
     protected virtual void UpdateUI() { }
@@ -135,15 +121,14 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     /// <summary>Gives the top bar back what this popup changed.</summary>
     protected virtual void UpdateTopbar() { }
 
-    protected void SetEnableButton(bool enable)
+    /// <summary>Lets all its buttons answer, or none.</summary>
+    protected void SetEnableButton(bool enable) => Answers = enable;
+
+    private void OnceOpen(Action answer)
     {
-        if (btnClose is not null)
+        if (Answers)
         {
-            btnClose.Interactable = enable;
-        }
-        if (btnOutside is not null)
-        {
-            btnOutside.Interactable = enable;
+            answer();
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Lumaren.Game;
 // Every screen by its name. Features open their screens only through these.
 public sealed partial class UIController
 {
-    public void InitUIWarning(Action<PopWindowsBase>? onLoaded) => OpenPopupWindows("Prefabs/UI/Map/UIWarning", onLoaded);
+    public void InitUIWarning(Action<WarningController>? onLoaded) => Open("Prefabs/UI/Map/UIWarning", onLoaded);
 
     public void InitUIAreyouSure(
         Action<PopWindowsBase>? onLoaded = null, object? args = null, Action? onShowCallBack = null, Action? onHideCallBack = null) =>
@@ -17,12 +17,12 @@ public sealed partial class UIController
     public void InitUIQuitGame() => OpenPopupWindows("Prefabs/UI/Map/UIQuitGame");
 
     /// <summary>Rewards that are already the player's; the caller hands them over with <see cref="BoxRewardNomal.SetReward"/>.</summary>
-    public void InitUIRewardNormal(Action<PopWindowsBase>? onLoaded, Action? onHideCallBack) =>
-        OpenPopupWindows("Prefabs/UI/Map/UIRewardNormal", onLoaded, onHideCallBack: onHideCallBack);
+    public void InitUIRewardNormal(Action<BoxRewardNomal>? onLoaded, Action? onHideCallBack) =>
+        Open("Prefabs/UI/Map/UIRewardNormal", onLoaded, onHideCallBack);
 
     /// <summary>The same without a box; the caller hands them over with <see cref="IAPRewardController.SetReward"/>.</summary>
-    public void InitUIIAPReward(Action<PopWindowsBase>? onLoaded, Action? onHideCallBack = null) =>
-        OpenPopupWindows("Prefabs/UI/Map/UIIAPReward", onLoaded, onHideCallBack: onHideCallBack);
+    public void InitUIIAPReward(Action<IAPRewardController>? onLoaded, Action? onHideCallBack = null) =>
+        Open("Prefabs/UI/Map/UIIAPReward", onLoaded, onHideCallBack);
 
     public void InitUIWarningNoAds() => PlaceNotice("Prefabs/UI/Map/UIWarningAds");
 
@@ -37,5 +37,5 @@ public sealed partial class UIController
         World.Place(Templates.Make("Prefabs/UI/Map/UIRewardBox")!, Object).Get<UIRewardBox>()!.SetData(callBack);
 
     /// <summary>Tells the player what went wrong.</summary>
-    public void ShowWarning(WARNING_TYPE type) => InitUIWarning(popup => ((WarningController)popup).SetTextContent(type, 0));
+    public void ShowWarning(WARNING_TYPE type) => InitUIWarning(popup => popup.SetTextContent(type, 0));
 }

@@ -67,6 +67,10 @@ public sealed partial class UIController : SingletonPersistent<UIController>
         }
     }
 
+    /// <summary>Opens a screen that gets its data by <paramref name="onLoaded"/>, before it has finished opening.</summary>
+    public void Open<TPopup>(string popupName, Action<TPopup>? onLoaded, Action? onHideCallBack = null) where TPopup : PopWindowsBase =>
+        OpenPopupWindows(popupName, popup => onLoaded?.Invoke((TPopup)popup), onHideCallBack: onHideCallBack);
+
     /// <summary>Puts a popup away: kept ones are only hidden.</summary>
     public void ClosePopupWindows(string popupName, PopWindowsBase popup)
     {

@@ -6,7 +6,7 @@ namespace Lumaren.Game;
 /// new Card("Settings/Title", (560, 620))
 /// {
 ///     new Caption("Settings/Music", Lettering.Body, (300, 40), at: (0, -80), anchor: Anchor.Top),
-///     new PushButton("Common/OK", at: (0, 40), anchor: Anchor.Bottom).Into(out popup.btnOk),
+///     new PushButton("Common/OK", at: (0, 40), anchor: Anchor.Bottom) { Tapped = popup.Accept },
 /// }
 /// </code>
 /// </summary>

@@ -35,6 +35,12 @@ public class ChunkyButton : Box
 
     public Button Button { get; }
 
+    /// <summary>What a tap does. It plays the click too; while the popup around the button still opens, nothing happens.</summary>
+    public Action Tapped
+    {
+        set => Button.Tapped = value;
+    }
+
     /// <summary>What lies on the button: icons, texts, badges.</summary>
     public Box Face { get; }
 

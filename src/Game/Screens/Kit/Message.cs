@@ -5,7 +5,7 @@ namespace Lumaren.Game;
 /// <code>
 /// return new PopupScreen(popup, new Message("QuitGame/Title", "ui/home", "QuitGame/Content", "hi")
 /// {
-///     Buttons = { new PushButton("QuitGame/Stay").Into(out popup.btnCancel) },
+///     Buttons = { new PushButton("QuitGame/Stay") { Tapped = () => popup.OnHide(false) } },
 /// });
 /// </code>
 /// </summary>

@@ -10,8 +10,8 @@ public sealed partial class AreYouSure
         {
             Buttons =
             {
-                new PushButton("Common/No", ButtonColour.Blue).Into(out popup.btnNo),
-                new PushButton("Common/Yes", ButtonColour.Coral).Into(out popup.btnYes),
+                new PushButton("Common/No", ButtonColour.Blue) { Tapped = popup.OnClickBtnClose }.Into(out popup.btnNo),
+                new PushButton("Common/Yes", ButtonColour.Coral) { Tapped = () => popup.OnHide(false) }.Into(out popup.btnYes),
             },
         });
     }

@@ -10,8 +10,8 @@ public sealed partial class QuitGameController
         {
             Buttons =
             {
-                new PushButton("QuitGame/Quit", ButtonColour.Coral).Into(out popup.btnQuit),
-                new PushButton("QuitGame/Stay").Into(out popup.btnCancel),
+                new PushButton("QuitGame/Quit", ButtonColour.Coral) { Tapped = World.Current.Close }.Into(out popup.btnQuit),
+                new PushButton("QuitGame/Stay") { Tapped = () => popup.OnHide(false) }.Into(out popup.btnCancel),
             },
         });
     }

@@ -6,15 +6,13 @@ public sealed partial class UIWarningNoAds
     internal static SceneObject Template()
     {
         var notice = new UIWarningNoAds();
-        var ok = new PushButton("Common/OK");
-        ok.Button.Clicked = notice.OnClose;
         return new Box("UIWarningNoAds")
         {
             new Canvas { Layer = Layer.Popup },
             notice,
             new TapArea(),
             new Image(Palette.Backdrop),
-            new Message("Warning/Title", "ui/info", "Warning/No_ads", closes: false) { Buttons = { ok } },
+            new Message("Warning/Title", "ui/info", "Warning/No_ads", closes: false) { Buttons = { new PushButton("Common/OK") { Tapped = notice.OnClose } } },
         };
     }
 }

@@ -5,7 +5,6 @@ public sealed partial class UIWarningNoAds : Component, IBackKey
 {
     public void OnClose()
     {
-        AudioManager.PlaySoundClickBtn();
         Afterimage.Leave(Object.Get<Canvas>());
         Object.Destroy();
     }

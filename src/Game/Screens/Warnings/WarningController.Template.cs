@@ -6,7 +6,10 @@ public sealed partial class WarningController
     internal static SceneObject Template()
     {
         var popup = new WarningController();
-        var message = new Message("Warning/Title", "ui/info", "") { Buttons = { new PushButton("Common/OK").Into(out popup.btnOK) } };
+        var message = new Message("Warning/Title", "ui/info", "")
+        {
+            Buttons = { new PushButton("Common/OK") { Tapped = () => popup.OnHide(true) }.Into(out popup.btnOK) },
+        };
         popup.txtContent = message.Text;
         return new PopupScreen(popup, message);
     }

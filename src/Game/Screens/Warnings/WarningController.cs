@@ -18,24 +18,6 @@ public sealed partial class WarningController : PopWindowsBase
     /// <summary>Says something else, which may name a number.</summary>
     public void Say(string term, int number = 0) => txtContent.SetTextI18n(term, I18nExtension.Number(number));
 
-    protected override void InitButtonEvents()
-    {
-        base.InitButtonEvents();
-        btnOK.Button.Clicked += OnClickBtnOK;
-    }
-
-    protected override void RemoveButtonEvents()
-    {
-        base.RemoveButtonEvents();
-        btnOK.Button.Clicked = null;
-    }
-
-    private void OnClickBtnOK()
-    {
-        AudioManager.PlaySoundClickBtn();
-        OnHide(true);
-    }
-
     private static string TermOf(WARNING_TYPE type) => type switch
     {
         WARNING_TYPE.NO_INTERNET => "No_internet_content2",
