@@ -26,7 +26,7 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
     {
         var icon = GameUtils.GetRewardIcon(BoostRewards.RewardOf(boost), REWARD_SIZE.SMALL);
         booster = new ModelBooster(boost) { _count = new Badge(), _imgProcess = new Frame("ui/ring", (66, 66)) { Fill = ImageFill.Ring, Colour = Palette.Butter } };
-        booster._button = new ChunkyButton(boost.ToString(), ButtonColour.Violet, (76, 83), at, Anchor.TopRight);
+        booster._button = new ChunkyButton(boost.ToString(), ButtonColour.Violet, (76, 83), at, Anchor.TopRight) { Tapped = booster.ClickBtnBoost };
         booster._sign = new Icon(icon, Icon.OnButton);
         booster._button.Face.Add(booster._sign);
         booster._button.Face.Add(new Box("Time left", (76, 76)) { booster._imgProcess });
@@ -50,7 +50,6 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
         {
             return;
         }
-        AudioManager.PlaySoundClickBtn();
         if (!GameUtils.CheckEnoughBoost(boostType))
         {
             GameController.Instance!.PauseGame();
@@ -69,7 +68,6 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
 
     protected override void OnCreate()
     {
-        _button.Button.Clicked = ClickBtnBoost;
         DataManagerEvent.onBoostChange += LoadInfo;
         EventManager.onUpdateUIBoost += LoadInfo;
     }

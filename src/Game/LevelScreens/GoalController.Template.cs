@@ -22,7 +22,8 @@ public sealed partial class GoalController
                 popup.Gr_Condition[0],
                 popup.Gr_Condition[1],
             },
-            new PushButton("Common/Play", icon: "ui/play-white", size: PushButton.Large, at: (0, 28), anchor: Anchor.Bottom).Into(out popup.btnPlay),
+            new PushButton("Common/Play", icon: "ui/play-white", size: PushButton.Large, at: (0, 28), anchor: Anchor.Bottom) { Tapped = popup.PlayGame }
+                .Into(out popup.btnPlay),
         };
         popup.txtLevel = card.Title!;
         return new PopupScreen(popup, card);

@@ -57,10 +57,4 @@ public sealed partial class GoalController : LevelCard
         Gr_Condition[0].Active = GameSetting.Condition1 == 1;
         Gr_Condition[1].Active = GameSetting.Condition2 == 1;
     }
-
-    protected override void InitButtonEvents()
-    {
-        base.InitButtonEvents();
-        btnPlay.Clicked = PlayGame;
-    }
 }

@@ -35,8 +35,9 @@ public sealed partial class UIGameplay
                 ModelBooster.Make(BOOST_TYPE.RobotService, (-102, 0), out hud._robotService),
                 ModelBooster.Make(BOOST_TYPE.CleanMachine, (-4, 0), out hud._cleanMachine),
             }.Into(out hud.objBoost),
-            new RoundButton("ui/pause-white", at: (-28, -8), anchor: Anchor.TopRight).Into(out hud.btnPause),
-            new RoundButton("ui/stop", ButtonColour.Teal, at: (470, 16), anchor: Anchor.Bottom).Into(out hud.btnStop),
+            new RoundButton("ui/pause-white", at: (-28, -8), anchor: Anchor.TopRight) { Tapped = hud.PauseGame }.Into(out hud.btnPause),
+            new RoundButton("ui/stop", ButtonColour.Teal, at: (470, 16), anchor: Anchor.Bottom)
+                { Tapped = static () => NurseController.Instance.LoadAniRemoveAll() }.Into(out hud.btnStop),
             hud,
         };
     }

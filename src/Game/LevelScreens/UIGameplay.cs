@@ -23,18 +23,15 @@ public sealed partial class UIGameplay : Component, IBackKey
         if (GameSetting.IsRunning)
         {
             GameController.Instance!.PauseGame();
-            AudioManager.PlaySoundClickBtn();
             UIController.Instance.InitUIGamePause();
         }
     }
 
-    public void OnBackKey() => PauseGame();
+    public void OnBackKey() => btnPause.Click();
 
     protected override void OnEnable()
     {
         Instance = this;
-        btnPause.Clicked = PauseGame;
-        btnStop.Button.Clicked = OnClickBtnStop;
         EventDispatcher.instance.AddListener(EventName.ScaleIcontyleTopbar, ScaleIconTyleAfterGoal);
     }
 
@@ -58,11 +55,5 @@ public sealed partial class UIGameplay : Component, IBackKey
         {
             Instance = null;
         }
-    }
-
-    private static void OnClickBtnStop()
-    {
-        AudioManager.PlaySoundClickBtn();
-        NurseController.Instance.LoadAniRemoveAll();
     }
 }

@@ -41,9 +41,12 @@ public sealed partial class GameLoseController
                 new Caption("", Lettering.Heading, (680, 110), at: (0, -74)).Into(out popup.txtAdvice),
                 new Box("Buttons", (760, 100), at: (0, 34), anchor: Anchor.Bottom)
                 {
-                    new PushButton("GameLose/TryAgain", icon: "ui/restart-white", size: (370, 100)) { new EFPopupBtn() }.Into(out popup.btnTryAgain),
-                    new PushButton("Gamelose_Bubble_SkipbyAds", ButtonColour.Blue, "ui/play-white", size: (330, 100), at: (-200, 0)).Into(out popup.btnWatchAds).Into(out popup.txtAds),
-                    new PushButton("GameLose/Skip", ButtonColour.Violet, "ui/arrow-white", size: (330, 100), at: (-200, 0)).Into(out popup.btnSkip).Into(out popup.txtProcessSkip),
+                    new PushButton("GameLose/TryAgain", icon: "ui/restart-white", size: (370, 100)) { Tapped = popup.OnClickBtnContinue, PopsIn = true }
+                        .Into(out popup.btnTryAgain),
+                    new PushButton("Gamelose_Bubble_SkipbyAds", ButtonColour.Blue, "ui/play-white", size: (330, 100), at: (-200, 0)) { Tapped = popup.OnClickBtnWatchAdsPassLevel }
+                        .Into(out popup.btnWatchAds).Into(out popup.txtAds),
+                    new PushButton("GameLose/Skip", ButtonColour.Violet, "ui/arrow-white", size: (330, 100), at: (-200, 0)) { Tapped = popup.OnClickBtnSkipLevel }
+                        .Into(out popup.btnSkip).Into(out popup.txtProcessSkip),
                 }.Into(out popup.buttons),
                 new Box("Coins", (150, 64), at: (-44, -76), anchor: Anchor.TopRight)
                 {

@@ -21,7 +21,6 @@ public sealed partial class GameLoseController
         }
         _isLeaving = true;
         Ads.Forget();
-        AudioManager.PlaySoundClickBtn();
         Run(TryAgain());
     }
 
@@ -54,13 +53,11 @@ public sealed partial class GameLoseController
     /// <summary>The screen stays until the ad has been watched: whatever else happens, nothing has changed.</summary>
     private void OnClickBtnWatchAdsPassLevel()
     {
-        AudioManager.PlaySoundClickBtn();
         GameController.Instance!.WatchAdsSkipLevel();
     }
 
     private void OnClickBtnSkipLevel()
     {
-        AudioManager.PlaySoundClickBtn();
         OnHide(false);
         GameController.Instance!.SkipLevel();
     }

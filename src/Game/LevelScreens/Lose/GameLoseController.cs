@@ -5,8 +5,6 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class GameLoseController : PopWindowsBase
 {
-    private bool _hasOpened;
-
     public static GameLoseController? Instance { get; private set; }
 
     /// <summary>Coins won with an ad before the level; they are the player's whatever happens.</summary>
@@ -22,19 +20,7 @@ public sealed partial class GameLoseController : PopWindowsBase
     public override void OnClickBtnOutside() { }
 
     /// <summary>Tries again, once the screen has opened.</summary>
-    public override void OnBackKey()
-    {
-        if (_hasOpened)
-        {
-            OnClickBtnContinue();
-        }
-    }
-
-    public override void Show()
-    {
-        base.Show();
-        _hasOpened = true;
-    }
+    public override void OnBackKey() => btnTryAgain.Click();
 
     protected override void OnCreate()
     {
@@ -66,20 +52,6 @@ public sealed partial class GameLoseController : PopWindowsBase
     }
 
     protected override void OnDestroy() => Instance = null;
-
-    protected override void InitButtonEvents()
-    {
-        base.InitButtonEvents();
-        btnTryAgain.Clicked += OnClickBtnContinue;
-        btnWatchAds.Clicked += OnClickBtnWatchAdsPassLevel;
-        btnSkip.Clicked += OnClickBtnSkipLevel;
-    }
-
-    protected override void RemoveButtonEvents()
-    {
-        base.RemoveButtonEvents();
-        btnTryAgain.Clicked = btnWatchAds.Clicked = btnSkip.Clicked = null;
-    }
 
     /// <summary>Offers and harder or easier levels follow from how the player gets on.</summary>
     private static void CountLoss()

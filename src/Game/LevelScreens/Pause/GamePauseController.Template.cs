@@ -18,14 +18,14 @@ public sealed partial class GamePauseController
         {
             new Caption("", Lettering.Heading, (560, 50), at: (0, -56), anchor: Anchor.Top).Into(out popup.txtHospitalName),
             new ManageBoostLevel("GamePause", at: (0, 104)).Into(out popup.manageBoost),
-            new PushButton("Pause/Play", icon: "ui/play-white", size: (340, 100), at: (0, -54)) { new EFPopupBtn() }.Into(out popup.btnPlay),
+            new PushButton("Pause/Play", icon: "ui/play-white", size: (340, 100), at: (0, -54)) { Tapped = popup.OnClickBtnPlay, PopsIn = true }.Into(out popup.btnPlay),
             new Box("Buttons", (620, 90), at: (0, 36), anchor: Anchor.Bottom)
             {
                 new Row(18) { Align = Anchor.Centre },
-                new RoundButton("ui/music-white").Into(out popup.btnMusic),
-                new RoundButton("ui/sound-on-white").Into(out popup.btnSound),
-                new PushButton("Pause/Restart", ButtonColour.Blue).Into(out popup.btnRestart),
-                new PushButton("Pause/Quit", ButtonColour.Coral).Into(out popup.btnQuit),
+                new RoundButton("ui/music-white") { Tapped = popup.OnClickBtnMusic }.Into(out popup.btnMusic),
+                new RoundButton("ui/sound-on-white") { Tapped = popup.OnClickBtnSound }.Into(out popup.btnSound),
+                new PushButton("Pause/Restart", ButtonColour.Blue) { Tapped = UIController.Instance.InitUIRestartGameplay }.Into(out popup.btnRestart),
+                new PushButton("Pause/Quit", ButtonColour.Coral) { Tapped = UIController.Instance.InitUIQuitGameplay }.Into(out popup.btnQuit),
             },
         });
     }

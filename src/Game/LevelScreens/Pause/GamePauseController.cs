@@ -6,7 +6,6 @@ public sealed partial class GamePauseController : PopWindowsBase
     /// <summary>Goes on with the boosts that were chosen here.</summary>
     public void OnClickBtnPlay()
     {
-        AudioManager.PlaySoundClickBtn();
         manageBoost.CheckMinusBoost();
         EventManager.RaiseOnUsingBoostRocketEvent();
         EventManager.RaiseOnUsingBoostDoctorSkillEvent();
@@ -27,7 +26,7 @@ public sealed partial class GamePauseController : PopWindowsBase
 
     public override void OnClickBtnOutside() { }
 
-    public override void OnBackKey() => OnClickBtnPlay();
+    public override void OnBackKey() => btnPlay.Click();
 
     public override void Show()
     {
@@ -42,49 +41,18 @@ public sealed partial class GamePauseController : PopWindowsBase
         Dress();
     }
 
-    protected override void InitButtonEvents()
-    {
-        base.InitButtonEvents();
-        btnPlay.Clicked += OnClickBtnPlay;
-        btnMusic.Button.Clicked += OnClickBtnMusic;
-        btnSound.Button.Clicked += OnClickBtnSound;
-        btnRestart.Clicked += OnClickBtnRestart;
-        btnQuit.Clicked += OnClickBtnQuit;
-    }
-
-    protected override void RemoveButtonEvents()
-    {
-        base.RemoveButtonEvents();
-        btnPlay.Clicked = btnMusic.Button.Clicked = btnSound.Button.Clicked = btnRestart.Clicked = btnQuit.Clicked = null;
-    }
-
     private void OnClickBtnMusic()
     {
-        AudioConstant.SetMusicVolume(AudioConstant.GetMusicVolume() > 0 ? 0 : 1);
+        AudioConstant.SetMusicVolume(AudioConstant.GetMusicVolume() > 0 ? 0 : Volume.Music.WhenOn);
         AudioManager.Instance.FollowVolumes();
-        AudioManager.PlaySoundClickBtn();
         Dress();
     }
 
-    /// <summary>Switching sound on is heard, switching it off is not.</summary>
     private void OnClickBtnSound()
     {
-        AudioConstant.SetSoundVolume(AudioConstant.GetSoundVolume() > 0 ? 0 : 1);
+        AudioConstant.SetSoundVolume(AudioConstant.GetSoundVolume() > 0 ? 0 : Volume.Sound.WhenOn);
         AudioManager.Instance.FollowVolumes();
-        AudioManager.PlaySoundClickBtn();
         Dress();
-    }
-
-    private void OnClickBtnRestart()
-    {
-        AudioManager.PlaySoundClickBtn();
-        UIController.Instance.InitUIRestartGameplay();
-    }
-
-    private void OnClickBtnQuit()
-    {
-        AudioManager.PlaySoundClickBtn();
-        UIController.Instance.InitUIQuitGameplay();
     }
 
     private void Dress()

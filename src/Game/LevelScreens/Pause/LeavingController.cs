@@ -24,29 +24,10 @@ public abstract class LeavingController : PopWindowsBase
         }
     }
 
-    public override void OnBackKey()
-    {
-        if (!_isLeaving)
-        {
-            OnClickBtnCancel();
-        }
-    }
+    public override void OnBackKey() => btnCancel.Click();
 
     /// <summary>Takes the ward away.</summary>
     protected abstract void Leave();
-
-    protected override void InitButtonEvents()
-    {
-        base.InitButtonEvents();
-        btnCancel.Clicked += OnClickBtnCancel;
-        btnQuit.Clicked += OnClickBtnQuit;
-    }
-
-    protected override void RemoveButtonEvents()
-    {
-        base.RemoveButtonEvents();
-        btnCancel.Clicked = btnQuit.Clicked = null;
-    }
 
     protected static PopupScreen Make(LeavingController popup, string title, string question, string leave) => new(popup, new Box("Panel")
     {
@@ -55,20 +36,13 @@ public abstract class LeavingController : PopWindowsBase
         {
             new BreakingHeart(at: (0, 122)).Into(out popup.animHeart),
             new Caption(question, Lettering.Heading, (490, 136), at: (0, -44)),
-            new PushButton(leave, ButtonColour.Coral, size: s_button, at: (-125, 36), anchor: Anchor.Bottom).Into(out popup.btnQuit),
-            new PushButton("Level/KeepPlaying", size: s_button, at: (125, 36), anchor: Anchor.Bottom).Into(out popup.btnCancel),
+            new PushButton(leave, ButtonColour.Coral, size: s_button, at: (-125, 36), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnQuit }.Into(out popup.btnQuit),
+            new PushButton("Level/KeepPlaying", size: s_button, at: (125, 36), anchor: Anchor.Bottom) { Tapped = () => popup.OnHide(false) }.Into(out popup.btnCancel),
         },
     });
 
-    private void OnClickBtnCancel()
-    {
-        AudioManager.PlaySoundClickBtn();
-        OnHide(false);
-    }
-
     private void OnClickBtnQuit()
     {
-        AudioManager.PlaySoundClickBtn();
         _isLeaving = true;
         btnCancel.Interactable = btnQuit.Interactable = false;
         GameSetting.SetLevelLose();

@@ -96,22 +96,8 @@ public sealed partial class NeedMoreController : PopWindowsBase
         }
     }
 
-    protected override void InitButtonEvents()
-    {
-        base.InitButtonEvents();
-        btnBuyBoost.Button.Clicked += OnClickBtnBuy;
-        btnWatchAds.Button.Clicked += OnClickBtnWatchAds;
-    }
-
-    protected override void RemoveButtonEvents()
-    {
-        base.RemoveButtonEvents();
-        btnBuyBoost.Button.Clicked = btnWatchAds.Button.Clicked = null;
-    }
-
     private void OnClickBtnBuy()
     {
-        AudioManager.PlaySoundClickBtn();
         if (GameUtils.CheckEnoughBoost(Boost))
         {
             Player.currency.MinusBoost(Boost, "Using_Gameplay", "PopupNeedMore", 1, raiseEvents: true);
@@ -131,7 +117,6 @@ public sealed partial class NeedMoreController : PopWindowsBase
 
     private void OnClickBtnWatchAds()
     {
-        AudioManager.PlaySoundClickBtn();
         var location = "Ads" + Boost;
         Ads.Watch(this, "Ads_" + data.Name, location, () =>
         {

@@ -17,11 +17,10 @@ public sealed class BoostButton : Box
     public BoostButton(LevelBoost boost, string location) : base(boost.Type.ToString(), (116, 116))
     {
         (_boost, _location) = (boost, location);
-        _button = new ChunkyButton("Boost " + boost.Type, ButtonColour.Violet, (108, 108));
+        _button = new ChunkyButton("Boost " + boost.Type, ButtonColour.Violet, (108, 108)) { Tapped = Choose };
         _button.Face.Add(new Icon(boost.Icon, 76));
         _button.Face.Add(_count);
         _button.Face.Add(_check);
-        _button.Button.Clicked = Choose;
         Add(_button);
         Add(_note);
     }
@@ -83,7 +82,6 @@ public sealed class BoostButton : Box
 
     private void Choose()
     {
-        AudioManager.PlaySoundClickBtn();
         if (IsLocked)
         {
             var text = I18nExtension.GetTextI18n("Unlock_boost", I18nExtension.Number(_boost.Row.LevelUnlock));

@@ -40,22 +40,8 @@ public sealed partial class BuyBoostController : PopWindowsBase
 
     protected override void UpdateTopbar() => TopbarManager.Instance.UpdateTopBarState();
 
-    protected override void InitButtonEvents()
-    {
-        base.InitButtonEvents();
-        btnBuy.Button.Clicked += OnClickBtnBuy;
-        btnAds.Button.Clicked += OnClickBtnWatch;
-    }
-
-    protected override void RemoveButtonEvents()
-    {
-        base.RemoveButtonEvents();
-        btnBuy.Button.Clicked = btnAds.Button.Clicked = null;
-    }
-
     private void OnClickBtnBuy()
     {
-        AudioManager.PlaySoundClickBtn();
         if (!GameUtils.CheckEnoughGem(data.Price, out var missing))
         {
             UIController.Instance.InitUIStoreSmall(missing);
@@ -67,7 +53,6 @@ public sealed partial class BuyBoostController : PopWindowsBase
 
     private void OnClickBtnWatch()
     {
-        AudioManager.PlaySoundClickBtn();
         Ads.Watch(this, "AdsBuyBoost", "AdsBuyBoost", () =>
         {
             CountAds++;

@@ -34,7 +34,6 @@ public sealed partial class SellectLevel
 
     private void OnClickBtnWatch()
     {
-        AudioManager.PlaySoundClickBtn();
         Ads.Watch(this, "AdsBuyBoost", "AdsBuyBoost", () =>
         {
             _isWatched = true;

@@ -3,9 +3,6 @@ namespace Lumaren.Game;
 // What the level asks for.
 public sealed partial class SellectLevel
 {
-    /// <summary>What can be tapped, and what it then says.</summary>
-    private readonly List<(GoalSign Sign, Func<string> Text)> _goals = [];
-
     /// <summary>What has to be reached: coins, patients, smiles, or a time to hold out.</summary>
     private static string Goal => GameSetting.Mode switch
     {
@@ -44,17 +41,4 @@ public sealed partial class SellectLevel
     private static string ExplainGoal() => GameSetting.Mode == LevelMode.Survive
         ? I18nExtension.GetTextI18n("SL_Mode6")
         : I18nExtension.GetTextI18n("Goal" + GameSetting.Type, I18nExtension.Text(Goal));
-
-    private static void Explain(GoalSign sign, string text)
-    {
-        AudioManager.PlaySoundClickBtn();
-        UIController.Instance.ShowBubbleReward(
-            BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, sign, sign.Position + new Vector2(0, 0.5f), strContent: text);
-    }
-
-    private void ShowInforAllBoost()
-    {
-        AudioManager.PlaySoundClickBtn();
-        bgInforAllBoost.Active = !bgInforAllBoost.Active;
-    }
 }

@@ -20,22 +20,26 @@ public sealed partial class SellectLevel
     [Template("Prefabs/UI/Map/UISellectLevel")]
     internal static SceneObject Template()
     {
-        var popup = new SellectLevel { condition = [new("level/nobody-leaves", "SL_Cus_leave"), new("level/nothing-wasted", "SL_notrash")] };
-        popup._goals.AddRange(
-        [
-            (popup.imgType = new GoalSign(), ExplainGoal),
-            (popup.imgMode = new GoalSign(), static () => I18nExtension.GetTextI18n("SL_Mode" + GameSetting.Mode)),
-            (popup.condition[0], static () => I18nExtension.GetTextI18n("Goal_Condition1")),
-            (popup.condition[1], static () => I18nExtension.GetTextI18n("Goal_Condition2")),
-        ]);
+        var popup = new SellectLevel
+        {
+            imgType = new GoalSign(ExplainGoal),
+            imgMode = new GoalSign(static () => I18nExtension.GetTextI18n("SL_Mode" + GameSetting.Mode)),
+            condition =
+            [
+                new GoalSign(static () => I18nExtension.GetTextI18n("Goal_Condition1"), "level/nobody-leaves", "SL_Cus_leave"),
+                new GoalSign(static () => I18nExtension.GetTextI18n("Goal_Condition2"), "level/nothing-wasted", "SL_notrash"),
+            ],
+        };
         var card = new Card("Level", (700, 640))
         {
             new Box("Goals", (640, 150), at: (0, 158)) { new Row(16) { Align = Anchor.Centre }, popup.imgType, popup.imgMode, popup.condition[0], popup.condition[1] },
             new Caption("SL_Boosts", Lettering.Heading, (400, 46), at: (0, 46)),
             new ManageBoostLevel("Sellect_Level", at: (0, -48)).Into(out popup.manageBoost),
-            new RoundButton("ui/help-white", ButtonColour.Blue, at: (286, 50)).Times(0.8f).Into(out popup.btnInforBoost),
-            new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/gift", size: (300, 84), at: (-165, 40), anchor: Anchor.Bottom).Into(out popup.btnAdsBoost),
-            new PushButton("Common/Play", icon: "ui/play-white", size: (300, 100), at: (0, 32), anchor: Anchor.Bottom) { new EFPopupBtn() }.Into(out popup.btnPlay),
+            new RoundButton("ui/help-white", ButtonColour.Blue, at: (286, 50)) { Tapped = () => popup.bgInforAllBoost.Active = true }.Times(0.8f).Into(out popup.btnInforBoost),
+            new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/gift", size: (300, 84), at: (-165, 40), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnWatch }
+                .Into(out popup.btnAdsBoost),
+            new PushButton("Common/Play", icon: "ui/play-white", size: (300, 100), at: (0, 32), anchor: Anchor.Bottom) { Tapped = popup.ClickPlay, PopsIn = true }
+                .Into(out popup.btnPlay),
             Explanations(popup),
         };
         popup.txtLevel = card.Title!;
@@ -52,7 +56,7 @@ public sealed partial class SellectLevel
 
     private static Box Explanations(SellectLevel popup)
     {
-        popup.btncloseBgInforBoost = new Button { Look = static _ => { } };
+        popup.btncloseBgInforBoost = new Button { Look = static _ => { }, Tapped = () => popup.bgInforAllBoost.Active = false };
         var list = new Box("Explanations", (656, 580), at: (0, -12))
         {
             popup.btncloseBgInforBoost,

@@ -46,32 +46,8 @@ public sealed partial class SellectLevel : LevelCard
         AudioManager.Instance.Sound_Popup_SellectLevel();
     }
 
-    protected override void InitButtonEvents()
-    {
-        base.InitButtonEvents();
-        btnPlay.Button.Clicked += ClickPlay;
-        btnInforBoost.Button.Clicked += ShowInforAllBoost;
-        btncloseBgInforBoost.Clicked += ShowInforAllBoost;
-        btnAdsBoost.Button.Clicked += OnClickBtnWatch;
-        foreach (var (icon, text) in _goals)
-        {
-            icon.Button.Clicked += () => Explain(icon, text());
-        }
-    }
-
-    protected override void RemoveButtonEvents()
-    {
-        base.RemoveButtonEvents();
-        btnPlay.Button.Clicked = btnInforBoost.Button.Clicked = btncloseBgInforBoost.Clicked = btnAdsBoost.Button.Clicked = null;
-        foreach (var (icon, _) in _goals)
-        {
-            icon.Button.Clicked = null;
-        }
-    }
-
     private void ClickPlay()
     {
-        AudioManager.PlaySoundClickBtn();
         if (!HeartController.CheckHasTimeInfinity() && HeartController.GetCurrentHeart() < 1)
         {
             UIController.Instance.InitUILostHeart();

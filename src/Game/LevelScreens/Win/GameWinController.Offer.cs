@@ -32,11 +32,7 @@ public sealed partial class GameWinController
         txtCoinAds.SetTextI18n("txtAdsGamewin", I18nExtension.Number((int)MathF.Round((Index - 1) * 100)));
     }
 
-    private void OnClickBtnWatchAds()
-    {
-        AudioManager.PlaySoundClickBtn();
-        Run(WatchAds());
-    }
+    private void OnClickBtnWatchAds() => Run(WatchAds());
 
     private IEnumerator<Wait> WatchAds()
     {

@@ -14,7 +14,6 @@ public sealed partial class GameWinController
         }
         _isLeaving = true;
         Ads.Forget();
-        AudioManager.PlaySoundClickBtn();
         buttons.Active = false;
         GameSetting.Num_Levels = GameData.OnGetLevel();
         Analytics.TrackLevelEnd(GameData.OnGetLevel() - (IsNormalLevel ? 1 : 0), 1, TotalCoinEarn);

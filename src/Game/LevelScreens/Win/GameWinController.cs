@@ -67,21 +67,6 @@ public sealed partial class GameWinController : PopWindowsBase
 
     protected override void OnDestroy() => Instance = null;
 
-    protected override void InitButtonEvents()
-    {
-        base.InitButtonEvents();
-        btnContinue.Clicked += OnClickBtnContinue;
-        btnNothanks.Clicked += OnClickBtnContinue;
-        btnWatchAds.Clicked += OnClickBtnWatchAds;
-        btnAdsReward.Clicked += OnClickBtnWatchAds;
-    }
-
-    protected override void RemoveButtonEvents()
-    {
-        base.RemoveButtonEvents();
-        btnContinue.Clicked = btnNothanks.Clicked = btnWatchAds.Clicked = btnAdsReward.Clicked = null;
-    }
-
     /// <summary>Losses in a row are forgotten.</summary>
     private static void EndStreaks()
     {

@@ -12,8 +12,9 @@ public static class ButtonTaps
             {
                 if (PopupAround(button) is not { Answers: false })
                 {
-                    AudioManager.PlaySoundClickBtn();
                     value();
+                    // Last, so that it is heard when the tap has switched sound on.
+                    AudioManager.PlaySoundClickBtn();
                 }
             };
         }

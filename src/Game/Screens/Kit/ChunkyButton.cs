@@ -44,6 +44,18 @@ public class ChunkyButton : Box
     /// <summary>What lies on the button: icons, texts, badges.</summary>
     public Box Face { get; }
 
+    /// <summary>Pops in a moment after the screen, so that the eye finds it.</summary>
+    public bool PopsIn
+    {
+        init
+        {
+            if (value)
+            {
+                Add(new EFPopupBtn());
+            }
+        }
+    }
+
     public ButtonColour Colour
     {
         get => _colour;

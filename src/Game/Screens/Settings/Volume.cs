@@ -7,6 +7,8 @@ namespace Lumaren.Game;
 /// <param name="Choose">Remembers that.</param>
 public sealed record Volume(Func<float> Get, Action<float> Set, Func<float> Chosen, Action<float> Choose)
 {
+    private const float Least = 0.1f;
+
     public static readonly Volume Music = new(
         AudioConstant.GetMusicVolume,
         static volume =>
@@ -19,4 +21,7 @@ public sealed record Volume(Func<float> Get, Action<float> Set, Func<float> Chos
 
     public static readonly Volume Sound = new(
         AudioConstant.GetSoundVolume, AudioConstant.SetSoundVolume, AudioConstant.GetSoundVolumeFix, AudioConstant.SetSoundVolumeFix);
+
+    /// <summary>Switched on again, it is as loud as the player chose last, and never silent.</summary>
+    public float WhenOn => Chosen() is > 0 and var chosen ? chosen : Least;
 }

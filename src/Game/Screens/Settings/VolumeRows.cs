@@ -51,8 +51,7 @@ public sealed class VolumeRows : Box
 
     private void Turn(bool isOn)
     {
-        var chosen = _volume.Chosen();
-        Set(isOn ? chosen > 0 ? chosen : changeAmount : 0);
+        Set(isOn ? _volume.WhenOn : 0);
         AudioManager.PlaySoundClickBtn();
     }
 
