@@ -46,7 +46,15 @@ public sealed partial class MapController
         End,
     ];
 
-    private ChainStep Tutorial(int type) => next => IsHere && TutorialManage.InitStepTutorial(type, next);
+    private ChainStep Tutorial(int type) => next =>
+    {
+        if (!IsHere || TutorialManage.Instance is not { } lessons)
+        {
+            return false;
+        }
+        lessons.InitStepTutorial(isMap: true, type, next);
+        return true;
+    };
 
     private ChainStep Due(MapFeature feature) => next => IsHere && feature.CanAutoShowPopup is { } isDue && isDue() && Open(feature, next);
 

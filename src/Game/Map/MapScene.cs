@@ -24,6 +24,7 @@ public static class MapScene
         new StateGameControl(StateGame.MAP),
         new CameraController(),
         new SceneObject("Village") { new DecorateController() },
+        TutorialManage.Template(),
         new MapController(),
     };
 }

@@ -8,6 +8,9 @@ public static partial class Analytics
     public static void TrackLevelStart(int level, int step) =>
         Send("Level_Start", ("Played", Text(level)), ("Step", Text(step)));
 
+    /// <summary>The player sees this step of a lesson.</summary>
+    public static void TrackTutorial(int step, string name) => Send("tutorial", ("step_id", Text(step)), ("step_name", name));
+
     public static void TrackLevelComplete(int level) => Send($"level_{Text(level)}_complete");
 
     /// <summary>The last level of a hospital is won.</summary>

@@ -93,7 +93,7 @@ public static class GameStart
         ConnectDB.LoadConfigStarDecor();
         ConnectDB.LoadConfigSpecialGift();
         var scenes = World.Current.Scenes;
-        scenes.Add(SceneName.SCENE_GAMEPLAY, static () => new SceneObject(SceneName.SCENE_GAMEPLAY) { new StateGameControl(StateGame.GAMEPLAY), new ManagerHospital() });
+        scenes.Add(SceneName.SCENE_GAMEPLAY, static () => new SceneObject(SceneName.SCENE_GAMEPLAY) { new StateGameControl(StateGame.GAMEPLAY), TutorialManage.Template(), new ManagerHospital() });
         scenes.Add(SceneName.SCENE_DOWNLOAD, static () => new SceneObject(SceneName.SCENE_DOWNLOAD) { new StateGameControl(StateGame.DOWNLOAD), new DataController(), new AnalyticsGate() });
         scenes.Add(SceneName.SCENE_MAINMENU, static () => new SceneObject(SceneName.SCENE_MAINMENU) { new StateGameControl(StateGame.MAINMENU), new MenuController() });
         MapScene.AddTo(scenes);

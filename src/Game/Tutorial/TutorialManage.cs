@@ -1,18 +1,77 @@
 namespace Lumaren.Game;
 
-/// <summary>The tutorials, and the marks of those that are done.</summary>
-public static class TutorialManage
+/// <summary>
+/// Teaches the game by doing: it runs one lesson at a time, step by step. A step waits until the game has come to what it is
+/// about, shows that with light, hand and a few words, and ends with the player's answer. Every scene with lessons has its own.
+/// </summary>
+public sealed partial class TutorialManage : Component
 {
+    /// <summary>The lessons of the ward that is played, and those of the map.</summary>
     public static List<DataTutorialGamePlay> TutorialGamePlay = [];
     public static List<DataTutorialMap> TutorialMap = [];
 
+    /// <summary>The steps of the running lesson.</summary>
+    public static List<ItemStepTutorial> ListTutorial = [];
+
+    /// <summary>A lesson has begun and not come to its end.</summary>
+    public static bool HaveTutorials;
+
+    public TutorialTarget tutorialTarget = null!;
+    public TutorialConversation tutorialConversation = null!;
+
+    /// <summary>Keeps all taps from the game.</summary>
+    public Box objBlock = null!;
+
+    /// <summary>The player's first star, before it flies to its counter.</summary>
+    public Icon objStar = null!;
+
+    public Canvas objCanvas = null!;
+
+    /// <summary>Arrivals, patience and the clock stand still for the lesson.</summary>
+    public bool isTutorial;
+
+    /// <summary>The step has chosen what the first patient asks for.</summary>
+    public bool isOrder;
+
+    /// <summary>The nurse waits for the lesson.</summary>
+    public bool isMoveNurse;
+
+    /// <summary>A lesson runs.</summary>
+    public bool hasTutorial;
+
+    public bool isCanDragCus;
+
+    /// <summary>The hand that helps whoever hesitates may show between two steps.</summary>
+    public bool isCanShowAutoHand;
+
+    /// <summary>The lesson belongs to the map.</summary>
+    public bool isTutorialsMap;
+
+    public int idStep;
+    public int _typeShow = 1;
+    public string KeySaveTut = "";
+
+    /// <summary>What a tap beside the lit places does.</summary>
+    public Action? action;
+
+    /// <summary>Whoever started the lesson goes on with this.</summary>
+    public Action? FinishAction;
+
+    public static TutorialManage? Instance { get; private set; }
+
+    /// <summary>Arrivals, patience and the clock stand still for a lesson.</summary>
+    public static bool HoldsLevel => Instance is { isTutorial: true };
+
+    private ItemStepTutorial? CurrentStep => idStep >= 0 && idStep < ListTutorial.Count ? ListTutorial[idStep] : null;
+
+    private static CusController? Ward => ManagerHospital.Instance is null ? null : CusController.Instance;
+
+    /// <summary>Whether something has been learnt, shown or taken: a mark that many features share.</summary>
     public static bool HasTutorial(string _key) => DataManager.Instance.GetTutorial(_key) != 0;
 
-    /// <summary>
-    /// Shows the map's tutorial of this kind that is due at the player's level, and goes on after it. Until there are tutorials,
-    /// none is due.
-    /// </summary>
-    public static bool InitStepTutorial(int type, Action nextStep) => false;
-
     public static void SetTutorial(string _key, int _state) => DataManager.Instance.SetTutorial(_key, _state);
+
+    protected override void OnCreate() => Instance = this;
+
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 }

@@ -6,6 +6,9 @@ public sealed partial class CusOrder
     /// <summary>The screen of the bed that a sign hides.</summary>
     private SceneObject? _screen;
 
+    /// <summary>The sign that says what is wanted now.</summary>
+    public Box? ShownSign => Array.Find([_doctor, _service, _checkup], static sign => sign.ActiveInScene);
+
     /// <summary>Shows these parts and hides the others. What has been earned fades by itself.</summary>
     /// <param name="isObjStick">Patience and sickness of someone who waits.</param>
     /// <param name="isObjDoctor">The wish for a doctor.</param>

@@ -1,0 +1,98 @@
+namespace Lumaren.Game;
+
+/// <summary>What a step of a lesson waits for.</summary>
+/// <param name="Holds">Whether arrivals, patience and the clock stand still meanwhile.</param>
+/// <param name="Conditions">All that has to come true, one after the other.</param>
+internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
+{
+    /// <summary>There is nothing to teach any more; asked after the conditions.</summary>
+    public Func<bool>? IsPointless { get; init; }
+
+    private static CusObject? First => CusController.Instance?._ListCus.FirstOrDefault();
+
+    /// <summary>Before a step is shown, by its kind of waiting; null for a kind that there is not.</summary>
+    public static LessonWait? Of(int kind, ItemStepTutorial step) => kind switch
+    {
+        0 => new(true),
+        1 => new(true, Until(static () => GameSetting.Condition1 == 1)),
+        2 => new(true, Until(static () => GameSetting.Condition2 == 1)),
+        4 => new(false, Someone),
+        5 => new(true, Until(static () => Bed(1) is { _cus: null })),
+        6 => new(false, Someone, Until(static () => First is { isCheckOrder: true })),
+        7 => new(false, Open(4)),
+        8 => new(false, Open(5)),
+        9 => new(true, Open(7)),
+        10 => new(true, Open(8)),
+        11 => new(true, Finished(8)),
+        12 => new(false, Open(13)),
+        13 => new(true, Finished(13)),
+        14 => new(false, Someone, Until(static () => Station(14) is DevicesHarmonic { isWeather: true })),
+        15 => new(true, AsksInBed(1), AsksInBed(2)),
+        16 => new(true, AsksInBed(1)),
+        17 => new(true, Until(static () => Station(10) is DevicesLab { Lst_IDMedicine.Count: > 0 })),
+        18 => new(true, Open(11)),
+        19 => new(true, Until(static () => Bed(1) is { _cus._CusOrder.isOderDoctor: true })),
+        23 => new(false, Someone, Until(static () => First is { isCheckOrder: false })),
+        24 => new(true, Until(static () => GameSetting.collectedKey == 1)),
+        25 => new(true, Open(10)),
+        26 => new(false, Open(2)),
+        27 => new(false, Open(14)),
+        28 => new(false, Open(9)),
+        30 => new(true, Until(static () => Bed(8) is { _cus.isStartCusTimeWait: true })),
+        32 => new(false, Someone, Until(static () => CusController.Instance.isHaveCusOrder())),
+        33 => new(true, Wait.Seconds(0.5f)),
+        35 => new(true, Until(static () => SellectLevel.Instance.Exists()), Wait.Seconds(0.25f)),
+        36 => new(true, Open(2)),
+        37 => new(false, Someone, Until(static () => First is { isInBar: true })),
+        40 => new(true, Finished(8)),
+        41 => new(true, Open(25)),
+        42 => new(true, Open(26)),
+        43 => new(true, Open(27)),
+        44 => new(true, Open(28)),
+        45 => new(true, Until(static () => Bed(1) is { isCheckOxiFinish: true })),
+        46 => new(true, Finished(27)),
+        48 => new(false, Finished(28), Wait.Seconds(step.timeWaitShowNextStep)),
+        49 => new(false, Finished(10), Wait.Seconds(step.timeWaitShowNextStep)),
+        50 => new(false, Finished(32), Wait.Seconds(step.timeWaitShowNextStep)),
+        51 => new(false, Until(static () => Station(32) is DevicesCheckup { _isCheckOrder: true }), Wait.Seconds(step.timeWaitShowNextStep)),
+        52 => new(true, Finished(11)),
+        53 => new(true, Finished(7)),
+        _ => null,
+    };
+
+    /// <summary>After which a step that is shown ends by itself; null for a kind that there is not.</summary>
+    public static Wait[]? Advancing(ItemStepTutorial step)
+    {
+        var wait = Wait.Seconds(step.timeWaitShowNextStep);
+        return step.typeDelayNextStep switch
+        {
+            1 or 6 or 8 => [wait],
+            2 => [Someone, Until(static () => First is { isInBar: true }), wait],
+            9 => [Until(static () => !UIController.Instance.IsActivePopup("Prefabs/UI/Map/UIMapNavigation")), wait],
+            16 => [Until(static () => First is { isSleep: true }), wait],
+            17 => [Until(static () => CusController.Instance._ListCus is [_, { isSleep: true }, ..]), wait],
+            18 => [Until(static () => First is { isCheckup: true }), wait],
+            19 => [HasPatient(11), wait],
+            20 => [HasPatient(2), wait],
+            21 => [HasPatient(7), wait],
+            22 => [HasPatient(10), wait],
+            _ => null,
+        };
+    }
+
+    private static Wait Someone => Until(static () => First is not null);
+
+    private static Devices? Station(int id) => DevicesController.Instance._Devices_All[id];
+
+    private static DevicesBed? Bed(int number) => DevicesController.Instance._Devices_Bed[number];
+
+    private static Wait Until(Func<bool> condition) => Wait.Until(condition);
+
+    private static Wait Open(int station) => Until(() => Station(station) is { isUnlock: true });
+
+    private static Wait Finished(int station) => Until(() => Station(station) is { _isFinish: true });
+
+    private static Wait HasPatient(int station) => Until(() => Station(station) is { _cus: not null });
+
+    private static Wait AsksInBed(int bed) => Until(() => Bed(bed) is { _cus.isCheckOrder: true });
+}

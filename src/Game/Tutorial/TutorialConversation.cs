@@ -1,0 +1,45 @@
+namespace Lumaren.Game;
+
+/// <summary>A few words about a step: in a bubble alone, or said by the nurse.</summary>
+public sealed class TutorialConversation : Component
+{
+    private const int WithNurse = 2;
+    private const float UntilNext = 0.35f;
+
+    private static readonly (float X, float Y) s_paper = (680, 190);
+    private static readonly Vector2 s_nurse = new(560, -400);
+
+    private Routine? _next;
+
+    /// <summary>The nurse beside her words.</summary>
+    public Box MCDeco = null!;
+
+    /// <summary>The bubble stands in it.</summary>
+    public Box objBubbleDeco = null!;
+
+    /// <summary>Says that a tap goes on.</summary>
+    public Box next = null!;
+
+    /// <param name="words">What is said, and where.</param>
+    /// <param name="showsNext">The player may go on with a tap.</param>
+    public void OnTutorial(ItemConversation words, bool showsNext)
+    {
+        var isNurse = words.Type == WithNurse;
+        var side = Math.Sign(words.direction);
+        Object.Active = true;
+        ((Box)Object).At = words.Vector2Pos is [var x, var y, ..] ? new(x, y) : Vector2.Zero;
+        MCDeco.Active = isNurse;
+        // She stands where her bubble points, and looks at it.
+        MCDeco.At = new(s_nurse.X * side, s_nurse.Y);
+        MCDeco.LocalScale = new(-side, 1);
+        UIUtils.Destroy(objBubbleDeco);
+        objBubbleDeco.Add(isNurse
+            ? new Tip(words.I2KeyConversation ?? "", s_paper, side > 0 ? Anchor.Right : Anchor.Left)
+            : new Box("Paper", s_paper) { new Frame("ui/tip", (80, 80)), new Caption(words.I2KeyConversation ?? "", Lettering.Heading, (s_paper.X - 60, s_paper.Y - 30)) });
+        objBubbleDeco.LocalScale = new(0.85f);
+        objBubbleDeco.ScaleTo(1, 0.2f).With(Ease.OutBack).OnRealTime();
+        next.Active = false;
+        _next?.Stop();
+        _next = showsNext ? this.InvokeSafe(() => next.Active = true, UntilNext) : null;
+    }
+}

@@ -1,0 +1,107 @@
+namespace Lumaren.Game;
+
+// What a step does for the player who taps where it points.
+public sealed partial class TutorialManage
+{
+    private static CusObject? FirstPatient => Ward?._ListCus.FirstOrDefault();
+
+    private static bool IsKnown(ItemStepTutorial step) =>
+        step.idAction is >= 0 and <= 116 && (step.conversation is not { I2KeyConversation: { } term } || Words.Knows(term));
+
+    /// <summary>The action of this number; the lesson goes on after it.</summary>
+    private Action? GetAction(int idAction) => idAction switch
+    {
+        0 => Then(AudioManager.PlaySoundClickBtn),
+        1 => Then(static () => FirstPatient?.SetOnMouseDown()),
+        2 or 99 => Then(static () => FirstPatient?._CusOrder.ClickOderDoctor()),
+        3 => Tap(15),
+        4 => Tap(1),
+        5 => Then(static () => FirstPatient?._CusOrder.ClickOderDevices()),
+        6 => Tap(12),
+        8 or 106 => Tap(3),
+        9 => Boost("UseBoost_Freeze", static hud => hud._freeze),
+        10 => Tap(5),
+        11 => Tap(4),
+        12 => Tap(8),
+        13 => Tap(14),
+        14 => Boost("UseBoost_RobotService", static hud => hud._robotService),
+        15 => Boost("UseBoost_CleanMachine", static hud => hud._cleanMachine),
+        16 => Tap(10),
+        20 => Forgetting(static () => MapButtonController.Instance?.ClickBtnPlay()),
+        21 or 32 or 33 or 36 or 37 or 47 or 48 => NextStep,
+        27 => Then(static () => MapButtonController.Instance?.ClickBtnMap()),
+        31 or 45 or 54 => Forgetting(static () => { }),
+        34 => Handing(static next => MapButtonController.Instance?.ClickBtnMap(next)),
+        46 => Then(() =>
+        {
+            isTutorial = false;
+            Ward?.InsCus();
+        }),
+        73 => Tap(6),
+        74 => Tap(7),
+        75 => Tap(11),
+        84 => Tap(27),
+        98 => Tap(28),
+        100 => Tap(31),
+        104 => Then(static () => Ward?._ListCus.ElementAtOrDefault(1)?.SetOnMouseDown()),
+        105 => Then(static () => GameWinController.Instance?.OnClickBtnContinue()),
+        _ => null,
+    };
+
+    /// <summary>Whether the player has already done what a step of the ward would do; null for what cannot be seen there.</summary>
+    private static Func<bool>? Deed(int idAction) => idAction switch
+    {
+        1 => static () => FirstPatient is not { IsWaiting: true },
+        2 or 99 => static () => FirstPatient?._CusOrder is not { isOderDoctor: true, isClickOderDoctor: false },
+        3 => Sent(15),
+        4 => Sent(1),
+        6 => Sent(12),
+        8 or 106 => Sent(3),
+        10 => Sent(5),
+        11 => Sent(4),
+        12 => Sent(8),
+        13 => static () => DevicesController.Instance.Get<DevicesHarmonic>(14) is not { isWeather: true },
+        16 => Sent(10),
+        73 => Sent(6),
+        74 => Sent(7),
+        75 => Sent(11),
+        104 => static () => Ward?._ListCus.ElementAtOrDefault(1) is not { IsWaiting: true },
+        _ => null,
+    };
+
+    /// <summary>The nurse is on her way there.</summary>
+    private static Func<bool> Sent(int station) =>
+        () => NurseController.Instance._l_End.Contains(station) || NurseController.Instance.intStart == station;
+
+    private Action Then(Action act) => () =>
+    {
+        act();
+        NextStep();
+    };
+
+    private Action Tap(int station) => Then(() => DevicesController.Instance._Devices_All[station]?.ClickDevices());
+
+    private Action Boost(string mark, Func<UIGameplay, ModelBooster> button) => Then(() =>
+    {
+        SetTutorial(mark, 1);
+        if (UIGameplay.Instance is { } hud)
+        {
+            button(hud).ClickBtnBoost();
+        }
+    });
+
+    /// <summary>Leads somewhere from where the caller does not go on.</summary>
+    private Action Forgetting(Action act) => Then(() =>
+    {
+        FinishAction = null;
+        act();
+    });
+
+    /// <summary>Opens a screen after which the caller goes on, and not at the lesson's end.</summary>
+    private Action Handing(Action<Action?> open) => Then(() =>
+    {
+        var next = FinishAction;
+        FinishAction = null;
+        open(next);
+    });
+}

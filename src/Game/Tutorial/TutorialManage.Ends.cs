@@ -1,0 +1,53 @@
+namespace Lumaren.Game;
+
+// How lessons end.
+public sealed partial class TutorialManage
+{
+    /// <summary>Leaves the lesson where it is; it comes again another time.</summary>
+    public void StopOnTutorials()
+    {
+        StopSteps();
+        Clear();
+        objBlock.Active = tutorialTarget.Object.Active = false;
+        HoldNurse(isHeld: false);
+        isTutorial = hasTutorial = false;
+        FinishAction?.Invoke();
+    }
+
+    private void OnFinish()
+    {
+        StopSteps();
+        Clear();
+        objBlock.Active = tutorialTarget.Object.Active = false;
+        EventDispatcher.instance.Dispatch(EventName.ShowHandPlay);
+        SetTutorial(KeySaveTut, 1);
+        if (ListTutorial is [.., var last])
+        {
+            Analytics.TrackTutorial(last.ID, KeySaveTut);
+        }
+        var finished = FinishAction;
+        HoldNurse(isHeld: false);
+        if (_typeShow == 1)
+        {
+            // Lessons of a level follow each other. The next one holds the game as soon as it shows something.
+            InitStepTutorial(GameSetting.STATE_GAME == StateGame.MAP, 1, null);
+        }
+        HaveTutorials = isTutorial = hasTutorial = isCanDragCus = false;
+        finished?.Invoke();
+    }
+
+    /// <summary>A lesson that cannot go on as it is written must not hold the game.</summary>
+    private void Abandon(ItemStepTutorial step)
+    {
+        Log.Error($"Step {step.ID} of the lesson \"{KeySaveTut}\" cannot be shown.");
+        OnFinish();
+    }
+
+    private void Clear()
+    {
+        tutorialConversation.Object.Active = false;
+        tutorialTarget.OnClear();
+        action = null;
+        isOrder = false;
+    }
+}

@@ -1,0 +1,51 @@
+namespace Lumaren.Game;
+
+// Which lesson is due.
+public sealed partial class TutorialManage
+{
+    /// <summary>Starts the lesson of exactly this level for a situation. Without one, the caller goes on at once.</summary>
+    public void InitStepTutorial(bool isMap, int typeShow, Action? FinshCallBack)
+    {
+        var level = GameData.OnGetLevel();
+        if (Begin(Find(isMap, typeShow, from => from == level), typeShow, FinshCallBack))
+        {
+            isTutorialsMap = isMap;
+            if (isMap)
+            {
+                GameSetting.canAutoShowBigSale = false;
+            }
+            EventDispatcher.instance.Dispatch(EventName.HideHandPlay);
+        }
+    }
+
+    /// <summary>The same for a lesson that may have been due for some levels.</summary>
+    public void InitStepTutorialMap(bool isMap, int typeShow, Action? FinshCallBack)
+    {
+        var level = GameData.OnGetLevel();
+        Begin(Find(isMap, typeShow, from => from <= level), typeShow, FinshCallBack);
+    }
+
+    private static DataTutorial? Find(bool isMap, int typeShow, Predicate<int> isDue)
+    {
+        IEnumerable<DataTutorial> lessons = isMap ? TutorialMap : TutorialGamePlay;
+        return lessons.FirstOrDefault(lesson => isDue(lesson.Level) && lesson.TypeShow == typeShow && !HasTutorial(lesson.KeySaveTut));
+    }
+
+    private bool Begin(DataTutorial? lesson, int typeShow, Action? finished)
+    {
+        ListTutorial = lesson?.ListTutorial ?? [];
+        if (ListTutorial.Count == 0)
+        {
+            hasTutorial = isTutorial = false;
+            FinishAction = null;
+            finished?.Invoke();
+            return false;
+        }
+        (KeySaveTut, _typeShow, FinishAction) = (lesson!.KeySaveTut, typeShow, finished);
+        isTutorial = false;
+        hasTutorial = true;
+        Go(to: 0);
+        CameraController.Instance?.ZoomCamTutorials();
+        return true;
+    }
+}

@@ -1,0 +1,150 @@
+namespace Lumaren.Game;
+
+/// <summary>Shows where to look and tap: light falls on it, and a hand taps there. The lit places hear the player's answer.</summary>
+public sealed class TutorialTarget : Component
+{
+    private const int FirstLight = 0;
+    private const int SecondLight = 1;
+    private const int HandMarker = 8;
+
+    private const float LightSize = 165;
+    private const float SecondsPerUnit = 0.2f;
+
+    private readonly List<Target> _targets = [];
+    private ItemStepTutorial? _step;
+    private Action? interaction;
+    private Tween? t1;
+    private float _tap;
+
+    public Spotlight objBlur = null!;
+
+    /// <summary>The pointing hand.</summary>
+    public Box objHand = null!;
+
+    /// <summary>Over the lit places.</summary>
+    public TapArea[] onClick = [];
+
+    /// <summary>From now on a tap on a lit place is the player's answer.</summary>
+    public void OnTutorial(Action? answer)
+    {
+        interaction = answer;
+        foreach (var area in onClick)
+        {
+            area.Object.Active = true;
+        }
+    }
+
+    /// <summary>Points at what a step is about.</summary>
+    /// <returns>Whether all of it is there.</returns>
+    public bool OnSetTarget(ItemStepTutorial step)
+    {
+        _step = step;
+        _targets.Clear();
+        _targets.AddRange(step.LstTarget ?? []);
+        Object.Active = _targets.Count > 0 || step.numTypeTarget != 0;
+        objBlur.Hidden = step.numTypeTarget == 0 || step.isBlur;
+        if (_targets.Exists(static target => LessonTargets.Find(target.Pos) is null))
+        {
+            return false;
+        }
+        Follow();
+        if (_targets.Exists(static target => target.idTarget == HandMarker))
+        {
+            MoveHand();
+        }
+        return true;
+    }
+
+    /// <summary>The screen stays bright until the step is shown.</summary>
+    public void HideLight() => objBlur.Hidden = true;
+
+    public void OnClear()
+    {
+        (interaction, _step) = (null, null);
+        t1?.Stop();
+        _targets.Clear();
+        objBlur.Clear();
+        objBlur.Hidden = false;
+        objHand.Active = false;
+        foreach (var area in onClick)
+        {
+            area.Object.Active = false;
+        }
+    }
+
+    protected override void OnLateFrame() => Follow();
+
+    internal TapArea MakeArea() => new() { Clicked = () => interaction?.Invoke() };
+
+    /// <summary>Light and hand stay with what they point at, wherever it goes.</summary>
+    private void Follow()
+    {
+        if (_step is not { } step)
+        {
+            return;
+        }
+        objBlur.Clear();
+        var lights = 0;
+        foreach (var target in _targets)
+        {
+            if (target.idTarget == HandMarker || LessonTargets.Find(target.Pos) is not { } thing)
+            {
+                continue;
+            }
+            var middle = ((Box)Object).ToLocal(LessonTargets.MiddleOf(thing));
+            if (lights < onClick.Length)
+            {
+                Light(step, middle, HalfSize(thing, target), (Box)onClick[lights++].Object);
+            }
+            if (target.idTarget is not FirstLight and not SecondLight || !HasMovingHand)
+            {
+                PointAt(middle);
+            }
+        }
+    }
+
+    private bool HasMovingHand => _targets.Exists(static target => target.idTarget == HandMarker);
+
+    private void Light(ItemStepTutorial step, Vector2 middle, Vector2 half, Box area)
+    {
+        var shape = (TypeTutorials)step.numTypeTarget;
+        if (shape != TypeTutorials.None)
+        {
+            objBlur.Add(middle, half, shape is TypeTutorials.Circle or TypeTutorials.TwoCircle or TypeTutorials.CirleChalk);
+        }
+        area.LocalPosition = middle;
+        area.Size = half * 2;
+    }
+
+    /// <summary>Parts of screens are lit as large as they are, people and stations by the size of the light.</summary>
+    private static Vector2 HalfSize(SceneObject thing, Target target)
+    {
+        var scale = target.Scale is [var x, var y, ..] ? new Vector2(Math.Abs(x), Math.Abs(y)) : Vector2.One;
+        return thing is Box box ? (box.Size / 2 + new Vector2(22)) * scale : new Vector2(LightSize) * scale;
+    }
+
+    private void PointAt(Vector2 place)
+    {
+        if (!objHand.Active)
+        {
+            objHand.Active = true;
+            t1 = this.Count(0, 1, 0.45f, share => _tap = share * 14).With(Ease.InOutSine).Swing().OnRealTime();
+        }
+        objHand.LocalPosition = place + new Vector2(_tap, -_tap);
+    }
+
+    /// <summary>From the first lit place to the second, again and again.</summary>
+    private void MoveHand()
+    {
+        var (from, to) = (PlaceOf(FirstLight), PlaceOf(SecondLight));
+        objHand.Active = true;
+        objHand.LocalPosition = from;
+        t1 = objHand.MoveTo(to, Math.Max(0.3f, Vector2.Distance(from, to) / 100 * SecondsPerUnit))
+            .With(Ease.Linear).After(0.1f).OnRealTime().Then(MoveHand);
+    }
+
+    private Vector2 PlaceOf(int marker) =>
+        _targets.Find(target => target.idTarget == marker) is { } target && LessonTargets.Find(target.Pos) is { } thing
+            ? ((Box)Object).ToLocal(LessonTargets.MiddleOf(thing))
+            : Vector2.Zero;
+}
