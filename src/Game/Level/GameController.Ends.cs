@@ -61,7 +61,7 @@ public sealed partial class GameController
         {
             return;
         }
-        _TimePlay -= Clock.Delta;
+        _TimePlay -= TutorialManage.HoldsLevel ? 0 : Clock.Delta;
         UIGameplay.Instance?.SetTextInfo(_TimePlay);
         if (_TimePlay <= 0)
         {

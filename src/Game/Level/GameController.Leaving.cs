@@ -10,7 +10,7 @@ public sealed partial class GameController
         if (paused)
         {
             TakeLife();
-            if (GameSetting.IsRunning)
+            if (GameSetting.IsRunning && !TutorialManage.HoldsLevel)
             {
                 PauseGame();
                 UIController.Instance.InitUIGamePause();

@@ -29,6 +29,7 @@ public sealed partial class GameController
     /// <summary>Takes the ward away; whoever calls this builds a new one.</summary>
     public void RestartGameplay()
     {
+        TutorialManage.Instance?.StopOnTutorials();
         AudioManager.Instance.UnPauseAllMusic(true);
         NurseController.Instance.RestartNurse();
         DoctorController.Instance.RestartDoctor();
@@ -43,6 +44,7 @@ public sealed partial class GameController
     /// <summary>Back to the map.</summary>
     public void QuitGameplay()
     {
+        TutorialManage.Instance?.StopOnTutorials();
         GameSetting.isPlayGame = false;
         UIController.Instance.OpenMap();
         LeaveLevel();

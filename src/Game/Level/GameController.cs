@@ -39,6 +39,10 @@ public sealed partial class GameController : Component
         }
         _TimePlay = GameSetting.Time;
         Run(NurseController.Instance.nurseMovement.IeDeLayHI());
+        if (GameSetting.IsHospitalLevel)
+        {
+            TutorialManage.Instance?.InitStepTutorial(isMap: false, 1, null);
+        }
         Log.Info($"Level {GameData.OnGetLevel()} begins.");
     }
 

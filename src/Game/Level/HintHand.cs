@@ -30,7 +30,7 @@ public sealed class HintHand : Component
     {
         _time += Clock.Delta;
         var isOver = _time > GameSetting.TimeDelayShowHandAnim + Shown || _waiting is { isLeave: true };
-        if (!GameSetting.IsRunning || GameController.isShowHandClear || isOver)
+        if (!GameSetting.IsRunning || GameController.isShowHandClear || isOver || TutorialManage.Instance is { isTutorial: true, isCanShowAutoHand: false })
         {
             Rest();
         }

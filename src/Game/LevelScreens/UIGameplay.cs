@@ -20,7 +20,7 @@ public sealed partial class UIGameplay : Component, IBackKey
     /// <summary>The pause button, and the back key.</summary>
     public void PauseGame()
     {
-        if (GameSetting.IsRunning)
+        if (GameSetting.IsRunning && !TutorialManage.HoldsLevel)
         {
             GameController.Instance!.PauseGame();
             UIController.Instance.InitUIGamePause();

@@ -91,7 +91,7 @@ public sealed partial class CusController : Component
 
     protected override void OnFrame()
     {
-        if (GameSetting.IsRunning)
+        if (GameSetting.IsRunning && !TutorialManage.HoldsLevel)
         {
             InitCus();
         }

@@ -65,7 +65,7 @@ public sealed partial class CusObject
             timeCus *= 2;
             TimeWait_Cus *= 2;
         }
-        timeCus -= IsCold ? 2 * Clock.Delta : _losesPatience ? Clock.Delta : 0;
+        timeCus -= TutorialManage.HoldsLevel ? 0 : IsCold ? 2 * Clock.Delta : _losesPatience ? Clock.Delta : 0;
         if (timeCus < 0)
         {
             GiveUp();

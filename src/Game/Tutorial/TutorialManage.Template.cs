@@ -19,7 +19,7 @@ public sealed partial class TutorialManage
                 light.objBlur,
                 new Box("Place", (100, 100)) { light.onClick[0] }.Later(),
                 new Box("Place", (100, 100)) { light.onClick[1] }.Later(),
-                new Box("Hand", (0, 0)) { new Image("level/hand") { DrawnFor = new(1) } }.Into(out light.objHand).Later(),
+                new Box("Hand", (64, 64)) { new Image("level/hand") { DrawnFor = new(64) } }.Into(out light.objHand).Later(),
             }.Later(),
             new Box("Words", (0, 0))
             {
