@@ -17,8 +17,9 @@ public sealed partial class AdCard
                 new Box("Picture", (900, 520), at: (0, -40), anchor: Anchor.Top) { new Image("ads/cocoa") }.Into(out ad.imgAd),
                 new Caption("", Lettering.Heading, (880, 64), at: (0, 118), anchor: Anchor.Bottom).Into(out ad.txtAd),
                 new Caption("", Lettering.Body, (700, 44), at: (0, 54), anchor: Anchor.Bottom).Into(out ad.txtTime),
-                new PushButton("Common/Claim", at: (0, 24), anchor: Anchor.Bottom).Into(out ad.btnClaim),
-                new RoundButton("ui/close-white", ButtonColour.Coral, at: (20, 41), anchor: Anchor.TopRight).Into(out ad.btnClose),
+                new PushButton("Common/Claim", at: (0, 24), anchor: Anchor.Bottom) { Tapped = ad.Close }.Into(out ad.btnClaim),
+                new RoundButton("ui/close-white", ButtonColour.Coral, at: (20, 41), anchor: Anchor.TopRight) { Tapped = ad.Close }
+                    .Into(out ad.btnClose),
             },
         };
     }

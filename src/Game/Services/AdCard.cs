@@ -40,7 +40,6 @@ public sealed partial class AdCard : Component, IBlocksBackKey
 
     protected override void OnEnable()
     {
-        btnClose.Clicked = btnClaim.Clicked = Close;
         _wasPlaying = AudioConstant.audioState == AudioState.Playing;
         if (_wasPlaying)
         {

@@ -8,17 +8,8 @@ public sealed partial class ConsentCard : PopWindowsBase
 
     private Action<ConsentStatus>? _answered;
 
-    protected override void InitButtonEvents()
-    {
-        base.InitButtonEvents();
-        closeOutSide = false;
-        btnYes.Clicked = () => Answer(ConsentStatus.Obtained);
-        btnNo.Clicked = () => Answer(ConsentStatus.Required);
-    }
-
     private void Answer(ConsentStatus status)
     {
-        AudioManager.PlaySoundClickBtn();
         _answered?.Invoke(status);
         OnHide(true);
     }

@@ -8,7 +8,7 @@ public sealed class ButtonColumnTests
         using var map = new MapFixture();
         map.Game.Run(seconds: 1);
         var column = MapFixture.Buttons.objBtnRight;
-        var buttons = Enumerable.Range(1, 5).Select(static i => new MapButtonBase("offer" + i, "ui/gift", ButtonColour.Violet)).ToList();
+        var buttons = Enumerable.Range(1, 5).Select(static i => new MapButtonBase("offer" + i, "ui/gift", ButtonColour.Violet, static () => { })).ToList();
         Assert.False(column.Active);
 
         buttons.ForEach(button => column.SetActive(button, true));

@@ -13,9 +13,9 @@ public sealed class MapButtonBase : Box
     private readonly Dot _dot = new();
     private readonly Icon _icon;
 
-    public MapButtonBase(string name, string icon, ButtonColour colour) : base(name, (76, 83))
+    public MapButtonBase(string name, string icon, ButtonColour colour, Action tapped) : base(name, (76, 83))
     {
-        var round = new RoundButton(icon, colour) { Name = name };
+        var round = new RoundButton(icon, colour) { Name = name, Tapped = tapped };
         (button, _icon) = (round.Button, round.Icon);
         Add(round);
         Add(_wait);

@@ -78,9 +78,8 @@ public sealed class MapButtonColumn : Box
     {
         var arrow = new RoundButton("ui/arrow-white", at: (0, way * 48), anchor: anchor) { Name = name, LocalScale = new(0.6f) };
         arrow.Icon.LocalAngle = angle;
-        arrow.Button.Clicked = () =>
+        arrow.Tapped = () =>
         {
-            AudioManager.PlaySoundClickBtn();
             var from = _scroll.VerticalPosition;
             var to = Math.Clamp(from + way * (1f / Hidden + 0.01f), 0, 1);
             _scroll.Count(from, to, ScrollTime, position => _scroll.VerticalPosition = position);

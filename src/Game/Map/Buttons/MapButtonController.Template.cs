@@ -30,17 +30,23 @@ public sealed partial class MapButtonController
             }.Into(out map.groupLeft),
             new Box("Right")
             {
-                new RoundButton("ui/gear-white", at: (-28, -18), anchor: Anchor.TopRight) { Name = "Settings" }.Into(out map.btnSetting),
+                new RoundButton("ui/gear-white", at: (-28, -18), anchor: Anchor.TopRight) { Name = "Settings", Tapped = UIController.Instance.InitUISetting }
+                    .Into(out map.btnSetting),
                 new MapButtonColumn("Offers", Anchor.TopRight).Into(out map.objBtnRight),
             }.Into(out map.groupRight),
             new Box("Bottom")
             {
-                new RoundButton("ui/map", ButtonColour.Teal, (28, 25), Anchor.BottomLeft) { Name = "Hospitals" }
+                new RoundButton("ui/map", ButtonColour.Teal, (28, 25), Anchor.BottomLeft) { Name = "Hospitals", Tapped = () => map.ClickBtnMap() }
                     .Into(out map.btnMapNavigation),
                 new PlayButton((0, 26), Anchor.Bottom)
                 {
-                    new Box("Effects", (0, 0)) { map.Effects },
-                    new Box("Hand", (0, 0)) { new Icon("level/hand") }.Into(out map.objArrow),
+                    // It has a sound of its own.
+                    Button = { Clicked = map.ClickBtnPlay },
+                    Face =
+                    {
+                        new Box("Effects", (0, 0)) { map.Effects },
+                        new Box("Hand", (0, 0)) { new Icon("level/hand") }.Into(out map.objArrow),
+                    },
                 }.Into(out map.btnPlay),
             }.Into(out map.groupBottom),
         };

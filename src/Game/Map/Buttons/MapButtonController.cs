@@ -37,7 +37,6 @@ public sealed partial class MapButtonController : Component
     /// <param name="idNewHos">The hospital it points out, or 0.</param>
     public void ClickBtnMap(Action? closed = null, int idNewHos = 0)
     {
-        AudioManager.PlaySoundClickBtn();
         UIController.Instance.InitUIMapNavigation(closed, idNewHos);
         DataManager.GetDataModel().happiness.AddTaskScore(2, 7, 1);
     }
@@ -48,24 +47,14 @@ public sealed partial class MapButtonController : Component
         imgAvatar.Show(common.GetInt("player_avatar_id", 1), common.GetInt("player_frame_id", 1));
     }
 
-    private static void ClickBtnSetting()
-    {
-        AudioManager.PlaySoundClickBtn();
-        UIController.Instance.InitUISetting();
-    }
-
     protected override void OnCreate()
     {
-        btnPlay.Button.Clicked = ClickBtnPlay;
-        btnMapNavigation.Button.Clicked = () => ClickBtnMap();
-        btnSetting.Button.Clicked = ClickBtnSetting;
         foreach (var feature in MapFeatures.All)
         {
             if (feature.Icon is { } icon)
             {
-                var button = new MapButtonBase(feature.Name, icon, feature.IsOffer ? ButtonColour.Violet : ButtonColour.Teal);
-                button.button.Clicked = () => feature.Open();
-                _features.Add((feature, button));
+                var colour = feature.IsOffer ? ButtonColour.Violet : ButtonColour.Teal;
+                _features.Add((feature, new MapButtonBase(feature.Name, icon, colour, () => feature.Open())));
             }
         }
         var signals = EventDispatcher.instance;

@@ -9,12 +9,11 @@ public sealed class MapNaviItemController : Box
 
     private static readonly Colour s_closed = Colour.Hex("B9B2C6");
 
-    private readonly MapNavigationController _chooser;
     private readonly HospitalItemData _row;
 
     public MapNaviItemController(MapNavigationController chooser, HospitalItemData row) : base("Hospital" + row.ID, (Width, 460))
     {
-        (_chooser, _row) = (chooser, row);
+        _row = row;
         var picture = Pictures.Get($"hospitals/hospital-{(IsAnnounced ? 0 : row.ID)}");
         var name = IsAnnounced ? "Commingsoon" : row.Name;
         Add(new Frame("ui/tile", (80, 80)));
@@ -35,7 +34,9 @@ public sealed class MapNaviItemController : Box
         else
         {
             AddProgress();
-            AddButton();
+            Add(IsHere
+                ? new PushButton("MapNavigation/Here", ButtonColour.Blue, at: (0, 22), anchor: Anchor.Bottom) { Tapped = chooser.OnClickBtnClose }
+                : new PushButton("MapNavigation/Go", at: (0, 22), anchor: Anchor.Bottom) { Tapped = () => chooser.Enter(row) });
         }
     }
 
@@ -68,27 +69,5 @@ public sealed class MapNaviItemController : Box
         var share = string.Create(CultureInfo.InvariantCulture, $"{done}/{_row.TotalLevel}");
         Add(new ProgressBar(150, at: (-44, -100)) { Value = (float)done / _row.TotalLevel });
         Add(new Caption(share, Lettering.Small, (88, 36), at: (80, -100)));
-    }
-
-    private void AddButton()
-    {
-        var enter = IsHere
-            ? new PushButton("MapNavigation/Here", ButtonColour.Blue, at: (0, 22), anchor: Anchor.Bottom)
-            : new PushButton("MapNavigation/Go", at: (0, 22), anchor: Anchor.Bottom);
-        enter.Button.Clicked = OnClickBtnSelect;
-        Add(enter);
-    }
-
-    private void OnClickBtnSelect()
-    {
-        AudioManager.PlaySoundClickBtn();
-        if (IsHere)
-        {
-            _chooser.OnClickBtnClose();
-        }
-        else
-        {
-            _chooser.Enter(_row);
-        }
     }
 }

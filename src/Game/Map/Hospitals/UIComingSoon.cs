@@ -25,7 +25,8 @@ public sealed class UIComingSoon : PopWindowsBase
                 .Into(out popup.imgPage),
             new Caption("", Lettering.Heading, (620, 110), at: (0, -88)).Into(out popup.txtPage),
             new Box("Tabs", (200, 24), at: (0, 136), anchor: Anchor.Bottom) { new Row(14) }.Into(out popup.tabs),
-            new PushButton("MapNavigation/CM_btn1", at: (0, 32), anchor: Anchor.Bottom).Into(out popup.btnNext),
+            new PushButton("MapNavigation/CM_btn1", at: (0, 32), anchor: Anchor.Bottom) { Tapped = popup.ClickNextStep }
+                .Into(out popup.btnNext),
         };
         popup.txtHeader = card.Title!;
         return new PopupScreen(popup, card);
@@ -34,7 +35,6 @@ public sealed class UIComingSoon : PopWindowsBase
     /// <summary>Turns the page; after the last one the popup closes.</summary>
     public void ClickNextStep()
     {
-        AudioManager.PlaySoundClickBtn();
         if (++index < s_pictures.Length)
         {
             ShowPage();
@@ -48,7 +48,6 @@ public sealed class UIComingSoon : PopWindowsBase
     protected override void OnStart()
     {
         EventDispatcher.instance.Dispatch(EventName.HideNavi);
-        btnNext.Button.Clicked = ClickNextStep;
         foreach (var _ in s_pictures)
         {
             tabs.Add(new Box("Tab", (20, 20)) { new Image("ui/knob") });

@@ -15,7 +15,8 @@ public sealed class UICompleted : PopWindowsBase
         {
             new SideFigure("win", at: (0, -84)) { LocalScale = new(174) },
             new Caption("Completed/Content", Lettering.Heading, (620, 100), at: (0, -152)),
-            new PushButton("Common/Continue", size: PushButton.Large, at: (0, 34), anchor: Anchor.Bottom).Into(out popup.BtnCountinue),
+            new PushButton("Common/Continue", size: PushButton.Large, at: (0, 34), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnClose }
+                .Into(out popup.BtnCountinue),
         });
     }
 
@@ -30,7 +31,6 @@ public sealed class UICompleted : PopWindowsBase
     protected override void OnStart()
     {
         EventDispatcher.instance.Dispatch(EventName.HideNavi);
-        BtnCountinue.Button.Clicked = OnClickBtnClose;
         BtnCountinue.Active = false;
         this.InvokeSafe(() => BtnCountinue.Active = true, UntilAnswer);
     }

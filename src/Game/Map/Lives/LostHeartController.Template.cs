@@ -29,9 +29,11 @@ public sealed partial class LostHeartController
             new Box("Ways", (540, 100), at: (0, 32), anchor: Anchor.Bottom)
             {
                 new Row(20),
-                new PushButton(gain, ButtonColour.Blue, "ui/play-white", (240, 100)) { Name = "WatchAd" }.Into(out popup.btnWatchAds),
-                new PushButton(price, ButtonColour.Violet, "ui/gem", (240, 100)) { Name = "BuyHeart" }.Into(out popup.btnBuy),
-                new PushButton("Common/OK", size: (240, 100)).Into(out popup.btnOK),
+                new PushButton(gain, ButtonColour.Blue, "ui/play-white", (240, 100)) { Name = "WatchAd", Tapped = popup.OnClickBtnWatchAds }
+                    .Into(out popup.btnWatchAds),
+                new PushButton(price, ButtonColour.Violet, "ui/gem", (240, 100)) { Name = "BuyHeart", Tapped = popup.OnClickBtnBuy }
+                    .Into(out popup.btnBuy),
+                new PushButton("Common/OK", size: (240, 100)) { Tapped = popup.OnClickBtnClose }.Into(out popup.btnOK),
             },
         });
     }

@@ -32,20 +32,6 @@ public sealed partial class LostHeartController : PopWindowsBase
         this.InvokeRepeatingSafe(ShowLives, Wait.RealSeconds(0), Wait.RealSeconds(1));
     }
 
-    protected override void InitButtonEvents()
-    {
-        base.InitButtonEvents();
-        btnBuy.Button.Clicked += OnClickBtnBuy;
-        btnWatchAds.Button.Clicked += OnClickBtnWatchAds;
-        btnOK.Button.Clicked += OnClickBtnClose;
-    }
-
-    protected override void RemoveButtonEvents()
-    {
-        base.RemoveButtonEvents();
-        btnBuy.Button.Clicked = btnWatchAds.Button.Clicked = btnOK.Button.Clicked = null;
-    }
-
     protected override void UpdateTopbar() => TopbarManager.Instance.UpdateTopBarState();
 
     private void ShowLives()
@@ -68,7 +54,6 @@ public sealed partial class LostHeartController : PopWindowsBase
 
     private void OnClickBtnBuy()
     {
-        AudioManager.PlaySoundClickBtn();
         if (!GameUtils.CheckEnoughGem(Config.HeartPrice, out var missing))
         {
             UIController.Instance.InitUIStoreSmall(missing);
@@ -81,7 +66,6 @@ public sealed partial class LostHeartController : PopWindowsBase
 
     private void OnClickBtnWatchAds()
     {
-        AudioManager.PlaySoundClickBtn();
         Ads.Watch(this, "HeartAds", "Click_PopupHeart", () =>
         {
             HeartController.AddHeart(Config.HeartAdsReward, raiseEvents: true);

@@ -22,7 +22,7 @@ public sealed class TabRow : Box
             var text = new Box("Text", size: (-16, -24), anchor: Anchor.Fill) { label };
             var tab = new Box(terms[i], (width, 78), at: ((i - (terms.Count - 1) / 2f) * (width + Gap), 0), anchor: Anchor.Bottom)
             {
-                new Button { Clicked = () => Open = place }.Grows(text),
+                new Button { Tapped = () => Open = place }.Grows(text),
                 frame,
                 text,
             };

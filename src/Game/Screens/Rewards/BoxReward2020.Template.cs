@@ -7,7 +7,7 @@ public sealed partial class BoxReward2020
     {
         var box = new BoxReward2020();
         var screen = Template(box);
-        screen.Add(new PushButton("Reward/Open", size: PushButton.Large, at: (0, -380)) { new EFPopupBtn() }.Into(out box.btnClaim));
+        screen.Add(new PushButton("Reward/Open", size: PushButton.Large, at: (0, -380)) { Tapped = box.OpenBox, PopsIn = true }.Into(out box.btnClaim));
         // The gift itself can be tapped as well.
         box.btnClaim.Button.Margin = 260;
         box.btnClaim.Active = false;

@@ -26,12 +26,6 @@ public sealed partial class BoxReward2020 : RewardBox
         Run(Appear());
     }
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        btnClaim.Button.Clicked = ClickOpenBox;
-    }
-
     protected override void UpdateCounters()
     {
         if (isRewardSmile && !RewardLevel)
@@ -55,12 +49,6 @@ public sealed partial class BoxReward2020 : RewardBox
         {
             OpenBox();
         }
-    }
-
-    private void ClickOpenBox()
-    {
-        AudioManager.PlaySoundClickBtn();
-        OpenBox();
     }
 
     private void OpenBox()

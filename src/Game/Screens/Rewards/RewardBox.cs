@@ -66,7 +66,6 @@ public abstract partial class RewardBox : Component, IBlocksBackKey
     protected override void OnCreate()
     {
         Instance = Instance.Exists() ? Instance : this;
-        btnTapToContinue.Clicked = OnClaim;
         EventDispatcher.instance.Dispatch(EventName.HideNavi);
     }
 
@@ -82,7 +81,6 @@ public abstract partial class RewardBox : Component, IBlocksBackKey
         {
             return;
         }
-        AudioManager.PlaySoundClickBtn();
         isClaim = true;
         btnTapToContinue.Object.Active = false;
         foreach (var (type, tile) in lstobjBoost)

@@ -13,7 +13,8 @@ public abstract partial class RewardPopup
             new Box("Header") { new Ribbon("Reward/Title", 620, at: (0, 330)) }.Into(out popup.goHeader),
             new Box("Rewards", (900, 300), at: (0, height)) { new Grid(Tile.Usual, (2 * Tile.Gap, 2 * Tile.Gap)) { Align = Anchor.Centre, GathersLastRow = true } }
                 .Into(out popup.rootReward),
-            new PushButton("Common/Claim", size: PushButton.Large, at: (0, -380)) { new EFPopupBtn() }.Into(out popup.btnClaim),
+            new PushButton("Common/Claim", size: PushButton.Large, at: (0, -380)) { Tapped = popup.OnClickBtnClaim, PopsIn = true }
+                .Into(out popup.btnClaim),
         }, PopupScreen.Night);
         popup.rootReward.LocalScale = new(1.25f);
         popup.btnClaim.Active = false;

@@ -39,7 +39,6 @@ public abstract partial class RewardPopup : PopWindowsBase
 
     public void OnClickBtnClaim()
     {
-        AudioManager.PlaySoundClickBtn();
         IsClaimed = true;
         btnClaim.Active = goHeader.Active = false;
         foreach (var item in listRewardItem)
@@ -53,18 +52,6 @@ public abstract partial class RewardPopup : PopWindowsBase
     {
         TopbarManager.Instance.ShowTopbarCoinGemBoost(true, true, false);
         EventDispatcher.instance.Dispatch(EventName.HideNavi);
-    }
-
-    protected override void InitButtonEvents()
-    {
-        base.InitButtonEvents();
-        btnClaim.Button.Clicked += OnClickBtnClaim;
-    }
-
-    protected override void RemoveButtonEvents()
-    {
-        base.RemoveButtonEvents();
-        btnClaim.Button.Clicked = null;
     }
 
     protected override void UpdateTopbar() => TopbarManager.Instance.UpdateTopBarState();

@@ -11,7 +11,7 @@ public sealed partial class LanguageController
         return new PopupScreen(popup, new Card("Settings/Languages", (480, 530))
         {
             list,
-            new PushButton("Common/OK", at: (0, 32), anchor: Anchor.Bottom).Into(out popup.btnOK),
+            new PushButton("Common/OK", at: (0, 32), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnOK }.Into(out popup.btnOK),
         });
     }
 }

@@ -23,28 +23,14 @@ public sealed partial class LanguageController : PopWindowsBase
         }
     }
 
-    protected override void InitButtonEvents()
-    {
-        base.InitButtonEvents();
-        btnOK.Clicked = OnClickBtnOK;
-    }
-
-    protected override void RemoveButtonEvents()
-    {
-        base.RemoveButtonEvents();
-        btnOK.Clicked = null;
-    }
-
     private void Select(LanguageItemController item)
     {
-        AudioManager.PlaySoundClickBtn();
         nameLanguage = item.data.Name;
         languageItemControllers.ForEach(each => each.Tick(each == item));
     }
 
     private void OnClickBtnOK()
     {
-        AudioManager.PlaySoundClickBtn();
         Words.Language = nameLanguage ?? Words.Language;
         EventDispatcher.instance.Dispatch(EventName.ChangeLanguage);
         OnHide(true);

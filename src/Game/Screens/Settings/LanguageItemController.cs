@@ -11,8 +11,7 @@ public sealed class LanguageItemController : Box
     public LanguageItemController(LanguageItemData data, Action<LanguageItemController> select) : base(data.Name, (360, 92))
     {
         this.data = data;
-        btnSelect = new PushButton($"Settings/Languages_{data.Name}", size: (360, 84));
-        btnSelect.Button.Clicked = () => select(this);
+        btnSelect = new PushButton($"Settings/Languages_{data.Name}", size: (360, 84)) { Tapped = () => select(this) };
         objTick = new Icon("ui/check-white", Icon.OnButton, at: (-20, 0), anchor: Anchor.Right);
         btnSelect.Face.Add(objTick);
         Add(btnSelect);

@@ -7,8 +7,8 @@ public sealed partial class SettingController
     {
         const float Width = 500;
         var popup = new SettingController();
-        var notifications = new Switch { Name = "Settings/Notifications" }.Into(out popup.btnNotification);
-        var language = new RoundButton("ui/arrow-white") { Name = "Settings/Languages" }.Into(out popup.btnLanguage);
+        var notifications = new Switch { Name = "Settings/Notifications", Toggle = { Changed = SetNotification } }.Into(out popup.btnNotification);
+        var language = new RoundButton("ui/arrow-white") { Name = "Settings/Languages", Tapped = popup.OnClickBtnLanguage }.Into(out popup.btnLanguage);
         return new PopupScreen(popup, new Card("Settings/Title", (580, 690), at: (0, -20))
         {
             new VolumeRows("ui/music", "Settings/Music", Volume.Music, at: (0, -66)).Into(out popup.music),

@@ -39,20 +39,6 @@ public sealed partial class SettingController : PopWindowsBase
         txtVersion.SetTextI18n("Version", I18nExtension.Text(GameVersion.Text));
     }
 
-    protected override void InitButtonEvents()
-    {
-        base.InitButtonEvents();
-        btnNotification.Changed = SetNotification;
-        btnLanguage.Clicked = OnClickBtnLanguage;
-    }
-
-    protected override void RemoveButtonEvents()
-    {
-        base.RemoveButtonEvents();
-        btnNotification.Changed = null;
-        btnLanguage.Clicked = null;
-    }
-
     private static void SetNotification(bool isOn)
     {
         AudioManager.PlaySoundClickBtn();
@@ -62,7 +48,6 @@ public sealed partial class SettingController : PopWindowsBase
     /// <summary>The settings give way, and come back afterwards.</summary>
     private void OnClickBtnLanguage()
     {
-        AudioManager.PlaySoundClickBtn();
         UIController.Instance.InitUILanguage(onHideCallBack: static () => UIController.Instance.InitUISetting());
         OnHide(false);
     }

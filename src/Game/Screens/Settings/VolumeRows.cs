@@ -37,17 +37,11 @@ public sealed class VolumeRows : Box
         _slider.Show(value);
     }
 
-    private RoundButton Step(string icon, float amount, Anchor anchor)
+    private RoundButton Step(string icon, float amount, Anchor anchor) => new(icon, anchor: anchor)
     {
-        var button = new RoundButton(icon, anchor: anchor);
-        button.Name = $"{Name}{(amount < 0 ? '-' : '+')}";
-        button.Button.Clicked = () =>
-        {
-            Choose(Math.Clamp(_slider.Value + amount, 0, 1));
-            AudioManager.PlaySoundClickBtn();
-        };
-        return button;
-    }
+        Name = $"{Name}{(amount < 0 ? '-' : '+')}",
+        Tapped = () => Choose(Math.Clamp(_slider.Value + amount, 0, 1)),
+    };
 
     private void Turn(bool isOn)
     {
