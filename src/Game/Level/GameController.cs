@@ -92,9 +92,6 @@ public sealed partial class GameController : Component
     protected override void OnDestroy()
     {
         // The ward of the next attempt may stand already.
-        if (Instance == this)
-        {
-            Instance = null;
-        }
+        Instance = Instance == this ? null : Instance;
     }
 }

@@ -42,7 +42,7 @@ public sealed class ManagerHospital : Component
 
     protected override void OnFrame() => Fit();
 
-    protected override void OnDestroy() => Instance = null;
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     /// <summary>The size of the ward in windows of this shape: narrow ones see it smaller, very wide ones a little larger.</summary>
     private static float ScaleFor(float aspect) => aspect switch

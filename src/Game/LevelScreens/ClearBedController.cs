@@ -55,10 +55,7 @@ public sealed class ClearBedController : Component
     protected override void OnDestroy()
     {
         _hand.Destroy();
-        if (Instance == this)
-        {
-            Instance = null;
-        }
+        Instance = Instance == this ? null : Instance;
     }
 
     /// <summary>Other hospitals have other places to lie than beds.</summary>

@@ -51,9 +51,6 @@ public sealed partial class UIGameplay : Component, IBackKey
     protected override void OnDestroy()
     {
         EventDispatcher.instance.RemoveListener(EventName.ScaleIcontyleTopbar, ScaleIconTyleAfterGoal);
-        if (Instance == this)
-        {
-            Instance = null;
-        }
+        Instance = Instance == this ? null : Instance;
     }
 }

@@ -80,7 +80,7 @@ public sealed class CameraController : Component
 
     protected override void OnDisable()
     {
-        Instance = null;
+        Instance = Instance == this ? null : Instance;
         (_camera.Position, _camera.HalfHeight) = (Vector2.Zero, UsualSize);
     }
 

@@ -74,7 +74,7 @@ public sealed partial class DataController : DownloadHandle
         Run(LoadingScreen.Instance.Pretend());
     }
 
-    protected override void OnDestroy() => Instance = null;
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     protected override void OnSavedToDisk()
     {

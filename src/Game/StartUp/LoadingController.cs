@@ -49,7 +49,7 @@ public sealed partial class LoadingController : Component, IBlocksBackKey
         AudioManager.Sound_Loading();
     }
 
-    protected override void OnDestroy() => Instance = null;
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     private IEnumerator<Wait> Load(string sceneName, Action? onHideLoadingCallBack)
     {

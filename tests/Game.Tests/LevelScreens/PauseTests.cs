@@ -42,6 +42,21 @@ public sealed class PauseTests
     }
 
     [Fact]
+    public void Switched_off_and_on_again_both_are_as_loud_as_the_player_chose()
+    {
+        using var level = new RunningLevel();
+        Volume.Music.Choose(0.3f);
+        Volume.Sound.Choose(0.4f);
+        UIGameplay.Instance!.PauseGame();
+        level.Run(0.5);
+        string[] switches = ["ui/music-white", "ui/sound-on-white"];
+        Array.ForEach(switches, level.Tap);
+        Assert.Equal((0, 0), (AudioConstant.GetMusicVolume(), AudioConstant.GetSoundVolume()));
+        Array.ForEach(switches, level.Tap);
+        Assert.Equal((0.3f, 0.4f), (AudioConstant.GetMusicVolume(), AudioConstant.GetSoundVolume()));
+    }
+
+    [Fact]
     public void Leaving_costs_a_life_only_after_a_yes()
     {
         using var level = new RunningLevel();

@@ -70,6 +70,29 @@ public sealed class TopbarTests : IDisposable
     }
 
     [Fact]
+    public void Counters_go_with_their_popup_however_it_goes()
+    {
+        var screens = UIController.Instance;
+        screens.InitUIIAPReward(static popup => popup.SetRewardTypeAndQuantity(REWARD_TYPE.GEM, 1));
+        var rewards = screens.currentPopup!;
+        _game.Run(1);
+
+        // One that showed none takes none away.
+        screens.InitUISetting();
+        screens.currentPopup!.Get<PopWindowsBase>()!.OnHide(true);
+        Assert.True(Bar.groupBoost.ActiveInScene);
+
+        // Those below the newest popup leave its counters alone, and are not left behind.
+        screens.InitUILostHeart();
+        rewards.Destroy();
+        _game.Run(0.1);
+        Assert.Equal((true, false), (Bar.groupHeart.ActiveInScene, Bar.groupBoost.ActiveInScene));
+        screens.currentPopup!.Destroy();
+        _game.Run(0.1);
+        Assert.True(Bar.groupSmile.ActiveInScene);
+    }
+
+    [Fact]
     public void A_level_has_counters_of_its_own()
     {
         TopbarManager.Instance.ShowTopbarCoinGem(true, true, true);

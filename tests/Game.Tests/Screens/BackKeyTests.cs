@@ -43,6 +43,10 @@ public sealed class BackKeyTests : IDisposable
         _game.Press(Key.Back);
         Assert.Single(UIController.Instance.OpenPopups);
         gift.Destroy();
+        UIController.Instance.imgOverlay.Active = true;
+        _game.Press(Key.Back);
+        Assert.Single(UIController.Instance.OpenPopups);
+        UIController.Instance.imgOverlay.Active = false;
         _game.Press(Key.Back);
         Assert.Empty(UIController.Instance.OpenPopups);
         Assert.Equal(1, scene.Answers);

@@ -43,7 +43,17 @@ public sealed class RewardPopupTests : IDisposable
         Assert.Single(Popup().rootReward.Children);
         _game.Press(Key.Back);
         _game.Run(5);
-        Assert.Equal(["coins", "gems", "boosts", "hidden"], _heard);
+        // Both have waited for the popup to close.
+        Assert.Equal(["coins", "gems", "boosts", "hidden", "hidden"], _heard);
+    }
+
+    [Fact]
+    public void Without_rewards_a_popup_closes_at_once()
+    {
+        Show();
+        UIController.Instance.InitUIIAPReward(static popup => popup.SetReward([], isShowTxt: false), () => _heard.Add("hidden"));
+        Assert.Equal(["hidden", "hidden"], _heard);
+        Assert.Empty(UIController.Instance.OpenPopups);
     }
 
     private static BoxRewardNomal Popup() => BoxRewardNomal.Instance!;

@@ -29,11 +29,11 @@ public sealed partial class GameLoseController
         buttons.Active = false;
         if (coinAdsUpgrade > 0)
         {
-            TopbarManager.Instance.ShowTopbarCustom(new(blockClick: true) { showCoin = true }, addToLists: true, updateCoinGem: false);
+            ShowCounters(new(blockClick: true) { showCoin = true, awaitsRewards = true });
             EffectController.Instance.IncreaseCurrency(objCoinAds.Position, REWARD_TYPE.COIN, TopbarManager.Instance.UpdateCoinGameWin);
             objCoinAds.Active = false;
             yield return Wait.Seconds(1.75f);
-            TopbarManager.Instance.UpdateTopBarState();
+            GiveBackCounters();
         }
         yield return Wait.Until(imgBlack2.FadeTo(1, 0.33f));
         Ads.Interrupt("GameLose", ConfigAdsInter.CheckShowAdsInterGamelose);

@@ -51,7 +51,7 @@ public sealed partial class GameLoseController : PopWindowsBase
         Analytics.TrackLevelEnd(GameData.OnGetLevel(), 0, 0);
     }
 
-    protected override void OnDestroy() => Instance = null;
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     /// <summary>Offers and harder or easier levels follow from how the player gets on.</summary>
     private static void CountLoss()

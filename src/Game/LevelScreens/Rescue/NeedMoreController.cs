@@ -13,6 +13,8 @@ public sealed partial class NeedMoreController : PopWindowsBase
 
     public static NeedMoreController? Instance { get; private set; }
 
+    protected override TopbarState Counters => new(blockClick: true) { showGem = true };
+
     private static DataModel Player => DataManager.GetDataModel();
 
     private static TableDontGiveUp Table => GameConfigManager.Instance.tableDontGiveUp;
@@ -79,22 +81,9 @@ public sealed partial class NeedMoreController : PopWindowsBase
         GameSetting.SetLevelLose();
     }
 
-    protected override void OnStart()
-    {
-        AudioManager.Sound_NM();
-        TopbarManager.Instance.ShowTopbarGem(blockClick: true, addToLists: true, updateCoinGem: true);
-    }
+    protected override void OnStart() => AudioManager.Sound_NM();
 
-    protected override void UpdateTopbar() => TopbarManager.Instance.UpdateTopBarState();
-
-    protected override void OnDestroy()
-    {
-        // The next one may be open already.
-        if (Instance == this)
-        {
-            Instance = null;
-        }
-    }
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     private void OnClickBtnBuy()
     {

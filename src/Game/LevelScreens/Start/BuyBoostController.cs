@@ -14,6 +14,8 @@ public sealed partial class BuyBoostController : PopWindowsBase
     /// <summary>One to three, the more the fewer gems there are.</summary>
     private int goalAds = 1;
 
+    protected override TopbarState Counters => new(blockClick: true) { showGem = true };
+
     private static DataModel Player => DataManager.GetDataModel();
 
     /// <summary>Ads that have been watched for this boost; they wait for the next time.</summary>
@@ -35,10 +37,6 @@ public sealed partial class BuyBoostController : PopWindowsBase
         btnAds.Active = livesOnAds && !GameUtils.CheckEnoughGem(data.Price, out var missing) && ShowAds(missing);
         btnBuy.At = btnBuy.At with { X = btnAds.Active ? 150 : 0 };
     }
-
-    protected override void OnStart() => TopbarManager.Instance.ShowTopbarGem(blockClick: true, addToLists: true, updateCoinGem: true);
-
-    protected override void UpdateTopbar() => TopbarManager.Instance.UpdateTopBarState();
 
     private void OnClickBtnBuy()
     {

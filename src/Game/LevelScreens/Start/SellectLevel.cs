@@ -31,14 +31,7 @@ public sealed partial class SellectLevel : LevelCard
         Instance = this;
     }
 
-    protected override void OnDestroy()
-    {
-        // The next one may be open already.
-        if (Instance == this)
-        {
-            Instance = null;
-        }
-    }
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     protected override void OnStart()
     {

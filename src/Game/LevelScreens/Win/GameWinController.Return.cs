@@ -34,8 +34,7 @@ public sealed partial class GameWinController
     private IEnumerator<Wait> IeDeLayShowMap()
     {
         var topbar = TopbarManager.Instance;
-        topbar.ShowTopbarCustom(
-            new(blockClick: true) { showCoin = AddCoin > 0, showGem = AddGem > 0, showCard = IsNormalLevel }, addToLists: true, updateCoinGem: false);
+        ShowCounters(new(blockClick: true) { showCoin = AddCoin > 0, showGem = AddGem > 0, showCard = IsNormalLevel, awaitsRewards = true });
         UIGameplay.Instance?.Object.Destroy();
         yield return Wait.Seconds(0.25f);
         if (AddGem > 0)
@@ -67,7 +66,7 @@ public sealed partial class GameWinController
             yield return Wait.Until(Run(CollectKeys()));
             if (Map.TotalKeys >= BoxGoals.Keys)
             {
-                topbar.UpdateTopBarState();
+                GiveBackCounters();
                 OpenKeyBox();
                 yield break;
             }
@@ -77,7 +76,7 @@ public sealed partial class GameWinController
         {
             yield return Wait.Seconds(1);
         }
-        topbar.UpdateTopBarState();
+        GiveBackCounters();
         topbar.HideTopbarMap();
         CloseGamewin();
     }

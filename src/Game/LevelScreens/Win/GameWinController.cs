@@ -65,7 +65,7 @@ public sealed partial class GameWinController : PopWindowsBase
         }
     }
 
-    protected override void OnDestroy() => Instance = null;
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     /// <summary>Losses in a row are forgotten.</summary>
     private static void EndStreaks()

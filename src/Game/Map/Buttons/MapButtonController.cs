@@ -79,7 +79,7 @@ public sealed partial class MapButtonController : Component
 
     protected override void OnDestroy()
     {
-        Instance = null;
+        Instance = Instance == this ? null : Instance;
         var signals = EventDispatcher.instance;
         signals.RemoveListener(EventName.ShowNavi, ShowNavi);
         signals.RemoveListener(EventName.HideNavi, HideNavi);

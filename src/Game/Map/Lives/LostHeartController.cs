@@ -7,6 +7,8 @@ public sealed partial class LostHeartController : PopWindowsBase
 {
     private static readonly AdRation s_ads = new("heart");
 
+    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showHeart = true };
+
     private static DataModel Player => DataManager.GetDataModel();
 
     private static TableGameConfig Config => GameConfigManager.Instance.tableGameConfig;
@@ -25,14 +27,11 @@ public sealed partial class LostHeartController : PopWindowsBase
 
     protected override void OnStart()
     {
-        TopbarManager.Instance.ShowTopbarFull(blockClick: true, addToLists: true, updateCoinGem: true);
         EventDispatcher.instance.Dispatch(EventName.HideNavi);
         DataManager.Instance.CheckResetNewDay();
         // The top bar gives back the lives; this only tells.
         this.InvokeRepeatingSafe(ShowLives, Wait.RealSeconds(0), Wait.RealSeconds(1));
     }
-
-    protected override void UpdateTopbar() => TopbarManager.Instance.UpdateTopBarState();
 
     private void ShowLives()
     {

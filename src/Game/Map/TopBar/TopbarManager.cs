@@ -1,8 +1,8 @@
 namespace Lumaren.Game;
 
 /// <summary>
-/// Owns the top bar and remembers which counters each open popup asked for. Whoever shows some gives them back once, with
-/// <see cref="UpdateTopBarState"/>; then those of the popup below are seen again, or the map's.
+/// Owns the top bar and remembers which counters each open popup asked for. Whoever shows some gives them back
+/// with <see cref="GiveBack"/>; then those of the popup below are seen again, or the map's.
 /// </summary>
 public sealed partial class TopbarManager : SingletonPersistent<TopbarManager>
 {
@@ -73,13 +73,31 @@ public sealed partial class TopbarManager : SingletonPersistent<TopbarManager>
         }
     }
 
-    /// <summary>A popup that showed counters has closed.</summary>
+    /// <summary>Takes back the counters that were shown last.</summary>
     public void UpdateTopBarState()
     {
         if (topbarStates.Count > 0)
         {
             topbarStates.RemoveAt(topbarStates.Count - 1);
         }
+        ShowNewest();
+    }
+
+    /// <summary>Takes back the counters of a popup, whatever was shown after them. A second time, nothing happens.</summary>
+    public void GiveBack(TopbarState? state)
+    {
+        if (topbarStates.RemoveAll(each => ReferenceEquals(each, state)) > 0)
+        {
+            ShowNewest();
+        }
+    }
+
+    protected override void OnStart() => World.Current.Scenes.Opened += Forget;
+
+    protected override void OnDestroy() => World.Current.Scenes.Opened -= Forget;
+
+    private void ShowNewest()
+    {
         if (topbarStates.Count > 0)
         {
             ShowTopbarCustom(topbarStates[^1], addToLists: false, updateCoinGem: true);
@@ -89,10 +107,6 @@ public sealed partial class TopbarManager : SingletonPersistent<TopbarManager>
             ResetDefault();
         }
     }
-
-    protected override void OnStart() => World.Current.Scenes.Opened += Forget;
-
-    protected override void OnDestroy() => World.Current.Scenes.Opened -= Forget;
 
     /// <summary>Popups do not follow into another scene.</summary>
     private void Forget(string scene)

@@ -71,7 +71,7 @@ public sealed partial class TopbarMapController : Component
 
     protected override void OnDestroy()
     {
-        Instance = null;
+        Instance = Instance == this ? null : Instance;
         foreach (var landing in s_landings)
         {
             EventDispatcher.instance.RemoveListener(landing, Pulse);

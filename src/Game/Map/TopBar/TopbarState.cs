@@ -16,4 +16,10 @@ public sealed record TopbarState(bool blockClick)
 
     /// <summary>Where everything lands that has no counter of its own.</summary>
     public bool showBoost { get; init; }
+
+    /// <summary>Rewards that are stored already fly to the counters, which follow when they land.</summary>
+    public bool awaitsRewards { get; init; }
+
+    /// <summary>Everything that gifts can hold.</summary>
+    public static TopbarState ForRewards() => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true, awaitsRewards = true };
 }

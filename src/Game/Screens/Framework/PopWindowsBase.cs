@@ -8,6 +8,7 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
 {
     private Tween? _opening;
     private Vector2? _restScale;
+    private TopbarState? _counters;
 
     /// <summary>Some popup has opened since the last one closed.</summary>
     public static bool isShowPopup { get; private set; }
@@ -31,6 +32,9 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     /// <summary>Its buttons answer: not while it opens, so that nobody taps what was not there a moment ago.</summary>
     public bool Answers { get; private set; } = true;
 
+    /// <summary>What the top bar shows above this popup as long as it is open. Without it, the bar stays as it is.</summary>
+    protected virtual TopbarState? Counters => null;
+
     /// <summary>Takes what the opener hands over.</summary>
     public virtual void Init(string popupName, object? args, Action? onShowCallBack, Action? onHideCallBack)
     {
@@ -50,14 +54,14 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
         }
         OnShowAnimation();
         Object.Active = true;
+        if (Counters is { } counters)
+        {
+            ShowCounters(counters);
+        }
     }
 
     /// <summary>The one way to close a popup; without <paramref name="close"/> nobody is told.</summary>
-    public virtual void OnHide(bool close)
-    {
-        OnHideAnimation(close, showNavi: true);
-        UpdateTopbar();
-    }
+    public virtual void OnHide(bool close) => OnHideAnimation(close, showNavi: true);
 
     public virtual void OnClickBtnClose()
     {
@@ -92,7 +96,8 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     {
         nameObject = Object.Name;
         isShowPopup = true;
-        InitButtonEvents();
+        btnClose?.Clicked = () => OnceOpen(OnClickBtnClose);
+        btnOutside?.Clicked = () => OnceOpen(OnClickBtnOutside);
         UpdateUI();
         Analytics.TrackShowPopup(nameObject, groupPopup);
     }
@@ -102,24 +107,26 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
         nameObject = "";
         isShowPopup = false;
         _opening?.Stop();
-        RemoveButtonEvents();
+        GiveBackCounters();
         UIController.Instance.RemoveFormListPopup(Object);
     }
-
-    /// <summary>Wires the two ways to close it. All other buttons get their taps where they are drawn.</summary>
-    protected virtual void InitButtonEvents()
-    {
-        btnClose?.Clicked = () => OnceOpen(OnClickBtnClose);
-        btnOutside?.Clicked = () => OnceOpen(OnClickBtnOutside);
-    }
-
-    protected virtual void RemoveButtonEvents() => btnClose?.Clicked = btnOutside?.Clicked = null;
 
     /// <summary>Fills the popup; the opener's data come a moment later.</summary>
     protected virtual void UpdateUI() { }
 
-    /// <summary>Gives the top bar back what this popup changed.</summary>
-    protected virtual void UpdateTopbar() { }
+    /// <summary>Lets the top bar show something else, for a moment or until the popup closes.</summary>
+    protected void ShowCounters(TopbarState counters)
+    {
+        GiveBackCounters();
+        _counters = counters;
+        TopbarManager.Instance.ShowTopbarCustom(counters, addToLists: true, updateCoinGem: !counters.awaitsRewards);
+    }
+
+    protected void GiveBackCounters()
+    {
+        TopbarManager.Instance.GiveBack(_counters);
+        _counters = null;
+    }
 
     /// <summary>Lets all its buttons answer, or none.</summary>
     protected void SetEnableButton(bool enable) => Answers = enable;

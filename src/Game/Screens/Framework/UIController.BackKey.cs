@@ -21,8 +21,8 @@ public sealed partial class UIController
         }
     }
 
-    private static bool ShouldBlockBackAction() =>
-        TutorialManage.Instance is { hasTutorial: true } || World.Find<IBlocksBackKey>() is not null;
+    private bool ShouldBlockBackAction() =>
+        imgOverlay.Active || TutorialManage.Instance is { hasTutorial: true } || World.Find<IBlocksBackKey>() is not null;
 
     private void CleanupNullPopups() => lstPopupShow.RemoveAll(static screen => !screen.Exists());
 

@@ -28,10 +28,13 @@ public sealed partial class BoxRewardNomal : RewardPopup
 
     private IEnumerator<Wait> OpenBox(IReadOnlyList<GameRewardItem> rewards)
     {
-        rewardBox.OpenBox();
-        yield return Wait.Seconds(0.1f);
-        AudioManager.Sound_BlingSound();
-        yield return Wait.Seconds(0.15f);
+        if (rewards.Count > 0)
+        {
+            rewardBox.OpenBox();
+            yield return Wait.Seconds(0.1f);
+            AudioManager.Sound_BlingSound();
+            yield return Wait.Seconds(0.15f);
+        }
         Run(Reveal(rewards, isShowTxt: false));
     }
 }

@@ -7,10 +7,10 @@ namespace Lumaren.Game;
 public abstract partial class RewardBox : Component, IBlocksBackKey
 {
     private readonly List<(REWARD_TYPE Type, Tile Tile)> lstobjBoost = [];
+    private readonly TopbarState _counters = TopbarState.ForRewards();
     private Action? hideCallback;
     private bool isClaim;
     private bool isClosing;
-    private bool showsTopbar;
 
     /// <summary>The open box. While there is one, no other is opened.</summary>
     public static RewardBox? Instance { get; private set; }
@@ -30,8 +30,7 @@ public abstract partial class RewardBox : Component, IBlocksBackKey
     protected void Fill(string title, string mark, IReadOnlyList<GameRewardItem> rewards, Action? callBack)
     {
         hideCallback = callBack;
-        TopbarManager.Instance.ShowTopbarCoinGemBoost(true, true, false);
-        showsTopbar = true;
+        TopbarManager.Instance.ShowTopbarCustom(_counters, addToLists: true, updateCoinGem: false);
         header.Write(title);
         animBox.Mark(mark);
         foreach (var reward in rewards)
@@ -72,7 +71,7 @@ public abstract partial class RewardBox : Component, IBlocksBackKey
     protected override void OnDestroy()
     {
         Instance = Instance == this ? null : Instance;
-        GiveBackTopbar();
+        TopbarManager.Instance.GiveBack(_counters);
     }
 
     private void OnClaim()
@@ -110,18 +109,9 @@ public abstract partial class RewardBox : Component, IBlocksBackKey
         Afterimage.Leave(Object.Get<Canvas>());
         Object.Destroy();
         // The next box may open as soon as the counters know what is left, so this one gives everything back first.
-        GiveBackTopbar();
+        TopbarManager.Instance.GiveBack(_counters);
         UpdateCounters();
         EventDispatcher.instance.Dispatch(EventName.ShowNavi);
         hideCallback?.Invoke();
-    }
-
-    private void GiveBackTopbar()
-    {
-        if (showsTopbar)
-        {
-            showsTopbar = false;
-            TopbarManager.Instance.UpdateTopBarState();
-        }
     }
 }

@@ -20,11 +20,17 @@ public abstract partial class RewardPopup : PopWindowsBase
     /// <summary>Where the rewards stand.</summary>
     public Box rootReward = null!;
 
+    protected override TopbarState Counters => TopbarState.ForRewards();
+
     /// <summary>The icons are on their way, and the popup will close.</summary>
     protected bool IsClaimed { get; private set; }
 
     /// <summary>The point of the world out of which they come.</summary>
     protected abstract Vector2 Source { get; }
+
+    /// <summary>Whoever gave rewards that are still shown goes on waiting for the popup to close.</summary>
+    public override void Init(string popupName, object? args, Action? onShowCallBack, Action? onHideCallBack) =>
+        base.Init(popupName, args, onShowCallBack, this.onHideCallBack + onHideCallBack);
 
     /// <summary>The rewards want to be claimed first.</summary>
     public override void OnClickBtnOutside() { }
@@ -48,15 +54,9 @@ public abstract partial class RewardPopup : PopWindowsBase
         listRewardItem.Clear();
     }
 
-    protected override void OnStart()
-    {
-        TopbarManager.Instance.ShowTopbarCoinGemBoost(true, true, false);
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
-    }
+    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
-    protected override void UpdateTopbar() => TopbarManager.Instance.UpdateTopBarState();
-
-    /// <summary>Adds rewards and lets all of them come up; then they can be claimed.</summary>
+    /// <summary>Adds rewards and lets all of them come up; then they can be claimed. Without any, the popup closes.</summary>
     protected IEnumerator<Wait> Reveal(IReadOnlyList<GameRewardItem> rewards, bool isShowTxt)
     {
         foreach (var reward in rewards)
@@ -66,8 +66,13 @@ public abstract partial class RewardPopup : PopWindowsBase
             listRewardItem.Add(item.Get<RewardEffectItemController>()!);
             listRewardItem[^1].SetUIIAPReward(reward);
         }
+        if (listRewardItem.Count == 0)
+        {
+            OnHide(true);
+            yield break;
+        }
         var rows = (listRewardItem.Count + MostInRow - 1) / MostInRow;
-        rootReward.Get<Grid>()!.Columns = (listRewardItem.Count + rows - 1) / Math.Max(1, rows);
+        rootReward.Get<Grid>()!.Columns = (listRewardItem.Count + rows - 1) / rows;
         foreach (var item in listRewardItem)
         {
             RewardSounds.CheckPlaySoundRiseUp(item.rewardType);
