@@ -3,6 +3,8 @@ namespace Lumaren.Game;
 // The result screens, and the ways on from there.
 public sealed partial class GameController
 {
+    private bool _hasCostLife;
+
     public void InitGameWin()
     {
         if (UIGameplay.Instance is { } hud)
@@ -20,10 +22,7 @@ public sealed partial class GameController
         UIController.Instance.InitUIGameLose();
         NurseController.Instance.nurseMovement.AniLose();
         DoctorController.Instance.AniGameLose();
-        if (GameSetting.IsHospitalLevel)
-        {
-            HeartController.MinusHeart(raiseEvents: true);
-        }
+        _hasCostLife = GameSetting.IsHospitalLevel && HeartController.MinusHeart(raiseEvents: true);
     }
 
     /// <summary>Takes the ward away; whoever calls this builds a new one.</summary>
@@ -53,7 +52,6 @@ public sealed partial class GameController
     /// <summary>A lost level is passed with a skip that was bought.</summary>
     public void SkipLevel()
     {
-        HeartController.AddHeart(1, raiseEvents: true);
         var bought = DataManager.GetDataModel().iap;
         bought.SetInt("RewardSkip", bought.GetInt("RewardSkip") - 1);
         Pass();
@@ -67,13 +65,16 @@ public sealed partial class GameController
     {
         var store = DataManager.GetDataModel().common;
         store.SetInt("CountWatchAdsPassLeve", store.GetInt("CountWatchAdsPassLeve") + 1);
-        HeartController.AddHeart(1, raiseEvents: true);
         Pass();
     }
 
-    /// <summary>The level counts as won, but pays only what an advertisement has promised.</summary>
+    /// <summary>The level counts as won, but pays only what an advertisement has promised. A life that the loss took comes back.</summary>
     private void Pass()
     {
+        if (_hasCostLife)
+        {
+            HeartController.AddHeart(1, raiseEvents: true);
+        }
         AudioManager.Instance.UnPauseAllMusic(false);
         if (GameSetting.ModeGameplay != PlayKind.Endless)
         {

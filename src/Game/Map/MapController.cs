@@ -84,7 +84,7 @@ public sealed partial class MapController : Component
         overlay.Active = true;
         yield return Wait.EndOfFrame;
         yield return Wait.Seconds(0.1f);
-        yield return Wait.Until(static () => !UIController.Instance.isLoadingScene);
+        yield return Wait.Until(static () => !UIController.Instance.isLoadingScene && !Ads.IsShowing);
         overlay.Active = false;
         Log.Info($"Level {GameData.OnGetLevel()} comes next, and there are {DataManager.Instance.GetWorldmapCoin(GameSetting.IDWorldMap)} coins.");
         Log.Info("The map is open.");

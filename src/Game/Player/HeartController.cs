@@ -100,18 +100,21 @@ public static class HeartController
     }
 
     /// <summary>Takes a life, except in a time without losing any.</summary>
-    public static void MinusHeart(bool raiseEvents)
+    /// <returns>Whether there was one to take.</returns>
+    public static bool MinusHeart(bool raiseEvents)
     {
         if (CheckHasTimeInfinity())
         {
-            return;
+            return false;
         }
         SetTimeHeart();
-        if (GetCurrentHeart() >= 1)
+        var takes = GetCurrentHeart() >= 1;
+        if (takes)
         {
             Store.MinusHeart(1, true);
         }
         RaiseHeart(raiseEvents);
+        return takes;
     }
 
     public static void SetNumHeart(int numHeart)

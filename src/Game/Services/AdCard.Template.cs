@@ -8,7 +8,8 @@ public sealed partial class AdCard
         var ad = new AdCard();
         return new Box("Ad")
         {
-            new Canvas { Layer = Layer.Effects },
+            // Above the curtain: the next scene loads behind it.
+            new Canvas { Layer = Layer.Effects, Order = 3 },
             ad,
             new TapArea(),
             new Image(Palette.Backdrop),

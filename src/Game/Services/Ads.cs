@@ -17,7 +17,10 @@ public static class Ads
     /// <summary>An ad that pays can be offered.</summary>
     public static bool IsReady => Connection.IsThere && (Service?.IsRewardedAdReady ?? false);
 
-    /// <summary>Shows an ad, or tells the player that there is no connection.</summary>
+    /// <summary>The game waits behind an ad.</summary>
+    public static bool IsShowing => Service?.IsShowing ?? false;
+
+    /// <summary>Shows an ad, or tells the player why there is none.</summary>
     /// <param name="owner">Who asks. When it is gone, nobody waits for the ad any more.</param>
     /// <param name="place">What it is watched for.</param>
     /// <param name="location">The button that was tapped.</param>
@@ -32,13 +35,16 @@ public static class Ads
             return;
         }
         var request = ++s_request;
-        if (Service is not { } service)
+        if (Service is not { IsRewardedAdReady: true } service)
         {
+            UIController.Instance.InitUIWarningNoAds();
             missed?.Invoke();
             return;
         }
         service.ShowRewardedAd(place, location, isWatched =>
         {
+            // Nobody sees two in a row.
+            ConfigAdsInter.SetTimeShowAds();
             if (request == s_request && owner.Exists())
             {
                 s_request++;

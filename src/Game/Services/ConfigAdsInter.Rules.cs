@@ -3,7 +3,7 @@ namespace Lumaren.Game;
 // Whether it is time for an ad.
 public static partial class ConfigAdsInter
 {
-    /// <summary>When the last ad interrupted.</summary>
+    /// <summary>When the player has seen the last ad.</summary>
     private static DateTime dtBeginShowAds;
 
     private static bool HasPaidForQuiet => DataManager.GetDataModel().iap.GetInt("No_ads") == 1;
@@ -23,7 +23,7 @@ public static partial class ConfigAdsInter
     public static bool CheckTimeAdsGame() =>
         (TimeUtils.GetStableServerTime() - dtBeginShowAds).TotalSeconds < TimeDelayAdsInter;
 
-    /// <summary>An ad interrupts the player now.</summary>
+    /// <summary>The player sees an ad now.</summary>
     public static void SetTimeShowAds() => dtBeginShowAds = TimeUtils.GetStableServerTime();
 
     /// <summary>At the first level of a place, and then every so many levels.</summary>

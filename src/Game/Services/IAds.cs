@@ -6,6 +6,9 @@ public interface IAds
     /// <summary>An ad that pays for being watched can begin now.</summary>
     bool IsRewardedAdReady { get; }
 
+    /// <summary>An ad covers the game.</summary>
+    bool IsShowing { get; }
+
     /// <summary>
     /// Shows an ad that pays. <paramref name="finished"/> hears whether it was watched to its end; it may never be called.
     /// </summary>

@@ -8,6 +8,8 @@ public sealed class VillageAds : IAds
 
     public bool IsRewardedAdReady => !Fails;
 
+    public bool IsShowing => World.Find<AdCard>() is not null;
+
     public void ShowRewardedAd(string place, string location, Action<bool> finished)
     {
         if (Fails)

@@ -5,6 +5,8 @@ internal sealed class AdsDouble(bool? isWatched) : IAds
 {
     public bool IsRewardedAdReady => true;
 
+    public bool IsShowing => false;
+
     public int Asked { get; private set; }
 
     public void ShowRewardedAd(string place, string location, Action<bool> finished)

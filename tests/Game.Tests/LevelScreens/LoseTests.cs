@@ -71,15 +71,18 @@ public sealed class LoseTests
         }
     }
 
-    [Fact]
-    public void A_bought_skip_passes_the_level_and_gives_the_life_back()
+    [Theory]
+    [InlineData(5, 5)]
+    [InlineData(0, 0)]
+    public void A_bought_skip_passes_the_level_and_gives_back_the_life_that_the_loss_took(int lives, int left)
     {
         using var level = new RunningLevel(level: 15);
+        HeartController.SetNumHeart(lives);
         Player.iap.SetInt("RewardSkip", 2);
         level.End(isWon: false);
         level.Run(3);
         level.Tap("GameLose/Skip");
         level.Run(1);
-        Assert.Equal((5, 16, 1, 0), (RunningLevel.Lives, Map.Level, Player.iap.GetInt("RewardSkip"), Map.CurrentCoin));
+        Assert.Equal((left, 16, 1, 0), (RunningLevel.Lives, Map.Level, Player.iap.GetInt("RewardSkip"), Map.CurrentCoin));
     }
 }

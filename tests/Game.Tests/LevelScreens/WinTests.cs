@@ -86,6 +86,23 @@ public sealed class WinTests
         Assert.Equal(coins, Map.CurrentCoin);
     }
 
+    [Fact]
+    public void The_map_waits_behind_an_ad_before_it_shows_what_is_new()
+    {
+        using var level = new RunningLevel();
+        Ads.Service = new VillageAds();
+        (ConfigAdsInter.StateAdsGamewin, ConfigAdsInter.LevelUnlockAdsGamewin, ConfigAdsInter.Trequency_Gamewin) = (1, 1, 1);
+        level.End(isWon: true);
+        level.Run(7);
+        level.Tap("Common/Continue");
+        level.Run(12);
+        Assert.True(GameUtils.InSceneMap());
+        Assert.Equal((true, false), (Ads.IsShowing, GameSetting.isCheckAutoShowPopup));
+        level.Tap("ui/close-white");
+        level.Run(0.5);
+        Assert.Equal((false, true), (Ads.IsShowing, GameSetting.isCheckAutoShowPopup));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

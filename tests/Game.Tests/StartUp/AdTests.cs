@@ -24,10 +24,11 @@ public sealed class AdTests : IDisposable
     }
 
     [Fact]
-    public void Without_ads_nothing_opens()
+    public void Without_ads_the_player_is_told_so()
     {
         _ads.Fails = true;
         Ads.Watch(UIController.Instance, "life", "map", () => Assert.Fail("Nobody has watched anything."));
+        Assert.NotNull(World.Find<UIWarningNoAds>());
         _game.Run(1);
         Assert.False(Ads.IsReady);
         Assert.Null(World.Find<AdCard>());

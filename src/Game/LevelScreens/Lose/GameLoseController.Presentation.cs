@@ -47,6 +47,8 @@ public sealed partial class GameLoseController
         txtAds.SetTextI18n("Gamelose_Bubble_SkipbyAds", I18nExtension.Number(data.Num - PassedToday));
         // With a single way on, it stands in the middle.
         var isAlone = !btnSkip.Object.Active && !btnWatchAds.Object.Active;
-        ((Box)btnTryAgain.Object).At = new(isAlone ? 0 : 180, 0);
+        btnTryAgain.At = new(isAlone ? 0 : 180, 0);
+        btnTryAgain.Label.Term = CanTryAgain ? "GameLose/TryAgain" : "GameLose/ToMap";
+        btnTryAgain.Icon!.Image.Picture = Pictures.Get(CanTryAgain ? "ui/restart-white" : "ui/map");
     }
 }

@@ -2,7 +2,7 @@ namespace Lumaren.Game;
 
 public sealed partial class GameLoseController
 {
-    public Button btnTryAgain = null!;
+    public PushButton btnTryAgain = null!;
     public Button btnWatchAds = null!;
     public Button btnSkip = null!;
     public Label txtCoin = null!;

@@ -7,6 +7,10 @@ public sealed partial class GameLoseController
 
     private static int PassedToday => Player.common.GetInt("CountWatchAdsPassLeve");
 
+    /// <summary>The first levels, and events, are begun on the map.</summary>
+    private static bool CanTryAgain =>
+        GameSetting.IsHospitalLevel && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_Upgrade);
+
     /// <summary>So many levels a day, if no skip waits to be used.</summary>
     private static bool CanShowBtnWatchAdsPassLevel() =>
         Skips == 0 && GameSetting.ModeGameplay == PlayKind.Level && GameUtils.CheckUnlockFeature(data.LevelUnlock)
@@ -37,7 +41,7 @@ public sealed partial class GameLoseController
         }
         yield return Wait.Until(imgBlack2.FadeTo(1, 0.33f));
         Ads.Interrupt("GameLose", ConfigAdsInter.CheckShowAdsInterGamelose);
-        if (GameSetting.IsHospitalLevel && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_Upgrade))
+        if (CanTryAgain)
         {
             GameController.Instance!.RestartGameplay();
             UIController.Instance.InitSellectGamePlay();

@@ -20,7 +20,7 @@ public sealed partial class GameLoseController : PopWindowsBase
     public override void OnClickBtnOutside() { }
 
     /// <summary>Tries again, once the screen has opened.</summary>
-    public override void OnBackKey() => btnTryAgain.Click();
+    public override void OnBackKey() => btnTryAgain.Button.Click();
 
     protected override void OnCreate()
     {
