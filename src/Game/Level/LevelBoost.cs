@@ -84,13 +84,8 @@ public sealed class LevelBoost
         var (use, popup, screen) = GameSetting.isPlayGame && !GameSetting.isEndGame
             ? ("Using_Gameplay", "PopupGamepause", "GamePause")
             : ("Using_LevelScreen", "PopupLevelScreen", "LevelScreen");
-        var player = DataManager.GetDataModel();
-        player.currency.MinusBoost(Type, use, popup, 1, raiseEvents: true);
-        if (Type == BOOST_TYPE.Rocket)
-        {
-            player.achievement.UsingBoostFastTravel(1);
-        }
-        player.happiness.AddTaskScore(3, 4, 1);
+        DataManager.GetDataModel().currency.MinusBoost(Type, use, popup, 1, raiseEvents: true);
+        Deeds.BoostUsed(Type);
         Analytics.TrackBoostChange(_report, screen, TYPE_ECONOMY.SPENT, _name, 1);
     }
 }

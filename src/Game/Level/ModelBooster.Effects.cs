@@ -32,7 +32,7 @@ public sealed partial class ModelBooster
             EffectInit.Lullaby(Row.TimeOfEffect), default, Row.TimeOfEffect, GameController.Instance!.Object);
         if (CusController.Instance._ListCus.Count == 1 && GameController.Instance!.NumCus == 1)
         {
-            DataManager.GetDataModel().achievement.UseFreezeOnTheLastPatient(1);
+            Deeds.LastPatientSoothed();
         }
         return true;
     }

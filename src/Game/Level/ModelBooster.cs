@@ -89,7 +89,7 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
     private void Spend()
     {
         Purse.MinusBoost(boostType, "Using_Gameplay", "", 1, raiseEvents: true);
-        DataManager.GetDataModel().happiness.AddTaskScore(3, 4, 1);
+        Deeds.BoostUsed(boostType);
         Analytics.TrackBoostChange("Boost_" + boostType, "Using Gameplay", TYPE_ECONOMY.SPENT, boostType.ToString(), 1);
         _sign.StopTweens(atEnd: true);
         _sign.LocalScale = new(1.5f);

@@ -78,11 +78,7 @@ public sealed partial class CusController : Component
     }
 
     /// <summary>An order has been served.</summary>
-    public void CountServedOrder()
-    {
-        GameSetting.countServedOrder++;
-        GameSetting.pointWcbTask3++;
-    }
+    public void CountServedOrder() => Deeds.OrderServed();
 
     /// <summary>Someone waits for something that the nurse can bring.</summary>
     public bool isHaveCusOrder() => _ListCus.Exists(static cus => cus.isCheckOrder || cus.Lst_OrderCheck.Count > 0);

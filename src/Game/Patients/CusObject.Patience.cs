@@ -101,7 +101,7 @@ public sealed partial class CusObject
         if (!isFreeze && !isCusCheckup && !isSleep)
         {
             isFreeze = true;
-            GameSetting.countCusFreeze++;
+            Deeds.PatientSoothed();
         }
         if (!IsWaiting)
         {

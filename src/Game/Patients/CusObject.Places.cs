@@ -54,7 +54,7 @@ public sealed partial class CusObject
         SetAnim(0, GameSetting.IDHospital switch { 3 => "SitWait", 4 => "Action4_idle", _ => "IdleDown" }, loop: true, 1);
         SetLayer(id_Bed);
         bed.StartDevicesBed(this);
-        CountPlacement();
+        Deeds.PatientPutToBed(isCalm: _fillAmount >= 0.5f);
         if (isCusTut)
         {
             _CusOrder.ClickOderDoctorTutorials();
@@ -85,18 +85,6 @@ public sealed partial class CusObject
         else
         {
             Stations.Get<DevicesCounterCheckup>(CheckupCounter)?.ResetDevices();
-        }
-    }
-
-    private void CountPlacement()
-    {
-        EventWeekLyManager.Count(9);
-        var achievement = DataManager.GetDataModel().achievement;
-        achievement.TakeCareOfPatients(1);
-        if (_fillAmount >= 0.5f)
-        {
-            achievement.TreatmentStartsInGreenPatientMeter(1);
-            GameSetting.countPlacePatientGreen++;
         }
     }
 

@@ -45,5 +45,5 @@ public sealed partial class DataManager : SingletonPersistent<DataManager>
 
     /// <summary>Begins to count the seconds that are played.</summary>
     public void RecordTimePlayed() =>
-        this.InvokeRepeatingSafe(() => dataModel.achievement.PlayForXHour(1), Wait.RealSeconds(0), Wait.RealSeconds(1));
+        this.InvokeRepeatingSafe(Deeds.SecondPlayed, Wait.RealSeconds(0), Wait.RealSeconds(1));
 }

@@ -3,9 +3,6 @@ namespace Lumaren.Game;
 /// <summary>The three quests of the day.</summary>
 public sealed class DataSSPTask : DataManagerBase
 {
-    /// <summary>The quest that counts gems spent.</summary>
-    public const int SpendGems = 6;
-
     private const int Slots = 3;
 
     private readonly RecordStore<ModelSSPTaskData> _tasks;

@@ -17,6 +17,18 @@ public static class SeasonPassManager
 
     public static bool CanShowDailyTask() => false;
 
+    /// <summary>A won level brings points, once the player knows the season. False when there were none.</summary>
+    public static bool RewardLevel()
+    {
+        var store = DataManager.GetDataModel().seasonPass;
+        if (!CanShowButton() || store.GetSSPData(ID).ShowIntro != 1)
+        {
+            return false;
+        }
+        store.AddScore(ID, Chance.Range(data.MinPoint, data.MaxPoint), true);
+        return true;
+    }
+
     /// <summary>Each day brings new quests; whoever has the gold pass keeps those that are not done.</summary>
     public static void ResetData()
     {

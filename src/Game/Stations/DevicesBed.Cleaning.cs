@@ -3,9 +3,6 @@ namespace Lumaren.Game;
 // After each stay somebody has to clean: the nurse, a gadget of the hospital, or a boost.
 public sealed partial class DevicesBed
 {
-    private const int CleanBedMission = 7;
-    private const int CleanBedRace = 2;
-
     /// <summary>Ends the stay.</summary>
     public void Reset_Bed()
     {
@@ -50,9 +47,7 @@ public sealed partial class DevicesBed
         }
         isBedNotClean = isBedClean = isNurseClearActive = false;
         isReady_Bed = true;
-        GameSetting.countCleanBed++;
-        GameSetting.pointWcbTask2++;
-        EventRacingManager.AddScore(CleanBedRace, 1);
+        Deeds.BedCleaned();
         Look.IsWorking = false;
         Show(BedState.Free);
     }
@@ -70,7 +65,6 @@ public sealed partial class DevicesBed
 
     private void CleanAtOnce()
     {
-        EventWeekLyManager.Count(CleanBedMission);
         CleanBlanket();
         Run(ShowCleaning());
     }

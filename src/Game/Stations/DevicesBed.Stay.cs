@@ -3,8 +3,6 @@ namespace Lumaren.Game;
 // The stay: its clock runs only while a doctor is there and the patient has all that was asked for.
 public sealed partial class DevicesBed
 {
-    private const int EndStayMission = 8;
-
     private void Treat(CusObject cus)
     {
         timeWait_Bed = cus.TimeHospitalBed_Cus;
@@ -65,7 +63,6 @@ public sealed partial class DevicesBed
 
     private void EndStay(CusObject cus)
     {
-        EventWeekLyManager.Count(EndStayMission);
         Play(audioEnd);
         _cus2 = null;
         _doctor!.ExitTimeLest();
@@ -77,13 +74,6 @@ public sealed partial class DevicesBed
         }
     }
 
-    /// <summary>A doctor begins to treat: each hospital's weekly missions count other sicknesses.</summary>
-    public void CheckAddScoreEventWeekLy()
-    {
-        ReadOnlySpan<int> missions = GameSetting.IDHospital == 1 ? [1, 5, 4, 2, 3] : [3, 2, 5, 1, 4];
-        if (_cus is { id_Sick: >= 1 and <= 5 } cus)
-        {
-            EventWeekLyManager.Count(missions[cus.id_Sick - 1]);
-        }
-    }
+    /// <summary>A doctor begins to treat whoever lies here.</summary>
+    public void CheckAddScoreEventWeekLy() => Deeds.TreatmentBegun(_cus?.id_Sick ?? 0);
 }

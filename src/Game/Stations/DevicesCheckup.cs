@@ -49,7 +49,7 @@ public abstract class DevicesCheckup : Devices
         }
         if ((Clock.UtcNow - GameSetting.timeStartCheckup).TotalSeconds >= LongWait)
         {
-            DataManager.GetDataModel().achievement.LeaveAPatientAtDiagnostic(1);
+            Deeds.CheckupDelayed();
         }
         _cus!.Run(_cus.IeOffCusOrderCheckUP());
         CloseOrder();
@@ -64,7 +64,7 @@ public abstract class DevicesCheckup : Devices
         }
         foreach (var order in Lst_IdOrder)
         {
-            CusObject.CountBrought(order);
+            Deeds.ThingBrought(order);
         }
         CloseOrder();
         _cus!._CusOrder.SetShowObj();

@@ -55,8 +55,7 @@ public sealed partial class DevicesHarmonic : Devices
         Calm();
         Look.Sparkle();
         _timeWeather = GameSetting.ModeGameplay == PlayKind.Survival ? DevicesController.Instance._timeWeatherEndLessMinigame : Again;
-        DataManager.GetDataModel().achievement.PreventWeatherEffects(1);
-        GameSetting.countStopWeather++;
+        Deeds.WeatherStopped();
     }
 
     protected override void OnFrame()

@@ -56,8 +56,7 @@ public sealed partial class GameLoseController : PopWindowsBase
     /// <summary>Offers and harder or easier levels follow from how the player gets on.</summary>
     private static void CountLoss()
     {
-        GameSetting.pointWcbTask2 = GameSetting.pointWcbTask3 = 0;
-        EventRacingManager.score = 0;
+        Deeds.LevelLost();
         if (GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_DontGiveUp))
         {
             CountIf(GameSetting.Mode == LevelMode.AgainstTheClock, "time_gamelose_count");

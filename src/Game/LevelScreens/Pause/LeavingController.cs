@@ -46,7 +46,7 @@ public abstract class LeavingController : PopWindowsBase
         _isLeaving = true;
         btnCancel.Interactable = btnQuit.Interactable = false;
         GameSetting.SetLevelLose();
-        EventRacingManager.score = GameSetting.pointWcbTask2 = GameSetting.pointWcbTask3 = 0;
+        Deeds.LevelLost();
         UIController.Instance.DestroyUIPopup(UIController.PausePopup);
         Run(BreakHeart());
     }

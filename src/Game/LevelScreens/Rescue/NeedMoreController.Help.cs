@@ -8,7 +8,7 @@ public sealed partial class NeedMoreController
     {
         var (level, ward) = (GameController.Instance!, CusController.Instance);
         _isOver = true;
-        Player.happiness.AddTaskScore(3, 4, 1);
+        Deeds.BoostUsed(Boost);
         switch (dguType)
         {
             case DGU_TYPE.PATIENCE:

@@ -61,7 +61,7 @@ public sealed partial class NeedMoreController : PopWindowsBase
         _isOver = true;
         Ads.Forget();
         GameSetting.isEndGame = true;
-        EventRacingManager.score = 0;
+        Deeds.LevelLost();
         base.OnClickBtnClose();
         if (GameSetting.ModeGameplay == PlayKind.Survival && GameSetting.isAddCoinGemMinigame != 0)
         {
@@ -111,7 +111,7 @@ public sealed partial class NeedMoreController : PopWindowsBase
         {
             Player.common.SetInt(AdsToday, Player.common.GetInt(AdsToday) + 1);
             CusController.watchAdsNMC |= dguType == DGU_TYPE.NMC;
-            Player.happiness.AddTaskScore(3, 6, 1);
+            Deeds.AdWatched();
             Analytics.TrackBoostChange("Boost_" + dguType, "Watch_Ads_NeedMore", TYPE_ECONOMY.SPENT, dguType.ToString(), 1);
             Analytics.TrackAdsRewardComplete(location);
             Help(data.AdsIndex);

@@ -47,12 +47,7 @@ public sealed partial class SellectLevel : LevelCard
             return;
         }
         btnPlay.Button.Interactable = false;
-        var tasks = DataManager.GetDataModel().happiness;
-        if (GameSetting.ModeGameplay == PlayKind.Endless)
-        {
-            tasks.AddTaskScore(3, 1, 1);
-        }
-        tasks.AddTaskScore(2, 6, 1);
+        Deeds.LevelStarted();
         if (GiveAdBoost())
         {
             manageBoost.Choose(boostType);

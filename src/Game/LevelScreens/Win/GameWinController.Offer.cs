@@ -78,7 +78,7 @@ public sealed partial class GameWinController
     private static void SaveAdsState()
     {
         s_ads.Use();
-        Player.happiness.AddTaskScore(3, 6, 1);
+        Deeds.AdWatched();
         Analytics.TrackAdsRewardComplete("AdsGamewin");
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class GameWinController
         GameController.coinAds = 0;
         var level = GameData.OnGetLevel();
         CountLevels(level);
-        CountInLevel();
+        Deeds.GoalReached();
         Analytics.TrackLevelComplete(level);
         switch (GameSetting.ModeGameplay)
         {
@@ -37,10 +37,7 @@ public sealed partial class GameWinController
                 GameSetting.collectedKey = 0;
                 break;
         }
-        if (GameSetting.ModeGameplay != PlayKind.Rush)
-        {
-            EventRacingManager.AddScore(4, AddCoin);
-        }
+        Deeds.CoinsEarned(AddCoin);
         TotalCoinEarn = AddCoin;
         DataManager.Instance.CheckResetNewDay();
         Grant();

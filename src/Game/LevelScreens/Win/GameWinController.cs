@@ -46,7 +46,7 @@ public sealed partial class GameWinController : PopWindowsBase
         }
         KeepNewPatients();
         LoadGameWin();
-        CountElsewhere();
+        Deeds.LevelWon(AddCoin);
     }
 
     protected override void OnEnable()

@@ -38,7 +38,7 @@ public sealed partial class MapButtonController : Component
     public void ClickBtnMap(Action? closed = null, int idNewHos = 0)
     {
         UIController.Instance.InitUIMapNavigation(closed, idNewHos);
-        DataManager.GetDataModel().happiness.AddTaskScore(2, 7, 1);
+        Deeds.HospitalsOpened();
     }
 
     public void SetPlayerAvatar()

@@ -70,7 +70,7 @@ public sealed partial class LostHeartController : PopWindowsBase
             HeartController.AddHeart(Config.HeartAdsReward, raiseEvents: true);
             s_ads.Use();
             Analytics.TrackAdsRewardComplete("AdsPopupHeart");
-            Player.happiness.AddTaskScore(3, 6, 1);
+            Deeds.AdWatched();
             ShowLives();
             if (UIGameplay.Instance is not null)
             {

@@ -21,7 +21,7 @@ public sealed partial class CusObject
             _CountCoinCus += counter._Revenue;
         }
         BeDiagnosed(counter._point_FinishCheckup);
-        DataManager.GetDataModel().achievement.CompleteDiagnosticOrders(1);
+        Deeds.PatientDiagnosed();
     }
 
     /// <summary>A robot has examined the patient: 0 healthy, 1 sick.</summary>

@@ -3,8 +3,6 @@ namespace Lumaren.Game;
 // The end of the stay.
 public sealed partial class CusObject
 {
-    private const int HealPatient = 3;
-
     /// <summary>The stay is over: the patient gets up, pays and goes home.</summary>
     public IEnumerator<Wait> CusFinishOrder()
     {
@@ -12,11 +10,7 @@ public sealed partial class CusObject
         isOutBed = true;
         GetUp(Bed._PosOutBed);
         _CusOrder.ShowObjCoinFinishOrder();
-        var player = DataManager.GetDataModel();
-        player.achievement.HealPatients(1);
-        player.happiness.AddTaskScore(id: 3, idTask: 7, score: 1);
-        GameSetting.countTreatPatient++;
-        EventRacingManager.AddScore(HealPatient, 1);
+        Deeds.PatientHealed();
         SaveNewPatient();
         yield return Wait.Seconds(2.5f);
         GoHome();

@@ -46,7 +46,7 @@ public sealed partial class CusObject
             case >= 111 and <= 115:
                 Own<DevicesECG>(HeartTest)?.NurseTakeDevicesECG();
                 ServeECGFinish();
-                EventWeekLyManager.Count(ServeMission);
+                Deeds.WishGranted();
                 break;
             case 7 or 10 when GameSetting.IDHospital == 1:
             case 2:
@@ -57,7 +57,7 @@ public sealed partial class CusObject
                 break;
             case 10 or 25:
                 Bed.LoadTubeTest(0);
-                EventWeekLyManager.Count(ServeMission);
+                Deeds.WishGranted();
                 break;
             case 23 when Own<DevicesAnOrder>(OrderMachine) is { } machine:
                 machine.Reset_Devices();
@@ -66,7 +66,7 @@ public sealed partial class CusObject
                 DevicesNoCarYesOrderFinish(OrderMachine);
                 break;
             case 11:
-                EventWeekLyManager.Count(ServeMission);
+                Deeds.WishGranted();
                 Bed.isStart = false;
                 break;
         }
@@ -75,7 +75,7 @@ public sealed partial class CusObject
     private void Serve(int order, int index)
     {
         CusManager.Instance.LoadRevenue(order);
-        CountBrought(order);
+        Deeds.ThingBrought(order);
         Lst_IdOrder[index] = 0;
         MedicineFinish();
         Lst_IdOrder.RemoveAt(index);

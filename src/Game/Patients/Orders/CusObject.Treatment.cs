@@ -3,23 +3,10 @@ namespace Lumaren.Game;
 // Things that the nurse brings to the bed.
 public sealed partial class CusObject
 {
-    private const int ServeMission = 6;
-    private const int ServeRace = 1;
-
     /// <summary>Coins collected during the treatment, paid at its end.</summary>
     public int _CountCoinCus;
 
     private DevicesBed Bed => Stations._Devices_Bed[id_Bed]!;
-
-    /// <summary>Whatever is brought counts for the weekly missions, and some of it for the race.</summary>
-    internal static void CountBrought(int item)
-    {
-        EventWeekLyManager.Count(ServeMission);
-        if (item is 1 or 3 or 6 or 16)
-        {
-            EventRacingManager.AddScore(ServeRace, 1);
-        }
-    }
 
     /// <summary>All that was asked for has been brought, perhaps within a second.</summary>
     internal void CountServedOrder()
@@ -27,7 +14,7 @@ public sealed partial class CusObject
         Ward.CountServedOrder();
         if (!GameSetting.isUsingRobotService && Clock.RealTime - startOrderTime <= 1)
         {
-            GameSetting.countServedOrder1s++;
+            Deeds.OrderServedAtOnce();
         }
     }
 

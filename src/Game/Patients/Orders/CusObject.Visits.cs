@@ -13,7 +13,7 @@ public sealed partial class CusObject
     {
         FinishVisit(IDDevices);
         BeTreated();
-        EventWeekLyManager.Count(ServeMission);
+        Deeds.WishGranted();
     }
 
     /// <summary>The order machine has finished with the patient.</summary>

@@ -76,7 +76,7 @@ public sealed partial class CusOrder
         Run(IEDelayShowObjCoinBed());
         if (_cus._fillAmount >= 0.5f)
         {
-            DataManager.GetDataModel().achievement.StartAmbulanceTreatment(1);
+            Deeds.EmergencyTreated();
         }
         _cus.isDoctor = true;
         _cus.CountSmile();

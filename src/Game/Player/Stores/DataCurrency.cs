@@ -123,7 +123,7 @@ public sealed partial class DataCurrency : DataManagerBase
     {
         CurrentGem = Amount.Minus(CurrentGem, amount);
         Raise(REWARD_TYPE.GEM, raiseEvents);
-        DataManager.GetDataModel().sspTask.AddQuestScore(DataSSPTask.SpendGems, amount);
+        Deeds.GemsSpent(amount);
         Analytics.TrackSpentSource(changeType, detail, "GEM", amount);
         Analytics.TrackGemChange(changeType, TYPE_ECONOMY.SPENT, detail, -amount);
     }

@@ -21,7 +21,7 @@ public sealed partial class NurseMovement
             }
             if (checkup is DevicesCounterCheckup)
             {
-                CusObject.CountBrought(item);
+                Deeds.ThingBrought(item);
             }
             else
             {

@@ -3,8 +3,6 @@ namespace Lumaren.Game;
 // Making beds, and what boosts take off her hands.
 public sealed partial class NurseMovement
 {
-    private const int CleanBedMission = 7;
-
     private Routine? _cleaning;
 
     /// <summary>The cleaning boost has come: the bed that she is cleaning is clean at once.</summary>
@@ -28,7 +26,6 @@ public sealed partial class NurseMovement
         bed.iscleaning = true;
         bed.AniReload();
         yield return Work(2);
-        EventWeekLyManager.Count(CleanBedMission);
         FinishBed(bed);
     }
 

@@ -83,7 +83,7 @@ public sealed partial class NurseMovement
         }
         CusManager.Instance.LoadRevenue(item);
         SetTray(place, 0);
-        CusObject.CountBrought(item);
+        Deeds.ThingBrought(item);
         bed.OrderOxi(order);
         cus.Lst_IdOrder[order] = 0;
         cus.LoadNurseServe();

@@ -56,7 +56,7 @@ public sealed partial class PathfinderController : Component
         var path = FindBestOfMultiplePaths(first, targetIndex, 3) ?? FindShortestPath(first, targetIndex);
         JoinLastStretch(path, targetIndex);
         DropWayBack(path, from);
-        DataManager.GetDataModel().achievement.TheNurseWalk(1);
+        Deeds.NurseSetOff();
         lastPath = [-1, .. path];
         _walk?.Stop();
         _walk = Run(MoveAlongPath(lastPath));

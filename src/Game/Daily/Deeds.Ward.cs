@@ -1,0 +1,94 @@
+namespace Lumaren.Game;
+
+// What is done for patients during a level.
+public static partial class Deeds
+{
+    /// <summary>A patient got a bed.</summary>
+    /// <param name="isCalm">The patient did not have to wait long.</param>
+    public static void PatientPutToBed(bool isCalm)
+    {
+        Mission(9);
+        Achievements.TakeCareOfPatients(1);
+        if (isCalm)
+        {
+            Achievements.TreatmentStartsInGreenPatientMeter(1);
+            GameSetting.countPlacePatientGreen++;
+        }
+    }
+
+    /// <summary>A doctor begins to treat somebody in bed. Each hospital's missions number the sicknesses in their own way.</summary>
+    public static void TreatmentBegun(int sickness)
+    {
+        ReadOnlySpan<int> missions = GameSetting.IDHospital == 1 ? [1, 5, 4, 2, 3] : [3, 2, 5, 1, 4];
+        if (sickness >= 1 && sickness <= missions.Length)
+        {
+            Mission(missions[sickness - 1]);
+        }
+    }
+
+    /// <summary>An emergency got its doctor in time.</summary>
+    public static void EmergencyTreated() => Achievements.StartAmbulanceTreatment(1);
+
+    /// <summary>One thing that somebody asked for has been done.</summary>
+    public static void WishGranted() => Mission(6);
+
+    /// <summary>One thing that somebody asked for has been brought.</summary>
+    public static void ThingBrought(int item)
+    {
+        WishGranted();
+        if (item is 1 or 3 or 6 or 16)
+        {
+            Race(1);
+        }
+    }
+
+    /// <summary>All that a patient asked for at one time has been done.</summary>
+    public static void OrderServed()
+    {
+        GameSetting.countServedOrder++;
+        GameSetting.pointWcbTask3++;
+    }
+
+    /// <summary>It took no longer than a second; comes on top of <see cref="OrderServed"/>.</summary>
+    public static void OrderServedAtOnce() => GameSetting.countServedOrder1s++;
+
+    /// <summary>A checkup has found out what a patient has.</summary>
+    public static void PatientDiagnosed() => Achievements.CompleteDiagnosticOrders(1);
+
+    /// <summary>Somebody had to stand at a checkup for long.</summary>
+    public static void CheckupDelayed() => Achievements.LeaveAPatientAtDiagnostic(1);
+
+    /// <summary>The stay in bed is over, and the patient goes home.</summary>
+    public static void PatientHealed()
+    {
+        Mission(8);
+        Achievements.HealPatients(1);
+        TaskInLevel(7);
+        GameSetting.countTreatPatient++;
+        Race(3);
+    }
+
+    public static void BedCleaned()
+    {
+        Mission(7);
+        GameSetting.countCleanBed++;
+        GameSetting.pointWcbTask2++;
+        Race(2);
+    }
+
+    /// <summary>The bad weather has to stay outside again.</summary>
+    public static void WeatherStopped()
+    {
+        Achievements.PreventWeatherEffects(1);
+        GameSetting.countStopWeather++;
+    }
+
+    /// <summary>The boost against impatience has reached one more patient.</summary>
+    public static void PatientSoothed() => GameSetting.countCusFreeze++;
+
+    /// <summary>That boost was used for the only one who was left.</summary>
+    public static void LastPatientSoothed() => Achievements.UseFreezeOnTheLastPatient(1);
+
+    /// <summary>The nurse has set off for another station.</summary>
+    public static void NurseSetOff() => Achievements.TheNurseWalk(1);
+}

@@ -1,0 +1,44 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// What players do, said once where it happens. Each deed tells all who count it: achievements, quests of the season, tasks of
+/// the day, missions of the week, races. Whoever wants to count as well gets a line here.
+/// </summary>
+public static partial class Deeds
+{
+    private static DataModel Player => DataManager.GetDataModel();
+
+    private static DataAchievement Achievements => Player.achievement;
+
+    /// <summary>The game has been open for one more second.</summary>
+    public static void SecondPlayed() => Achievements.PlayForXHour(1);
+
+    public static void GemsSpent(int amount) => Quest(6, amount);
+
+    /// <summary>An ad was watched to its end for what it promised.</summary>
+    public static void AdWatched() => TaskInLevel(6);
+
+    /// <summary>The player looks at the hospitals of the map.</summary>
+    public static void HospitalsOpened() => TaskOnMap(7);
+
+    /// <summary>A boost or a second chance was taken, whatever was paid for it.</summary>
+    public static void BoostUsed(BOOST_TYPE boost)
+    {
+        if (boost == BOOST_TYPE.Rocket)
+        {
+            Achievements.UsingBoostFastTravel(1);
+        }
+        TaskInLevel(4);
+    }
+
+    // The numbers are those by which tables of tasks and quests, missions and races name what they count.
+    private static void TaskOnMap(int task) => Player.happiness.AddTaskScore(id: 2, task, 1);
+
+    private static void TaskInLevel(int task) => Player.happiness.AddTaskScore(id: 3, task, 1);
+
+    private static void Quest(int quest, int amount) => Player.sspTask.AddQuestScore(quest, amount);
+
+    private static void Mission(int mission) => EventWeekLyManager.Count(mission);
+
+    private static void Race(int kind, int points = 1) => EventRacingManager.AddScore(kind, points);
+}
