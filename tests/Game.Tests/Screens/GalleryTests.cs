@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Lumaren.Game.Tests.Screens;
 
 public sealed class GalleryTests
@@ -21,6 +23,32 @@ public sealed class GalleryTests
                 .Where(static label => label is { IsOn: true, Hidden: false, Text.Length: > 0 } && IsCut(label));
             Assert.Empty(cut.Select(static label => $"\"{label.Text}\" on {label.Object}"));
         }
+    }
+
+    /// <summary>A button without a tap, or a part that nobody has written into the template, is found here and not by a player.</summary>
+    [Theory]
+    [MemberData(nameof(Paths))]
+    public void Every_part_is_bound(string path)
+    {
+        if (path.StartsWith("Gallery/", StringComparison.Ordinal))
+        {
+            return;
+        }
+        using var game = HeadlessGame.Start();
+        Samples.Show(path);
+        var parts = game.World.Roots.SelectMany(static root => root.FindAll<Component>()).ToList();
+        Assert.Empty(parts.OfType<Button>().Where(static button => button.Clicked is null).Select(static button => $"{button.Object} does nothing"));
+        Assert.Empty(parts.SelectMany(MissingParts));
+    }
+
+    private static IEnumerable<string> MissingParts(Component screen)
+    {
+        const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+        var nullability = new NullabilityInfoContext();
+        return screen.GetType().GetFields(Own)
+            .Where(field => (field.FieldType.IsAssignableTo(typeof(SceneObject)) || field.FieldType.IsAssignableTo(typeof(Component)))
+                && field.GetValue(screen) is null && nullability.Create(field).WriteState == NullabilityState.NotNull)
+            .Select(field => $"{screen.GetType().Name}.{field.Name}");
     }
 
     private static bool IsCut(Label label)

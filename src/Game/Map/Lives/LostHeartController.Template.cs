@@ -41,7 +41,6 @@ public sealed partial class LostHeartController
     [Sample("Prefabs/UI/Map/UILostHeart")]
     internal static void Sample(LostHeartController popup)
     {
-        TopbarManager.Instance.ShowTopbarMap();
         HeartController.SetNumHeart(0);
         popup.ShowLives();
     }

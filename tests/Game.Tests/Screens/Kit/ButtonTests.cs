@@ -61,6 +61,17 @@ public sealed class ButtonTests : IDisposable
         Assert.Equal(4, clicks);
     }
 
+    [Fact]
+    public void A_button_that_nobody_has_bound_says_which_one_it_is()
+    {
+        List<string> heard = [];
+        void Hear(string level, string text) => heard.Add(text);
+        Log.Written += Hear;
+        _finger.Tap(Show(new PushButton("Common/Play")));
+        Log.Written -= Hear;
+        Assert.Contains("Common/Play", Assert.Single(heard), StringComparison.Ordinal);
+    }
+
     private static T Show<T>(T box) where T : Box
     {
         World.Place(new ScreenCanvas("Test") { box });
