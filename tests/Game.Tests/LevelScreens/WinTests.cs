@@ -86,8 +86,10 @@ public sealed class WinTests
         Assert.Equal(coins, Map.CurrentCoin);
     }
 
-    [Fact]
-    public void The_map_waits_behind_an_ad_before_it_shows_what_is_new()
+    [Theory]
+    [InlineData(2.05, false)]
+    [InlineData(8, true)]
+    public void An_ad_lies_above_the_curtain_and_the_map_waits_behind_it_before_it_shows_what_is_new(double secondsWatched, bool isBehind)
     {
         using var level = new RunningLevel();
         Ads.Service = new VillageAds();
@@ -95,12 +97,17 @@ public sealed class WinTests
         level.End(isWon: true);
         level.Run(7);
         level.Tap("Common/Continue");
-        level.Run(12);
-        Assert.True(GameUtils.InSceneMap());
-        Assert.Equal((true, false), (Ads.IsShowing, GameSetting.isCheckAutoShowPopup));
+        while (!Ads.IsShowing)
+        {
+            level.Run(0.1);
+        }
+        level.Run(secondsWatched);
+        Assert.Equal((isBehind, false), (GameUtils.InSceneMap(), GameSetting.isCheckAutoShowPopup));
         level.Tap("ui/close-white");
+        Assert.False(Ads.IsShowing);
+        level.Run(isBehind ? 0.5 : 3);
         level.Run(0.5);
-        Assert.Equal((false, true), (Ads.IsShowing, GameSetting.isCheckAutoShowPopup));
+        Assert.True(GameSetting.isCheckAutoShowPopup);
     }
 
     [Theory]

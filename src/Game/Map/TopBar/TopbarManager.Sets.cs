@@ -1,6 +1,7 @@
 namespace Lumaren.Game;
 
-// The sets of counters that popups ask for, and the counters that the screens after a level let follow.
+// Sets of counters, and the counters that the screens after a level let follow. A popup names its own set with Counters, and
+// need not give it back.
 public sealed partial class TopbarManager
 {
     public void ShowTopbarFull(bool blockClick, bool addToLists, bool updateCoinGem) =>
