@@ -15,6 +15,14 @@ public static partial class Deeds
 
     public static void GemsSpent(int amount) => Quest(6, amount);
 
+    /// <summary>Something has a higher rank, for so many coins.</summary>
+    public static void UpgradeBought(int coins)
+    {
+        Achievements.SpendCoinOnUpgrade(coins);
+        Quest(1, 1);
+        TaskInLevel(3);
+    }
+
     /// <summary>An ad was watched to its end for what it promised.</summary>
     public static void AdWatched() => TaskInLevel(6);
 

@@ -6,6 +6,10 @@ public sealed partial class UIController
     /// <summary>Below this level there are no boosts to choose: a card tells the goal, and the level begins.</summary>
     private const int FirstLevelWithBoosts = 7;
 
+    /// <summary>The upgrades come before each level of a hospital, from a certain level on.</summary>
+    public static bool HasUpgrades => GameSetting.IsHospitalLevel && GameConfigManager.Instance.tableGameConfig.ControlUpgrade_ABTest != 0
+        && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_Upgrade);
+
     /// <summary>Loads what the player plays next.</summary>
     public static void LoadLevel()
     {
@@ -39,13 +43,20 @@ public sealed partial class UIController
         }
     }
 
-    /// <summary>Builds the ward for another attempt, and lets the player choose boosts.</summary>
+    /// <summary>Builds the ward for another attempt, and lets the player choose upgrades or boosts.</summary>
     public void InitSellectGamePlay()
     {
         LoadLevel();
         ManagerHospital.Instance!.InsHos();
         TopbarManager.Instance.HideTopbarMap();
-        InitUISellectLevel();
+        if (HasUpgrades)
+        {
+            InitUIUpgrade();
+        }
+        else
+        {
+            InitUISellectLevel();
+        }
     }
 
     /// <summary>Each endless level that is reached is a little harder than the last one; a second try is the same again.</summary>

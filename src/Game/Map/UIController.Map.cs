@@ -21,6 +21,9 @@ public sealed partial class UIController
     /// <summary>Shows the upgrades of the present hospital, with the way into the next level.</summary>
     public void InitUIUpgrade() => OpenPopupWindows(UpgradePopup);
 
+    /// <summary>Explains an upgrade.</summary>
+    public void InitUIDetail(UpgradeItemData item) => Open<DetailController>("Prefabs/UI/Gameplay/UIDetail", popup => popup.SetUI(item));
+
     /// <summary>Shows all hospitals.</summary>
     /// <param name="closed">Called when the player stays here.</param>
     /// <param name="idNewHos">The hospital that is pointed out, or 0.</param>

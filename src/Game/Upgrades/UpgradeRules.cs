@@ -40,7 +40,23 @@ public static class UpgradeRules
             : Math.Max(full + difficulty - rank, item.Property2[0]);
     }
 
+    /// <summary>What the next rank changes.</summary>
+    public static UpgradeEffect Effect(UpgradeItemData item, int rank)
+    {
+        var (first, second) = (item.Property1, item.Property2);
+        return item.Group switch
+        {
+            "Nurse" when item.ID == 1 => new(item.EffectKey1, item.EffectProperty1, At(first, rank - 1), At(first, rank)),
+            "Nurse" or "Revenue" => new(item.EffectKey1, item.EffectProperty1, At(first, rank), At(first, rank)),
+            "Doctor" => new("Works_faster", "", 0, 0),
+            "AutoDevice" => new(item.EffectKey1, "", 0, 0),
+            _ when first.Count <= 1 => new(item.EffectKey1, item.EffectProperty1, At(second, rank), At(second, rank)),
+            _ when second.Count <= 1 || rank < first.Count => new(item.EffectKey1, item.EffectProperty1, At(first, rank - 1), At(first, rank)),
+            _ => new(item.EffectKey2, item.EffectProperty2, At(second, rank - first.Count + 1), At(second, rank - first.Count + 1)),
+        };
+    }
+
     private static float Faster(float seconds, int percent) => seconds * (1 - percent / 100f);
 
-    private static int At(List<int> values, int index) => values[Math.Clamp(index, 0, values.Count - 1)];
+    private static int At(List<int> values, int index) => values.Count == 0 ? 0 : values[Math.Clamp(index, 0, values.Count - 1)];
 }

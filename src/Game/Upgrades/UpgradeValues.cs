@@ -3,8 +3,8 @@ namespace Lumaren.Game;
 /// <summary>Stores what has been bought, as levels read it.</summary>
 public static class UpgradeValues
 {
-    /// <summary>The rank of an upgrade in the present hospital.</summary>
-    public static int RankOf(UpgradeItemData item) => (int)GameData.GetRankUpgrade(KeyOf(item), 1);
+    /// <summary>The rank of an upgrade in the present hospital, within those that the table has.</summary>
+    public static int RankOf(UpgradeItemData item) => Math.Clamp((int)GameData.GetRankUpgrade(KeyOf(item), 1), 1, Math.Max(1, item.MaxRank));
 
     /// <summary>Raises an upgrade by a rank.</summary>
     public static void Raise(UpgradeItemData item)

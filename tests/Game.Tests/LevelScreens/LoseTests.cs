@@ -23,7 +23,7 @@ public sealed class LoseTests
         level.Run(3);
         Assert.NotEqual(ward, GameController.Instance);
         Assert.Null(GameLoseController.Instance);
-        Assert.True(RunningLevel.IsOpen("Map/UISellectLevel"));
+        level.PassUpgrades();
         level.Tap("Common/Play");
         level.Run(1.5);
         Assert.True(GameSetting.IsRunning);
@@ -40,6 +40,7 @@ public sealed class LoseTests
             level.Run(3);
             level.Tap("GameLose/TryAgain");
             level.Run(3);
+            level.PassUpgrades();
             level.Tap("Common/Play");
             level.Run(1.5);
         }
@@ -67,7 +68,7 @@ public sealed class LoseTests
         {
             level.Tap("GameLose/TryAgain");
             level.Run(3);
-            Assert.True(RunningLevel.IsOpen("Map/UISellectLevel"));
+            level.PassUpgrades();
         }
     }
 

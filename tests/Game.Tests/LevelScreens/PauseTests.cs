@@ -109,6 +109,6 @@ public sealed class PauseTests
         level.Tap("Level/RestartNow");
         level.Run(6);
         Assert.Equal((left, isMap), (RunningLevel.Lives, GameUtils.InSceneMap()));
-        Assert.Equal(!isMap, RunningLevel.IsOpen("Map/UISellectLevel"));
+        Assert.Equal(!isMap, RunningLevel.IsOpen("Gameplay/UIUpgrade"));
     }
 }

@@ -35,6 +35,14 @@ internal sealed class RunningLevel : IDisposable
 
     public void Run(double seconds) => _game.Run(seconds);
 
+    /// <summary>Goes on without buying anything.</summary>
+    public void PassUpgrades()
+    {
+        Assert.True(IsOpen("Gameplay/UIUpgrade"));
+        Tap("Common/Play");
+        Run(0.5);
+    }
+
     /// <summary>The level ends now, with a goal that was reached or missed.</summary>
     public void End(bool isWon)
     {

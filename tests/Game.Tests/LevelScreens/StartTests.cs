@@ -13,6 +13,8 @@ public sealed class StartTests
         GameStart.Begin();
         game.Run(2);
         game.Tap("Play");
+        game.Run(1);
+        game.Tap("Common/Play");
         game.Run(5);
         game.Tap("Boost Rocket");
         Assert.Equal(2, Purse.GetBoost(BOOST_TYPE.Rocket));
@@ -33,6 +35,7 @@ public sealed class StartTests
         level.Run(3);
         level.Tap("GameLose/TryAgain");
         level.Run(3);
+        level.PassUpgrades();
         level.Tap("Common/Play");
         level.Run(1.5);
         Assert.Equal((1, false, true), (Purse.GetBoost(BOOST_TYPE.Rocket), GameSetting.isUsingRocket, GameSetting.IsRunning));

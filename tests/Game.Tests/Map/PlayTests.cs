@@ -17,6 +17,11 @@ public class PlayTests
 
         map.Game.Tap("Play");
         map.Game.Run(MapFixture.Curtain);
+        if (MapFixture.IsOpen("Gameplay/UIUpgrade"))
+        {
+            map.Game.Tap("Common/Play");
+            map.Game.Run(MapFixture.Curtain);
+        }
 
         Assert.True(MapFixture.IsOpen(screen));
         Assert.Equal(screen == "Map/UILostHeart" ? StateGame.MAP : StateGame.GAMEPLAY, GameSetting.STATE_GAME);

@@ -62,9 +62,10 @@ public sealed class RandomPlayerTests
             {
                 return true;
             }
-            if (Array.Find(ways, Targets(game).Select(static each => each.Object.Name).Contains) is { } way)
+            var buttons = Targets(game).OrderByDescending(IsOnTop).ToList();
+            if (Array.Find(ways, way => buttons.Exists(each => each.Object.Name == way)) is { } way)
             {
-                game.Tap(way);
+                game.TapAt(game.World.Camera.ToWindow(buttons.Find(each => each.Object.Name == way)!.Object.Position));
             }
             else
             {
@@ -73,5 +74,15 @@ public sealed class RandomPlayerTests
             game.Run(3);
         }
         return false;
+    }
+
+    private static bool IsOnTop(TapTarget target)
+    {
+        var (top, thing) = (UIController.Instance.OpenPopups.LastOrDefault(), target.Object);
+        while (thing is not null && thing != top)
+        {
+            thing = thing.Parent;
+        }
+        return thing is not null;
     }
 }

@@ -64,9 +64,12 @@ public sealed class ScrollView : TapArea
         }
         else
         {
-            (_goal, _speed) = (goal, default);
+            GlideTo(goal);
         }
     }
+
+    /// <summary>Lets the content go so far left and up, as far as it reaches.</summary>
+    public void GlideTo(Vector2 offset) => (_goal, _speed) = (Vector2.Clamp(offset, Vector2.Zero, UpToDateRange()), default);
 
     internal void Turn(float notches)
     {

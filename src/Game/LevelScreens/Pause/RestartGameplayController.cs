@@ -18,6 +18,11 @@ public sealed class RestartGameplayController : LeavingController
             return;
         }
         GameController.Instance!.RestartGameplay();
+        if (UIController.HasUpgrades)
+        {
+            UIController.Instance.InitSellectGamePlay();
+            return;
+        }
         UIController.LoadLevel();
         ManagerHospital.Instance!.InsHos();
         UIController.Instance.BeginLevel();

@@ -3,10 +3,6 @@ namespace Lumaren.Game;
 // From the map into a level.
 public sealed partial class MapButtonController
 {
-    /// <summary>The upgrades come before each level, from a certain level on and as soon as they are in the game.</summary>
-    private static bool HasUpgrades => GameSetting.ModeGameplay == PlayKind.Level && Templates.Has(UIController.UpgradePopup)
-        && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_Upgrade);
-
     /// <summary>Leads to what the player plays next, through the upgrades or for a life.</summary>
     public void ClickBtnPlay()
     {
@@ -18,7 +14,7 @@ public sealed partial class MapButtonController
         AudioManager.PlaySoundClickPlay();
         GameSetting.isPlayGame = false;
         UIController.LoadLevel();
-        if (HasUpgrades)
+        if (UIController.HasUpgrades)
         {
             // There the player spends coins first; a life is asked for when he goes on.
             screens.InitUIUpgrade();

@@ -20,6 +20,9 @@ public static class Palette
     public static readonly Colour Green = Colour.Hex("58A944");
     public static readonly Colour Grey = Colour.Hex("B8AFC4");
 
+    /// <summary>Words about what cannot be had yet.</summary>
+    public static readonly Colour Quiet = Colour.Hex("7B6C8C");
+
     /// <summary>What lies between an open screen and the scene.</summary>
     public static readonly Colour Backdrop = Colour.Black with { A = 220 };
 }

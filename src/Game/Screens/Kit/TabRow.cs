@@ -43,10 +43,19 @@ public sealed class TabRow : Box
         {
             if (_open != value)
             {
-                _open = value;
-                Dress(Size.X / _tabs.Count - Gap);
+                Show(value);
                 Changed?.Invoke(value);
             }
+        }
+    }
+
+    /// <summary>Lights a tab without telling anybody.</summary>
+    public void Show(int tab)
+    {
+        if (_open != tab)
+        {
+            _open = tab;
+            Dress(Size.X / _tabs.Count - Gap);
         }
     }
 

@@ -1,0 +1,42 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>Something that an ad gives for the next level: a faster nurse, longer patience.</summary>
+/// <param name="Icon">Its picture.</param>
+/// <param name="IsWatched">Where the player's progress notes that it waits for a level.</param>
+/// <param name="Watched">Where it counts the ads of today.</param>
+/// <param name="Place">What the ad is watched for.</param>
+/// <param name="Report">The name of its report.</param>
+/// <param name="Unit">Stands behind its value.</param>
+/// <param name="Rules">From which level, how often, how much.</param>
+public sealed record UpgradeBonus(
+    string Icon, string IsWatched, string Watched, string Place, string Report, string Unit, Func<AdsRewardUpgrade> Rules)
+{
+    public static readonly IReadOnlyList<UpgradeBonus> All =
+    [
+        new("upgrades/effect-speed", "IsAdsMC", "CountAdsMC", "AdsUpgradeMC", "AdsNurseSpeed_Upgr", "%", static () => ConfigAdsRewardUpgrade.Nurse),
+        new("upgrades/effect-faster", "IsAdsPT", "CountAdsPT", "AdsUpgradeChef", "AdsDoctorSpeed_Upgr", "%", static () => ConfigAdsRewardUpgrade.Doctor),
+        new("upgrades/effect-patience", "IsAdsPatience", "CountAdsPatience", "AdsUpgradePatience", "AdsCusPatience_Upgr", "s", static () => ConfigAdsRewardUpgrade.Patience),
+        new("upgrades/effect-coins", "IsAdsRevenue", "CountAdsRevenue", "AdsUpgradeRevenue", "AdsCoinEarning_Upgr", "", static () => ConfigAdsRewardUpgrade.Revenue),
+    ];
+
+    private static DataCommon Store => DataManager.GetDataModel().common;
+
+    /// <summary>It waits for the next level.</summary>
+    public bool IsOwned => Store.GetInt(IsWatched) == 1;
+
+    /// <summary>An ad for it can be watched now.</summary>
+    public bool IsOffered =>
+        Ads.IsReady && GameUtils.CheckUnlockFeature(Rules().LevelUnlock) && Store.GetInt(Watched) < Rules().Limit;
+
+    public string Text => string.Create(CultureInfo.InvariantCulture, $"+{Rules().RewardAds}{Unit}");
+
+    public void Take()
+    {
+        var count = Store.GetInt(Watched) + 1;
+        Store.SetInt(Watched, count);
+        Store.SetInt(IsWatched, 1);
+        Analytics.CustomEventTracking(Report, ("NumAds", count.ToString(CultureInfo.InvariantCulture)));
+    }
+}

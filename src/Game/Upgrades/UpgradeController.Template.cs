@@ -1,0 +1,85 @@
+namespace Lumaren.Game;
+
+public sealed partial class UpgradeController
+{
+    public Label txtLevel = null!;
+    public readonly ScrollView scrollRect = new(vertical: false, horizontal: true);
+    public PushButton btnPlay = null!;
+    public RoundButton btnInforAds = null!;
+    public Box objInforAds = null!;
+
+    private TabRow tabs = null!;
+    private readonly Box list = new("List", size: (0, 0), anchor: Anchor.AlongRight) { new Fit(height: false), new Row() };
+    private Icon goal = null!;
+    private Icon limit = null!;
+    private Caption txtGoal = null!;
+    private Caption txtLimit = null!;
+    private Caption txtDifficulty = null!;
+    private readonly Frame difficultySign = new("upgrades/value", (60, 52));
+    private Icon difficultyIsMet = null!;
+    private readonly RoundButton[] bonuses;
+
+    private UpgradeController() =>
+        bonuses = [.. UpgradeBonus.All.Select(bonus => new RoundButton(bonus.Icon) { Name = bonus.Place, Tapped = () => Watch(bonus) })];
+
+    [Template(UIController.UpgradePopup)]
+    internal static SceneObject Template()
+    {
+        var screen = new UpgradeController();
+        var explained = new Box("Bonuses", (330, 70 * screen.bonuses.Length)) { new Column(6) };
+        var offers = new Box("Offers", (460, 90), at: (-130, -8), anchor: Anchor.TopRight) { new Row(12) { Align = Anchor.Right } };
+        for (var i = 0; i < screen.bonuses.Length; i++)
+        {
+            var bonus = UpgradeBonus.All[i];
+            offers.Add(screen.bonuses[i]);
+            explained.Add(new Box("Bonus", (300, 64)) { new Icon(bonus.Icon, at: (-100, 0)), new Caption(bonus.Text, Lettering.Heading, (180, 50), at: (40, 0)) });
+        }
+        return new PopupScreen(screen, new Box("Screen")
+        {
+            new Box("Paper", (1300, 756), at: (-201, -84))
+            {
+                new TapArea(),
+                new TabRow(["Upgrade/Tab_staff", "Upgrade/Tab_devices", "Upgrade/Tab_revenue", "Upgrade/Tab_patience"], 246, at: (-130, 0))
+                    { Changed = group => screen.ShowUpgrade((TabUpgradeWantShow)group) }.Into(out screen.tabs),
+                new Frame("ui/card", (150, 156)),
+                new Box("View", (1286, 742)) { screen.scrollRect, screen.list },
+            },
+            new Card("Level", (362, 540), closes: false, at: (668, 24))
+            {
+                new Halo(100, at: (-76, 164)),
+                new Icon("ui/coin", 84, at: (-76, 164)).Into(out screen.goal),
+                new Caption("", Lettering.Number with { Size = 56 }, (200, 70), at: (96, 164), align: Anchor.Left).Into(out screen.txtGoal),
+                new Icon("ui/team", at: (-76, 68)).Into(out screen.limit),
+                new Caption("", Lettering.Number with { Size = 40 }, (200, 56), at: (96, 68), align: Anchor.Left).Into(out screen.txtLimit),
+                new Icon("orders/doctor", at: (-76, -10)),
+                new Box("Difficulty", (64, 52), at: (28, -10)) { screen.difficultySign, new Caption("", Lettering.Tab, (56, 44)).Into(out screen.txtDifficulty) },
+                new Icon("ui/check", 44, at: (92, -10)).Into(out screen.difficultyIsMet),
+                Queue(),
+            }.Into(out screen.txtLevel),
+            new PushButton("Common/Play", icon: "ui/play-white", size: (330, 122), at: (668, -372)) { Tapped = screen.OnClickBtnPlay }.Into(out screen.btnPlay),
+            offers,
+            new RoundButton("ui/info", at: (-580, -8), anchor: Anchor.TopRight) { Tapped = screen.ShowInforAds }.Into(out screen.btnInforAds),
+            new Box("About offers", (360, 330), at: (-340, -110), anchor: Anchor.TopRight) { new Frame("ui/tip", (80, 80)), explained }.Into(out screen.objInforAds).Later(),
+            new RoundButton("ui/close-white", ButtonColour.Coral, at: (-28, -8), anchor: Anchor.TopRight).Into(out screen.btnClose),
+        });
+    }
+
+    /// <summary>Patients who wait for the level to begin.</summary>
+    private static Box Queue() => new("Queue", (356, 236), at: (0, 3), anchor: Anchor.Bottom)
+    {
+        new Clipping(),
+        new Box("Floor", size: (0, 78), anchor: Anchor.AcrossBottom) { new Image(Palette.Mint.WithOpacity(0.55f)) },
+        new FigureBox(new Figure("people", "grandpa"), "Order1", (130, 220), (0, -88), at: (-96, 0)),
+        new FigureBox(new Figure("people", "child"), "Order1", (130, 220), (0, -92), at: (0, 0)),
+        new FigureBox(new Figure("people", "lady"), "Order1", (130, 220), (0, -88), at: (92, 0)),
+    };
+
+    [Sample(UIController.UpgradePopup)]
+    internal static void Sample(UpgradeController screen)
+    {
+        DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 7;
+        DataManager.Instance.AddWorldmapCoin(GameSetting.IDWorldMap, 410, "", "", TYPE_ECONOMY.EARN, false);
+        UIController.LoadLevel();
+        screen.UpdateUI();
+    }
+}

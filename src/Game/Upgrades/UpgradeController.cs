@@ -1,0 +1,142 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>
+/// Stands between map and level: what the coins of the last levels can make better, what comes next, and the way there. It is
+/// made once and only hidden when it closes.
+/// </summary>
+public sealed partial class UpgradeController : PopWindowsBase
+{
+    private const float UntilTabsFollow = 0.25f;
+
+    public static UpgradeController? Instance { get; private set; }
+
+    /// <summary>The hospital whose upgrades are listed; 0 without any.</summary>
+    public static int CurrentHos { get; private set; }
+
+    /// <summary>The list of the present hospital.</summary>
+    public ManageItemUpgrade m_ItemUpgrade { get; private set; } = null!;
+
+    /// <summary>What the screen points at.</summary>
+    public UpgradeItemBase? currentHighlyRecommededItem { get; private set; }
+
+    /// <summary>The list glides to a group; its tab is lit already.</summary>
+    public bool IsclickTab { get; private set; }
+
+    protected override TopbarState Counters => new(blockClick: false) { showCoin = true, showGem = true, showHeart = true };
+
+    private static bool IsOnMap => GameSetting.STATE_GAME == StateGame.MAP;
+
+    /// <summary>Shows a group of upgrades.</summary>
+    public void ShowUpgrade(TabUpgradeWantShow tabWantShow)
+    {
+        IsclickTab = true;
+        m_ItemUpgrade.OnShowTab(tabWantShow);
+        CallLater(nameof(IsclickTab), UntilTabsFollow, () => IsclickTab = false);
+    }
+
+    /// <summary>Lights the tab of the group that is seen.</summary>
+    public void SetUITabs(int group) => tabs.Show(group);
+
+    /// <summary>The tab of the stations, as if it had been tapped.</summary>
+    public void CickButtonDevice()
+    {
+        AudioManager.PlaySoundClickBtn();
+        SetUITabs((int)TabUpgradeWantShow.Devices);
+        ShowUpgrade(TabUpgradeWantShow.Devices);
+    }
+
+    /// <summary>Points at what is best now.</summary>
+    public void CheckShowRecommend(bool ShowHand)
+    {
+        if (UpgradeAdvice.Order(GameConfigManager.Instance.upgradeData) is not [var best, ..] || m_ItemUpgrade.Find(best) is not { } item)
+        {
+            currentHighlyRecommededItem?.ShowRecommend(false, false, false);
+            return;
+        }
+        if (currentHighlyRecommededItem != item)
+        {
+            currentHighlyRecommededItem?.ShowRecommend(false, false, false);
+        }
+        currentHighlyRecommededItem = item;
+        item.ShowRecommend(true, highly: true, ShowHand);
+        if (ShowHand && !TutorialManage.HoldsLevel)
+        {
+            scrollRect.Focus((Box)item.Object);
+        }
+    }
+
+    /// <summary>Doctors below the level's difficulty need longer; the sign beside it warns of that.</summary>
+    /// <param name="ischeck">A doctor has just been trained: the sign may say that it is enough now.</param>
+    public void SetDifficulty(bool ischeck)
+    {
+        var isEnough = GameConfigManager.Instance.upgradeData.Doctor.TrueForAll(static doctor =>
+            GameData.GetDataDoctor(doctor.ID).numDoctor < 1 || UpgradeValues.RankOf(doctor) >= GameSetting.Difficulty);
+        if (ischeck && isEnough && !difficultyIsMet.Active)
+        {
+            EffectController.Instance.InsEffect(EffectInit.Upgraded(), difficultyIsMet.Position, 1, Object);
+        }
+        difficultyIsMet.Active = isEnough;
+        txtDifficulty.Label.Text = GameSetting.Difficulty.ToString(CultureInfo.InvariantCulture);
+        difficultySign.Picture = Pictures.Get(isEnough ? "upgrades/value" : "upgrades/value-low");
+    }
+
+    /// <summary>Back to the map, also out of a ward whose level has not begun.</summary>
+    public override void OnClickBtnClose()
+    {
+        if (!IsOnMap)
+        {
+            GameController.Instance?.QuitGameplay();
+        }
+        base.OnClickBtnClose();
+    }
+
+    public override void OnClickBtnOutside() { }
+
+    protected override void OnCreate()
+    {
+        if (Instance.Exists())
+        {
+            Object.Destroy();
+            return;
+        }
+        base.OnCreate();
+        Instance = this;
+        poolUI = true;
+        currentHighlyRecommededItem = null;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this)
+        {
+            Instance = null;
+        }
+    }
+
+    protected override void UpdateUI()
+    {
+        EventDispatcher.instance.Dispatch(EventName.HideNavi);
+        ShowList();
+        scrollRect.HorizontalPosition = 0;
+        SetUITabs(0);
+        ShowLevel();
+        SetDifficulty(false);
+        CheckShowRecommend(true);
+        CheckShowBtnAds();
+    }
+
+    /// <summary>Each hospital has its own list.</summary>
+    private void ShowList()
+    {
+        if (CurrentHos != GameSetting.IDHospital || m_ItemUpgrade is not { allItem.Count: > 0 })
+        {
+            CurrentHos = GameSetting.IDHospital;
+            UIUtils.Destroy(list);
+            currentHighlyRecommededItem = null;
+            m_ItemUpgrade = World.Place(ManageItemUpgrade.Make(GameConfigManager.Instance.upgradeData), list).Get<ManageItemUpgrade>()!;
+        }
+        m_ItemUpgrade.SetUI();
+    }
+}

@@ -1,0 +1,104 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+// Paying for the next rank: with coins, with gems for those that are missing, or with ads that make it cheaper.
+public abstract partial class UpgradeItemBase
+{
+    private const string AdsForThis = "CountAdsAdsUpgradeItem";
+    private const string AdsToday = "CountTotalAdsUpgradeItem";
+
+    /// <summary>Below this price an ad gives the rank away.</summary>
+    private const int CheapEnough = 200;
+
+    /// <summary>What reports call it.</summary>
+    protected abstract string SpendType { get; }
+
+    protected virtual string SpendDetail => $"{SpendType}Item_{position.ToString(CultureInfo.InvariantCulture)}";
+
+    private string AdPlacement => $"Ads{GetType().Name}";
+
+    private static ConfigAdsRewardData AdRules => GameConfigManager.Instance.tableConfigAdsReward.AdsUpgrade;
+
+    /// <summary>What the price button does.</summary>
+    public void OnClickBtnUpgrade()
+    {
+        Analytics.CustomEventTracking("ClickUpgradeItem", ("IDItem", Text(id)), ("LevelCurrent", Text(currentRank)));
+        UpgradeItem();
+    }
+
+    /// <summary>Buys the next rank, or leads to where the missing money is to be had.</summary>
+    public virtual void UpgradeItem()
+    {
+        if (maxedRank || !unlocked)
+        {
+            return;
+        }
+        if (GameUtils.CheckEnoughCoin(currentPrice, out var missing))
+        {
+            DataManager.Instance.MinusWorldmapCoin(GameSetting.IDWorldMap, currentPrice, SpendType, SpendDetail, true);
+            OnUpgradeSuccessful(currentPrice);
+            return;
+        }
+        UIController.Instance.InitUIStoreSmall(GemsFor(missing));
+    }
+
+    /// <summary>The rank has been paid for, or is a gift.</summary>
+    /// <param name="coinSpent">Coins that it has cost.</param>
+    public void OnUpgradeSuccessful(int coinSpent)
+    {
+        if (isRecommend)
+        {
+            Player.common.SetInt(AdsForThis, 0);
+        }
+        Deeds.UpgradeBought(coinSpent);
+        UpgradeValues.Raise(data);
+        OnSetUI();
+        CompleteUpgrade();
+    }
+
+    /// <summary>Coins that are missing, in gems: at least one.</summary>
+    internal static int GemsFor(int coins) =>
+        Math.Max(1, (int)MathF.Round(coins / (float)GameConfigManager.Instance.tableGameConfig.convert_GemToCoin, MidpointRounding.ToEven));
+
+    /// <summary>Each ad takes some per cent off the price.</summary>
+    public static int GetPriceAfterAds(int Price, int discountPercent, int adsCount)
+    {
+        for (; adsCount > 0; adsCount--)
+        {
+            Price = (int)(Price * (100L - discountPercent) / 100);
+        }
+        return Price;
+    }
+
+    /// <summary>
+    /// Players who support the game by watching ads can make what the screen points at cheaper, as long as they cannot pay it.
+    /// </summary>
+    private void CheckShowBtnAds(bool isUpdatePrice)
+    {
+        btnAds.Active = isRecommend && !IsGemPrice && !maxedRank && GameSetting._typeUser == TYPE_USER.IAA
+            && Player.common.GetInt(AdsToday) < AdRules.Limit && GameUtils.CheckUnlockFeature(AdRules.LevelUnlock)
+            && !GameUtils.CheckEnoughCoin(currentPrice, out _);
+        if (btnAds.Active && isUpdatePrice)
+        {
+            currentPrice = GetPriceAfterAds(currentPrice, AdRules.Reward, Player.common.GetInt(AdsForThis));
+        }
+    }
+
+    private void OnClickBtnWatch() => Ads.Watch(this, AdPlacement, AdPlacement, () =>
+    {
+        var store = Player.common;
+        store.SetInt(AdsForThis, store.GetInt(AdsForThis) + 1);
+        store.SetInt(AdsToday, store.GetInt(AdsToday) + 1);
+        if (currentPrice <= CheapEnough)
+        {
+            OnUpgradeSuccessful(currentPrice);
+            return;
+        }
+        currentPrice = GetPriceAfterAds(currentPrice, AdRules.Reward, 1);
+        CheckShowBtnAds(isUpdatePrice: false);
+        Show();
+    });
+
+    private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

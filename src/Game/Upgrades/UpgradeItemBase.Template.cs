@@ -1,0 +1,106 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+public abstract partial class UpgradeItemBase
+{
+    private const int MostPips = 5;
+
+    internal static readonly (float X, float Y) Large = (290, 660);
+    internal static readonly (float X, float Y) Small = (244, 320);
+
+    private readonly Frame _paper = new("upgrades/card", (80, 80));
+    private readonly Icon[] _pips = [.. Enumerable.Range(0, MostPips).Select(static _ => new Icon("upgrades/pip-off", 60))];
+    private UpgradeThing _thing = null!;
+    private Label _title = null!;
+    private Label _level = null!;
+    private Box _ribbon = null!;
+    private Box _locked = null!;
+    private Box _full = null!;
+
+    public PushButton btnUpgrade = null!;
+
+    /// <summary>An ad makes it cheaper.</summary>
+    public PushButton btnAds = null!;
+
+    public RoundButton btnInfo = null!;
+    public Box objHand = null!;
+
+    private Box objIcon => _thing.Picture;
+
+    /// <summary>The card of an item: a large one for the nurse, whose things matter in every level.</summary>
+    internal static Box Make(UpgradeItemBase item)
+    {
+        var isLarge = item is UpgradeNurseItem;
+        var (width, height) = isLarge ? Large : Small;
+        item._thing = isLarge ? new LargeUpgradeThing() : item is UpgradeDoctorItem ? new DoctorUpgradeThing() : new SmallUpgradeThing();
+        var ranks = new Box("Ranks", (200, 36), at: (0, isLarge ? 122 : 102), anchor: Anchor.Bottom) { new Row(-28) };
+        Array.ForEach(item._pips, ranks.Add);
+        return new Box(item.GetType().Name, (width, height))
+        {
+            item._paper,
+            item,
+            new Box("Best", (width - 4, 54), at: (0, -3), anchor: Anchor.Top)
+            {
+                new Frame("upgrades/ribbon", (80, 54)),
+                new Icon("upgrades/first", 58, at: (32, -2), anchor: Anchor.Left),
+                new Caption("Upgrade/Recommended", Lettering.Tab, (width - 90, 46), at: (28, 0)),
+            }.Into(out item._ribbon),
+            new Caption("", isLarge ? Lettering.Heading : Lettering.OpenTab, (width - 84, 46),
+                at: (isLarge ? 0 : -24, isLarge ? -62 : -16), anchor: Anchor.Top, align: isLarge ? Anchor.Centre : Anchor.Left).Into(out item._title),
+            new RoundButton("ui/info", at: (4, isLarge ? -44 : 2), anchor: Anchor.TopRight) { Tapped = item.OnClickBtnInfo }.Times(0.56f).Into(out item.btnInfo),
+            item._thing,
+            new Box("Locked")
+            {
+                new Icon("ui/lock", 70, at: (0, 34)),
+                new Caption("", Lettering.Heading with { Colour = Palette.Quiet }, (width - 30, 44), at: (0, 40), anchor: Anchor.Bottom).Into(out item._level),
+            }.Into(out item._locked),
+            ranks,
+            new PushButton("", ButtonColour.Blue, "ui/coin", isLarge ? (250, 100) : (206, 80), at: (0, 18), anchor: Anchor.Bottom)
+                { Tapped = item.OnClickBtnUpgrade }.Into(out item.btnUpgrade),
+            new PushButton("", ButtonColour.Violet, "ui/play-white", (180, 76), at: (0, isLarge ? 124 : 96), anchor: Anchor.Bottom)
+                { Tapped = item.OnClickBtnWatch }.Into(out item.btnAds),
+            new Box("Full", (width, 60), at: (0, 24), anchor: Anchor.Bottom)
+            {
+                new Row(6),
+                new Icon("ui/check", 48),
+                new Caption("Upgrade/Full", Lettering.Heading, (150, 50)),
+            }.Into(out item._full),
+            new Box("Hand", (64, 64), at: (isLarge ? 84 : 74, 6), anchor: Anchor.Bottom) { new Image("level/hand") { DrawnFor = new(64) } }.Into(out item.objHand).Later(),
+        };
+    }
+
+    /// <summary>Shows the item as it is now.</summary>
+    private void Show()
+    {
+        var isOpen = unlocked && !maxedRank;
+        var isBest = isRecommend && isOpen;
+        _paper.Picture = Pictures.Get(!unlocked ? "upgrades/card-off" : isBest ? "upgrades/card-best" : "upgrades/card");
+        _title.SetTextI18n("Upgrade/" + data.NameKey);
+        _title.Colour = unlocked ? Palette.Ink : Palette.Quiet;
+        _thing.Show(this, maxedRank ? default : UpgradeRules.Effect(data, currentRank));
+        (_ribbon.Active, btnUpgrade.Active, btnInfo.Active, _full.Active, _locked.Active) = (isBest, isOpen, unlocked, maxedRank, !unlocked);
+        _level.SetTextI18n("Upgrade/Unlock", I18nExtension.Number(data.LevelUnlock));
+        for (var i = 0; i < MostPips; i++)
+        {
+            _pips[i].Active = unlocked && i < data.MaxRank - 1;
+            _pips[i].Image.Picture = Pictures.Get(
+                i < currentRank - 1 ? "upgrades/pip" : i == currentRank - 1 ? "upgrades/pip-next" : "upgrades/pip-off");
+        }
+        ShowPrice(isBest);
+    }
+
+    private void ShowPrice(bool isBest)
+    {
+        var canPay = IsGemPrice ? GameUtils.CheckEnoughGem(currentPrice, out _) : GameUtils.CheckEnoughCoin(currentPrice, out _);
+        btnUpgrade.Label.Text = currentPrice == 0
+            ? I18nExtension.GetTextI18n("Common/Free").ToUpperInvariant()
+            : currentPrice.ToString("N0", CultureInfo.InvariantCulture);
+        btnUpgrade.Icon!.Active = currentPrice > 0;
+        btnUpgrade.Icon.Image.Picture = Pictures.Get(IsGemPrice ? "ui/gem" : "ui/coin");
+        btnUpgrade.Colour = !canPay ? ButtonColour.Off : isBest ? ButtonColour.Green : IsGemPrice ? ButtonColour.Violet : ButtonColour.Blue;
+        btnAds.Label.Text = string.Create(CultureInfo.InvariantCulture, $"-{AdRules.Reward}%");
+    }
+
+    private void OnClickBtnInfo() => UIController.Instance.InitUIDetail(data);
+}

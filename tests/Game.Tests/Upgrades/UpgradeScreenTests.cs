@@ -1,0 +1,82 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.Upgrades;
+
+public sealed class UpgradeScreenTests
+{
+    private static UpgradeData Table => GameConfigManager.Instance.upgradeData;
+
+    private static UpgradeController Screen => UpgradeController.Instance!;
+
+    [Fact]
+    public void What_is_best_is_bought_with_a_tap_and_the_next_best_is_shown()
+    {
+        using var map = Open(level: 8, coins: 400);
+        var best = Screen.currentHighlyRecommededItem!;
+        Assert.Equal(Table.Nurse[0], best.data);
+
+        Tap(map, best);
+        Tap(map, best);
+
+        Assert.Equal((2, 30), (UpgradeValues.RankOf(Table.Nurse[0]), MapFixture.Progress.CurrentCoin));
+        Assert.Equal(3, GameData.GetNumTray());
+        Assert.Equal(Table.Device[0], Screen.currentHighlyRecommededItem!.data);
+    }
+
+    [Fact]
+    public void Machines_cost_gems_and_what_is_locked_cannot_be_bought()
+    {
+        using var map = Open(level: 15, coins: 5000);
+        DataManager.GetDataModel().currency.CurrentGem = 130;
+        var (robot, stove) = (Find(Table.AutoDevice[0]), Find(Table.AutoDevice[1]));
+        robot.OnClickBtnUpgrade();
+        stove.OnClickBtnUpgrade();
+        Assert.Equal((10, 1f, 0f), (DataManager.GetDataModel().currency.CurrentGem, GameData.GetDeviceAuto(1, 0), GameData.GetDeviceAuto(2, 0)));
+        Assert.True(robot.maxedRank);
+    }
+
+    [Theory]
+    [InlineData(6, 0, 2)]
+    [InlineData(8, 0, 1)]
+    [InlineData(8, 140, 2)]
+    public void The_first_rank_of_the_first_doctor_is_free_at_one_level(int level, int coins, int rank)
+    {
+        using var map = Open(level, coins);
+        Find(Table.Doctor[0]).OnClickBtnUpgrade();
+        Assert.Equal((rank, 0), (UpgradeValues.RankOf(Table.Doctor[0]), MapFixture.Progress.CurrentCoin));
+    }
+
+    [Fact]
+    public void Ads_make_what_is_best_cheaper_for_those_who_support_the_game_so()
+    {
+        using var map = Open(level: 8, coins: 0);
+        GameSetting._typeUser = TYPE_USER.IAA;
+        Ads.Service = new LevelScreens.AdsDouble(isWatched: true);
+        Screen.CheckShowRecommend(false);
+        var best = Screen.currentHighlyRecommededItem!;
+        best.OnSetUI();
+        var full = best.currentPrice;
+        best.btnAds.Button.Click();
+        map.Game.Run(0.5);
+        Assert.Equal(UpgradeItemBase.GetPriceAfterAds(full, GameConfigManager.Instance.tableConfigAdsReward.AdsUpgrade.Reward, 1), best.currentPrice);
+        Assert.True(best.currentPrice < full);
+    }
+
+    private static MapFixture Open(int level, int coins)
+    {
+        var map = new MapFixture(level);
+        MapFixture.Progress.CurrentCoin = coins;
+        map.Game.Run(seconds: 1);
+        map.Game.Tap("Play");
+        map.Game.Run(seconds: 1);
+        return map;
+    }
+
+    private static UpgradeItemBase Find(UpgradeItemData row) => Screen.m_ItemUpgrade.Find(row)!;
+
+    private static void Tap(MapFixture map, UpgradeItemBase item)
+    {
+        map.Game.TapAt(map.Game.World.Camera.ToWindow(item.btnUpgrade.Position));
+        map.Game.Run(0.3);
+    }
+}
