@@ -1,4 +1,5 @@
 using Lumaren.Play.Balancing;
+using Lumaren.Play.Players;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Lumaren.Benchmarks;
@@ -8,7 +9,7 @@ internal sealed class BusyWard : IPainter
 {
     private const int Level = 40;
 
-    private readonly LevelGame _level = new(new LevelRun(1, Level, Seed: 1, IsPerfect: true, [.. Enumerable.Repeat(10_000, Level - 1)]));
+    private readonly LevelGame _level = new(new LevelRun(1, Level, Seed: 1, Habits.Perfect, [.. Enumerable.Repeat(10_000, Level - 1)]));
     private readonly Renderer _renderer;
 
     public BusyWard(GraphicsDevice device, float after = 0)

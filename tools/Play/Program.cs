@@ -1,20 +1,29 @@
 using Lumaren.Play;
 using Lumaren.Play.Balancing;
+using Lumaren.Play.Simulations;
 
 try
 {
     return args switch
     {
-        ["balance", .. var words] => new Balance(PlayOptions.Read(words)).Run(),
-        ["speed", .. var words] => SpeedTest.Run(PlayOptions.Read(words)),
+        ["balance", .. var words] => Simulate(words, static (options, report) => new Balance(options, report).Run()),
+        ["speed", .. var words] => Simulate(words, SpeedTest.Run),
         ["watch", .. var words] => Watching.Run(PlayOptions.Read(words)),
-        [Workers.Command] => Workers.Serve(),
+        [Worker.Command] => Worker.Serve(),
         _ => Explain(PlayOptions.Help),
     };
 }
 catch (FormatException wrong)
 {
     return Explain($"{wrong.Message}\n\n{PlayOptions.Help}");
+}
+
+static int Simulate(string[] words, Action<PlayOptions, Report> simulation)
+{
+    var options = PlayOptions.Read(words);
+    var report = new Report();
+    simulation(options, report);
+    return report.End();
 }
 
 static int Explain(string text)

@@ -1,6 +1,7 @@
 using System.Diagnostics;
-using System.Globalization;
 using Lumaren.Play.Balancing;
+using Lumaren.Play.Players;
+using Lumaren.Play.Simulations;
 
 namespace Lumaren.Play;
 
@@ -10,21 +11,22 @@ internal static class SpeedTest
     private const int Wanted = 300;
     private const int Seconds = 1200;
 
-    public static int Run(PlayOptions options)
+    public static void Run(PlayOptions options, Report report)
     {
         // The last level, with everything bought, and more patients than can ever be healed.
-        using var level = new LevelGame(new LevelRun(options.Hospital, 40, Seed: 1, IsPerfect: true, [.. Enumerable.Repeat(10_000, 39)]));
+        using var level = new LevelGame(new LevelRun(options.Hospital, 40, Seed: 1, Habits.Perfect, [.. Enumerable.Repeat(10_000, 39)]));
         (GameSetting.Cus, GameSetting.TimeInit, CusController.TimeWait_Cus) = (int.MaxValue, 1, 1000);
         // A long time, until the runtime has found its best code.
         Pass(level, Seconds);
         var healed = GameSetting._CusFinishOrder;
         var watch = Stopwatch.StartNew();
         Pass(level, Seconds);
-        var times = Seconds / watch.Elapsed.TotalSeconds;
-        Console.WriteLine(string.Create(
-            CultureInfo.InvariantCulture,
-            $"{GameSetting._CusFinishOrder - healed} patients healed in {Seconds / 60} minutes, {times:0} times faster than real time; {Wanted} are wanted."));
-        return times >= Wanted ? 0 : 1;
+        report.Add(
+        [
+            new("patients healed", GameSetting._CusFinishOrder - healed),
+            new("in", Seconds / 60, " min"),
+            new("faster than real time", Seconds / watch.Elapsed.TotalSeconds, " times", Wanted),
+        ]);
     }
 
     private static void Pass(LevelGame level, int seconds)

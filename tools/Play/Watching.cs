@@ -1,6 +1,7 @@
 using System.Globalization;
 using Lumaren.Engine.MonoGame;
 using Lumaren.Play.Balancing;
+using Lumaren.Play.Players;
 
 namespace Lumaren.Play;
 
@@ -10,7 +11,7 @@ internal static class Watching
     public static int Run(PlayOptions options)
     {
         using var window = new HiddenWindow();
-        using var level = new LevelGame(new LevelRun(options.Hospital, options.Level ?? 1, Seed: 1, IsPerfect: false, [.. Enumerable.Range(1, (options.Level ?? 1) - 1).Select(static level => 100 + 30 * level)]));
+        using var level = new LevelGame(new LevelRun(options.Hospital, options.Level ?? 1, Seed: 1, Habits.Person, [.. Enumerable.Range(1, (options.Level ?? 1) - 1).Select(static level => 100 + 30 * level)]));
         for (var next = 1f; !level.IsOver; level.Step())
         {
             if (level.Seconds >= next)

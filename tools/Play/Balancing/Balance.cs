@@ -1,55 +1,58 @@
-using System.Globalization;
+using Lumaren.Play.Players;
+using Lumaren.Play.Simulations;
 
 namespace Lumaren.Play.Balancing;
 
 /// <summary>Plays the levels of a hospital one after the other, each many times, and tells which are not as they should be.</summary>
-internal sealed class Balance(PlayOptions options)
+internal sealed class Balance(PlayOptions options, Report report)
 {
-    private readonly List<int> _earned = [];
-    private readonly List<string> _faults = [];
+    private const int LongestLevel = 240;
 
-    /// <summary>0 if every level is within its range.</summary>
-    public int Run()
+    private readonly List<int> _earned = [];
+
+    public void Run()
     {
         var (first, last) = FindLevels(options.Hospital);
         using var workers = new Workers(options.Processes);
-        Console.WriteLine(LevelReport.Heading);
-        var good = true;
         for (var level = first; level <= (options.Level ?? last); level++)
         {
             // Earlier levels are played too: what they pay decides which upgrades the player has.
-            var person = Play(workers, level, isPerfect: false);
+            var person = Play(workers, level, Habits.Person);
             if (options.Level is null || options.Level == level)
             {
-                var report = new LevelReport(level, level - first + 1, person, Play(workers, level, isPerfect: true));
-                Console.WriteLine(report.Row);
-                good &= report.Complaints.Count == 0;
+                Judge(level, place: level - first + 1, person, Play(workers, level, Habits.Perfect));
             }
-            _earned.Add(Middle(person.Where(static run => run.IsWon).Select(static run => run.Coins)));
+            _earned.Add(person.Coins);
         }
-        _faults.Distinct().Take(5).ToList().ForEach(Console.Error.WriteLine);
-        return good ? 0 : 1;
     }
 
-    /// <summary>The middle one of some values; 0 if there are none.</summary>
-    public static int Middle(IEnumerable<int> values)
+    private void Judge(int level, int place, LevelResults person, LevelResults perfect)
     {
-        int[] sorted = [.. values.Order()];
-        return sorted.Length == 0 ? 0 : sorted[sorted.Length / 2];
+        var (fewest, most) = place switch { <= 10 => (95, 100), <= 30 => (75, 95), _ => (60, 85) };
+        report.Add(
+            [
+                new("level", level),
+                new("person", person.Won, "%", fewest, most),
+                new("perfect", perfect.Won, "%", 100),
+                new("longest", Math.Max(person.Longest, perfect.Longest), "s", Most: LongestLevel),
+                new("coins", person.Coins),
+                new("left", person.Left),
+            ],
+            person.LostBy);
     }
 
-    private LevelResult[] Play(Workers workers, int level, bool isPerfect)
+    private LevelResults Play(Workers workers, int level, Habits habits)
     {
-        var results = workers.PlayAll(
-            [.. Enumerable.Range(1, options.Runs).Select(seed => new LevelRun(options.Hospital, level, seed, isPerfect, _earned))]);
-        for (var i = 0; i < results.Length; i++)
+        var results = workers.DoAll(
+            [.. Enumerable.Range(1, options.Runs).Select(seed => new LevelRun(options.Hospital, level, seed, habits, _earned))]);
+        foreach (var (run, result) in results.Index())
         {
-            if (results[i].Fault is { } fault)
+            if (result.Fault is { } fault)
             {
-                _faults.Add(string.Create(CultureInfo.InvariantCulture, $"Level {level}, seed {i + 1}: {fault}"));
+                report.AddFault($"Level {level}, seed {run + 1}: {fault}");
             }
         }
-        return results;
+        return new LevelResults(results);
     }
 
     /// <summary>The player's levels in this hospital.</summary>

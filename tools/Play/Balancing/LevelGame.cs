@@ -22,7 +22,7 @@ internal sealed class LevelGame : IDisposable
         UpgradeValues.StoreBedTimes(GameConfigManager.Instance.upgradeData, GameSetting.Difficulty);
         Game.Run(0.5);
         Game.Tap("Common/Play");
-        _player = new Player(Game, run.IsPerfect ? Habits.Perfect : Habits.Person, run.Seed);
+        _player = new Player(Game, run.Habits, run.Seed);
         while (!GameSetting.IsRunning)
         {
             Game.Run(0.1);
@@ -47,7 +47,7 @@ internal sealed class LevelGame : IDisposable
         Seconds,
         GameSetting._CoinCusFinish,
         GameSetting._CusOutOrder,
-        GameSetting.Reached,
+        new[] { GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3 }.Count(static goal => GameSetting.Reached >= goal),
         Seconds > Longest ? $"never ends: {_player.Describe()}" : null);
 
     public void Dispose() => Game.Dispose();

@@ -5,9 +5,9 @@ namespace Lumaren.Play.Balancing;
 /// <param name="Seconds">How long it took.</param>
 /// <param name="Coins">What was earned.</param>
 /// <param name="Left">How many patients left without having been healed.</param>
-/// <param name="Reached">What the goals of the level count.</param>
+/// <param name="Stars">How many of the three goals were reached.</param>
 /// <param name="Fault">What went wrong in the game itself.</param>
-internal sealed record LevelResult(string? LostBy, float Seconds, int Coins, int Left, int Reached, string? Fault = null)
+internal sealed record LevelResult(string? LostBy, float Seconds, int Coins, int Left, int Stars, string? Fault = null)
 {
     public bool IsWon => LostBy is null && Fault is null;
 }

@@ -1,9 +1,32 @@
+using Lumaren.Play.Players;
+using Lumaren.Play.Simulations;
+
 namespace Lumaren.Play.Balancing;
 
 /// <summary>One attempt at a level.</summary>
 /// <param name="Hospital">The hospital.</param>
 /// <param name="Level">The player's level.</param>
 /// <param name="Seed">The same seed gives the same game.</param>
-/// <param name="IsPerfect">Who plays: the perfect player, or a person.</param>
+/// <param name="Habits">How the player plays.</param>
 /// <param name="Earned">What each of the hospital's levels before this one has paid.</param>
-internal sealed record LevelRun(int Hospital, int Level, int Seed, bool IsPerfect, IReadOnlyList<int> Earned);
+internal sealed record LevelRun(int Hospital, int Level, int Seed, Habits Habits, IReadOnlyList<int> Earned) : IJob<LevelResult>
+{
+    public IEnumerable<LevelResult> Do() => [Play()];
+
+    private LevelResult Play()
+    {
+        try
+        {
+            using var level = new LevelGame(this);
+            while (!level.IsOver)
+            {
+                level.Step();
+            }
+            return level.Result();
+        }
+        catch (Exception failure)
+        {
+            return new LevelResult(null, 0, 0, 0, 0, failure.ToString());
+        }
+    }
+}

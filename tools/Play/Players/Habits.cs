@@ -11,6 +11,9 @@ internal sealed record Habits(float ShortestPause, float LongestPause, int Mista
     /// <summary>Sees and clicks like most people.</summary>
     public static readonly Habits Person = new(0.6f, 1, Mistakes: 4, Ahead: 2, Plans: false);
 
+    /// <summary>Looks for each thing, errs often, and thinks of one errand at a time.</summary>
+    public static readonly Habits Slow = new(1.6f, 2.6f, Mistakes: 12, Ahead: 1, Plans: false);
+
     /// <summary>Sees everything at once and is never wrong.</summary>
     public static readonly Habits Perfect = new(0.05f, 0.05f, Mistakes: 0, Ahead: 1, Plans: true);
 }

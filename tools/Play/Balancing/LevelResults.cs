@@ -1,0 +1,22 @@
+namespace Lumaren.Play.Balancing;
+
+/// <summary>How one player fared who played a level many times.</summary>
+internal sealed class LevelResults(LevelResult[] runs)
+{
+    /// <summary>How many of a hundred attempts were won.</summary>
+    public double Won => 100 * runs.Average(static run => run.IsWon ? 1.0 : 0);
+
+    /// <summary>The seconds of the longest attempt.</summary>
+    public double Longest => runs.Max(static run => run.Seconds);
+
+    /// <summary>What half of those who won have earned at least.</summary>
+    public int Coins => runs.Where(static run => run.IsWon).Select(static run => run.Coins).Order().ToArray() is { Length: > 0 } coins
+        ? coins[coins.Length / 2]
+        : 0;
+
+    /// <summary>How many patients left without having been healed.</summary>
+    public double Left => runs.Average(static run => run.Left);
+
+    public string LostBy => string.Join(", ", runs.Select(static run => run.LostBy).OfType<string>()
+        .CountBy(static reason => reason).Select(static reason => $"{reason.Key} {reason.Value}"));
+}

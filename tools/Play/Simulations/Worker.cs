@@ -1,0 +1,69 @@
+using System.Diagnostics;
+using System.Text.Json;
+
+namespace Lumaren.Play.Simulations;
+
+/// <summary>
+/// A process that does one job after another: a game on one device, or the server. What a job has left running goes on until the
+/// process ends, at the latest with the simulation.
+/// </summary>
+internal sealed class Worker : IDisposable
+{
+    public const string Command = "work";
+
+    private readonly Process _process = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Lumaren.Play"), Command)
+    {
+        RedirectStandardInput = true,
+        RedirectStandardOutput = true,
+    })!;
+
+    /// <summary>The other side. Jobs and answers are lines; an empty one says that the job is done.</summary>
+    public static int Serve()
+    {
+        while (Console.ReadLine() is { } line)
+        {
+            var name = line[..line.IndexOf(' ')];
+            var job = (IJob<object>)JsonSerializer.Deserialize(line[name.Length..], Type.GetType(name, throwOnError: true)!)!;
+            foreach (var answer in job.Do())
+            {
+                Console.WriteLine(JsonSerializer.Serialize(answer));
+            }
+            Console.WriteLine();
+        }
+        return 0;
+    }
+
+    /// <summary>Begins a job and returns its answers as they come, until it is done or the process has ended.</summary>
+    public IEnumerable<TAnswer> Do<TAnswer>(IJob<TAnswer> job)
+        where TAnswer : class
+    {
+        _process.StandardInput.WriteLine($"{job.GetType()} {JsonSerializer.Serialize<object>(job)}");
+        return Listen<TAnswer>();
+    }
+
+    /// <summary>Ends the process in the middle of whatever it does.</summary>
+    public void Kill()
+    {
+        _process.Kill();
+        _process.WaitForExit();
+    }
+
+    public void Dispose()
+    {
+        if (!_process.HasExited)
+        {
+            // It ends with its last line.
+            _process.StandardInput.Close();
+            _process.WaitForExit();
+        }
+        _process.Dispose();
+    }
+
+    private IEnumerable<TAnswer> Listen<TAnswer>()
+    {
+        while (_process.StandardOutput.ReadLine() is { Length: > 0 } line)
+        {
+            yield return JsonSerializer.Deserialize<TAnswer>(line)!;
+        }
+    }
+}
