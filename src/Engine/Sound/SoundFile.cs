@@ -25,6 +25,9 @@ public sealed record SoundFile(int Rate, int Channels, bool Loops, short[] Sampl
 
     public float Seconds => (float)Samples.Length / Channels / Rate;
 
+    /// <summary>The name of a tune whose phrases follow each other in a second order.</summary>
+    public static string SecondOrder(string name) => name + "-2";
+
     /// <summary>How long a sound is, without unpacking it.</summary>
     public static float ReadSeconds(ReadOnlySpan<byte> bytes)
     {

@@ -22,6 +22,7 @@ public class ScoreTests
     [InlineData("""{ "sounds": { "tap": { "play": ["wood C5"], "level": -7 } } }""", "(1,22): error: \"tap\" is too short to be so loud")]
     [InlineData("""{ "sounds": { "tune": { "form": "a", "phrases": { "a": ["wood C5:1 D5 E5 | F5:4"] } } } }""", "error: this bar has 3 beats instead of 4")]
     [InlineData("""{ "sounds": { "tune": { "form": "a b", "phrases": { "a": ["wood C5:4"] } } } }""", "(1,36): error: there is no phrase \"b\"")]
+    [InlineData("""{ "sounds": { "tune": { "form": ["a"], "phrases": { "a": ["wood C5:4"] } } } }""", "(1,33): error: \"form\" needs one text")]
     [InlineData("""{ "sounds": { "tune": { "form": "a", "phrases": { "a": ["wood C5:4 | D5:4", "hum C4:3"] } } } }""", "error: this line has 3 beats, which do not fit into the 8")]
     [InlineData("""{ "sounds": { "tune": { "form": "a+b", "phrases": { "a": ["wood C5:4"], "b": ["wood C5:3"] } } } }""", "(1,34): error: the phrases of \"a+b\" do not fit")]
     [InlineData("{ \"sounds\": {\n  \"tap\": { \"play\" } } }", "content/sounds/taps.json(2,")]
@@ -62,6 +63,19 @@ public class ScoreTests
         // Two channels: the first half second rests.
         Assert.All(sounds["second"][..31000], static sample => Assert.InRange(sample, -40, 40));
         Assert.Equal(440, Pitch([.. sounds["second"][40000..60000].Where(static (_, i) => i % 2 == 0)], 32000), 2.0);
+    }
+
+    [Fact]
+    public void A_tune_may_have_a_second_order_of_its_phrases()
+    {
+        var sounds = Play("""
+            "tune": { "room": 0, "tempo": 60, "form": ["low high", "high low"], "phrases": { "low": ["hum A3:1"], "high": ["hum A4:1"] } }
+            """);
+        var (first, second) = (Left(sounds["tune"]), Left(sounds[SoundFile.SecondOrder("tune")]));
+        Assert.Equal((220, 440), (Math.Round(Pitch(first[8000..24000], 32000)), Math.Round(Pitch(first[40000..56000], 32000))));
+        Assert.Equal((440, 220), (Math.Round(Pitch(second[8000..24000], 32000)), Math.Round(Pitch(second[40000..56000], 32000))));
+
+        static short[] Left(short[] samples) => [.. samples.Where(static (_, i) => i % 2 == 0)];
     }
 
     [Fact]

@@ -42,8 +42,26 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void Every_other_level_plays_its_tune_in_another_order()
+    {
+        GameSetting.Level = 1;
+        AudioManager.Instance.PlayMusicGameplay();
+        Assert.Equal(["Music_gameplay"], Heard());
+        GameSetting.Level = 2;
+        AudioManager.Instance.PlayMusicGameplay();
+        Assert.Equal(["Music_gameplay-2"], Heard());
+        AudioManager.Instance.StopMusic(AudioType.Music_gameplay);
+        Assert.Empty(Heard());
+        // The tune of this hospital has only one.
+        GameSetting.IDHospital = 2;
+        AudioManager.Instance.PlayMusicGameplay();
+        Assert.Equal(["Music_gameplay2"], Heard());
+    }
+
+    [Fact]
     public void After_a_lost_level_only_what_belongs_to_the_pause_is_heard_until_the_next_one()
     {
+        GameSetting.Level = 1;
         AudioManager.Instance.PlayMusicGameplay();
         AudioManager.Instance.PlaySoundGameLose();
         AudioManager.PlaySoundPills();
@@ -66,8 +84,10 @@ public sealed class SoundTests : IDisposable
         AudioManager.PlaySoundBed();
         AudioManager.PlaySoundClickClose();
         AudioManager.Instance.PlaySoundGamewin();
-        Assert.Equal(["Sound_click_close", "Sound_gamewin"], _game.World.Sounds.Sources.Where(source => source.IsPlaying).Select(source => source.Name).Order());
+        Assert.Equal(["Sound_click_close", "Sound_gamewin"], Heard().Order());
     }
+
+    private IEnumerable<string> Heard() => _game.World.Sounds.Sources.Where(static source => source.IsPlaying).Select(static source => source.Name);
 
     private static bool IsHeard(string name) => Sounds.Find(name)!.IsPlaying;
 }

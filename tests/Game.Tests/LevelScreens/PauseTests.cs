@@ -22,7 +22,7 @@ public sealed class PauseTests
     public void Music_follows_its_switch_at_once_and_only_music_is_heard_meanwhile()
     {
         using var level = new RunningLevel();
-        Assert.Contains("Music_gameplay", Heard());
+        Assert.Contains(Heard(), IsTune);
         AudioConstant.SetMusicVolume(0);
         AudioManager.Instance.PlayMusicGameplay();
         AudioManager.PlaySoundBed();
@@ -30,13 +30,14 @@ public sealed class PauseTests
         level.Run(0.5);
         level.Tap("ui/music-white");
         level.Run(1);
-        Assert.Equal(["Music_gameplay"], Heard());
+        Assert.True(IsTune(Assert.Single(Heard())));
         level.Tap("ui/music-white");
         Assert.Empty(Heard());
         level.Tap("Pause/Play");
         level.Run(0.5);
         Assert.Contains("Sound_bed", Heard());
 
+        static bool IsTune(string name) => name.StartsWith("Music_gameplay", StringComparison.Ordinal);
         static IEnumerable<string> Heard() =>
             World.Current.Sounds.Sources.Where(static source => source is { IsPlaying: true, Loops: true, Volume: > 0 }).Select(static source => source.Name);
     }

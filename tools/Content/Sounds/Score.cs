@@ -5,7 +5,4 @@ namespace Lumaren.Content;
 /// <param name="Level">How loud it is at its loudest, in decibels.</param>
 /// <param name="Room">How much of the room is heard, from 0 to 1.</param>
 /// <param name="IsTune">Tunes are broad, from left to right, and played by people who are not quite exact.</param>
-internal sealed record Score(ScoreNode Source, IReadOnlyList<Note> Notes, double Seconds, bool Loops, float Level, float Room, bool IsTune)
-{
-    public string Name => Source.Name;
-}
+internal sealed record Score(ScoreNode Source, string Name, IReadOnlyList<Note> Notes, double Seconds, bool Loops, float Level, float Room, bool IsTune);

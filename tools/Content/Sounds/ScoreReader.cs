@@ -26,17 +26,29 @@ internal sealed class ScoreReader
     /// <summary>What is written for each sound, with all that it is like.</summary>
     public IReadOnlyList<ScoreNode> Sounds { get; }
 
-    public IEnumerable<Score> Read() => Sounds.Select(Read);
+    /// <summary>The scores of all sounds, two of a tune whose phrases have a second order.</summary>
+    public IEnumerable<Score> Read()
+    {
+        foreach (var sound in Sounds)
+        {
+            var form = sound["form"];
+            yield return Read(sound, sound.Name, form is { Children: [var first, _] } ? first : form);
+            if (form is { Children: [_, var second] })
+            {
+                yield return Read(sound, SoundFile.SecondOrder(sound.Name), second);
+            }
+        }
+    }
 
     public static bool Loops(ScoreNode sound) => sound.Words("loop", "false") == "true";
 
-    private Score Read(ScoreNode node)
+    private Score Read(ScoreNode node, string name, ScoreNode? form)
     {
         node.Allow("like", "play", "level", "room", "loop", "higher", "tempo", "bar", "swing", "form", "phrases");
         var bar = node.Number("bar", 4, 1, 16);
         var loops = Loops(node);
         var phrases = (node["phrases"]?.Children ?? []).ToDictionary(static phrase => phrase.Name, phrase => Phrase.Read(phrase, _instruments, bar, fills: true));
-        var whole = node["form"] is { } form ? ReadForm(form, phrases)
+        var whole = form is not null ? ReadForm(form, phrases)
             : node["play"] is { } play ? Phrase.Read(play, _instruments, 0, loops)
             : throw node.Error($"\"{node.Name}\" needs something to \"play\"");
 
@@ -44,7 +56,7 @@ internal sealed class ScoreReader
         var swing = node.Number("swing", 0, 0, 0.3f);
         var higher = node.Number("higher", 0, -48, 48);
         return new(
-            node, [.. whole.Notes.Select(InSeconds)], whole.Length * beat, loops,
+            node, name, [.. whole.Notes.Select(InSeconds)], whole.Length * beat, loops,
             node.Number("level", -26, -60, -6), node.Number("room", 0.15f, 0, 1), node["tempo"] is not null);
 
         Note InSeconds(Note note)
@@ -66,7 +78,7 @@ internal sealed class ScoreReader
     {
         var notes = new List<Note>();
         var time = 0.0;
-        foreach (var step in form.Text?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? [])
+        foreach (var step in (form.Text ?? throw form.Error("\"form\" needs one text like \"a+drums b+drums a\", or two")).Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             var together = step.Split('+').Select(name =>
                 phrases.GetValueOrDefault(name) ?? throw form.Error(form.Text!.IndexOf(name, StringComparison.Ordinal), $"there is no phrase \"{name}\"")).ToList();

@@ -25,6 +25,8 @@ public sealed partial class AudioManager
     {
         StopAllMusic();
         isPlayingMusicGameplay = true;
+        // This level may play it in the other order than the last one.
+        lstAudioPlay.Remove(Tune.ToString());
         PlayMusicNormal(Tune);
     }
 
@@ -94,4 +96,8 @@ public sealed partial class AudioManager
     /// <summary>The sound follows the popup half a second later.</summary>
     public void Sound_Popup_SellectLevel() =>
         CallLater(nameof(Sound_Popup_SellectLevel), 0.5f, () => PlayMusicNormal(AudioType.Sound_Popup_SellectLevel));
+
+    /// <summary>Every other level plays the phrases of its tune in their second order, if the tune has one.</summary>
+    private SoundSource? FindSound(string name) =>
+        (GameSetting.Level % 2 == 0 && name == Tune.ToString() ? Sounds.Find(SoundFile.SecondOrder(name)) : null) ?? Sounds.Find(name);
 }

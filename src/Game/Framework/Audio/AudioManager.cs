@@ -39,7 +39,7 @@ public sealed partial class AudioManager : SingletonPersistent<AudioManager>
         }
         if (!lstAudioPlay.TryGetValue(name, out var source))
         {
-            source = Sounds.Find(name);
+            source = FindSound(name);
             if (source is null)
             {
                 return;
