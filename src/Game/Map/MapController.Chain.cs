@@ -36,7 +36,7 @@ public sealed partial class MapController
         ShowLevelGift,
         OpenKeyBox,
         Due(MapFeatures.DailyBonus),
-        Due(MapFeatures.ChooseDoctor),
+        CheckShowChooseDoctor,
         Tutorial(3),
         .. MapFeatures.All.Select(Introduction),
         DueAlone(MapFeatures.AchievementNoti),

@@ -90,6 +90,31 @@ public sealed partial class MapController
         UIController.Instance.InitUnlockNewHos(finished + 1, Hospitals[finished - 1].Rewards);
     }
 
+    /// <summary>A speciality opens and needs its first doctor, or the player has earned a second one.</summary>
+    private static bool CheckShowChooseDoctor(Action next)
+    {
+        const int FirstWithChoice = 3;
+        var level = GameData.OnGetLevel();
+        var rows = GameSetting._LoadInfoDoctor.OrderBy(static row => row.Key).Select(static row => row.Value).ToList();
+        var due = rows.Sum(row => (level > row.Lv_UnlockBs ? 1 : 0) + (level >= row.LevelUnlockBs ? 1 : 0));
+        var hired = Enumerable.Range(1, rows.Count).Sum(static speciality => GameData.GetDataDoctor(speciality).numDoctor);
+        for (var speciality = 1; speciality <= rows.Count; speciality++)
+        {
+            var row = rows[speciality - 1];
+            if (row.Lv_UnlockBs == level && speciality >= FirstWithChoice && GameData.GetDataDoctor(speciality).numDoctor == 0)
+            {
+                UIController.Instance.InitUIChooseDoctor(speciality, 0, next);
+                return true;
+            }
+            if (level >= row.LevelUnlockBs && DataManager.Instance.GetDataHospital(GameSetting.IDHospital).Lv_UpDoctor < row.LevelUnlockBs && hired < due)
+            {
+                UIController.Instance.InitUIChooseDoctor(0, row.LevelUnlockBs, next);
+                return true;
+            }
+        }
+        return false;
+    }
+
     /// <summary>A gift for reaching certain levels.</summary>
     private bool ShowLevelGift(Action next)
     {

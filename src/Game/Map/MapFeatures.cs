@@ -39,6 +39,5 @@ public static class MapFeatures
     public static readonly MapFeature WelcomeBack = new("WelcomeBack", Screens + "WelcomeBackNew");
     public static readonly MapFeature Decorate = new("Decorate", Screens + "SelectDecor");
     public static readonly MapFeature DailyBonus = new("DailyBonus", Screens + "DailyBonus");
-    public static readonly MapFeature ChooseDoctor = new("ChooseDoctor", Screens + "ChooseDoctor");
     public static readonly MapFeature AchievementNoti = new("AchievementNoti", Screens + "AchievementNoti");
 }

@@ -21,6 +21,13 @@ public sealed partial class UIController
     /// <summary>Shows the upgrades of the present hospital, with the way into the next level.</summary>
     public void InitUIUpgrade() => OpenPopupWindows(UpgradePopup);
 
+    /// <summary>Lets the player hire a doctor.</summary>
+    /// <param name="speciality">The speciality that is new; 0 for a second doctor.</param>
+    /// <param name="level">The level that has brought the second one, or 0.</param>
+    /// <param name="closed">Called when somebody has come.</param>
+    public void InitUIChooseDoctor(int speciality, int level, Action? closed) =>
+        Open<UIChooseDoctor>("Prefabs/UI/Map/UIChooseDoctor", popup => popup.SetData(speciality, level), closed);
+
     /// <summary>Explains an upgrade.</summary>
     public void InitUIDetail(UpgradeItemData item) => Open<DetailController>("Prefabs/UI/Gameplay/UIDetail", popup => popup.SetUI(item));
 

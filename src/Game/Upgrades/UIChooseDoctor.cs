@@ -1,0 +1,114 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// Lets the player hire a doctor: the first one of a speciality that opens, or a second one where help is needed most. Then it
+/// is chosen who comes.
+/// </summary>
+public sealed partial class UIChooseDoctor : PopWindowsBase
+{
+    private const int Specialities = 5;
+
+    public static UIChooseDoctor? Instance { get; private set; }
+
+    /// <summary>The chosen speciality.</summary>
+    public int Id_Sick { get; private set; }
+
+    /// <summary>The level that has brought a second doctor; 0 for the first one of a speciality.</summary>
+    public int LvUnlock { get; private set; }
+
+    private int _gender;
+
+    /// <param name="speciality">The speciality that is new; 0 lets the player choose among those with one doctor.</param>
+    /// <param name="level">The level that has brought a second doctor, or 0.</param>
+    public void SetData(int speciality, int level)
+    {
+        LvUnlock = level;
+        var offered = speciality != 0 ? [speciality] : Enumerable.Range(1, Specialities)
+            .Where(static each => GameData.GetDataDoctor(each).numDoctor == 1).ToArray();
+        specialityStep.Title!.SetTextI18n(speciality != 0 ? "ChooseDoctor/New_speciality" : "ChooseDoctor/Second_doctor");
+        txtQuestion.Active = speciality == 0;
+        foreach (var each in offered)
+        {
+            cards.Add(new SpecialityCard(each, () => SetNumDoctor(each)));
+        }
+        if (offered is [var first, ..])
+        {
+            SetNumDoctor(first);
+        }
+        else
+        {
+            // Everybody is there already.
+            CallLater(nameof(OnHide), 0, () => OnHide(true));
+        }
+    }
+
+    /// <summary>Chooses a speciality.</summary>
+    public void SetNumDoctor(int id)
+    {
+        Id_Sick = id;
+        foreach (var card in cards.Children.OfType<SpecialityCard>())
+        {
+            card.IsChosen = card.Speciality == id;
+        }
+    }
+
+    /// <summary>The speciality is settled: now who it is.</summary>
+    public void BtnSaveSetDoctor()
+    {
+        specialityStep.Active = false;
+        personStep.Active = true;
+        bag.Image.Picture = UpgradePictures.OfDoctor(Id_Sick);
+        foreach (var gender in (ReadOnlySpan<int>)[0, 1])
+        {
+            people.Add(new DoctorCard(Id_Sick, gender, () => SetGenderDoctor(gender)));
+        }
+        SetGenderDoctor(0);
+        if (!TutorialManage.HasTutorial("TutorialChoosePT"))
+        {
+            TutorialManage.SetTutorial("TutorialChoosePT", 1);
+            bubleChosePT.Active = true;
+        }
+    }
+
+    /// <summary>0 is the man, 1 the woman.</summary>
+    public void SetGenderDoctor(int id)
+    {
+        _gender = id;
+        foreach (var card in people.Children.OfType<DoctorCard>())
+        {
+            card.IsChosen = card.Gender == id;
+        }
+    }
+
+    /// <summary>Hires the doctor.</summary>
+    public void BtnSaveGenderDoctor()
+    {
+        if (LvUnlock != 0)
+        {
+            DataManager.Instance.GetDataHospital(GameSetting.IDHospital).Lv_UpDoctor = LvUnlock;
+        }
+        GameData.SetDataDoctor(Id_Sick, _gender);
+        OnHide(true);
+    }
+
+    public override void OnClickBtnOutside() { }
+
+    /// <summary>Somebody has to come.</summary>
+    public override void OnBackKey() { }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+    }
+
+    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this)
+        {
+            Instance = null;
+        }
+    }
+}

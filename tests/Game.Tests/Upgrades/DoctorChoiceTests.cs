@@ -1,0 +1,56 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.Upgrades;
+
+public sealed class DoctorChoiceTests
+{
+    [Theory]
+    [InlineData(9, "0,0,0,0,0", 3, 0)]
+    [InlineData(9, "1,1,1,0,0", 0, 0)]
+    [InlineData(14, "1,1,1,0,0", 1, 1)]
+    public void Doctors_come_when_their_level_is_reached(int level, string hired, int speciality, int isSecond)
+    {
+        using var map = new MapFixture(1);
+        MapFixture.Progress.Level = level;
+        foreach (var (number, place) in hired.Split(',').Select(static (number, place) => (int.Parse(number), place + 1)))
+        {
+            for (var i = GameData.GetDataDoctor(place).numDoctor; i < number; i++)
+            {
+                GameData.SetDataDoctor(place, 0);
+            }
+        }
+        ConnectDB.LoadOffers(1);
+        map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+        GameSetting.isCheckAutoShowPopup = false;
+        map.Game.Run(3);
+        while (RewardBox.Instance.Exists())
+        {
+            map.Game.Run(6);
+            map.Game.Tap("Continue");
+            map.Game.Run(4);
+        }
+
+        Assert.Equal((speciality, isSecond), (UIChooseDoctor.Instance?.Id_Sick ?? 0, UIChooseDoctor.Instance?.LvUnlock > 0 ? 1 : 0));
+    }
+
+    [Fact]
+    public void The_player_chooses_where_and_who()
+    {
+        using var map = new MapFixture(1);
+        UIController.LoadLevel();
+        GameData.SetDataDoctor(4, 0);
+        var isClosed = false;
+        UIController.Instance.InitUIChooseDoctor(0, 12, () => isClosed = true);
+        map.Game.Run(1);
+        UIChooseDoctor.Instance!.SetNumDoctor(4);
+        map.Game.Tap("ChooseDoctor/Choose");
+        map.Game.Run(0.5);
+        UIChooseDoctor.Instance.SetGenderDoctor(1);
+        map.Game.Press(Key.Back);
+        map.Game.Tap("ChooseDoctor/Welcome");
+        map.Game.Run(1);
+
+        Assert.Equal((2, 12, true), (GameData.GetDataDoctor(4).numDoctor, DataManager.Instance.GetDataHospital(1).Lv_UpDoctor, isClosed));
+        Assert.Equal([0, 1], GameData.GetDataDoctor(4).IdGender!);
+    }
+}
