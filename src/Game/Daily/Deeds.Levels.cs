@@ -34,6 +34,7 @@ public static partial class Deeds
     /// <summary>The won level has paid.</summary>
     public static void LevelWon(int coins)
     {
+        Race(4, coins);
         Achievements.DoNotLetTheNusreStop(GameController.Instance?.maxMovingTime ?? 0);
         Achievements.EarnCoins(coins);
         Achievements.CompleteLevelsInWorld(1);
@@ -48,15 +49,6 @@ public static partial class Deeds
         Quest(11, GameSetting.countServedOrder);
         Quest(13, GameSetting.countStopWeather);
         TaskInLevel(9);
-    }
-
-    /// <summary>Coins that a level has paid. Those of the rush are points of another event.</summary>
-    public static void CoinsEarned(int coins)
-    {
-        if (GameSetting.ModeGameplay != PlayKind.Rush)
-        {
-            Race(4, coins);
-        }
     }
 
     /// <summary>The level is lost or given up, and with it whatever it would have added to events.</summary>

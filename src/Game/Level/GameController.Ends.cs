@@ -40,6 +40,7 @@ public sealed partial class GameController
                 CountUp();
                 break;
             case LevelMode.Event:
+                FollowCoins(GameSetting._CoinCusFinish);
                 UIGameplay.Instance?.SetTextInfo(GameSetting._CoinCusFinish);
                 break;
         }
@@ -73,6 +74,7 @@ public sealed partial class GameController
     private void CountUp()
     {
         _TimePlay += Clock.Delta;
+        FollowTime(_TimePlay);
         UIGameplay.Instance?.SetTextInfo(_TimePlay);
         GameSetting.isAddCoinGemMinigame =
             _TimePlay >= GameSetting.Goal3 ? 3 : _TimePlay >= GameSetting.Goal2 ? 2 : _TimePlay >= GameSetting.Goal1 ? 1 : 0;

@@ -3,6 +3,37 @@ namespace Lumaren.Game;
 // Runs without an end get harder stage by stage.
 public sealed partial class GameController
 {
+    private const int LastEventStage = 9;
+
+    private int _stage = -1;
+
+    /// <summary>A run for survival goes on for so many seconds now.</summary>
+    public void FollowTime(float seconds)
+    {
+        var stage = seconds >= GameSetting.Goal2 ? 2 : seconds >= GameSetting.Goal1 ? 1 : 0;
+        if (Enters(stage))
+        {
+            AudioManager.PlaySoundKey();
+            GameSetting.VariablePlus = stage;
+            ControlPlusVariable(stage);
+        }
+    }
+
+    /// <summary>An event has brought so many coins now. A large sum may skip a stage.</summary>
+    public void FollowCoins(float coins)
+    {
+        var stage = 0;
+        while (stage < LastEventStage && coins >= GameSetting.Event_Goal[stage])
+        {
+            stage++;
+        }
+        if (Enters(stage))
+        {
+            ControlPlusEventMinigameEndless(stage);
+            GameSetting.ControlPlus = stage;
+        }
+    }
+
     /// <summary>The next stage of a run for survival.</summary>
     public void ControlPlusVariable(int i)
     {
@@ -26,5 +57,16 @@ public sealed partial class GameController
     {
         CusController.Instance._timeCreateCus = GameSetting.TimeInit = GameSetting.Event_TimeInit[i];
         CusController.TimeWait_Cus = CusController.TimeWait_CusSos = GameSetting.Event_TimeWait[i];
+    }
+
+    /// <summary>Each stage begins once, the first one with the first patient.</summary>
+    private bool Enters(int stage)
+    {
+        if (stage <= _stage || CusController.Instance.MaxCusInit == 0)
+        {
+            return false;
+        }
+        _stage = stage;
+        return true;
     }
 }

@@ -17,13 +17,8 @@ public sealed partial class UIGameplay
     private Tween? _counting;
     private Tween? _filling;
 
-    /// <summary>Normal levels and runs for survival have a goal for each star; elsewhere there is only one.</summary>
-    private static bool HasThreeGoals => GameSetting.ModeGameplay is PlayKind.Level or PlayKind.Survival;
-
-    private static int LastGoal => HasThreeGoals ? 2 : 0;
-
     /// <summary>An endless level has only the last star, the rush none.</summary>
-    private static int FirstStar => HasThreeGoals ? 0 : GameSetting.ModeGameplay == PlayKind.Endless ? 2 : 3;
+    private static int FirstStar => GameSetting.ModeGameplay switch { PlayKind.Endless => 2, PlayKind.Rush => 3, _ => 0 };
 
     /// <summary>The number that the goals count has changed.</summary>
     /// <param name="value">Coins, patients or smiles, as the level counts.</param>
@@ -48,16 +43,15 @@ public sealed partial class UIGameplay
         _counting = this.Count(_shownCount, value, 0.5f, Show).OnRealTime();
     }
 
-    /// <summary>Lights the stars that have been reached. Each after the first one is worth a key.</summary>
+    /// <summary>Lights the stars that have been reached, and lets those ring that bring a key.</summary>
     public void SetFinishGoal(int value)
     {
-        while (_lit <= LastGoal && value > 0 && value >= GoalAt(_lit))
+        for (var reached = LevelPay.Reach(value); _lit < reached; _lit++)
         {
-            progressBar.Light(Math.Min(FirstStar + _lit++, 2));
-            if (GameSetting.ModeGameplay != PlayKind.Level || _lit > 1)
+            progressBar.Light(Math.Min(FirstStar + _lit, 2));
+            if (GameSetting.ModeGameplay != PlayKind.Level || _lit > 0)
             {
                 AudioManager.PlaySoundKey();
-                GameSetting.collectedKey = Math.Max(1, _lit - 1);
             }
         }
     }
@@ -78,16 +72,12 @@ public sealed partial class UIGameplay
         return Math.Clamp(share, LeastShare, 1);
     }
 
-    private static int GoalAt(int place) => HasThreeGoals
-        ? place switch { 0 => GameSetting.Goal1, 1 => GameSetting.Goal2, _ => GameSetting.Goal3 }
-        : GameSetting.GoalLevel;
-
     /// <summary>The number, and what it takes to the next star.</summary>
     private void Show(float count)
     {
         _shownCount = (int)MathF.Round(count);
         progressBar.Count(_shownCount, GameSetting.ModeGameplay == PlayKind.Rush
             ? GameSetting.Event_Goal[GameSetting.ControlPlus]
-            : GoalAt(Math.Min(_lit, LastGoal)));
+            : LevelPay.Goals[Math.Min(_lit, LevelPay.Goals.Count - 1)]);
     }
 }

@@ -22,20 +22,11 @@ public sealed partial class UIGameplay
     /// <summary>Where the signs of the level's card land: goal, limit, and the two conditions.</summary>
     internal Icon[] Signs => [progressBar.Icon, txtInfor.Icon, .. _img_Condition];
 
-    /// <summary>Each frame of the running level: patients left, seconds left or survived, or coins earned, by what it is about.</summary>
+    /// <summary>Each frame of the running level: patients left, or seconds left or survived, by what it is about.</summary>
     public void SetTextInfo(float value)
     {
-        if (GameSetting.Mode == LevelMode.Event)
-        {
-            LoadControllEvent(value);
-            return;
-        }
-        if (GameSetting.Mode == LevelMode.Survive)
-        {
-            LoadControllPlus(value);
-        }
         var whole = (int)value;
-        if (whole == _shownInfo)
+        if (whole == _shownInfo || GameSetting.Mode == LevelMode.Event)
         {
             return;
         }
@@ -54,6 +45,12 @@ public sealed partial class UIGameplay
                 break;
         }
     }
+
+    /// <inheritdoc cref="GameController.FollowTime"/>
+    public void LoadControllPlus(float value) => GameController.Instance?.FollowTime(value);
+
+    /// <inheritdoc cref="GameController.FollowCoins"/>
+    public void LoadControllEvent(float _float) => GameController.Instance?.FollowCoins(_float);
 
     private void WarnOfTime(int seconds)
     {

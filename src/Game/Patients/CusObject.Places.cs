@@ -93,13 +93,7 @@ public sealed partial class CusObject
     {
         if (CountsSmiles && _CusOrder.objSmile.Active)
         {
-            AddSmile();
+            LevelPay.AddSmile();
         }
-    }
-
-    private static void AddSmile()
-    {
-        GameSetting.totalSmile++;
-        UIGameplay.Instance?.SetTextComplete(GameSetting.totalSmile, updateUI: true);
     }
 }

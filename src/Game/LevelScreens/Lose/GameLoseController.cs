@@ -26,16 +26,7 @@ public sealed partial class GameLoseController : PopWindowsBase
     {
         base.OnCreate();
         Instance = this;
-        CountLoss();
-        coinAdsUpgrade = (int)GameController.coinAds;
-        GameController.coinAds = 0;
-        DataManager.Instance.AddWorldmapCoin(
-            GameSetting.IDWorldMap, coinAdsUpgrade, "RewardAdsUpgradeGameLose", "RewardAdsUpgradeGameLose", TYPE_ECONOMY.EARN, false);
-        if (!GameController.isUseNeedMore)
-        {
-            GameSetting.SetLevelLose();
-        }
-        DataManager.Instance.CheckResetNewDay();
+        coinAdsUpgrade = LevelEnd.Lose();
     }
 
     protected override void OnEnable()
@@ -52,39 +43,4 @@ public sealed partial class GameLoseController : PopWindowsBase
     }
 
     protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
-
-    /// <summary>Offers and harder or easier levels follow from how the player gets on.</summary>
-    private static void CountLoss()
-    {
-        Deeds.LevelLost();
-        if (GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_DontGiveUp))
-        {
-            CountIf(GameSetting.Mode == LevelMode.AgainstTheClock, "time_gamelose_count");
-            CountIf(GameSetting.Mode == LevelMode.Patients, "cus_gamelose_count");
-            CountIf(GameSetting.Condition1 == 1, "cus_leave_gamelose_count");
-        }
-        Player.currency.TotalGameLoseBlackFriday++;
-        Player.currency.TotalGameLoseCyberMonday++;
-        var level = GameData.OnGetLevel();
-        if (GameSetting.LevelStreakLose == level || GameSetting.LevelStreakLose == 0)
-        {
-            GameSetting.streakLoseDontGiveUp1++;
-        }
-        if (GameSetting.LevelStreakLose != level)
-        {
-            GameSetting.streakLoseDontGiveUp2++;
-            GameSetting.LevelStreakLose = level;
-        }
-        GameSetting.CountGameLose++;
-        GameSetting.streakLoseNeverGiveUp++;
-        GameSetting.streakLoseMysteriousGift++;
-    }
-
-    private static void CountIf(bool holds, string counter)
-    {
-        if (holds)
-        {
-            Player.common.SetInt(counter, Player.common.GetInt(counter) + 1);
-        }
-    }
 }

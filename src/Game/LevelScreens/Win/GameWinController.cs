@@ -39,14 +39,11 @@ public sealed partial class GameWinController : PopWindowsBase
         Instance = this;
         // A lost level can still be passed.
         GameLoseController.Instance?.OnHide(false);
-        EndStreaks();
         if (IsNormalLevel)
         {
             txtLevel.SetTextI18n("Level", I18nExtension.Number(GameData.OnGetLevel()));
         }
-        KeepNewPatients();
         LoadGameWin();
-        Deeds.LevelWon(AddCoin);
     }
 
     protected override void OnEnable()
@@ -67,27 +64,10 @@ public sealed partial class GameWinController : PopWindowsBase
 
     protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
-    /// <summary>Losses in a row are forgotten.</summary>
-    private static void EndStreaks()
+    /// <summary>The level pays. From now on this screen only shows it.</summary>
+    private void LoadGameWin()
     {
-        Map.LoseStreak = 0;
-        GameSetting.CountGameLose = GameSetting.LevelStreakLose = 0;
-        GameSetting.streakLoseDontGiveUp1 = GameSetting.streakLoseNeverGiveUp = 0;
-        GameSetting.streakWinRate++;
-        GameSetting.streakWinMysteriousGift++;
-        if (!GameController.isUseNeedMore && !GameController.isSkipLevel)
-        {
-            GameSetting.SetLevelWin();
-        }
-    }
-
-    /// <summary>Patients who came for the first time are known from now on.</summary>
-    private static void KeepNewPatients()
-    {
-        if (CusController.Instance.Exists() && CusController.Instance.lstSavedPatient is { Count: > 0 } met)
-        {
-            PatientData.SetListUnlockedPatient([.. met, .. PatientData.GetListUnlockedPatient()]);
-            PatientData.newPatientCount = CusController.newPatientCount;
-        }
+        (AddCoin, AddGem, coinAdsUpgrade) = LevelEnd.Win();
+        TotalCoinEarn = AddCoin;
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class CusObject
         counter.StartDoctorCheckup();
         if (CountsSmiles)
         {
-            AddSmile();
+            LevelPay.AddSmile();
             _CusOrder.IEDelayShowObjCoinCheckup();
         }
         return true;

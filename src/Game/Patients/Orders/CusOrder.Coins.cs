@@ -1,14 +1,11 @@
 namespace Lumaren.Game;
 
-// What a patient has just paid: shown above the head, and counted with it.
+// What a patient has just paid, shown above the head.
 public sealed partial class CusOrder
 {
     private static readonly Vector2 s_oneHigher = new(0, 46);
 
     private Vector2 AboveHead => LiesInBed ? s_abovePillow : s_aboveHead;
-
-    /// <summary>The boost that doubles all coins.</summary>
-    private static int Factor => GameSetting.isUsingDoubleRevenue ? (int)BoostRewards.RowOf(BOOST_TYPE.DoubleRevenue).Effect : 1;
 
     /// <summary>The coins for getting a bed; the wish for a doctor follows.</summary>
     public IEnumerator<Wait> IEDelayShowObjCoinBed()
@@ -47,38 +44,35 @@ public sealed partial class CusOrder
     /// <summary>The coins for being healed.</summary>
     public void ShowObjCoinFinishOrder()
     {
-        GameSetting._CusFinishOrder++;
-        _cus._CountCoinCus += GameSetting.CoinCusFinishBed + (_cus.isSoS ? GameSetting.CoinCusFinishSos : 0);
+        LevelPay.PayForHealth(_cus, GameSetting.CoinCusFinishBed + (_cus.isSoS ? GameSetting.CoinCusFinishSos : 0));
         SetShowObj();
-        PayForStay();
+        ShowPayment();
     }
 
     /// <summary>The coins for a robot's examination; a healthy patient goes home.</summary>
     public void ShowObjCoinMedicalRobot(bool isObjSick)
     {
-        if (!isObjSick)
+        if (isObjSick)
         {
-            GameSetting._CusFinishOrder++;
-            _cus._CountCoinCus += GameConfigManager.Instance.tableGameConfig.RevenueFinishRoBot;
+            LevelPay.PayForCare(_cus);
+        }
+        else
+        {
+            LevelPay.PayForHealth(_cus, GameConfigManager.Instance.tableGameConfig.RevenueFinishRoBot);
         }
         SetShowObj(isObjStick: isObjSick);
-        PayForStay();
+        ShowPayment();
     }
 
     /// <summary>Whoever had to wait too long pays nothing, and looks like it.</summary>
     private void PayForPlace()
     {
-        _cus._CoinBed *= Factor;
-        GameSetting._CoinCusFinish += _cus._CoinBed;
+        LevelPay.PayForPlace(_cus);
         AudioManager.PlaySoundCoin();
         _coins.Pop(Pictures.Get(_cus._CoinBed > 0 ? "ui/coin" : "ui/face-upset"), _cus._CoinBed, AboveHead);
         if (GameSetting.Type == GoalType.Smiles && objSmile.Active)
         {
             PopSmiles(1, AboveHead + s_oneHigher);
-        }
-        if (GameSetting.Type == GoalType.Coins)
-        {
-            UIGameplay.Instance?.SetTextComplete(GameSetting._CoinCusFinish, updateUI: true);
         }
     }
 
@@ -88,10 +82,8 @@ public sealed partial class CusOrder
         _goal.Pop(Pictures.Get("ui/smile"), number, place);
     }
 
-    private void PayForStay()
+    private void ShowPayment()
     {
-        _cus._CountCoinCus *= Factor;
-        GameSetting._CoinCusFinish += _cus._CountCoinCus;
         Object.Active = true;
         AudioManager.PlaySoundCoin();
         AudioManager.Sound_FinishOrder();
@@ -100,8 +92,5 @@ public sealed partial class CusOrder
         {
             _goal.Pop(Pictures.Get("orders/healed"), 1, AboveHead + s_oneHigher);
         }
-        UIGameplay.Instance?.SetTextComplete(
-            GameSetting.Type == GoalType.Coins ? GameSetting._CoinCusFinish : GameSetting._CusFinishOrder,
-            updateUI: GameSetting.Type != GoalType.Smiles);
     }
 }

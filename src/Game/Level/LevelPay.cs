@@ -1,0 +1,70 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// What a level earns while it is played, and what it pays when it is won, however it is played. The strip above the ward, the
+/// signs beside patients and the screens after the level only show it.
+/// </summary>
+public static partial class LevelPay
+{
+    /// <summary>What has to be reached, in coins, patients, smiles or seconds: a goal for each star, or only one.</summary>
+    public static IReadOnlyList<int> Goals => GameSetting.ModeGameplay is PlayKind.Level or PlayKind.Survival
+        ? [GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3]
+        : [GameSetting.GoalLevel];
+
+    /// <summary>The boost that doubles all coins.</summary>
+    private static int Factor => GameSetting.isUsingDoubleRevenue ? (int)BoostRewards.RowOf(BOOST_TYPE.DoubleRevenue).Effect : 1;
+
+    /// <summary>A patient pays for a bed or for a robot's time. Whoever had to wait too long pays nothing.</summary>
+    public static void PayForPlace(CusObject cus)
+    {
+        cus._CoinBed *= Factor;
+        GameSetting._CoinCusFinish += cus._CoinBed;
+        if (GameSetting.Type == GoalType.Coins)
+        {
+            FollowGoal();
+        }
+    }
+
+    /// <summary>A patient goes home healthy, and pays for all that was done and something on top.</summary>
+    public static void PayForHealth(CusObject cus, int coins)
+    {
+        GameSetting._CusFinishOrder++;
+        cus._CountCoinCus += coins;
+        PayForCare(cus);
+    }
+
+    /// <summary>A patient pays for all that was done, and may still need a bed.</summary>
+    public static void PayForCare(CusObject cus)
+    {
+        cus._CountCoinCus *= Factor;
+        GameSetting._CoinCusFinish += cus._CountCoinCus;
+        if (GameSetting.Type != GoalType.Smiles)
+        {
+            FollowGoal();
+        }
+    }
+
+    public static void AddSmile()
+    {
+        GameSetting.totalSmile++;
+        FollowGoal();
+    }
+
+    /// <summary>
+    /// Tells how many goals are reached with so many coins, patients, smiles or seconds. Each after the first is worth a key, and so
+    /// is an only goal.
+    /// </summary>
+    public static int Reach(int value)
+    {
+        var reached = value > 0 ? Goals.TakeWhile(goal => value >= goal).Count() : 0;
+        var keys = GameSetting.ModeGameplay == PlayKind.Level ? reached - 1 : Math.Min(reached, 1);
+        GameSetting.collectedKey = Math.Max(GameSetting.collectedKey, keys);
+        return reached;
+    }
+
+    private static void FollowGoal()
+    {
+        Reach(GameSetting.Reached);
+        UIGameplay.Instance?.SetTextComplete(GameSetting.Reached, updateUI: true);
+    }
+}

@@ -1,0 +1,5 @@
+namespace Lumaren.Game;
+
+/// <summary>What a won level has paid.</summary>
+/// <param name="FromAd">Coins on top, won with an ad before the level.</param>
+public readonly record struct LevelReward(int Coins, int Gems, int FromAd);

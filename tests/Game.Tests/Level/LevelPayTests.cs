@@ -1,0 +1,61 @@
+using Lumaren.Game.Tests.Patients;
+using Lumaren.Game.Tests.Patients.Orders;
+
+namespace Lumaren.Game.Tests.Level;
+
+/// <summary>Levels of which nothing is shown.</summary>
+public sealed class LevelPayTests
+{
+    private static DataWorldmap Map => DataManager.Instance.GetDataWorldmap(1);
+
+    [Theory]
+    [InlineData(GoalType.Coins, 2, 1)]
+    [InlineData(GoalType.Smiles, 2, 1)]
+    [InlineData(GoalType.PatientsHealed, 1, 0)]
+    public void Whatever_the_goals_count_reaching_them_brings_the_keys(int type, int second, int keysOfPlaces)
+    {
+        using var ward = Bedside.WithPatientsInBed(change: () =>
+        {
+            (GameSetting.Type, GameSetting.CoinBed) = (type, 1);
+            (GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3) = (1, second, 100);
+        });
+        Assert.Null(UIGameplay.Instance);
+        Assert.Equal(keysOfPlaces, GameSetting.collectedKey);
+
+        var cus = ward[0];
+        cus._Bed_Order1 = 0;
+        ward.TapSign(cus, "Doctor");
+        ward.RunUntil(() => cus.isOutBed);
+        Assert.Equal((1, 1), (GameSetting._CusFinishOrder, GameSetting.collectedKey));
+    }
+
+    [Fact]
+    public void A_run_for_survival_grows_harder_and_pays_for_its_marks()
+    {
+        using var ward = new Ward(change: static () =>
+        {
+            ConnectDB.LoadInfoMiniGameEndless(1);
+            (GameSetting.ModeGameplay, GameSetting.Mode, GameSetting.Cus) = (PlayKind.Survival, LevelMode.Survive, 20);
+            (GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3, GameSetting.Time) = (20, 40, 60, 0);
+            (GameSetting.rewardCoinMinigameEndLess1, GameSetting.rewardCoinMinigameEndLess2, GameSetting.E_Ratio) = (100, 50, 0.5f);
+        });
+        ward.RunUntil(() => ward.Patients.MaxCusInit > 0);
+        var patience = CusController.TimeWait_Cus;
+        GameController.Instance!._TimePlay = 45;
+        ward.Run(0.1);
+        Assert.Equal((2, patience - GameSetting.E_TimeWait[2]), (GameSetting.VariablePlus, CusController.TimeWait_Cus));
+
+        (GameSetting._CoinCusFinish, GameSetting.collectedKey) = (33, 1);
+        Assert.Equal(new LevelReward(166, 0, 0), LevelPay.Win());
+        Assert.Equal((166, 0, 10), (Map.CurrentCoin, Map.TotalKeys, Map.Level));
+    }
+
+    [Fact]
+    public void The_rush_leaves_coins_and_keys_to_the_hospital()
+    {
+        using var ward = new Ward(change: static () => GameSetting.ModeGameplay = PlayKind.Rush);
+        (GameSetting._CoinCusFinish, GameSetting.rewardGem, GameSetting.collectedKey) = (500, 2, 1);
+        Assert.Equal(default, LevelPay.Win());
+        Assert.Equal((0, 0, 10), (Map.CurrentCoin, Map.TotalKeys, Map.Level));
+    }
+}
