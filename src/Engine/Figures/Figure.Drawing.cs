@@ -24,7 +24,7 @@ public sealed partial class Figure
         var toWorld = Matrix3x2.CreateScale(Picture.UnitsPerPixel) * Object.Matrix;
         foreach (var (slot, part, place) in Look())
         {
-            var picture = part >= 0 ? Model.Picture(part) : _held[slot]!;
+            var picture = part >= 0 ? Model.Picture(part, IsCloseUp) : _held[slot]!;
             batch.Draw(picture, place * toWorld, Colour);
         }
     }

@@ -64,6 +64,9 @@ public sealed partial class Figure : Drawable, IColoured
     /// <summary>Everything is seen through this colour.</summary>
     public Colour Colour { get; set; } = Colour.White;
 
+    /// <summary>It stands large beside a screen, and is drawn in finer lines.</summary>
+    public bool IsCloseUp { get; init; }
+
     /// <summary>Speed of everything it does; 0 freezes it.</summary>
     public float Speed { get; set; } = 1;
 

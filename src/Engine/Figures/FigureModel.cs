@@ -6,7 +6,7 @@ namespace Lumaren.Engine;
 /// </summary>
 public sealed class FigureModel
 {
-    private Picture?[]? _pictures;
+    private readonly Picture?[]?[] _pictures = new Picture?[]?[2];
 
     internal FigureModel(string name) => Name = name;
 
@@ -42,6 +42,9 @@ public sealed class FigureModel
     /// <summary>For each view the slots from back to front.</summary>
     internal int[][] Orders { get; } = [[], []];
 
+    /// <summary>How it is drawn beside screens; null for a figure that never stands there.</summary>
+    public CloseUp? CloseUp { get; internal set; }
+
     internal Dictionary<string, FigureSkin> Skins { get; } = [];
 
     /// <summary>By role and name: a nurse walks in another way than a patient.</summary>
@@ -56,6 +59,19 @@ public sealed class FigureModel
 
     internal const int FirstShape = -2;
 
+    /// <summary>All drawings that are seen from the front, each with the skins that wear it; animations bring the others.</summary>
+    public IEnumerable<(FigurePart Part, IReadOnlyList<string> Skins)> SeenFromFront()
+    {
+        var worn = Skins.Values
+            .SelectMany(static skin => skin.Parts.Where(static part => part.View == FigureView.Front)
+                .GroupBy(static part => part.Slot, (_, layers) => (skin.Name, layers.Last().Part)))
+            .SelectMany(item => Variants(item.Part), static (item, part) => (item.Name, Part: part))
+            .ToLookup(static item => item.Part, static item => item.Name);
+        var brought = Animations.Values.Where(static animation => animation.View == FigureView.Front)
+            .SelectMany(static animation => animation.Changes).SelectMany(change => Variants(change.Part));
+        return worn.Select(static item => item.Key).Union(brought).Select(part => (PartList[part], (IReadOnlyList<string>)[.. worn[part].Distinct()]));
+    }
+
     internal int FindBone(string name) => Array.FindIndex(Bones, bone => bone.Name == name);
 
     internal int FindSlot(string name) => Array.FindIndex(Slots, slot => slot.Name == name);
@@ -67,10 +83,19 @@ public sealed class FigureModel
     internal int FindPart(string name) => PartNumbers.GetValueOrDefault(name, -1);
 
     /// <summary>The picture of a part, looked up when it is first seen.</summary>
-    internal Picture Picture(int part)
+    /// <param name="part">The number of the part.</param>
+    /// <param name="isCloseUp">As it is drawn for screens, if it is ever seen there.</param>
+    internal Picture Picture(int part, bool isCloseUp)
     {
-        _pictures ??= new Picture?[PartList.Count];
-        return _pictures[part] ??= Pictures.Get(PartList[part].Picture);
+        var pictures = _pictures[isCloseUp ? 1 : 0] ??= new Picture?[PartList.Count];
+        return pictures[part] ??= (isCloseUp ? Pictures.Find(PartList[part].CloseUpPicture) : null) ?? Pictures.Get(PartList[part].Picture);
+    }
+
+    /// <summary>A part with its other shapes, and all that with closed eyes.</summary>
+    private IEnumerable<int> Variants(int part)
+    {
+        int[] shapes = part < 0 ? [] : [part, .. Shapes.Where(shape => shape.ContainsKey(part)).Select(shape => shape[part])];
+        return shapes.Concat(shapes.Where(Blinks.ContainsKey).Select(shape => Blinks[shape]));
     }
 
     /// <summary>The number of the value that says how far a leg leaves the ground to the animation.</summary>

@@ -19,4 +19,7 @@ public sealed record FigurePart(string Figure, string Id, string Colour, float L
 
     /// <summary>The picture's name: "people/arm.green".</summary>
     public string Picture => $"{Figure}/{ShortName}";
+
+    /// <summary>The picture of the same part, drawn for screens.</summary>
+    public string CloseUpPicture => $"{Figure}-close-up/{ShortName}";
 }

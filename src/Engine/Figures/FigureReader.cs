@@ -40,7 +40,7 @@ public sealed partial class FigureReader
 
     private void ReadSkeleton(FigureNode skeleton)
     {
-        skeleton.Allow("bones", "legs", "front", "back", "blink", "more");
+        skeleton.Allow("bones", "legs", "front", "back", "blink", "more", "close-up");
         var bones = new List<Bone>();
         foreach (var node in skeleton["bones"].Entries())
         {
@@ -62,10 +62,21 @@ public sealed partial class FigureReader
         _model.Orders[(int)FigureView.Front] = ReadOrder(skeleton["front"], slots);
         _model.Orders[(int)FigureView.Back] = ReadOrder(skeleton["back"], slots);
         _model.Slots = [.. slots];
+        _model.CloseUp = ReadCloseUp(skeleton["close-up"]);
         foreach (var part in skeleton["more"].Items())
         {
             PartNumber(part, FigurePart.UsualLine, "");
         }
+    }
+
+    private static CloseUp? ReadCloseUp(FigureNode node)
+    {
+        if (node.IsNothing)
+        {
+            return null;
+        }
+        node.Allow("size", "line", "pixels");
+        return new CloseUp(node["size"].Number(1), node["line"].Number(FigurePart.UsualLine), node["pixels"].Number(2));
     }
 
     private static Swing? ReadSwing(FigureNode node)

@@ -48,6 +48,20 @@ public class FigureTests
         Assert.NotNull(store.Read("figures/dummy.json"));
     }
 
+    [Fact]
+    public void Beside_screens_people_have_finer_lines_and_lie_on_the_sheet_of_their_kind()
+    {
+        using var shop = Dummy("skeleton.json", "\"front\"", "\"close-up\": { \"size\": 3, \"line\": 6, \"pixels\": 4 }, \"front\"");
+        shop.With(Folder + "skins/girls.json", """{ "girl": { "role": "walker", "parts": { "head": "head.red", "hat": "hat" } } }""");
+        var store = shop.Open();
+
+        // A line of 2 becomes 6 when the figure is shown three times as large; a clear pixel lies around it.
+        Assert.Equal(new Area(-12, -2, 24, 24), store.Picture("dummy-close-up/head.red").Bounds);
+        var units = ContentIndex.Read(File.ReadAllBytes(Path.Combine(shop.Output, ContentIndex.FileName))).Units;
+        Assert.Equal(["dummy-close-up/head.red"], units.Single(static unit => unit.Name == "figures/dummy/girls").Pictures.Select(static picture => picture.Name));
+        Assert.Equal(["dummy-close-up/hat"], units.Single(static unit => unit.Name == "figures/dummy/everybody").Pictures.Select(static picture => picture.Name));
+    }
+
     [Theory]
     [InlineData("skeleton.json", "neck\": { \"on\": \"root\"", "neck\": { \"on\": \"rot\"", "(2,26): error: needs the name of a bone above it")]
     [InlineData("skins/all.json", "\"hat\": \"hat\"", "\"hat\": \"cap\"", "(2,62): error: figures/dummy/dummy.svg has no part \"cap\"")]

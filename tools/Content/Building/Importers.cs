@@ -6,6 +6,7 @@ public static class Importers
     public static readonly IReadOnlyList<Importer> All =
     [
         new FigureImporter(),
+        new CloseUpImporter(),
         new FontImporter(),
         new PictureImporter(),
         new RoomImporter(),

@@ -26,11 +26,10 @@ internal static class SourceTree
         var paths = files.Select(file => Relative(own, file))
             .Where(static path => !path.EndsWith(".md", StringComparison.Ordinal))
             .Order(StringComparer.Ordinal)
-            .ToLookup(importer.IsShared);
-        return paths[false]
-            .GroupBy(importer.UnitOf)
+            .ToList();
+        return importer.Units(paths)
             .AsParallel().AsOrdered()
-            .Select(group => new Unit(group.Key, [.. group.Concat(paths[true]).Select(path =>
+            .Select(group => new Unit(group.Key, [.. group.Select(path =>
                 new SourceFile($"{importer.Folder}/{path}", File.ReadAllBytes(Path.Combine(own, path))))]))
             .Select(unit => new Source(importer, unit, KeyOf(unit, code)));
     }

@@ -47,6 +47,9 @@ internal sealed class FigureFiles
 
     public byte[] Json { get; }
 
+    /// <summary>The file that describes a skin.</summary>
+    public SourceFile FileOf(string skin) => _origins[("skins", skin)];
+
     /// <summary>All faults as one error, a line for each.</summary>
     public ContentException Error(IReadOnlyList<FigureFault> faults)
     {

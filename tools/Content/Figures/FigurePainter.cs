@@ -3,8 +3,13 @@ using SkiaSharp;
 
 namespace Lumaren.Content;
 
-/// <summary>Paints figures as the game would, from drawings made when they are first seen.</summary>
-internal sealed class FigurePainter(FigureSheet sheet)
+/// <summary>
+/// Paints figures as the game would, from drawings made when they are first seen: large ones in the finer lines that they have
+/// beside screens.
+/// </summary>
+/// <param name="sheet">The figure.</param>
+/// <param name="scale">Pixels for each art pixel.</param>
+internal sealed class FigurePainter(FigureSheet sheet, float scale)
 {
     private static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
     private readonly Dictionary<int, (DrawnPicture Picture, SKImage Image)> _parts = [];
@@ -12,8 +17,7 @@ internal sealed class FigurePainter(FigureSheet sheet)
     /// <param name="canvas">Where it is painted.</param>
     /// <param name="figure">The figure as it is now.</param>
     /// <param name="ground">The point between its feet, in art pixels.</param>
-    /// <param name="scale">Pixels for each art pixel.</param>
-    public void Paint(SKCanvas canvas, Figure figure, Vector2 ground, float scale)
+    public void Paint(SKCanvas canvas, Figure figure, Vector2 ground)
     {
         var toCanvas = Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(ground) * Matrix3x2.CreateScale(scale);
         foreach (var piece in figure.Look())
@@ -31,7 +35,8 @@ internal sealed class FigurePainter(FigureSheet sheet)
     {
         if (!_parts.TryGetValue(number, out var part))
         {
-            var picture = sheet.Draw(sheet.Model.Parts[number]);
+            var drawn = sheet.Model.Parts[number];
+            var picture = sheet.Model.CloseUp is { } look && scale >= look.Size ? sheet.Draw(drawn, look) : sheet.Draw(drawn);
             var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
             using var data = SKData.CreateCopy(picture.Pixels);
             _parts[number] = part = (picture, SKImage.FromPixels(info, data, info.RowBytes));

@@ -21,7 +21,7 @@ internal sealed class FigurePreview
 
     private FigurePreview(FigureSheet sheet, string skins, string animations, float scale)
     {
-        _painter = new FigurePainter(sheet);
+        _painter = new FigurePainter(sheet, scale);
         _scale = scale;
         _figures = [.. skins.Split(',').Select(skin => animations.Split(',').Select(animation => Make(sheet, skin, animation)).ToArray())];
     }
@@ -131,7 +131,7 @@ internal sealed class FigurePreview
     }
 
     private void Paint(SKSurface surface, Figure figure, int column, int row) =>
-        _painter.Paint(surface.Canvas, figure, new(Width * (column + 0.5f), Height * row + Ground), _scale);
+        _painter.Paint(surface.Canvas, figure, new(Width * (column + 0.5f), Height * row + Ground));
 
     private static byte[] ToPng(SKSurface surface)
     {

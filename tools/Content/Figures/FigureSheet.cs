@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Text;
 using System.Text.Json;
@@ -11,16 +12,20 @@ internal sealed partial class FigureSheet
 {
     private static readonly XNamespace s_svg = "http://www.w3.org/2000/svg";
     private readonly SourceFile _file;
+    private readonly FigureFiles _files;
     private readonly Dictionary<string, Drawing> _drawings = [];
+    private readonly ConcurrentDictionary<string, Drawing> _fineDrawings = [];
 
     public FigureSheet(Unit unit)
     {
+        var name = unit.Name.Split('/')[0];
         var files = new FigureFiles(unit);
+        _files = files;
         Json = files.Json;
-        _file = unit.Find(".svg") ?? throw unit.Files[0].Error($"the figure \"{unit.Name}\" has no SVG file");
+        _file = unit.Find(".svg") ?? throw unit.Files[0].Error($"the figure \"{name}\" has no SVG file");
         var faults = new List<FigureFault>();
         using var json = JsonDocument.Parse(Json);
-        Model = FigureReader.Read(unit.Name, json.RootElement, faults);
+        Model = FigureReader.Read(name, json.RootElement, faults);
         foreach (var recolour in Model.Parts.Select(static part => part.Recolour).Append("").Distinct())
         {
             _drawings[recolour] = Drawing.Read(Recoloured(recolour));
@@ -36,19 +41,38 @@ internal sealed partial class FigureSheet
 
     public byte[] Json { get; }
 
+    /// <summary>The file that describes a skin.</summary>
+    public SourceFile FileOf(string skin) => _files.FileOf(skin);
+
     /// <summary>Draws a part around its joint.</summary>
-    public DrawnPicture Draw(FigurePart part)
+    public DrawnPicture Draw(FigurePart part) => _drawings[part.Recolour].Draw(Place(part, part.Line), part.Picture);
+
+    /// <summary>Draws a part as it is seen beside screens.</summary>
+    public DrawnPicture Draw(FigurePart part, CloseUp look)
     {
-        var element = new XElement(
-            s_svg + "g",
-            new XAttribute("class", part.Colour),
-            new XAttribute("stroke-width", part.Line.ToString(CultureInfo.InvariantCulture)),
-            new XElement(s_svg + "use", new XAttribute("href", "#" + part.Id)));
-        return _drawings[part.Recolour].Draw(element, part.Picture);
+        var element = Place(part, part.Line * look.Fineness);
+        element.SetAttributeValue("data-scale", look.Pixels);
+        return _fineDrawings.GetOrAdd(part.Recolour, recolour => Drawing.Read(Finer(Recoloured(recolour), look.Fineness)))
+            .Draw(element, part.CloseUpPicture);
     }
+
+    private static XElement Place(FigurePart part, float line) => new(
+        s_svg + "g",
+        new XAttribute("class", part.Colour),
+        new XAttribute("stroke-width", line.ToString(CultureInfo.InvariantCulture)),
+        new XElement(s_svg + "use", new XAttribute("href", "#" + part.Id)));
 
     [GeneratedRegex(@"\.([\w-]+) *\{([^}]*)\}")]
     private static partial Regex StyleRule();
+
+    [GeneratedRegex(@"(?<=stroke-width: *)[\d.]+")]
+    private static partial Regex LineWidth();
+
+    /// <summary>The same drawings with finer lines. Strokes that are a colour of their own, such as hems, keep their width.</summary>
+    private static SourceFile Finer(SourceFile file, float share) => new(file.Path, Encoding.UTF8.GetBytes(StyleRule().Replace(
+        file.Text,
+        rule => LineWidth().Replace(rule.Value, width =>
+            (float.Parse(width.Value, CultureInfo.InvariantCulture) * share).ToString(CultureInfo.InvariantCulture)))));
 
     private FigureFault? FaultOf(FigurePart part)
     {

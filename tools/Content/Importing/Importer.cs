@@ -32,6 +32,16 @@ public abstract class Importer
         return dot < 0 ? path : path[..dot];
     }
 
+    /// <summary>The files of each unit, by its name.</summary>
+    /// <param name="paths">All paths below <see cref="Folder"/>.</param>
+    public virtual ILookup<string, string> Units(IReadOnlyList<string> paths)
+    {
+        var shared = paths.Where(IsShared).ToList();
+        return paths.Where(path => !IsShared(path)).GroupBy(UnitOf)
+            .SelectMany(group => group.Concat(shared), static (group, path) => (group.Key, Path: path))
+            .ToLookup(static item => item.Key, static item => item.Path);
+    }
+
     /// <summary>Whether all units get this file with their own.</summary>
     /// <param name="path">The path below <see cref="Folder"/>.</param>
     public virtual bool IsShared(string path) => false;

@@ -3,17 +3,16 @@ namespace Lumaren.Game;
 /// <summary>Somebody beside a screen, larger than in the ward: the nurse in her clothes, or a patient.</summary>
 public sealed class SideFigure : Box
 {
-    /// <summary>Figures are made for the world, where a hundred pixels are one.</summary>
-    private const float Largeness = 3.2f * 100;
-
-    private readonly Figure _figure = new("people", "nurse");
+    private readonly Figure _figure = new("people", "nurse") { IsCloseUp = true };
 
     /// <param name="animation">What she does at first.</param>
     /// <param name="at">Where her feet are.</param>
     public SideFigure(string animation, (float X, float Y) at) : base("Nurse", (0, 0), at)
     {
+        // Figures are made for the world, where a hundred pixels are one.
+        var size = 100 * (_figure.Model.CloseUp?.Size ?? 1);
         // They face what the screen says.
-        LocalScale = new(-Largeness, Largeness);
+        LocalScale = new(-size, size);
         NurseFashions.LoadIndexSkin(_figure);
         _figure.Play(0, animation);
         Add(_figure);

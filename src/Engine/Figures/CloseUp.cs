@@ -1,0 +1,11 @@
+namespace Lumaren.Engine;
+
+/// <summary>How a figure is drawn once more for screens, beside which it stands larger than in a room.</summary>
+/// <param name="Size">How much larger it is there.</param>
+/// <param name="Line">The width of its outline there, in art pixels of the screen.</param>
+/// <param name="Pixels">Pixels for each art pixel of its drawing.</param>
+public sealed record CloseUp(float Size, float Line, float Pixels)
+{
+    /// <summary>How much finer its lines are drawn, so that they have this width when it is shown larger.</summary>
+    public float Fineness => Line / (Size * FigurePart.UsualLine);
+}
