@@ -97,9 +97,9 @@ internal sealed record Options
             : throw Wrong(name, value, "seconds like 2.5");
 
     private static string[] Services(string name, string? value) =>
-        value?.Split(',') is { } services && services.All(static service => service is "server" or "analytics" or "ads" or "consent")
+        value?.Split(',') is { } services && services.All(static service => service is "server" or "analytics" or "ads" or "consent" or "purchases")
             ? services
-            : throw Wrong(name, value, "server, analytics, ads or consent");
+            : throw Wrong(name, value, "server, analytics, ads, consent or purchases");
 
     private static string Picture(string name, string? value) =>
         value is not null && value.EndsWith(".png", StringComparison.OrdinalIgnoreCase)

@@ -18,7 +18,7 @@ public sealed class OptionsTests
     [InlineData("--level", "--level wants a whole number from 1 on.")]
     [InlineData("--after 1,5", "--after wants seconds like 2.5, not \"1,5\".")]
     [InlineData("--save --level 3", "--save wants a folder, not \"--level\".")]
-    [InlineData("--without ads,sun", "--without wants server, analytics, ads or consent, not \"ads,sun\".")]
+    [InlineData("--without ads,sun", "--without wants server, analytics, ads, consent or purchases, not \"ads,sun\".")]
     [InlineData("--shot ward.jpg", "--shot wants a file that ends in .png, not \"ward.jpg\".")]
     public void A_wrong_option_is_told_with_what_is_right(string words, string message) =>
         Assert.Equal(message, Assert.Throws<OptionException>(() => Options.Read(words.Split(' '))).Message);

@@ -44,12 +44,13 @@ public static class GameStart
     /// certain level.
     /// </summary>
     /// <param name="isLevel">The ward comes first.</param>
-    /// <param name="without">Services that fail in this run: "ads", "analytics", "consent".</param>
+    /// <param name="without">Services that fail in this run: "ads", "analytics", "consent", "purchases".</param>
     public static void Begin(bool isLevel = false, IReadOnlyList<string>? without = null)
     {
         Ads.Service = new VillageAds { Fails = without?.Contains("ads") ?? false };
         Analytics.Service = new EventDiary { Fails = without?.Contains("analytics") ?? false };
         GDPRController.Service = new ConsentCard.Service { Fails = without?.Contains("consent") ?? false };
+        IAPController.Service = new VillageBank { Fails = without?.Contains("purchases") ?? false };
         PlaceManagers();
         if (isLevel)
         {
@@ -92,6 +93,8 @@ public static class GameStart
         ConnectDB.LoadFashionName();
         ConnectDB.LoadConfigStarDecor();
         ConnectDB.LoadConfigSpecialGift();
+        ConnectDB.LoadIAPPrice();
+        IAPController.DoInit();
         var scenes = World.Current.Scenes;
         scenes.Add(SceneName.SCENE_GAMEPLAY, static () => new SceneObject(SceneName.SCENE_GAMEPLAY) { new StateGameControl(StateGame.GAMEPLAY), TutorialManage.Template(), new ManagerHospital() });
         scenes.Add(SceneName.SCENE_DOWNLOAD, static () => new SceneObject(SceneName.SCENE_DOWNLOAD) { new StateGameControl(StateGame.DOWNLOAD), new DataController(), new AnalyticsGate() });

@@ -34,13 +34,13 @@ public abstract partial class UpgradeItemBase
         {
             return;
         }
-        if (GameUtils.CheckEnoughCoin(currentPrice, out var missing))
+        if (GameUtils.CheckEnoughCoin(currentPrice, out _))
         {
             DataManager.Instance.MinusWorldmapCoin(GameSetting.IDWorldMap, currentPrice, SpendType, SpendDetail, true);
             OnUpgradeSuccessful(currentPrice);
             return;
         }
-        UIController.Instance.InitUIStoreSmall(GemsFor(missing));
+        UIController.Instance.InitUIStoreSmallCoin(currentPrice, OnUpgradeSuccessful);
     }
 
     /// <summary>The rank has been paid for, or is a gift.</summary>
@@ -56,10 +56,6 @@ public abstract partial class UpgradeItemBase
         OnSetUI();
         CompleteUpgrade();
     }
-
-    /// <summary>Coins that are missing, in gems: at least one.</summary>
-    internal static int GemsFor(int coins) =>
-        Math.Max(1, (int)MathF.Round(coins / (float)GameConfigManager.Instance.tableGameConfig.convert_GemToCoin, MidpointRounding.ToEven));
 
     /// <summary>Each ad takes some per cent off the price.</summary>
     public static int GetPriceAfterAds(int Price, int discountPercent, int adsCount)

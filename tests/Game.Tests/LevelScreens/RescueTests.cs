@@ -33,7 +33,8 @@ public sealed class RescueTests : IDisposable
         Open(DGU_TYPE.NMT);
         _level.Tap("Rescue/Use");
         _level.Run(0.5);
-        _level.Tap("Common/OK");
+        Assert.True(RunningLevel.IsOpen("Map/StoreSmall"));
+        _level.Press(Key.Back);
         _level.Run(0.5);
         Assert.Equal(11, Player.currency.CurrentGem);
         Assert.True(NeedMoreController.Instance.Exists());

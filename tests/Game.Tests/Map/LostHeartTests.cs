@@ -22,7 +22,7 @@ public sealed class LostHeartTests : IDisposable
         Open();
         _map.Game.Tap("BuyHeart");
         _map.Game.Run(seconds: 1);
-        Assert.True(MapFixture.IsOpen("Map/UIWarning"));
+        Assert.True(MapFixture.IsOpen("Map/StoreSmall"));
         Assert.True(MapFixture.IsOpen(Popup));
         Assert.Equal(3, HeartController.GetCurrentHeart());
     }

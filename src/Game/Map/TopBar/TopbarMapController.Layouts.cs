@@ -42,6 +42,7 @@ public sealed partial class TopbarMapController
         btnHeart.Interactable = !state.blockClick;
         groupCoin.Active = state.showCoin;
         groupGem.Active = state.showGem;
+        groupCoin.More!.Object.Active = groupGem.More!.Object.Active = !state.blockClick;
         groupUsd.Active = state.showUsd;
         groupCard.Active = state.showCard;
         groupBoost.Active = state.showBoost;

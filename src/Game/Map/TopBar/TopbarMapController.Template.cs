@@ -45,8 +45,8 @@ public sealed partial class TopbarMapController
             {
                 new Row(Gap) { Align = Anchor.Left },
                 new Counter("ui/heart", 226).Into(out bar.groupHeart),
-                new Counter("ui/coin", 170).Into(out bar.groupCoin),
-                new Counter("ui/gem", 140).Into(out bar.groupGem),
+                new Counter("ui/coin", 206, hasMore: true).Into(out bar.groupCoin),
+                new Counter("ui/gem", 176, hasMore: true).Into(out bar.groupGem),
                 bar.Tell("Fashion/Topbar_CusCash", new Counter("rewards/DOLA", 150).Into(out bar.groupUsd)),
                 bar.Tell("Card_topbar", new Counter("rewards/DECO", 120).Into(out bar.groupCard)),
                 new Box("Boost", (84, 54)) { new Frame("ui/counter", (120, 54)), new Icon("ui/gift") }.Into(out bar.groupBoost),
@@ -58,6 +58,8 @@ public sealed partial class TopbarMapController
                 bar.Tell("Key_topbar", new Counter("ui/key", 196).Into(out bar.groupKey)),
             }.Into(out bar._right),
         };
+        bar.groupCoin.More!.Tapped = static () => UIController.Instance.InitUIStoreSmallCoin(0, null);
+        bar.groupGem.More!.Tapped = static () => UIController.Instance.InitUIStoreSmall(0);
         bar.groupHeart.Name = "Lives";
         bar.groupHeart.Add(bar.btnHeart = new Button(bar.OnClickBtnHeart) { Look = static _ => { } });
         bar.groupHeart.Add(new Note("", 142, (76, 0), Anchor.Left).Into(out bar._wait));

@@ -1,0 +1,90 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>
+/// Purchases as screens ask for them. Only the latest one waits for its answer, and only that product can pay for it. What was
+/// bought is handed over by whoever asked; this counts and reports it.
+/// </summary>
+public static class IAPController
+{
+    private static string? s_pending;
+
+    /// <summary>Without a service nothing is sold.</summary>
+    public static IPurchases? Service { get; set; }
+
+    private static DataCommon Store => DataManager.GetDataModel().common;
+
+    /// <summary>Asks the service for its prices.</summary>
+    public static void DoInit()
+    {
+        GameSetting.localPriceDictionary = [];
+        foreach (var product in ConnectDB.dictPriceIAP.Keys)
+        {
+            if (Service?.PriceOf(product) is { } price)
+            {
+                GameSetting.localPriceDictionary[product] = price;
+            }
+        }
+        GameSetting.isLoadIAPDone = GameSetting.localPriceDictionary.Count > 0;
+        EventManager.RaiseRefreshPriceIAP();
+    }
+
+    /// <summary>Sells a product to the player.</summary>
+    /// <param name="productId">Its name at the store.</param>
+    /// <param name="popupName">The screen that sells it, for the reports.</param>
+    /// <param name="type">Whether the player has opened that screen.</param>
+    /// <param name="goods">What it holds.</param>
+    /// <param name="onSuccess">Hands it over, once, when it is paid for.</param>
+    public static void BuyProductID(
+        string productId, string popupName, TYPE_POPUP type, IReadOnlyList<GameRewardItem> goods, Action onSuccess)
+    {
+        if (!Connection.IsThere || !GameSetting.isLoadIAPDone || Service is not { } service || service.PriceOf(productId) is null)
+        {
+            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET_PURCHASE);
+            return;
+        }
+        s_pending = productId;
+        service.Buy(productId, goods, failure =>
+        {
+            if (s_pending != productId)
+            {
+                return;
+            }
+            s_pending = null;
+            if (failure is null)
+            {
+                onSuccess();
+                Report(productId);
+            }
+            else
+            {
+                UIController.Instance.ShowWarning(Connection.IsThere ? WARNING_TYPE.PURCHASE_CANCELED : WARNING_TYPE.NO_INTERNET_PURCHASE);
+                Analytics.CustomEventTracking("Purchase_Fail", ("product_id", productId), ("Popup", popupName), ("Type", type.ToString()), ("reason", failure));
+            }
+        });
+    }
+
+    private static void Report(string product)
+    {
+        var wasPaying = Store.GetInt("TypeUserInstall") == (int)TYPE_USER.IAP;
+        Store.SetInt("TypeUserInstall", (int)TYPE_USER.IAP);
+        if (!GameSetting.isUserTest && ConnectDB.dictPriceIAP.TryGetValue(product, out var price))
+        {
+            var (number, time) = (DataManager.GetDataModel().currency.TotalBuyIAP, DateTimeUtils.ToStringFormatExact(TimeUtils.GetStableServerTime()));
+            (string, string)[] payment = [("Price", GameSetting.GetExactFormat(price)), ("productID", product)];
+            Store.SetString("TimePayment" + number.ToString(CultureInfo.InvariantCulture), time);
+            Store.SetInt("totalCountBuyIAP", Store.GetInt("totalCountBuyIAP") + 1);
+            Analytics.CustomEventTracking("UserPayment", [("Payment", number.ToString(CultureInfo.InvariantCulture)), ("TimePayment", time), .. payment]);
+            if (GameSetting._typeUser == TYPE_USER.IAA && !wasPaying)
+            {
+                Analytics.CustomEventTracking("IAAConvertIAP", payment);
+            }
+        }
+        if (Store.GetString("first_purchase").Length == 0)
+        {
+            Store.SetString("first_purchase", product);
+            Analytics.CustomEventTracking("first_purchase", ("productID", product));
+        }
+    }
+}

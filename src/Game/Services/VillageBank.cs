@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>
+/// The village sells for play money, of which everybody finds a little in the purse on each day with a game. Nothing here costs
+/// anything.
+/// </summary>
+public sealed class VillageBank : IPurchases
+{
+    private const string Money = "PlayMoney";
+    private const string Day = "PlayMoneyDay";
+
+    /// <summary>Nothing can be sold at the moment, as happens with any such service.</summary>
+    public bool Fails { get; set; }
+
+    /// <summary>What the player has.</summary>
+    public static int Purse
+    {
+        get
+        {
+            FillForToday();
+            return Store.GetInt(Money);
+        }
+        private set => Store.SetInt(Money, value);
+    }
+
+    private static DataCommon Store => DataManager.GetDataModel().common;
+
+    /// <summary>An amount. Screens show the village's wooden token beside it, which is the sign of no currency.</summary>
+    public static string Write(int amount) => amount.ToString("N0", CultureInfo.InvariantCulture);
+
+    public string? PriceOf(string product) => Fails ? null : Cost(product) is { } cost ? Write(cost) : null;
+
+    public void Buy(string product, IReadOnlyList<GameRewardItem> goods, Action<string?> finished)
+    {
+        if (Fails || Cost(product) is not { } cost)
+        {
+            finished("PurchasingUnavailable");
+            return;
+        }
+        UIController.Instance.Open<PayCard>("Prefabs/UI/Map/UIPayCard", card => card.Ask(goods, cost, isBought =>
+        {
+            if (!isBought)
+            {
+                finished("UserCancelled");
+            }
+            else if (Purse < cost)
+            {
+                finished("PaymentDeclined");
+            }
+            else
+            {
+                // Paid and received are saved together.
+                Purse -= cost;
+                finished(null);
+            }
+        }));
+    }
+
+    private static int? Cost(string product) =>
+        ConnectDB.dictPriceIAP.TryGetValue(product, out var price) ? Math.Max(1, (int)MathF.Round(price)) : null;
+
+    /// <summary>Each day brings enough for the smallest pack.</summary>
+    private static void FillForToday()
+    {
+        var today = TimeUtils.GetStableServerTime().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+        if (Store.GetString(Day) != today && ConnectDB.dictPriceIAP.Count > 0)
+        {
+            Store.SetString(Day, today);
+            Store.SetInt(Money, Amount.Plus(Store.GetInt(Money), Math.Max(1, (int)MathF.Round(ConnectDB.dictPriceIAP.Values.Min()))));
+        }
+    }
+}

@@ -1,0 +1,56 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The way from a buy button to goods that are handed over and shown: the same for the shop and for every offer, which differ
+/// only in what they say of themselves here.
+/// </summary>
+/// <param name="Item">What is sold.</param>
+/// <param name="Placement">The screen that sells it, for the reports.</param>
+/// <param name="ChangeType">What the reports of the purse call it.</param>
+/// <param name="Detail">The same, in detail.</param>
+public sealed record StorePurchase(StoreItemData Item, string Placement, string ChangeType, string Detail)
+{
+    /// <summary>Whether the player has opened the screen, or the game by itself.</summary>
+    public TYPE_POPUP TypeShow { get; init; }
+
+    /// <summary>The very first purchase of a player brings twice as much.</summary>
+    public bool DoublesFirst { get; init; }
+
+    /// <summary>After the goods were handed over.</summary>
+    public Action? Bought { get; init; }
+
+    private static DataCurrency Purse => DataManager.GetDataModel().currency;
+
+    /// <summary>Whether this would bring twice as much.</summary>
+    public bool IsDoubled => DoublesFirst && Item.Sale == 0 && Purse.TotalBuyIAP == 0 && GameConfigManager.Instance.tableGameConfig.ControlFirstPurchase == 1;
+
+    /// <summary>Asks for the money.</summary>
+    public void Start()
+    {
+        if (!Connection.IsThere)
+        {
+            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET_PURCHASE);
+            return;
+        }
+        Analytics.CustomEventTracking("IAPClickBuy", ("Popup", Placement), ("Type", TypeShow.ToString()), ("productID", Item.Bundle));
+        var (isDoubled, factor) = (IsDoubled, IsDoubled ? 2 : 1);
+        List<GameRewardItem> goods = [.. Item.Rewards.Select(reward => GameRewardItem.CreateNew((REWARD_TYPE)reward.type, reward.quantity * factor))];
+        IAPController.BuyProductID(Item.Bundle, Placement, TypeShow, goods, () => HandOver(goods, isDoubled));
+    }
+
+    private void HandOver(List<GameRewardItem> goods, bool isFirst)
+    {
+        GameUtils.SaveListGameRewardItem(goods, ChangeType, TYPE_ECONOMY.BOUGHT, Detail, false);
+        Purse.TotalPurchases += Item.Price;
+        GameSetting.TotalBuyIAP += Item.Price;
+        Purse.TotalBuyIAP++;
+        Bought?.Invoke();
+        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(goods, isShowTxt: false));
+        if (isFirst)
+        {
+            EventDispatcher.instance.Dispatch(EventName.ReloadFisrtPurchase);
+        }
+        Analytics.CustomEventTracking("IAPClickBuySuccess",
+            ("Popup", Placement), ("Type", TypeShow.ToString()), ("productID", Item.Bundle), ("FirstPurchase", isFirst ? "1" : "0"));
+    }
+}

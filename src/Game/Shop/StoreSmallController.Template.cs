@@ -1,0 +1,44 @@
+namespace Lumaren.Game;
+
+public sealed partial class StoreSmallController
+{
+    private readonly Box tiles = new("Packs", (700, 330), at: (0, 6)) { new Row(20) { Align = Anchor.Centre } };
+
+    public Label txtTitle = null!;
+    public Caption txtContent = null!;
+
+    /// <summary>Pays missing coins with gems.</summary>
+    public PushButton btnConvert = null!;
+    public Label txtPriceGem = null!;
+
+    /// <summary>Buys what was wanted: by now there are coins enough.</summary>
+    public PushButton btnUpgrade = null!;
+
+    [Template("Prefabs/UI/Map/StoreSmall")]
+    internal static SceneObject Template()
+    {
+        var shop = new StoreSmallController();
+        return new PopupScreen(shop, new Card("Shop/Small_gems", (780, 620))
+        {
+            new Caption("", Lettering.Heading, (660, 50), at: (0, -64), anchor: Anchor.Top).Into(out shop.txtContent),
+            shop.tiles,
+            new Box("Ways", (700, 100), at: (0, 26), anchor: Anchor.Bottom)
+            {
+                new Row(20) { Align = Anchor.Centre },
+                new PushButton("", ButtonColour.Violet, "ui/gem", (260, 92)) { Name = "Shop/Convert", Tapped = shop.Convert }.Into(out shop.btnConvert).Into(out shop.txtPriceGem),
+                new PushButton("Shop/Upgrade_now", size: (360, 92)) { Tapped = shop.UpgradeItem }.Into(out shop.btnUpgrade),
+            },
+        }.Into(out shop.txtTitle));
+    }
+
+    [Sample("Prefabs/UI/Map/StoreSmall")]
+    internal static void Sample(StoreSmallController shop)
+    {
+        IAPController.Service = new VillageBank();
+        IAPController.DoInit();
+        GameSetting._typeUser = TYPE_USER.IAA;
+        DataManager.GetDataModel().currency.CurrentGem = 12;
+        DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 12;
+        shop.SetData(4, isUpgrade: true, isConvert: true, 370, static _ => { });
+    }
+}

@@ -1,0 +1,98 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.Shop;
+
+public sealed class PurchaseTests
+{
+    private static DataCurrency Purse => DataManager.GetDataModel().currency;
+
+    private static StoreItemData Gems => GameConfigManager.Instance.tableStore.Gem[0];
+
+    [Fact]
+    public void Play_money_buys_gems_twice_as_many_the_first_time_and_each_day_brings_more()
+    {
+        using var map = Open();
+        Assert.Equal(10, VillageBank.Purse);
+        Buy(map, "Pay/Buy");
+        Assert.Equal((40, 1, 0), (Purse.CurrentGem, Purse.TotalBuyIAP, VillageBank.Purse));
+
+        map.Game.Run(6);
+        map.Game.Press(Key.Back);
+        map.Game.Run(2);
+        Buy(map, "Pay/Buy");
+        Assert.Equal((40, 1, 0), (Purse.CurrentGem, Purse.TotalBuyIAP, VillageBank.Purse));
+        Assert.True(MapFixture.IsOpen("Map/UIWarning"));
+    }
+
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void Whoever_says_no_or_finds_the_market_closed_keeps_everything(bool isClosed, bool asks)
+    {
+        using var map = Open();
+        IAPController.Service = new VillageBank { Fails = isClosed };
+        new StorePurchase(Gems, "", "", "").Start();
+        map.Game.Run(1);
+        Assert.Equal(asks, MapFixture.IsOpen("Map/UIPayCard"));
+        if (asks)
+        {
+            map.Game.Tap("Pay/No_thanks");
+            map.Game.Run(1);
+        }
+        Assert.Equal((0, 0, 10), (Purse.CurrentGem, Purse.TotalBuyIAP, VillageBank.Purse));
+        Assert.True(MapFixture.IsOpen("Map/UIWarning"));
+    }
+
+    [Fact]
+    public void A_late_answer_pays_only_for_its_own_product()
+    {
+        using var map = Open();
+        var service = new SlowStore();
+        IAPController.Service = service;
+        var bought = "";
+        IAPController.BuyProductID("lumaren.gem01", "", TYPE_POPUP.CLICK_OPEN, [], () => bought += "1");
+        IAPController.BuyProductID("lumaren.gem02", "", TYPE_POPUP.CLICK_OPEN, [], () => bought += "2");
+        service.Answers[0](null);
+        service.Answers[1](null);
+        service.Answers[1](null);
+        Assert.Equal("2", bought);
+    }
+
+    [Fact]
+    public void Missing_coins_are_paid_in_gems_and_complete_what_was_wanted()
+    {
+        using var map = Open();
+        (MapFixture.Progress.CurrentCoin, Purse.CurrentGem) = (100, 10);
+        var paid = 0;
+        UIController.Instance.InitUIStoreSmallCoin(370, coins => paid = coins);
+        map.Game.Run(1);
+        map.Game.Tap("Shop/Convert");
+        Assert.Equal((0, 5, 100), (MapFixture.Progress.CurrentCoin, Purse.CurrentGem, paid));
+    }
+
+    private static MapFixture Open()
+    {
+        var map = new MapFixture(level: 4);
+        IAPController.Service = new VillageBank();
+        IAPController.DoInit();
+        map.Game.Run(1);
+        return map;
+    }
+
+    private static void Buy(MapFixture map, string answer)
+    {
+        new StorePurchase(Gems, "", "", "") { DoublesFirst = true }.Start();
+        map.Game.Run(1);
+        map.Game.Tap(answer);
+        map.Game.Run(1);
+    }
+
+    private sealed class SlowStore : IPurchases
+    {
+        public List<Action<string?>> Answers { get; } = [];
+
+        public string? PriceOf(string product) => "1";
+
+        public void Buy(string product, IReadOnlyList<GameRewardItem> goods, Action<string?> finished) => Answers.Add(finished);
+    }
+}
