@@ -7,7 +7,6 @@ namespace Lumaren.Benchmarks;
 internal sealed class BareWard(GraphicsDevice device, BusyWard ward) : IPainter
 {
     private readonly SpriteBatch _batch = new(device);
-    private readonly Dictionary<int, Texture2D> _pages = [];
     private readonly List<Sprite> _sprites = [];
     private int _seen;
 
@@ -29,21 +28,14 @@ internal sealed class BareWard(GraphicsDevice device, BusyWard ward) : IPainter
         _batch.End();
     }
 
-    public void Dispose()
-    {
-        _batch.Dispose();
-        foreach (var page in _pages.Values)
-        {
-            page.Dispose();
-        }
-    }
+    public void Dispose() => _batch.Dispose();
 
     private void Remember(DrawBatch picture)
     {
         _sprites.Clear();
         foreach (var call in picture.Calls)
         {
-            var page = PageOf(call.Page);
+            var page = ward.TextureOf(call.Page);
             for (var quad = call.FirstQuad; quad < call.FirstQuad + call.Quads; quad++)
             {
                 _sprites.Add(SpriteOf(picture.Vertices.Slice(quad * 4, 4), page));
@@ -65,19 +57,5 @@ internal sealed class BareWard(GraphicsDevice device, BusyWard ward) : IPainter
         return new(
             page, new(at.X, at.Y), source, new Color(colour.R, colour.G, colour.B, colour.A),
             MathF.Atan2(across.Y, across.X), new(width / source.Width, height / source.Height));
-    }
-
-    private Texture2D PageOf(int number)
-    {
-        if (!_pages.TryGetValue(number, out var texture))
-        {
-            var page = Pages.Get(number);
-            texture = _pages[number] = new Texture2D(device, page.Width, page.Height, mipmap: page.IsFixed, SurfaceFormat.Color);
-            for (var size = 0; size < page.Sizes.Count; size++)
-            {
-                texture.SetData(size, null, page.Sizes[size], 0, page.Sizes[size].Length);
-            }
-        }
-        return texture;
     }
 }

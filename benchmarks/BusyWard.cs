@@ -25,6 +25,9 @@ internal sealed class BusyWard : IPainter
     /// <summary>How sharp pictures are when they are drawn smaller.</summary>
     public SamplerState Sampler => _renderer.Sampler;
 
+    /// <summary>The same textures for both.</summary>
+    public Texture2D TextureOf(int page) => _renderer.TextureOf(page);
+
     public bool IsOver => _level.IsOver;
 
     /// <summary>What was drawn last.</summary>

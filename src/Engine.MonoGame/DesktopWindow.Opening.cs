@@ -42,7 +42,6 @@ public sealed partial class DesktopWindow
             world.Draw(_batch);
             await Task.Delay(_batch.Calls.Count == 0 ? 1 : 0);
         }
-        Parallel.ForEach(_batch.Calls.Select(static call => call.Page).Distinct(), static page => Pages.Get(page).Load());
         return world;
     }
 

@@ -84,7 +84,7 @@ public sealed partial class DesktopWindow : Game
         _renderer.Draw(_batch);
         if (_isShown)
         {
-            _renderer.Sharpen();
+            _renderer.Tend();
         }
     }
 

@@ -45,8 +45,11 @@ public sealed class Renderer(GraphicsDevice device, bool isQuick = false) : IDis
         }
     }
 
-    /// <summary>Goes one step on towards showing all pictures whole. Called once a frame.</summary>
-    public void Sharpen() => _textures.Sharpen();
+    /// <summary>Goes one step on towards showing all pictures sharply, and lets go of unseen ones. Called once a frame.</summary>
+    public void Tend() => _textures.Tend();
+
+    /// <summary>A page of pictures as it is shown now.</summary>
+    public Texture2D TextureOf(int page) => _textures.Get(page);
 
     /// <summary>Draws on the present target, over what is there.</summary>
     public void Draw(DrawBatch batch)
@@ -56,6 +59,7 @@ public sealed class Renderer(GraphicsDevice device, bool isQuick = false) : IDis
             return;
         }
         Copy(batch);
+        _textures.Look(batch.RoomScale);
         device.SetVertexBuffer(_vertices);
         device.Indices = _indices;
         device.DepthStencilState = DepthStencilState.None;

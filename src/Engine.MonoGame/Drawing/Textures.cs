@@ -3,17 +3,25 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Lumaren.Engine.MonoGame;
 
-/// <summary>The graphics card's copies of the game's pages, made when something on them is first drawn.</summary>
+/// <summary>
+/// The graphics card's copies of the game's pages, made when something on them is first drawn, and released when nobody has
+/// seen them for a while.
+/// </summary>
 /// <param name="device">The graphics card.</param>
-/// <param name="isQuick">Shows large pages at half their size until <see cref="Sharpen"/> has brought the rest.</param>
+/// <param name="isQuick">Shows pages at half their size until <see cref="Tend"/> has brought the rest.</param>
 internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposable
 {
-    /// <summary>So many pixels are copied in a frame without anybody noticing.</summary>
-    private const int PixelsOfStep = 1 << 20;
+    /// <summary>So many milliseconds a page is kept for whoever wants to see it again.</summary>
+    private const int Kept = 10_000;
 
-    private readonly Queue<int> _halves = [];
-    private IEnumerator<Texture2D?>? _sharpening;
+    /// <summary>Backgrounds are shown at one pixel for each art pixel, until that takes more than so many of the window.</summary>
+    private const float LargestPixel = 1.1f;
+
+    /// <summary>All pages are unpacked into this, one piece after the other. So much is copied in a frame without anybody noticing.</summary>
+    private readonly byte[] _pixels = new byte[1 << 22];
     private Copy[] _copies = new Copy[64];
+    private (int Number, int Half, IEnumerator<Texture2D> Steps)? _work;
+    private long _lastClose = -Kept;
 
     public Texture2D Get(int number)
     {
@@ -23,6 +31,7 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
         }
         ref var copy = ref _copies[number];
         copy.Page ??= Pages.Get(number);
+        copy.Seen = Environment.TickCount64;
         if (copy.Version != copy.Page.Version)
         {
             Update(ref copy, copy.Page);
@@ -30,81 +39,91 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
         return copy.Texture!;
     }
 
-    /// <summary>Goes one step on towards having all pages as a whole. Called once a frame.</summary>
-    public void Sharpen()
+    /// <summary>Hears how many pixels of the window an art pixel of the room takes.</summary>
+    public void Look(float scale) => _lastClose = scale > LargestPixel ? Environment.TickCount64 : _lastClose;
+
+    /// <summary>
+    /// Releases what nobody has seen for a while, and goes one step on towards having all other pages as sharp as they are
+    /// shown. Called once a frame.
+    /// </summary>
+    public void Tend()
     {
-        if (_sharpening is null && _halves.Count > 0)
+        var now = Environment.TickCount64;
+        for (var number = 0; number < _copies.Length; number++)
         {
-            _sharpening = CopyWhole(_copies[_halves.Peek()].Page!).GetEnumerator();
+            ref var copy = ref _copies[number];
+            if (copy.Texture is null || copy.Page!.File is null || number == _work?.Number)
+            {
+                continue;
+            }
+            if (now - copy.Seen > Kept)
+            {
+                copy.Texture.Dispose();
+                copy = default;
+                Pages.Get(number).Forget();
+            }
+            else if (_work is null && copy.Half != HalfOf(copy.Page))
+            {
+                var half = HalfOf(copy.Page);
+                _work = (number, half, Steps(copy.Page.File, half).GetEnumerator());
+            }
         }
-        if (_sharpening?.MoveNext() == true && _sharpening.Current is { } whole)
+        if (_work is { } work && !work.Steps.MoveNext())
         {
-            ref var copy = ref _copies[_halves.Dequeue()];
+            ref var copy = ref _copies[work.Number];
             copy.Texture!.Dispose();
-            copy.Texture = whole;
-            _sharpening = null;
+            (copy.Texture, copy.Half) = (work.Steps.Current, work.Half);
+            _work = null;
         }
     }
 
     public void Dispose()
     {
+        _work?.Steps.Current?.Dispose();
         foreach (var copy in _copies)
         {
             copy.Texture?.Dispose();
         }
     }
 
+    /// <summary>1 for pages that are shown at half their size, 0 for all others.</summary>
+    private int HalfOf(Page page) => page.IsBackground && Environment.TickCount64 - _lastClose >= Kept ? 1 : 0;
+
     private void Update(ref Copy copy, Page page)
     {
         // Read first: a letter that is added meanwhile makes the next frame copy again.
         copy.Version = page.Version;
-        var (top, rows) = page.TakeChangedRows();
-        if (isQuick && page.HasHalf)
+        if (page.File is { } file)
         {
-            copy.Texture = new(device, page.Width / 2, page.Height / 2, mipmap: true, SurfaceFormat.Color);
-            for (var size = 0; size < page.HalfSizes.Count; size++)
-            {
-                copy.Texture.SetData(size, null, page.HalfSizes[size], 0, page.HalfSizes[size].Length);
-            }
-            _halves.Enqueue(page.Number);
+            copy.Half = isQuick ? 1 : HalfOf(page);
+            copy.Texture = Steps(file, copy.Half).Last();
             return;
         }
+        var (top, rows) = page.TakeChangedRows();
         if (copy.Texture is null)
         {
-            copy.Texture = new(device, page.Width, page.Height, mipmap: page.IsFixed, SurfaceFormat.Color);
+            copy.Texture = new(device, page.Width, page.Height, mipmap: false, SurfaceFormat.Color);
             (top, rows) = (0, page.Height);
         }
         var stride = page.Width * 4;
         copy.Texture.SetData(0, new Rectangle(0, top, page.Width, rows), page.Pixels, top * stride, rows * stride);
-        for (var size = 1; size < page.Sizes.Count; size++)
-        {
-            copy.Texture.SetData(size, null, page.Sizes[size], 0, page.Sizes[size].Length);
-        }
-        page.Forget();
     }
 
-    /// <summary>Copies a page a few rows at a time; the last step returns the texture.</summary>
-    private IEnumerable<Texture2D?> CopyWhole(Page page)
+    /// <summary>Copies a page from its file a few rows at a time; after the last step the texture is complete.</summary>
+    private IEnumerable<Texture2D> Steps(PageFile file, int half)
     {
-        var loading = Task.Run(() => page.Sizes);
-        while (!loading.IsCompleted)
+        var (width, height) = file.SizeOf(half);
+        var texture = new Texture2D(device, width, height, mipmap: true, SurfaceFormat.Color);
+        for (var size = 0; size <= SmallerCopies.Count && half + size < file.Copies; size++)
         {
-            yield return null;
-        }
-        var whole = new Texture2D(device, page.Width, page.Height, mipmap: true, SurfaceFormat.Color);
-        for (var size = 0; size < page.Sizes.Count; size++)
-        {
-            var (width, height) = (page.Width >> size, page.Height >> size);
-            var step = Math.Max(1, PixelsOfStep / width);
-            for (var top = 0; top < height; top += step)
+            (width, height) = file.SizeOf(half + size);
+            for (int top = 0, rows; top < height; top += rows)
             {
-                var rows = Math.Min(step, height - top);
-                whole.SetData(size, new Rectangle(0, top, width, rows), page.Sizes[size], top * width * 4, rows * width * 4);
-                yield return null;
+                rows = file.Read(half + size, top, _pixels);
+                texture.SetData(size, new Rectangle(0, top, width, rows), _pixels, 0, rows * width * 4);
+                yield return texture;
             }
         }
-        page.Forget();
-        yield return whole;
     }
 
     private struct Copy
@@ -112,5 +131,7 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
         public Page? Page;
         public Texture2D? Texture;
         public int Version;
+        public int Half;
+        public long Seen;
     }
 }

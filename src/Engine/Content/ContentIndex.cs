@@ -9,7 +9,7 @@ public sealed record ContentIndex(IReadOnlyList<ContentUnit> Units)
     public const string FileName = "index.bin";
 
     /// <summary>Grows when the form of this file or of the pages changes.</summary>
-    private const uint Form = 0x4C554D02;
+    private const uint Form = 0x4C554D03;
 
     public static ContentIndex Read(byte[] bytes)
     {

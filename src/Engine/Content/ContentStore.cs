@@ -111,7 +111,10 @@ public sealed class ContentStore
 
     private void Add(ContentUnit unit)
     {
-        var pages = unit.Pages.Select(AddPage).ToArray();
+        var isBackground = unit.Pictures.Any(picture => IsFineBackground(picture, unit.Pages));
+        var pages = unit.Pages
+            .Select(page => new Page(new PageFile(Path.Combine(_folder, page.Stored), page.Width, page.Height), isBackground).Number)
+            .ToArray();
         foreach (var picture in unit.Pictures)
         {
             var regions = picture.Regions.Select(region => region with { Page = pages[region.Page] }).ToArray();
@@ -123,19 +126,11 @@ public sealed class ContentStore
         }
     }
 
-    private int AddPage(ContentUnit.StoredPage page) => new Page(
-        page.Width, page.Height, () => ReadPage(page, PageFile.Read), () => ReadPage(page, PageFile.ReadHalf)).Number;
-
-    private byte[] ReadPage(ContentUnit.StoredPage page, Func<string, int, int, byte[]> read)
+    /// <summary>It fills a window, and has two pixels for each art pixel.</summary>
+    private static bool IsFineBackground(Picture picture, IReadOnlyList<ContentUnit.StoredPage> pages)
     {
-        try
-        {
-            return read(Path.Combine(_folder, page.Stored), page.Width, page.Height);
-        }
-        catch (Exception failure)
-        {
-            Log.Error($"The pictures of {page.Stored} cannot be read", failure);
-            return Placeholder.Pixels(page.Width, page.Height);
-        }
+        const float WidthOfWindow = 1600;
+        return picture.Bounds.Width > WidthOfWindow
+            && picture.Regions.Any(region => region.Uv.Width * pages[region.Page].Width > 1.9f * region.Place.Width);
     }
 }

@@ -1,85 +1,142 @@
+using System.Buffers;
 using K4os.Compression.LZ4;
 
 namespace Lumaren.Engine;
 
 /// <summary>
-/// The pixels of a texture as they lie on disk: first at half their size, which is quick to read, then whole. Both are bands,
-/// each compressed for itself, so that all cores unpack them together.
+/// The pixels of a texture as they lie on disk: whole and in smaller copies, the smallest first. All are cut into bands of
+/// rows, each compressed for itself, so that a page is unpacked piece by piece, and by all cores together.
 /// </summary>
-public static class PageFile
+/// <param name="path">The file.</param>
+/// <param name="width">Width of the whole page in pixels.</param>
+/// <param name="height">Its height.</param>
+public sealed partial class PageFile(string path, int width, int height)
 {
     private const int BandSize = 1 << 20;
 
-    public static byte[] Pack(byte[] pixels, int width, int height)
-    {
-        var half = PackBands(SmallerCopies.Halve(pixels, width, height));
-        return [.. BitConverter.GetBytes(half.Length), .. half, .. PackBands(pixels)];
-    }
+    /// <summary>Where each band begins, and at last where the file ends.</summary>
+    private long[]? _starts;
 
-    /// <summary>Reads a file that <see cref="Pack"/> made.</summary>
-    public static byte[] Read(string path, int width, int height)
-    {
-        using var file = OpenAfterHalf(path, out var half);
-        file.Position += half;
-        return Unpack(file, file.Length - file.Position, width * height * 4);
-    }
+    /// <summary>
+    /// How many copies there are. Number 0 is the page as it was drawn, and each next one has half the size of the one before.
+    /// </summary>
+    public int Copies { get; } = CopiesOf(width, height);
 
-    /// <summary>Reads the same at half the size.</summary>
-    public static byte[] ReadHalf(string path, int width, int height)
-    {
-        using var file = OpenAfterHalf(path, out var half);
-        return Unpack(file, half, width / 2 * (height / 2) * 4);
-    }
+    /// <summary>Width and height of a copy in pixels.</summary>
+    public (int Width, int Height) SizeOf(int copy) => (width >> copy, height >> copy);
 
-    private static byte[] PackBands(byte[] pixels)
+    /// <summary>
+    /// Unpacks the next rows of a copy, as many as there is room for, and returns their number. What is damaged is told in the
+    /// log and looks so.
+    /// </summary>
+    /// <param name="copy">The number of the copy.</param>
+    /// <param name="top">How many rows came before: 0, or the sum of what this has returned so far.</param>
+    /// <param name="pixels">Filled from its beginning. It has room for a band at least.</param>
+    public int Read(int copy, int top, byte[] pixels)
     {
-        var bands = new byte[(pixels.Length + BandSize - 1) / BandSize][];
-        Parallel.For(0, bands.Length, i =>
+        var (stride, rest, bandRows) = ((width >> copy) * 4, (height >> copy) - top, BandRows(width >> copy));
+        var room = pixels.Length / stride;
+        var rows = room >= rest ? rest : room / bandRows * bandRows;
+        var unpacked = pixels.AsMemory(0, rows * stride);
+        try
         {
-            var band = pixels.AsSpan(i * BandSize, Math.Min(BandSize, pixels.Length - i * BandSize));
-            var packed = new byte[LZ4Codec.MaximumOutputSize(band.Length)];
-            bands[i] = packed[..LZ4Codec.Encode(band, packed, LZ4Level.L04_HC)];
-        });
-        using var file = new MemoryStream();
-        using var writer = new BinaryWriter(file);
-        foreach (var band in bands)
-        {
-            writer.Write(band.Length);
-            writer.Write(band);
+            Unpack(BandsBefore(copy) + top / bandRows, bandRows * stride, unpacked);
         }
-        writer.Flush();
-        return file.ToArray();
-    }
-
-    private static FileStream OpenAfterHalf(string path, out int half)
-    {
-        var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0);
-        Span<byte> length = stackalloc byte[4];
-        file.ReadExactly(length);
-        half = BitConverter.ToInt32(length);
-        return file;
-    }
-
-    private static byte[] Unpack(FileStream stream, long length, int size)
-    {
-        var file = GC.AllocateUninitializedArray<byte>((int)length);
-        stream.ReadExactly(file);
-        var pixels = GC.AllocateUninitializedArray<byte>(size);
-        var starts = new int[(size + BandSize - 1) / BandSize];
-        for (int i = 0, at = 0; i < starts.Length; i++)
+        catch (Exception failure)
         {
-            starts[i] = at + 4;
-            at += 4 + BitConverter.ToInt32(file, at);
+            Log.Error($"The pictures of {path} cannot be read", failure);
+            Placeholder.Fill(unpacked.Span, width >> copy);
         }
-        Parallel.For(0, starts.Length, i =>
-        {
-            var band = pixels.AsSpan(i * BandSize, Math.Min(BandSize, size - i * BandSize));
-            var packed = file.AsSpan(starts[i], BitConverter.ToInt32(file, starts[i] - 4));
-            if (LZ4Codec.Decode(packed, band) != band.Length)
-            {
-                throw new InvalidDataException("The pixels are damaged.");
-            }
-        });
+        return rows;
+    }
+
+    /// <summary>All pixels of the whole page.</summary>
+    public byte[] Read()
+    {
+        var pixels = new byte[width * height * 4];
+        Read(0, 0, pixels);
         return pixels;
+    }
+
+    /// <summary>Lets the system fetch a copy and all smaller ones from the disk, so that nobody waits for them later.</summary>
+    public void ReadAhead(int copy)
+    {
+        var buffer = ArrayPool<byte>.Shared.Rent(BandSize);
+        try
+        {
+            using var file = Open();
+            var end = Starts(file)[BandsBefore(copy - 1)];
+            while (file.Position < end && file.Read(buffer) > 0)
+            {
+            }
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            // Whoever needs the pixels will tell.
+        }
+        ArrayPool<byte>.Shared.Return(buffer);
+    }
+
+    /// <summary>A window may show the half page, and that has as many smaller copies as the whole one.</summary>
+    private static int CopiesOf(int width, int height) => 1 + Math.Min(SmallerCopies.Count + 1, int.Log2(Math.Min(width, height)));
+
+    private static int BandRows(int width) => Math.Max(1, BandSize / (width * 4));
+
+    /// <summary>How many bands the smaller copies have, which lie before this one.</summary>
+    private int BandsBefore(int copy)
+    {
+        var bands = 0;
+        for (var smaller = copy + 1; smaller < Copies; smaller++)
+        {
+            var rows = BandRows(width >> smaller);
+            bands += ((height >> smaller) + rows - 1) / rows;
+        }
+        return bands;
+    }
+
+    private FileStream Open() => new(path, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0);
+
+    private long[] Starts(FileStream file)
+    {
+        if (_starts is null)
+        {
+            var lengths = new byte[BandsBefore(-1) * sizeof(int)];
+            file.ReadExactly(lengths);
+            var starts = new long[BandsBefore(-1) + 1];
+            starts[0] = lengths.Length;
+            for (var i = 0; i < starts.Length - 1; i++)
+            {
+                var length = BitConverter.ToInt32(lengths, i * sizeof(int));
+                starts[i + 1] = starts[i] + (length is > 0 and <= 2 * BandSize ? length : throw new InvalidDataException("The page is damaged."));
+            }
+            _starts = starts;
+        }
+        return _starts;
+    }
+
+    private void Unpack(int firstBand, int bandSize, Memory<byte> pixels)
+    {
+        using var file = Open();
+        var starts = Starts(file).AsMemory(firstBand, (pixels.Length + bandSize - 1) / bandSize + 1);
+        var (from, length) = (starts.Span[0], (int)(starts.Span[^1] - starts.Span[0]));
+        var packed = ArrayPool<byte>.Shared.Rent(length);
+        try
+        {
+            file.Position = from;
+            file.ReadExactly(packed, 0, length);
+            Parallel.For(0, starts.Length - 1, i =>
+            {
+                var band = pixels.Span[(i * bandSize)..Math.Min((i + 1) * bandSize, pixels.Length)];
+                var (start, end) = ((int)(starts.Span[i] - from), (int)(starts.Span[i + 1] - from));
+                if (LZ4Codec.Decode(packed.AsSpan(start..end), band) != band.Length)
+                {
+                    throw new InvalidDataException("The pixels are damaged.");
+                }
+            });
+        }
+        finally
+        {
+            ArrayPool<byte>.Shared.Return(packed);
+        }
     }
 }

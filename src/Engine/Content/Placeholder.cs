@@ -9,7 +9,7 @@ internal static class Placeholder
     private const int Stripe = 16;
     private static readonly Colour s_light = Colour.Hex("FFFDF8");
     private static readonly Colour s_dark = Colour.Hex("8B6BD6");
-    private static readonly Lazy<Page> s_page = new(static () => new Page(Size, Size, static () => Pixels(Size, Size)));
+    private static readonly Lazy<Page> s_page = new(MakePage);
 
     public static Picture Picture(string name)
     {
@@ -17,14 +17,20 @@ internal static class Placeholder
         return new Picture(name, bounds, default, [new Region(s_page.Value.Number, bounds, Area.Unit)]);
     }
 
-    public static byte[] Pixels(int width, int height)
+    /// <summary>Paints a part of a page, so many pixels wide.</summary>
+    public static void Fill(Span<byte> pixels, int width)
     {
-        var pixels = new byte[width * height * 4];
-        var colours = MemoryMarshal.Cast<byte, Colour>(pixels.AsSpan());
+        var colours = MemoryMarshal.Cast<byte, Colour>(pixels);
         for (var i = 0; i < colours.Length; i++)
         {
             colours[i] = (i % width + i / width) / Stripe % 2 == 0 ? s_light : s_dark;
         }
-        return pixels;
+    }
+
+    private static Page MakePage()
+    {
+        var page = new Page(Size, Size);
+        Fill(page.Pixels, Size);
+        return page;
     }
 }

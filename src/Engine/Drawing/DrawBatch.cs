@@ -31,6 +31,9 @@ public sealed partial class DrawBatch
     /// <summary>Pixels of the window that one art pixel takes.</summary>
     public float PixelScale { get; set; } = 1;
 
+    /// <summary>The same for the art pixels of the room behind all screens: how close the camera is.</summary>
+    public float RoomScale { get; internal set; } = 1;
+
     /// <summary>Everything is seen through this colour: faded screens, greyed buttons.</summary>
     public Colour Tint { get; set; } = Colour.White;
 

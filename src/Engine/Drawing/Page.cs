@@ -1,30 +1,32 @@
 namespace Lumaren.Engine;
 
 /// <summary>
-/// A texture: premultiplied RGBA pixels, four bytes each, from the upper left. The window copies them to the graphics card
-/// when something on the page is first drawn, and again after changes.
+/// A texture: premultiplied RGBA pixels, four bytes each, from the upper left. Pictures lie in files; letters are written to
+/// their pages while the game runs. The window copies a page to the graphics card when something on it is first drawn, and again
+/// after changes.
 /// </summary>
 public sealed class Page
 {
-    private readonly Func<byte[]>? _load;
-    private readonly Func<byte[]>? _loadHalf;
     private readonly Lock _lock = new();
-    private byte[][]? _sizes;
-    private byte[][]? _half;
+    private byte[]? _pixels;
     private bool _isPrepared;
     private int _changedFrom;
     private int _changedTo;
 
-    /// <param name="width">Width in pixels.</param>
-    /// <param name="height">Height in pixels.</param>
-    /// <param name="load">Makes the pixels when they are needed, on any thread; without it the page starts empty.</param>
-    /// <param name="loadHalf">Makes the same at half the size, which is quicker.</param>
-    public Page(int width, int height, Func<byte[]>? load = null, Func<byte[]>? loadHalf = null)
+    /// <summary>A page to write to. It begins clear.</summary>
+    public Page(int width, int height)
     {
-        Width = width;
-        Height = height;
-        _load = load;
-        _loadHalf = loadHalf;
+        (Width, Height) = (width, height);
+        Number = Pages.Add(this);
+    }
+
+    /// <summary>A page of pictures.</summary>
+    /// <param name="file">Holds its pixels.</param>
+    /// <param name="isBackground">It shows a room, a map or something else that fills the window.</param>
+    public Page(PageFile file, bool isBackground)
+    {
+        (File, IsBackground) = (file, isBackground);
+        (Width, Height) = file.SizeOf(0);
         Number = Pages.Add(this);
     }
 
@@ -35,58 +37,34 @@ public sealed class Page
 
     public int Height { get; }
 
-    /// <summary>Its pixels come from a file and do not change.</summary>
-    public bool IsFixed => _load is not null;
+    /// <summary>Where its pixels lie, if they never change.</summary>
+    public PageFile? File { get; }
+
+    /// <summary>It is so large that it is shown at half its size, one pixel for each art pixel, unless the camera comes close.</summary>
+    public bool IsBackground { get; }
 
     /// <summary>Grows with every change.</summary>
     public int Version { get; private set; } = 1;
 
-    /// <summary>The pixels, loaded now if need be.</summary>
-    public byte[] Pixels => Sizes[0];
+    /// <summary>The pixels, to be written to; those of a file are read anew each time.</summary>
+    public byte[] Pixels => File?.Read() ?? (_pixels ??= new byte[Width * Height * 4]);
 
-    /// <summary>The pixels, and for a page from a file also the same at half and at a quarter of its size.</summary>
-    public IReadOnlyList<byte[]> Sizes
-    {
-        get
-        {
-            lock (_lock)
-            {
-                return _sizes ??= _load is null ? [new byte[Width * Height * 4]] : SmallerCopies.Of(_load(), Width, Height);
-            }
-        }
-    }
-
-    /// <summary>It can be shown at half its size until it is there as a whole.</summary>
-    public bool HasHalf => _loadHalf is not null;
-
-    /// <summary>The pixels at half the size, and the smaller copies of these.</summary>
-    public IReadOnlyList<byte[]> HalfSizes
-    {
-        get
-        {
-            lock (_lock)
-            {
-                return _half ??= SmallerCopies.Of(_loadHalf!(), Width / 2, Height / 2);
-            }
-        }
-    }
-
-    /// <summary>The page will soon be drawn: its pixels are loaded meanwhile on another thread.</summary>
+    /// <summary>The page will soon be drawn: its file is read meanwhile, and then the window copies it.</summary>
     public void Prepare()
     {
-        if (!_isPrepared && World.IsRunning && World.Current.Options.Background)
+        if (!_isPrepared && File is not null && World.IsRunning && World.Current.Options.Background)
         {
+            _isPrepared = true;
             _ = Task.Run(() =>
             {
-                Load();
+                File.ReadAhead(1);
                 Pages.Ready.Enqueue(Number);
             });
         }
-        _isPrepared = true;
     }
 
-    /// <summary>Loads what is needed to show the page for the first time.</summary>
-    public void Load() => _ = HasHalf ? HalfSizes : Sizes;
+    /// <summary>The window has let go of its copy, since nobody saw it any more.</summary>
+    public void Forget() => _isPrepared = false;
 
     /// <summary>The pixels were written to.</summary>
     public void MarkChanged() => MarkChanged(0, Height);
@@ -111,19 +89,6 @@ public sealed class Page
             var changed = (_changedFrom, _changedTo - _changedFrom);
             (_changedFrom, _changedTo) = (0, 0);
             return changed;
-        }
-    }
-
-    /// <summary>Frees the pixels of a page that can be loaded again; the window has its copy.</summary>
-    public void Forget()
-    {
-        if (_load is not null)
-        {
-            lock (_lock)
-            {
-                _sizes = null;
-                _half = null;
-            }
         }
     }
 }

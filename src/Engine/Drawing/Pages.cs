@@ -11,7 +11,7 @@ public static class Pages
     /// <summary>The numbers of pages that were prepared: a window copies them before they are first drawn.</summary>
     public static ConcurrentQueue<int> Ready { get; } = [];
 
-    static Pages() => _ = new Page(1, 1, static () => [255, 255, 255, 255]);
+    static Pages() => new Page(1, 1).Pixels.AsSpan().Fill(255);
 
     public static Page Get(int number)
     {

@@ -11,17 +11,6 @@ public static class SmallerCopies
     /// <summary>How often a page is halved; the space between the pictures of a page allows no more.</summary>
     public const int Count = 2;
 
-    internal static byte[][] Of(byte[] pixels, int width, int height)
-    {
-        var sizes = new List<byte[]> { pixels };
-        while (sizes.Count <= Count && width > 1 && height > 1)
-        {
-            sizes.Add(Halve(sizes[^1], width, height));
-            (width, height) = (width / 2, height / 2);
-        }
-        return [.. sizes];
-    }
-
     /// <summary>The same picture at half the size: each pixel is the mean of four.</summary>
     public static byte[] Halve(byte[] pixels, int width, int height)
     {

@@ -25,10 +25,11 @@ public sealed partial class World
         var count = Sort();
         (_picture, _pictureFrame) = (batch, Clock.Frame);
         batch.Begin();
+        batch.RoomScale = Camera.Window.Y / (2 * Camera.HalfHeight) * Picture.UnitsPerPixel;
         for (var i = 0; i < count; i++)
         {
             batch.View = Camera.View;
-            batch.PixelScale = Camera.Window.Y / (2 * Camera.HalfHeight) * Picture.UnitsPerPixel;
+            batch.PixelScale = batch.RoomScale;
             Draw(_sorted[i], batch);
         }
         batch.End();

@@ -73,4 +73,17 @@ public class RuleTests
             ],
             shop.Make());
     }
+
+    [Fact]
+    public void A_sheet_that_needs_much_memory_is_refused_unless_it_is_a_room()
+    {
+        static ContentUnit Sheet(string name, params int[] heights) =>
+            new(name, "", [], [.. heights.Select(static height => new ContentUnit.StoredPage("", 3000, (ushort)height))], []);
+        var index = new ContentIndex([Sheet("pictures/ui", 2900), Sheet("pictures/shop", 1500, 1600), Sheet("rooms/hospital1", 4000)]);
+        SourceFile[] files = [new("pictures/ui.svg", []), new("pictures/shop.svg", []), new("rooms/hospital1.svg", [])];
+
+        var fault = Assert.Single(Rules.Check(new Library(index, files, [])));
+
+        Assert.StartsWith("content/pictures/shop.svg(1,1): error: the sheet \"pictures/shop\" needs 50 MB", fault);
+    }
 }

@@ -7,6 +7,7 @@ internal static class Rules
     [
         new LanguageRule(),
         new NameRule(),
+        new SheetRule(),
         new SoundRule(),
         new TermRule(),
     ];
