@@ -11,6 +11,18 @@ public sealed partial class GameController
     public static int numUsingChance;
     public static int numUsingPatience;
 
+    private int _second = -1;
+
+    /// <summary>Looks once a second whether the time of a boost has run out, which goes on in the pause as well.</summary>
+    private void FollowTimedBoosts()
+    {
+        if (GameSetting.isPlayGame && _second != (int)Clock.RealTime)
+        {
+            _second = (int)Clock.RealTime;
+            LevelBoost.FollowTimes();
+        }
+    }
+
     /// <summary>What worked at the end of the last attempt does not help in this one.</summary>
     private static void ClearBoosts()
     {

@@ -70,14 +70,13 @@ public sealed partial class GameController
         }
     }
 
-    /// <summary>Three milestones; the last one ends the run.</summary>
+    /// <summary>Three marks; the last one ends the run.</summary>
     private void CountUp()
     {
         _TimePlay += Clock.Delta;
         FollowTime(_TimePlay);
         UIGameplay.Instance?.SetTextInfo(_TimePlay);
-        GameSetting.isAddCoinGemMinigame =
-            _TimePlay >= GameSetting.Goal3 ? 3 : _TimePlay >= GameSetting.Goal2 ? 2 : _TimePlay >= GameSetting.Goal1 ? 1 : 0;
+        GameSetting.isAddCoinGemMinigame = MarksAt(_TimePlay);
         if (GameSetting.isAddCoinGemMinigame == 3)
         {
             LoadAnimEndGame();

@@ -47,6 +47,21 @@ public sealed partial class GameController
         UIController.Instance.InitUINeedMore(type);
     }
 
+    /// <summary>The second chance is declined. A run for survival pays all the same for the marks that it has passed.</summary>
+    public void GiveUp()
+    {
+        Deeds.LevelLost();
+        if (GameSetting.ModeGameplay == PlayKind.Survival && GameSetting.isAddCoinGemMinigame != 0)
+        {
+            GameSetting.isEndGame = true;
+            InitGameWin();
+        }
+        else
+        {
+            Lose();
+        }
+    }
+
     private void Offer(DontGiveUpData chance, DGU_TYPE type, bool isPaused)
     {
         if (!isPaused)

@@ -3,6 +3,7 @@ namespace Lumaren.Game;
 // Runs without an end get harder stage by stage.
 public sealed partial class GameController
 {
+    private const int LastStage = 2;
     private const int LastEventStage = 9;
 
     private int _stage = -1;
@@ -10,7 +11,7 @@ public sealed partial class GameController
     /// <summary>A run for survival goes on for so many seconds now.</summary>
     public void FollowTime(float seconds)
     {
-        var stage = seconds >= GameSetting.Goal2 ? 2 : seconds >= GameSetting.Goal1 ? 1 : 0;
+        var stage = Math.Min(MarksAt(seconds), LastStage);
         if (Enters(stage))
         {
             AudioManager.PlaySoundKey();
@@ -58,6 +59,10 @@ public sealed partial class GameController
         CusController.Instance._timeCreateCus = GameSetting.TimeInit = GameSetting.Event_TimeInit[i];
         CusController.TimeWait_Cus = CusController.TimeWait_CusSos = GameSetting.Event_TimeWait[i];
     }
+
+    /// <summary>The marks that a run for survival has passed.</summary>
+    private static int MarksAt(float seconds) =>
+        seconds >= GameSetting.Goal3 ? 3 : seconds >= GameSetting.Goal2 ? 2 : seconds >= GameSetting.Goal1 ? 1 : 0;
 
     /// <summary>Each stage begins once, the first one with the first patient.</summary>
     private bool Enters(int stage)

@@ -82,6 +82,7 @@ public sealed partial class GameController : Component
 
     protected override void OnFrame()
     {
+        FollowTimedBoosts();
         if (GameSetting.IsRunning && !CheckConditions())
         {
             LoadEndGame();

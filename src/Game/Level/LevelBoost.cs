@@ -9,23 +9,29 @@ public sealed class LevelBoost
 
     private readonly Func<bool> _isOn;
     private readonly Action<bool> _switch;
+    private readonly Action _tell;
 
-    private LevelBoost(BOOST_TYPE type, REWARD_TYPE timed, string report, string name, Func<bool> isOn, Action<bool> switchTo)
+    private LevelBoost(
+        BOOST_TYPE type, REWARD_TYPE timed, string report, string name, Func<bool> isOn, Action<bool> switchTo, Action tell)
     {
-        (Type, Timed, _report, _name, _isOn, _switch) = (type, timed, report, name, isOn, switchTo);
+        (Type, Timed, _report, _name, _isOn, _switch, _tell) = (type, timed, report, name, isOn, switchTo, tell);
     }
 
     /// <summary>Quick shoes, doctor's skill, double coins, super machines.</summary>
     public static IReadOnlyList<LevelBoost> All { get; private set; } =
     [
         new(BOOST_TYPE.Rocket, REWARD_TYPE.ROCKET_INFI, "Boost_Double_Speed", "Double Speed",
-            static () => GameSetting.isUsingRocket, static on => GameSetting.isUsingRocket = on),
+            static () => GameSetting.isUsingRocket, static on => GameSetting.isUsingRocket = on,
+            EventManager.RaiseOnUsingBoostRocketEvent),
         new(BOOST_TYPE.DoctorSkill, REWARD_TYPE.DOCTORSKILL_INFI, "Boost_DoctorSkill", "Boost_DoctorSkill",
-            static () => GameSetting.isUsingDoctorSkill, static on => GameSetting.isUsingDoctorSkill = on),
+            static () => GameSetting.isUsingDoctorSkill, static on => GameSetting.isUsingDoctorSkill = on,
+            EventManager.RaiseOnUsingBoostDoctorSkillEvent),
         new(BOOST_TYPE.DoubleRevenue, REWARD_TYPE.DOUBLEREVENUE_INFI, "Boost_Double_Earning", "Double_Earning",
-            static () => GameSetting.isUsingDoubleRevenue, static on => GameSetting.isUsingDoubleRevenue = on),
+            static () => GameSetting.isUsingDoubleRevenue, static on => GameSetting.isUsingDoubleRevenue = on,
+            EventManager.RaiseOnUsingBoostDoubleRevenueEvent),
         new(BOOST_TYPE.SuperMachine, REWARD_TYPE.SUPERMACHINE_INFI, "Boost_Supper_Machine", "Supper_Machine",
-            static () => GameSetting.isUsingSuperMachine, static on => GameSetting.isUsingSuperMachine = on),
+            static () => GameSetting.isUsingSuperMachine, static on => GameSetting.isUsingSuperMachine = on,
+            EventManager.RaiseOnUsingBoostSuperMachineEvent),
     ];
 
     public BOOST_TYPE Type { get; }
@@ -50,16 +56,22 @@ public sealed class LevelBoost
     /// <summary>Until when it works in all levels; empty if it does not.</summary>
     public string Until => DataManager.GetDataModel().currency.GetBoostInfi(Timed);
 
-    /// <summary>Switches all on whose time runs, and off when it has run out.</summary>
+    /// <summary>Switches all on whose time runs, and off when it has run out. Whoever they help hears of it.</summary>
     public static void FollowTimes()
     {
         for (var i = 0; i < All.Count; i++)
         {
             var boost = All[i];
             var runs = TimeUtils.IsAhead(boost.Until);
-            if (runs || boost.IsFree)
+            if (!runs && !boost.IsFree)
             {
-                (boost.IsOn, boost.IsFree) = (runs, runs);
+                continue;
+            }
+            var worked = boost.IsOn;
+            (boost.IsOn, boost.IsFree) = (runs, runs);
+            if (worked != runs)
+            {
+                boost._tell();
             }
         }
     }

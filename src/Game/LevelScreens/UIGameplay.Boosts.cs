@@ -25,25 +25,14 @@ public sealed partial class UIGameplay
         imgBlur.Active = Array.Exists(IconBoost, static icon => icon.Active);
     }
 
-    /// <summary>Looks once a second whether the time of a boost has run out.</summary>
-    private void FollowTimedBoosts()
+    /// <summary>Looks once a second which boosts still have time.</summary>
+    private void ShowTimedBoosts()
     {
-        if (_second == (int)Clock.RealTime)
+        if (_second != (int)Clock.RealTime)
         {
-            return;
+            _second = (int)Clock.RealTime;
+            AnimUseBoost();
+            _cleanMachine.FollowTime();
         }
-        _second = (int)Clock.RealTime;
-        var (hadShoes, hadMachines) = (GameSetting.isUsingRocket, GameSetting.isUsingSuperMachine);
-        LevelBoost.FollowTimes();
-        if (hadShoes != GameSetting.isUsingRocket)
-        {
-            EventManager.RaiseOnUsingBoostRocketEvent();
-        }
-        if (hadMachines != GameSetting.isUsingSuperMachine)
-        {
-            EventManager.RaiseOnUsingBoostSuperMachineEvent();
-        }
-        AnimUseBoost();
-        _cleanMachine.FollowTime();
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class UIGameplay : Component, IBackKey
     {
         btnStop.Active = GameSetting.IsRunning && NurseController.Instance._l_End.Count > 1;
         ShowCoins();
-        FollowTimedBoosts();
+        ShowTimedBoosts();
     }
 
     protected override void OnDestroy()

@@ -30,6 +30,18 @@ public sealed class LevelPayTests
     }
 
     [Fact]
+    public void Coins_are_doubled_as_long_as_the_time_of_the_boost_runs()
+    {
+        using var ward = new Ward();
+        DataManager.GetDataModel().currency.AddBoostInfi(REWARD_TYPE.DOUBLEREVENUE_INFI, "", "", TYPE_ECONOMY.EARN, 10, raiseEvents: false);
+        ward.Run(1.1);
+        Assert.True(GameSetting.isUsingDoubleRevenue);
+        GameController.Instance!.PauseGame();
+        ward.Run(10);
+        Assert.False(GameSetting.isUsingDoubleRevenue);
+    }
+
+    [Fact]
     public void A_run_for_survival_grows_harder_and_pays_for_its_marks()
     {
         using var ward = new Ward(change: static () =>

@@ -60,17 +60,8 @@ public sealed partial class NeedMoreController : PopWindowsBase
         }
         _isOver = true;
         Ads.Forget();
-        GameSetting.isEndGame = true;
-        Deeds.LevelLost();
         base.OnClickBtnClose();
-        if (GameSetting.ModeGameplay == PlayKind.Survival && GameSetting.isAddCoinGemMinigame != 0)
-        {
-            GameController.Instance!.InitGameWin();
-        }
-        else
-        {
-            GameController.Instance!.InitGameLose();
-        }
+        GameController.Instance!.GiveUp();
     }
 
     protected override void OnCreate()
