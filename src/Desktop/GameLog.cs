@@ -23,11 +23,13 @@ internal sealed class GameLog : IDisposable
         Log.Written += Write;
     }
 
-    /// <summary>Tells the player that the game cannot go on, in one line; the reason stands in the file.</summary>
-    public void Tell(Exception failure)
+    /// <summary>Tells the player in one sentence why the game cannot go on, and returns it; the reason stands in the file.</summary>
+    public string Tell(Exception failure)
     {
         Try(path => File.AppendAllText(path, $"{failure}\n"));
-        Console.Error.WriteLine($"Lumaren could not go on: {failure.Message.Split('\n')[0]} More about it: {_path}");
+        var sentence = LastWords.For(failure, _path);
+        Console.Error.WriteLine(sentence);
+        return sentence;
     }
 
     public void Dispose() => Log.Written -= Write;

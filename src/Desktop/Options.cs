@@ -34,8 +34,11 @@ internal sealed record Options
     /// <summary>The folder for the log and downloads, and usually for progress.</summary>
     public string Folder => Save ?? DefaultFolder();
 
+    /// <summary>Somebody sits before it, rather than waiting for pictures.</summary>
+    public bool IsPlayed => (Shot, Gallery) is (null, null);
+
     /// <summary>Whoever starts at some level only looks around: that must not change how far the player has come.</summary>
-    public bool KeepsProgress => Save is not null || (Level, Screen, Shot) is (null, null, null);
+    public bool KeepsProgress => Gallery is null && (Save is not null || (Level, Screen, Shot) is (null, null, null));
 
     public (int Width, int Height)? Size { get; private init; }
 
@@ -79,8 +82,9 @@ internal sealed record Options
         return options;
     }
 
+    /// <summary>Whether it is there, or can be made, shows when something is written.</summary>
     private static string DefaultFolder() => Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         "Lumaren");
 
     private static string Text(string name, string? value, string wanted) =>

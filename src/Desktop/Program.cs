@@ -18,8 +18,23 @@ if (options.WantsHelp)
     return 0;
 }
 
+// A second game must not touch the log of the first either.
+using var folderLock = options.KeepsProgress ? new FolderLock(options.Folder) : null;
+if (folderLock?.IsElsewhere() is true)
+{
+    var alreadyOpen = LastWords.For(new FolderInUseException(options.Folder), "");
+    Console.Error.WriteLine(alreadyOpen);
+    if (!Doorbell.Ring(options.Folder) && options.IsPlayed)
+    {
+        MessageBox.Show("Lumaren", alreadyOpen);
+    }
+    return 1;
+}
+
 using var log = new GameLog(options.Folder);
 PreferenceFile? progress = null;
+Task<World>? beginning = null;
+string reason;
 Task<GameServer>? server = null;
 try
 {
@@ -39,28 +54,38 @@ try
         var shown = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
         server = options.Without.Contains("server") ? null : StartServer(options.Level is null ? Task.CompletedTask : shown.Task);
         var settings = new WorldOptions { Background = true, Seed = Environment.TickCount, Date = static () => DateTimeOffset.UtcNow };
-        var beginning = Task.Run(() => Begin(settings));
+        beginning = Task.Run(() => Begin(settings));
         using var window = new DesktopWindow("Lumaren", options.Size, beginning);
-        window.Shown = shown.SetResult;
+        window.Shown = () =>
+        {
+            shown.SetResult();
+            _ = folderLock is null ? null : Task.Run(() => Doorbell.Answer(options.Folder, window.Call));
+        };
         window.FunctionKeyPressed = new Overlays(window).Answer;
-        window.Run();
+        window.Show();
     }
     return 0;
 }
 catch (Exception failure)
 {
-    log.Tell(failure);
-    return 1;
+    // It may still be beginning elsewhere, and knows the player's language then.
+    Task.WaitAny(beginning ?? Task.CompletedTask);
+    reason = log.Tell(failure);
 }
 finally
 {
     progress?.Dispose();
 }
+if (options.IsPlayed)
+{
+    MessageBox.Show("Lumaren", reason);
+}
+return 1;
 
 World Begin(WorldOptions settings)
 {
     GameStart.ReadAhead();
-    progress = options.KeepsProgress ? new PreferenceFile(options.Folder) : null;
+    progress = folderLock is null ? null : new PreferenceFile(options.Folder, folderLock);
     Connection.Server = server is null ? null : new WebServer(AddressOf(server));
     var world = new World(settings with { Preferences = progress ?? new PreferenceStore(), DataFolder = options.Folder });
     if (options.Hospital is { } hospital)

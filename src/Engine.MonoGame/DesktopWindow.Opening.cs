@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Lumaren.Engine.MonoGame;
@@ -43,6 +44,26 @@ public sealed partial class DesktopWindow
             await Task.Delay(_batch.Calls.Count == 0 ? 1 : 0);
         }
         return world;
+    }
+
+    /// <summary>Without a screen the system would let the game run where nobody sees it.</summary>
+    private static unsafe void NeedScreen()
+    {
+        if (Marshal.PtrToStringUTF8((nint)Sdl.ScreenKind()) is null or "offscreen" or "dummy")
+        {
+            throw new WindowException(hasScreen: false);
+        }
+    }
+
+    private void ComeToFront()
+    {
+        if ((Sdl.WindowFlags(Window.Handle) & Minimised) != 0)
+        {
+            Sdl.Restore(Window.Handle);
+        }
+        // Without this, Windows only lets the button in its task bar blink.
+        _ = Sdl.Advise("SDL_HINT_FORCE_RAISEWINDOW", "1");
+        Sdl.Raise(Window.Handle);
     }
 
     private static (int, int) UsualSize()

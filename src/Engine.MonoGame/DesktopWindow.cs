@@ -12,6 +12,7 @@ public sealed partial class DesktopWindow : Game
 {
     private const int FullscreenKey = 11;
     private const uint Fullscreen = 0x1001;
+    private const uint Minimised = 0x40;
 
     /// <summary>Where the screen does not hold the game back, it draws no more often than this.</summary>
     private static readonly TimeSpan s_shortestFrame = TimeSpan.FromMilliseconds(4);
@@ -26,12 +27,15 @@ public sealed partial class DesktopWindow : Game
     private Speakers? _speakers;
     private Renderer? _renderer;
     private bool _isShown;
+    private volatile bool _isCalled;
 
     /// <param name="title">What stands above the window.</param>
     /// <param name="size">Width and height of the picture in pixels; without it 1600 x 900, or what the screen has room for.</param>
     /// <param name="starting">The game, which may still be starting while the window opens.</param>
+    /// <exception cref="WindowException">There is no screen.</exception>
     public DesktopWindow(string title, (int Width, int Height)? size, Task<World> starting)
     {
+        NeedScreen();
         var (width, height) = size ?? UsualSize();
         _starting = Task.Run(() => Rehearse(starting, width, height));
         _ = new GraphicsDeviceManager(this)
@@ -57,8 +61,30 @@ public sealed partial class DesktopWindow : Game
     /// <summary>What was drawn last.</summary>
     public DrawBatch Picture => _batch;
 
+    /// <summary>Shows the game until its player leaves.</summary>
+    /// <exception cref="WindowException">There is no OpenGL.</exception>
+    public void Show()
+    {
+        try
+        {
+            Run();
+        }
+        catch (Exception failure) when (failure is NoSuitableGraphicsDeviceException or PlatformNotSupportedException)
+        {
+            throw new WindowException(hasScreen: true, failure);
+        }
+    }
+
+    /// <summary>Asks the window to come to the front, from any thread.</summary>
+    public void Call() => _isCalled = true;
+
     protected override void Draw(GameTime gameTime)
     {
+        if (_isCalled)
+        {
+            _isCalled = false;
+            ComeToFront();
+        }
         var world = _world!;
         while (WindowInput.FunctionKeys.TryDequeue(out var key))
         {

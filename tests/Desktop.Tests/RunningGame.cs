@@ -13,14 +13,27 @@ internal sealed class RunningGame : IDisposable
     private readonly Func<Process> _start;
     private Process _process;
 
-    public RunningGame(VirtualScreen screen, params string[] options)
+    /// <param name="screen">Where its window opens, if there is a screen.</param>
+    /// <param name="options">What it is started with.</param>
+    public RunningGame(VirtualScreen? screen, params string[] options)
     {
         _start = () => Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Lumaren"), [.. options, "--save", _folder.FullName])
         {
             RedirectStandardOutput = true,
-            Environment = { ["DISPLAY"] = screen.Name },
+            RedirectStandardError = true,
+            Environment = { ["DISPLAY"] = screen?.Name },
         })!;
         _process = Start();
+    }
+
+    /// <summary>Starts the game once more with the same progress, and returns what that one says before it ends.</summary>
+    public string StartSecond()
+    {
+        using var second = _start();
+        var said = second.StandardError.ReadToEnd();
+        Assert.True(second.WaitForExit(s_patience), "The second game does not end.");
+        Assert.Equal(1, second.ExitCode);
+        return said;
     }
 
     /// <summary>Waits until the log says this and returns the whole line.</summary>
@@ -76,7 +89,9 @@ internal sealed class RunningGame : IDisposable
     {
         var process = _start();
         process.OutputDataReceived += (_, line) => _log.Add(line.Data ?? "");
+        process.ErrorDataReceived += (_, line) => _log.Add(line.Data ?? "");
         process.BeginOutputReadLine();
+        process.BeginErrorReadLine();
         return process;
     }
 

@@ -8,9 +8,9 @@ internal sealed class VirtualScreen : IDisposable
     private readonly Process _server;
     private readonly Process _windowManager;
 
-    public VirtualScreen()
+    public VirtualScreen(bool hasOpenGL = true)
     {
-        _server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1920x1200x24"])
+        _server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1920x1200x24", hasOpenGL ? "+extension" : "-extension", "GLX"])
         {
             RedirectStandardOutput = true,
         })!;

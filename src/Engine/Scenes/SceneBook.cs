@@ -64,8 +64,24 @@ public sealed class SceneBook
         }
         World.Current.RemoveSceneObjects();
         Shown = load.Name;
-        World.Place(_scenes[load.Name].Build());
+        Try("Building", load.Name, name => World.Place(_scenes[name].Build()));
         load.IsOpen = true;
-        Opened?.Invoke(load.Name);
+        foreach (var hear in (Opened?.GetInvocationList() ?? []).Cast<Action<string>>())
+        {
+            Try("Hearing of", load.Name, hear);
+        }
+    }
+
+    /// <summary>As with components, one that fails must not take the game down.</summary>
+    private static void Try(string what, string scene, Action<string> step)
+    {
+        try
+        {
+            step(scene);
+        }
+        catch (Exception failure) when (!World.Current.Options.Strict)
+        {
+            Log.Error($"{what} the scene {scene} failed", failure);
+        }
     }
 }

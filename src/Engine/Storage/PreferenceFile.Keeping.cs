@@ -13,6 +13,7 @@ public sealed partial class PreferenceFile
     private readonly Lock _keeping = new();
     private int _writesSinceCopy = WritesBetweenCopies;
     private volatile bool _willKeep;
+    private volatile bool _mayTryAgain;
 
     private void KeepSoon()
     {
@@ -29,8 +30,9 @@ public sealed partial class PreferenceFile
         lock (_keeping)
         {
             _willKeep = false;
-            if (_connection is null)
+            if (_connection is not { } open)
             {
+                _mayTryAgain = true;
                 return;
             }
             try
@@ -38,7 +40,16 @@ public sealed partial class PreferenceFile
                 if (_writesSinceCopy >= (isLast ? 1 : WritesBetweenCopies))
                 {
                     _writesSinceCopy = 0;
-                    KeepCopy();
+                    if (isLast)
+                    {
+                        // It still has everything, even if somebody has deleted its files.
+                        KeepCopy(open);
+                    }
+                    else
+                    {
+                        using var beside = NewConnection(SqliteOpenMode.ReadWrite);
+                        KeepCopy(beside);
+                    }
                 }
                 else if (File.Exists(_path + "-wal"))
                 {
@@ -47,26 +58,45 @@ public sealed partial class PreferenceFile
                     news.Flush(flushToDisk: true);
                 }
             }
-            catch (Exception failure) when (failure is SqliteException or IOException or UnauthorizedAccessException)
+            catch (Exception failure) when (IsOfDisk(failure))
             {
                 Log.Warning($"No good copy of the preferences could be kept: {failure.Message}");
             }
         }
     }
 
-    private void KeepCopy()
+    private void KeepCopy(SqliteConnection connection)
     {
-        using var connection = NewConnection();
         Execute(connection, "PRAGMA wal_checkpoint(PASSIVE)");
         Check(connection);
+        if (IsEmpty(connection))
+        {
+            // A copy of nothing is worth less than the one that there may be.
+            return;
+        }
         var copy = $"{GoodCopy}{Environment.ProcessId}";
         File.Delete(copy);
-        using (var make = connection.CreateCommand())
+        try
         {
-            make.CommandText = "VACUUM INTO $copy";
-            make.Parameters.AddWithValue("$copy", copy);
-            make.ExecuteNonQuery();
+            using (var make = connection.CreateCommand())
+            {
+                make.CommandText = "VACUUM INTO $copy";
+                make.Parameters.AddWithValue("$copy", copy);
+                make.ExecuteNonQuery();
+            }
+            WholeFile.Settle(copy, GoodCopy);
         }
-        WholeFile.Settle(copy, GoodCopy);
+        finally
+        {
+            // Half a copy would take the room that progress itself may need.
+            File.Delete(copy);
+        }
+    }
+
+    private static bool IsEmpty(SqliteConnection connection)
+    {
+        using var first = connection.CreateCommand();
+        first.CommandText = "SELECT 1 FROM preferences LIMIT 1";
+        return first.ExecuteScalar() is null;
     }
 }

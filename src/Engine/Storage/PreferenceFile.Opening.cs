@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
 using Microsoft.Data.Sqlite;
 
 namespace Lumaren.Engine;
@@ -16,67 +14,111 @@ public sealed partial class PreferenceFile
 
     private static bool IsDamage(SqliteException failure) => failure.SqliteErrorCode is Misunderstood or Corrupt or NoDatabase;
 
-    /// <summary>Games that start on the same folder at the same moment take turns, so that only one of them repairs.</summary>
+    private static bool IsOfDisk(Exception failure) => failure is SqliteException or IOException or UnauthorizedAccessException;
+
+    /// <summary>The files were deleted while the game ran: what it still writes would be gone with it.</summary>
+    private bool IsGone => _connection is not null && !(File.Exists(_path) && File.Exists(_path + "-wal"));
+
     private void Open()
     {
-        var name = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(_path))));
-        using var turn = new Mutex(false, $"Global\\lumaren-{name}");
         try
         {
-            turn.WaitOne();
-        }
-        catch (AbandonedMutexException)
-        {
-            // Another game was killed while it opened the file; now it is our turn.
-        }
-        try
-        {
+            Claim();
+            Leftovers.Clear(Path.GetDirectoryName(_path)!);
             LoadOrRestore();
         }
-        catch (Exception failure) when (failure is SqliteException or IOException or UnauthorizedAccessException)
+        catch (Exception failure) when (IsOfDisk(failure))
         {
-            Close();
-            Log.Error($"{_path} cannot be used; what happens in this game will not be kept", failure);
-        }
-        finally
-        {
-            turn.ReleaseMutex();
+            Postpone(failure);
+            ReadWithoutWriting();
+            KeepSoon();
         }
     }
 
+    /// <summary>Nothing here is touched without the lock, which may have been deleted with the folder and taken by another game.</summary>
+    private void Claim()
+    {
+        if (!_folder.Take())
+        {
+            throw new IOException("Another game keeps its progress here.");
+        }
+    }
+
+    /// <summary>Takes the database, else the last good copy, else nothing. What is damaged is put aside.</summary>
     private void LoadOrRestore()
+    {
+        var hasCopy = File.Exists(GoodCopy);
+        if ((new FileInfo(_path) is { Exists: true, Length: > 0 } || !hasCopy) && TryLoad())
+        {
+            return;
+        }
+        PutAside();
+        if (hasCopy)
+        {
+            WholeFile.Copy(GoodCopy, _path);
+            if (TryLoad())
+            {
+                Log.Error($"{_path} was damaged or missing; the game goes on with the last good copy.");
+                return;
+            }
+            PutAside();
+            File.Delete(GoodCopy);
+        }
+        Log.Error($"{_path} was damaged, and there is no good copy; the game begins anew.");
+        Connect();
+    }
+
+    private bool TryLoad()
     {
         try
         {
-            if (new FileInfo(_path) is { Exists: true, Length: > 0 } || !File.Exists(GoodCopy))
-            {
-                Connect();
-                Load();
-                return;
-            }
+            Connect();
+            Load(_connection!);
+            return true;
         }
         catch (SqliteException damage) when (IsDamage(damage))
         {
-            // What can be read of it is not to be trusted.
+            // What could be read of it is not to be trusted.
+            Forget();
+            return false;
         }
-        PutAside();
-        var hasCopy = File.Exists(GoodCopy);
-        Log.Error($"{_path} is damaged or missing; the game goes on with {(hasCopy ? "the last good copy" : "nothing")}.");
-        if (hasCopy)
-        {
-            File.Copy(GoodCopy, _path);
-        }
-        Connect();
-        Load();
     }
 
-    /// <summary>The file was damaged under the running game, which still knows all values and writes a new one.</summary>
+    /// <summary>Nothing can be written, but what the player has reached is there all the same.</summary>
+    private void ReadWithoutWriting()
+    {
+        foreach (var path in (string[])[_path, GoodCopy])
+        {
+            try
+            {
+                Forget();
+                if (new FileInfo(path) is { Exists: true, Length: > 0 })
+                {
+                    using var connection = UntouchedDatabase.Open(path);
+                    Check(connection);
+                    Load(connection);
+                    break;
+                }
+            }
+            catch (Exception failure) when (IsOfDisk(failure))
+            {
+                Log.Error($"{path} cannot be read", failure);
+                Forget();
+            }
+        }
+        _unsaved.UnionWith(Keys);
+    }
+
+    /// <summary>The file was damaged or deleted under the running game, which still knows all values and writes a new one.</summary>
     private void Rebuild()
     {
-        Log.Error($"{_path} is damaged and written anew.");
-        PutAside();
-        Connect();
+        Log.Error($"{_path} is damaged or gone, and is written anew.");
+        Claim();
         _unsaved.UnionWith(Keys);
+        lock (_keeping)
+        {
+            PutAside();
+        }
         Write();
     }
 
@@ -100,6 +142,7 @@ public sealed partial class PreferenceFile
 
     private void Connect()
     {
+        Claim();
         _connection = NewConnection();
         Execute(_connection, "PRAGMA journal_mode = WAL");
         Execute(_connection, "PRAGMA wal_autocheckpoint = 0");
@@ -112,9 +155,10 @@ public sealed partial class PreferenceFile
         _remove = Command("DELETE FROM preferences WHERE key = $key", "$key");
     }
 
-    private void Load()
+    private void Load(SqliteConnection connection)
     {
-        using var all = Command("SELECT key, value FROM preferences");
+        using var all = connection.CreateCommand();
+        all.CommandText = "SELECT key, value FROM preferences";
         using var row = all.ExecuteReader();
         while (row.Read())
         {
@@ -131,9 +175,9 @@ public sealed partial class PreferenceFile
     }
 
     /// <summary>In this mode a power cut may cost the last moments, but never the file.</summary>
-    private SqliteConnection NewConnection()
+    private SqliteConnection NewConnection(SqliteOpenMode mode = SqliteOpenMode.ReadWriteCreate)
     {
-        var settings = new SqliteConnectionStringBuilder { DataSource = _path, Pooling = false };
+        var settings = new SqliteConnectionStringBuilder { DataSource = _path, Pooling = false, Mode = mode };
         var connection = new SqliteConnection(settings.ToString());
         connection.Open();
         Execute(connection, "PRAGMA busy_timeout = 2000");

@@ -9,6 +9,9 @@ public class PreferenceStore
     private readonly HashSet<string> _changed = [];
     private bool _isCollecting;
 
+    /// <summary>Whether what is set now outlives the game as it should. What is meant to be forgotten counts as kept.</summary>
+    public virtual bool IsKept => true;
+
     protected IReadOnlyCollection<string> Keys => _values.Keys;
 
     public int GetInt(string key, int fallback) =>
@@ -19,10 +22,7 @@ public class PreferenceStore
 
     public string GetText(string key, string fallback) => Find(key) ?? fallback;
 
-    /// <summary>
-    /// Sets a value. One that stays the same is not written again, so that a second game left open by mistake does not put old
-    /// progress over the new.
-    /// </summary>
+    /// <summary>Sets a value. One that stays the same is not written again.</summary>
     public void Set(string key, string value)
     {
         if (Find(key) != value)
@@ -69,6 +69,9 @@ public class PreferenceStore
 
     /// <summary>Takes over what was saved before.</summary>
     protected void Remember(string key, string value) => _values[key] = value;
+
+    /// <summary>Drops what was taken over: it has turned out to be damaged.</summary>
+    protected void Forget() => _values.Clear();
 
     /// <summary>Keeps the present values of these keys beyond the life of this process. What has none was deleted.</summary>
     protected virtual void Save(params ReadOnlySpan<string> keys) { }

@@ -7,6 +7,9 @@ public static class Preferences
 {
     private static PreferenceStore Store => World.Current.Options.Preferences;
 
+    /// <summary>False while the disk takes nothing; the game goes on, and everything is written when it can be.</summary>
+    public static bool AreKept => Store.IsKept;
+
     public static int GetInt(string key, int fallback = 0) => Store.GetInt(key, fallback);
 
     public static float GetFloat(string key, float fallback = 0) => Store.GetFloat(key, fallback);

@@ -10,12 +10,30 @@ public static class WholeFile
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        var aside = $"{path}.{Environment.ProcessId}.new";
-        using (var file = File.Create(aside))
+        var aside = Aside(path);
+        try
         {
-            file.Write(content);
+            using (var file = File.Create(aside))
+            {
+                file.Write(content);
+            }
+            Settle(aside, path);
         }
-        Settle(aside, path);
+        catch (IOException)
+        {
+            File.Delete(aside);
+            throw;
+        }
+    }
+
+    /// <summary>Where a file, or a folder, is made before it takes the place of another. If the game ends meanwhile, the next one clears it away.</summary>
+    public static string Aside(string path) => $"{path}.{Environment.ProcessId}.new";
+
+    internal static void Copy(string from, string to)
+    {
+        var aside = Aside(to);
+        File.Copy(from, aside, overwrite: true);
+        Settle(aside, to);
     }
 
     /// <summary>Puts a finished file in the place of another, once it is safely on the disk.</summary>

@@ -27,7 +27,7 @@ public static class Credentials
             {
                 options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
             }
-            var aside = Path + ".new";
+            var aside = WholeFile.Aside(Path);
             File.Delete(aside);
             using (var writer = new StreamWriter(aside, options))
             {

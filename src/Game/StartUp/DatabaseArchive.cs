@@ -14,7 +14,7 @@ internal static class DatabaseArchive
     /// </summary>
     public static void Unpack(byte[] archive, string folder)
     {
-        var aside = Path.Combine(folder, Name + ".new");
+        var aside = WholeFile.Aside(Path.Combine(folder, Name));
         DeleteFolder(aside);
         try
         {

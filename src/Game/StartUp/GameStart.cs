@@ -83,6 +83,7 @@ public static class GameStart
     {
         Place(new I18nManager());
         Place(new DataManager());
+        Place(new KeepingWatcher());
         Place(new GameConfigManager());
         Place(new AudioManager());
         World.Place(TopbarManager.Template());

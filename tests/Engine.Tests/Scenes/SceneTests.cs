@@ -38,4 +38,23 @@ public sealed class SceneTests : EngineTests
         child.Keep();
         Assert.False(child.IsKept);
     }
+
+    [Fact]
+    public void A_scene_opens_for_all_others_when_one_thing_or_one_listener_fails()
+    {
+        using var world = new World();
+        var opened = new List<string>();
+        world.Scenes.Opened += static _ => throw new InvalidOperationException("The door is stuck.");
+        world.Scenes.Opened += opened.Add;
+        world.Scenes.Add("broken", static () => throw new InvalidOperationException("There is no chair -3."));
+        world.Scenes.Add("ward", static () => new SceneObject("ward"));
+        foreach (var name in (string[])["broken", "ward"])
+        {
+            var load = world.Scenes.Load(name);
+            world.Step(0.1);
+            Assert.True(load.IsOpen);
+        }
+        Assert.Equal(["broken", "ward"], opened);
+        Assert.Single(world.Roots, static root => root.Name == "ward");
+    }
 }

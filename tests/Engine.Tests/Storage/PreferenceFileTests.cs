@@ -61,22 +61,117 @@ public sealed class PreferenceFileTests : IDisposable
     }
 
     [Fact]
-    public void Two_games_at_once_keep_the_values_of_both()
+    public void A_second_game_is_refused_until_the_first_has_ended_or_was_killed()
     {
-        using var one = WritingGame.Start(_folder, "one", 500);
-        using var two = WritingGame.Start(_folder, "two", 500);
-        one.StandardOutput.ReadToEnd();
-        two.StandardOutput.ReadToEnd();
-        using var file = new PreferenceFile(_folder);
-        Assert.Equal((500, 500), (file.GetInt("one3", 0), file.GetInt("two3", 0)));
-
-        using (var idle = new PreferenceFile(_folder))
+        using (new PreferenceFile(_folder))
         {
-            file.Set("one3", "501");
-            idle.Set("one3", "500");
+            Assert.Throws<FolderInUseException>(() => new PreferenceFile(_folder));
+        }
+        using (var killed = WritingGame.Start(_folder, "count"))
+        {
+            killed.StandardOutput.ReadLine();
+            Assert.Throws<FolderInUseException>(() => new PreferenceFile(_folder));
+            killed.Kill();
+            killed.WaitForExit();
+        }
+        using var file = new PreferenceFile(_folder);
+        Assert.True(file.GetInt("count1", 0) > 0);
+    }
+
+    /// <summary>A folder in the place of the lock stands for a disk that is full or read-only.</summary>
+    [Fact]
+    public void Where_nothing_can_be_written_progress_is_read_and_kept_as_soon_as_possible()
+    {
+        var (played, disk) = (Path.Combine(_folder, "played"), Path.Combine(_folder, "disk"));
+        var obstacle = Directory.CreateDirectory(Path.Combine(disk, "lumaren.lock"));
+        using (var file = new PreferenceFile(played))
+        {
+            file.Set("coins", "120");
+            // As a killed game leaves them, with the newest in the journal.
+            File.Copy(Path.Combine(played, "preferences.db"), Path.Combine(disk, "preferences.db"));
+            File.Copy(Path.Combine(played, "preferences.db-wal"), Path.Combine(disk, "preferences.db-wal"));
+        }
+        using (var file = new PreferenceFile(disk))
+        {
+            Assert.Equal((120, false), (file.GetInt("coins", 0), file.IsKept));
+            file.Set("coins", "130");
+            Assert.Single(_log);
+            obstacle.Delete();
+            var tries = 0;
+            Assert.True(SpinWait.SpinUntil(() => IsKeptAfterNextWrite(file, ++tries), TimeSpan.FromSeconds(30)));
+        }
+        using var next = new PreferenceFile(disk);
+        Assert.Equal((130, true), (next.GetInt("coins", 0), next.IsKept));
+
+        static bool IsKeptAfterNextWrite(PreferenceFile file, int number)
+        {
+            file.Set("seconds", number.ToString(CultureInfo.InvariantCulture));
+            return file.IsKept;
+        }
+    }
+
+    [Fact]
+    public void Without_any_folder_the_game_plays_on()
+    {
+        var notAFolder = Path.Combine(_folder, "file");
+        File.WriteAllText(notAFolder, "");
+        using var file = new PreferenceFile(Path.Combine(notAFolder, "inside"));
+        file.Set("coins", "120");
+        Assert.Equal((120, false), (file.GetInt("coins", 0), file.IsKept));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Files_that_are_deleted_while_the_game_runs_cost_nothing(bool playsOn)
+    {
+        using (var file = new PreferenceFile(_folder))
+        {
+            file.Set("coins", "120");
+            Directory.Delete(_folder, recursive: true);
+            if (playsOn)
+            {
+                file.Set("level", "2");
+                Assert.True(File.Exists(Path.Combine(_folder, "preferences.db")));
+            }
         }
         using var next = new PreferenceFile(_folder);
-        Assert.Equal(501, next.GetInt("one3", 0));
+        Assert.Equal((120, playsOn ? 2 : 0), (next.GetInt("coins", 0), next.GetInt("level", 0)));
+    }
+
+    [Fact]
+    public void A_good_copy_that_is_damaged_too_is_put_aside_and_an_empty_save_begins()
+    {
+        var path = Path.Combine(_folder, "preferences.db");
+        using (var file = new PreferenceFile(_folder))
+        {
+            file.Set("coins", "120");
+        }
+        File.WriteAllText(path, "Not a database at all, but long enough to be taken for one.");
+        File.WriteAllText(path + ".good", "Nor is this.");
+        using (var file = new PreferenceFile(_folder))
+        {
+            Assert.Equal((0, true), (file.GetInt("coins", 0), file.IsKept));
+            file.Set("coins", "5");
+        }
+        Assert.Equal("Nor is this.", File.ReadAllText(path + ".damaged2"));
+        using var next = new PreferenceFile(_folder);
+        Assert.Equal(5, next.GetInt("coins", 0));
+        Assert.Single(_log);
+    }
+
+    [Fact]
+    public void What_broken_off_writes_left_behind_is_cleared_away_and_nothing_else()
+    {
+        Directory.CreateDirectory(Path.Combine(_folder, "Database.77.new", "Database"));
+        foreach (var name in (string[])["GDPR.123.new", "preferences.db.good123", "song.new", "preferences.db.good"])
+        {
+            File.WriteAllText(Path.Combine(_folder, name), "");
+        }
+        using var file = new PreferenceFile(_folder);
+        var left = Directory.GetFileSystemEntries(_folder).Select(Path.GetFileName).ToList();
+        Assert.Contains("song.new", left);
+        Assert.DoesNotContain(left, static name => name!.Contains("123") || name.Contains("77"));
     }
 
     [Theory]

@@ -1,0 +1,29 @@
+using System.Globalization;
+using Lumaren.Engine.MonoGame;
+
+namespace Lumaren.Desktop;
+
+/// <summary>What a player is told when there is no game that could say it.</summary>
+internal static class LastWords
+{
+    /// <summary>One sentence, in the player's language as far as that is known.</summary>
+    /// <param name="failure">Why there is no game.</param>
+    /// <param name="log">The file that tells more.</param>
+    public static string For(Exception failure, string log) => failure switch
+    {
+        WindowException { HasScreen: true } => Text("Start/No_graphics"),
+        WindowException => Text("Start/No_screen"),
+        FolderInUseException => Text("Start/Already_open"),
+        _ => Words.Fill(Words.Fill(Text("Start/Failed"), "0", failure.Message.Split('\n')[0]), "1", log),
+    };
+
+    private static string Text(string term)
+    {
+        if (!World.IsRunning)
+        {
+            _ = new World();
+            Words.Language = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
+        }
+        return Words.Find(term) ?? term;
+    }
+}

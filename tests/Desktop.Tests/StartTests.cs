@@ -1,0 +1,34 @@
+namespace Lumaren.Desktop.Tests;
+
+public sealed class StartTests
+{
+    [RealWindow]
+    public void A_second_game_is_refused_and_brings_the_window_of_the_first_to_the_front()
+    {
+        using var screen = new VirtualScreen();
+        using var game = new RunningGame(screen);
+        game.WaitFor("The map is open.");
+        screen.Do("windowminimize", screen.Do("search", "--name", "^Lumaren$").Split('\n')[0]);
+        game.WaitFor("The player has left.");
+        Assert.Contains("already open", game.StartSecond());
+        game.WaitFor("The player is back.");
+    }
+
+    [RealWindow]
+    public void Without_OpenGL_a_box_says_why_there_is_no_game()
+    {
+        using var screen = new VirtualScreen(hasOpenGL: false);
+        using var game = new RunningGame(screen);
+        game.WaitFor("there is no OpenGL");
+        screen.Close("Lumaren");
+        Assert.Equal(1, game.WaitForEnd());
+    }
+
+    [RealWindow]
+    public void Without_a_screen_the_game_says_so_and_ends()
+    {
+        using var game = new RunningGame(screen: null);
+        game.WaitFor("found no screen");
+        Assert.Equal(1, game.WaitForEnd());
+    }
+}
