@@ -39,6 +39,10 @@ internal sealed partial class HospitalLayout
         foreach (var piece in _room.Pieces)
         {
             layout.Add(_things[piece] = piece.Make());
+            if (piece.Data.TryGetValue("moves", out var motion))
+            {
+                _things[piece].Add(new Liveliness(motion));
+            }
         }
         AddStations(stations);
         layout.Add(MakePharmacy(stations));

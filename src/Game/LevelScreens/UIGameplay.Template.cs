@@ -2,6 +2,13 @@ namespace Lumaren.Game;
 
 public sealed partial class UIGameplay
 {
+    private const float FromTop = 25;
+
+    /// <summary>In long windows the ward is larger, and its shelves reach up to the strip.</summary>
+    private const float FromTopOfLong = 6;
+
+    private Box _level = null!;
+
     /// <summary>The strip runs from the doctors' door to the right; whatever belongs to the level as a whole is at the left.</summary>
     [Template("Prefabs/UI/Gameplay/UIGameplay")]
     internal static SceneObject Template()
@@ -13,14 +20,14 @@ public sealed partial class UIGameplay
         };
         return new Box("UIGameplay")
         {
-            new Box("Level", (560, 54), at: (46, -25), anchor: Anchor.TopLeft)
+            new Box("Level", (560, 54), at: (46, -FromTop), anchor: Anchor.TopLeft)
             {
                 new Row(gap: 58) { Align = Anchor.Left },
                 new Counter("ui/coin", 116).Into(out hud.txtCoins),
                 new Counter("ui/clock", 140).Into(out hud.txtInfor),
                 hud._img_Condition[0],
                 hud._img_Condition[1],
-            },
+            }.Into(out hud._level),
             new Box("Boosts at work", (0, 54), at: (26, -92), anchor: Anchor.TopLeft)
             {
                 new Frame("ui/counter", (120, 54)),
@@ -28,7 +35,7 @@ public sealed partial class UIGameplay
                 new Fit(height: false),
                 hud.IconBoost[0], hud.IconBoost[1], hud.IconBoost[2], hud.IconBoost[3],
             }.Into(out hud.imgBlur),
-            new GoalBar("ui/smile", [FirstMark, SecondMark, 1], at: (99, -25), anchor: Anchor.Top).Into(out hud.progressBar),
+            new GoalBar("ui/smile", [FirstMark, SecondMark, 1], at: (99, -FromTop), anchor: Anchor.Top).Into(out hud.progressBar),
             new Box("Boosts", (300, 90), at: (-140, -8), anchor: Anchor.TopRight)
             {
                 ModelBooster.Make(BOOST_TYPE.Freeze, (-200, 0), out hud._freeze),

@@ -46,6 +46,17 @@ public sealed partial class UIGameplay : Component, IBackKey
         btnStop.Active = GameSetting.IsRunning && NurseController.Instance._l_End.Count > 1;
         ShowCoins();
         ShowTimedBoosts();
+        FitToWindow();
+    }
+
+    private void FitToWindow()
+    {
+        var top = -(GameUtils.IsScreenMax() ? FromTopOfLong : FromTop);
+        if (_level.At.Y != top)
+        {
+            _level.At = _level.At with { Y = top };
+            progressBar.At = progressBar.At with { Y = top };
+        }
     }
 
     protected override void OnDestroy()

@@ -12,6 +12,22 @@ public sealed partial class CusController
     /// <summary>The chairs, each at its place.</summary>
     public required SceneObject[] _Chair;
 
+    private static int ChairsBought => (int)GameData.GetPatience(GameSetting.PatienceID[0], 0);
+
+    /// <summary>Before the level begins, the ward has what the player has seen there. What is new comes before the player's eyes.</summary>
+    private void ShowKnownComforts()
+    {
+        for (var i = 0; i < Chairs; i++)
+        {
+            var number = Chairs - 1 - i;
+            _Chair[i].Active = number < ChairsBought && Preferences.GetInt(ChairKey(number)) != 0;
+        }
+        for (var row = 1; row < GameSetting.PatienceID.Count && row <= _Patience.Length; row++)
+        {
+            _Patience[row - 1].Active = HasComfort(row) && GameData.GetRankUpgrade(ComfortKey(row), 0) != 0;
+        }
+    }
+
     /// <summary>Puts chairs and comforts where they have been bought, and computes everybody's patience.</summary>
     public void LoadPatience()
     {
@@ -32,21 +48,21 @@ public sealed partial class CusController
             }
             if (i <= _Patience.Length)
             {
-                SetPatience(i, isBought: seconds != 0);
+                SetPatience(i);
             }
         }
     }
 
     private void LoadChairPoint()
     {
-        var chairs = (int)GameData.GetPatience(GameSetting.PatienceID[0], 0);
+        var chairs = ChairsBought;
         Point_Cus = PlacesToStand + chairs;
         for (var i = 0; i < Chairs; i++)
         {
             // The first chair is the one behind, so that the line stays together.
             _NextPoint[i].Object.Active = _Chair[i].Active = i >= Chairs - chairs;
         }
-        var key = $"LV_Unlock{GameSetting.IDHospital}_Chair{chairs - 1}";
+        var key = ChairKey(chairs - 1);
         if (chairs > 0 && Preferences.GetInt(key) == 0)
         {
             Preferences.SetInt(key, 1);
@@ -54,11 +70,18 @@ public sealed partial class CusController
         }
     }
 
-    private void SetPatience(int row, bool isBought)
+    private static string ChairKey(int chair) => $"LV_Unlock{GameSetting.IDHospital}_Chair{chair}";
+
+    private static string ComfortKey(int row) => $"LV_Unlock{GameSetting.IDHospital}Patience{row + 1}";
+
+    private static bool HasComfort(int row) =>
+        GameData.GetPatience(GameSetting.PatienceID[row], 0) != 0 && GameData.OnGetLevel() >= GameSetting.PatienceUnlockLevel[row];
+
+    private void SetPatience(int row)
     {
         var comfort = _Patience[row - 1];
-        comfort.Active = isBought && GameData.OnGetLevel() >= GameSetting.PatienceUnlockLevel[row];
-        var key = $"LV_Unlock{GameSetting.IDHospital}Patience{row + 1}";
+        comfort.Active = HasComfort(row);
+        var key = ComfortKey(row);
         if (comfort.Active && GameData.GetRankUpgrade(key, 0) == 0)
         {
             GameData.SetRankUpgrade(key, 1);

@@ -46,6 +46,7 @@ public sealed partial class CusController : Component
         ListTimeInitWay = GameSetting.ListTimeInitWay;
         _timeCus = MaxCusInit = MinCusInit = _inWave = _wave = 0;
         ClearResults();
+        ShowKnownComforts();
         MakeDeck();
     }
 

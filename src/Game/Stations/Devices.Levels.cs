@@ -29,6 +29,9 @@ public partial class Devices
     /// <summary>Its level comes from the upgrade of its revenue, not from that of the station.</summary>
     protected virtual bool IsRaisedByRevenue => false;
 
+    /// <summary>It opens with this level: the dust sheet goes before the player's eyes.</summary>
+    protected virtual bool IsNew => _LevelDevices_Old == 0 && GameData.OnGetLevel() <= LevelUnlock;
+
     protected bool IsLocked => GameData.OnGetLevel() < LevelUnlock;
 
     /// <summary>Seconds of work while the super machines run.</summary>
@@ -51,7 +54,7 @@ public partial class Devices
         _isFinish = false;
         _heartTime.Hide();
         IsTappable = !IsLocked;
-        if (IsLocked || _LevelDevices_Old == 0)
+        if (IsLocked || IsNew)
         {
             Look.ShowLevel(0);
         }
@@ -68,9 +71,18 @@ public partial class Devices
     public virtual void LoadLevelUp()
     {
         LoadInfo();
-        if (!IsLocked && _LevelDevices_Old != _LevelDevices)
+        if (IsLocked || _LevelDevices_Old == _LevelDevices)
         {
-            Run(ShowNewLevel(wasShown: _LevelDevices_Old > 0));
+            return;
+        }
+        if (IsNew || _LevelDevices_Old > 0)
+        {
+            Run(ShowNewLevel(wasShown: !IsNew));
+        }
+        else
+        {
+            // It opened in an earlier level, and has stood there uncovered since.
+            KeepShown(_LevelDevices);
         }
     }
 

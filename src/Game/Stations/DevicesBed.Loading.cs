@@ -8,6 +8,9 @@ public sealed partial class DevicesBed
     private int Beds =>
         (int)GameData.GetSlot(GameSetting.DeviceID[_ID_TableDevices], GameSetting.DeviceSlot[_ID_TableDevices]);
 
+    /// <summary>Beds are bought; only the first ones are there from the beginning.</summary>
+    protected override bool IsNew => _LevelDevices_Old == 0 && (Id_Bed > GameSetting.DeviceSlot[_ID_TableDevices] || base.IsNew);
+
     public override void LoadInfo()
     {
         timeWait_Bed = 0;
@@ -27,7 +30,7 @@ public sealed partial class DevicesBed
         _LevelDevices = isUnlock ? 1 : 0;
         _LevelDevices_Old = LastShown();
         IsTappable = isUnlock;
-        if (isUnlock && _LevelDevices_Old > 0)
+        if (isUnlock && !IsNew)
         {
             Look.ShowLevel(1);
             Show(BedState.Free);
@@ -46,10 +49,13 @@ public sealed partial class DevicesBed
         {
             return;
         }
+        if (IsNew)
+        {
+            Run(Appear());
+        }
         if (_LevelDevices_Old == 0)
         {
             KeepShown(1);
-            Run(Appear());
         }
         if (isAutomatic && LastShown(Gadget) == 0)
         {

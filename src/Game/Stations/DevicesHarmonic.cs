@@ -42,7 +42,7 @@ public sealed partial class DevicesHarmonic : Devices
         _LevelDevices = isAutomatic ? 2 : 1;
         _LevelDevices_Old = LastShown();
         IsTappable = isUnlock = !IsLocked;
-        Look.ShowLevel(IsLocked || _LevelDevices_Old == 0 ? 0 : _LevelDevices);
+        Look.ShowLevel(IsLocked || IsNew ? 0 : _LevelDevices);
         Calm();
         _timeWeather = IsLocked ? 0 : GameSetting.Weather is [var first and > 0, ..] ? first : Again;
     }

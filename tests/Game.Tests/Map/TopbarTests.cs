@@ -6,6 +6,8 @@ public sealed class TopbarTests : IDisposable
 
     public TopbarTests()
     {
+        // Before the first smile nobody counts them.
+        Purse.TotalSmiles = 1;
         TopbarManager.Instance.ShowTopbarMap();
         _game.Run(1);
     }

@@ -46,8 +46,10 @@ public sealed partial class TopbarMapController
     private static string SmileShare() =>
         Math.Round(100.0 * Purse.TotalSmiles / BoxGoals.Smiles).ToString(CultureInfo.InvariantCulture);
 
+    /// <summary>Nobody is shown a goal before the first smile towards it.</summary>
     private void ShowSmiles()
     {
+        groupSmile.Active = Purse.TotalSmiles > 0 || Purse.currentStepSmile > 0;
         Show(groupSmile, Purse.TotalSmiles, BoxGoals.Smiles);
         progressBarSmile.Value = (float)Purse.TotalSmiles / BoxGoals.Smiles;
     }

@@ -7,7 +7,7 @@ public sealed class OrderSign : Box
     private const float Width = 64;
 
     /// <summary>Height of the sign and size of its pictures, by how many there are.</summary>
-    private static readonly (float Height, float Item)[] s_sizes = [(74, 50), (74, 50), (110, 48), (142, 42)];
+    private static readonly (float Height, float Item)[] s_sizes = [(74, 50), (74, 50), (110, 48), (110, 34)];
 
     private readonly Frame _paper = new("orders/sign", (Width, 110));
     private readonly Icon[] _items = [.. Enumerable.Range(0, MostItems).Select(static _ => new Icon((Picture?)null))];

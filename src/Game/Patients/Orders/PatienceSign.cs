@@ -9,9 +9,10 @@ public sealed class PatienceSign : Box
     private const float RingSize = 56 / 66f;
     private const float UrgentSize = 1.05f;
     private const float BadgeSize = 30;
+    private const float SicknessSize = 36;
 
     private readonly Ring _ring = new("ui/face-calm", Palette.Blue);
-    private readonly Icon _sickness = new((Picture?)null, BadgeSize, at: (22, 24));
+    private readonly Icon _sickness = new((Picture?)null, SicknessSize, at: (32, 33));
     private readonly Box _shiver = new("Shiver", (20, 36), at: (48, 0)) { new Image("orders/shiver") };
     private Mood? _mood;
 
@@ -19,8 +20,8 @@ public sealed class PatienceSign : Box
     {
         _ring.LocalScale = new(RingSize);
         Smile = new Icon("ui/smile", BadgeSize, at: (-20, -24));
-        Cold = new Icon("orders/cold", at: (23, -26));
-        Song = new Icon("orders/song", at: (23, -26));
+        Cold = new Icon("orders/cold", at: (32, -33));
+        Song = new Icon("orders/song", at: (32, -33));
         foreach (var part in (ReadOnlySpan<Box>)[_shiver, _ring, _sickness, Smile, Cold, Song])
         {
             Add(part);

@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>
+/// Lets a piece of furniture live, as its drawing says: a pendulum swings, a fish swims, a light flickers. It moves so little
+/// that nobody takes it for something to tap.
+/// </summary>
+public sealed class Liveliness : Component
+{
+    /// <summary>How near the nurse passes what nods to her, in units.</summary>
+    private const float Near = 1.5f;
+
+    private readonly string _kind;
+    private readonly float _strength;
+    private readonly float _seconds;
+    private readonly float _rest;
+    private float _time;
+    private Vector2 _home;
+    private IColoured _picture = null!;
+
+    /// <param name="motion">"swing 7 1.6 4": its kind, how far, the seconds that it takes, and those of rest after it.</param>
+    public Liveliness(string motion)
+    {
+        var words = motion.Split(' ');
+        _kind = words[0];
+        (_strength, _seconds, _rest) = (Number(1), Number(2), Number(3));
+
+        float Number(int i) => i < words.Length ? float.Parse(words[i], CultureInfo.InvariantCulture) : 0;
+    }
+
+    /// <summary>Two fish never swim in step.</summary>
+    protected override void OnCreate() =>
+        (_home, _picture, _time) = (Object.LocalPosition, Object.Get<Sprite>()!, _kind == "nod" ? _seconds : Chance.Range(0, _seconds));
+
+    protected override void OnFrame()
+    {
+        _time += Clock.Delta;
+        var share = Math.Min(1, _time / _seconds);
+        if (_kind == "nod" ? share == 1 && IsPassed() : _time >= _seconds + _rest)
+        {
+            _time = 0;
+        }
+        var wave = MathF.Sin(share * MathF.Tau);
+        switch (_kind)
+        {
+            case "swing":
+                Object.LocalAngle = _strength * wave;
+                break;
+            case "nod":
+                Object.LocalAngle = _strength * (1 - share) * MathF.Sin(share * 2 * MathF.Tau);
+                break;
+            case "breathe":
+                Object.LocalScale = new(1, 1 + _strength * (wave + 1) / 2);
+                break;
+            case "swim":
+                Object.LocalPosition = _home + new Vector2(wave, MathF.Sin(share * 2 * MathF.Tau) / 3) * (_strength * Picture.UnitsPerPixel);
+                break;
+            case "rise":
+                Object.LocalPosition = _home + new Vector2(0, share * _strength * Picture.UnitsPerPixel);
+                _picture.Opacity = MathF.Sin(share * MathF.PI);
+                break;
+            case "flicker":
+                _picture.Opacity = 1 - _strength * (0.5f + 0.35f * wave + 0.15f * MathF.Sin(share * 3 * MathF.Tau));
+                break;
+        }
+    }
+
+    private bool IsPassed()
+    {
+        var nurse = NurseController.Instance.nurseMovement;
+        return nurse.isMoving && Vector2.Distance(nurse.Object.Position, Object.Position) < Near;
+    }
+}
