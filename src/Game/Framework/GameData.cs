@@ -10,10 +10,10 @@ public static class GameData
     /// <summary>The player's level: the one that comes next on this world map.</summary>
     public static int OnGetLevel() => DataManager.GetInstance().GetDataWorldmap(GameSetting.IDWorldMap).Level;
 
-    public static float GetRankUpgrade(string key, float fallback) => Hospital.GetFloat(key, fallback);
+    public static float GetRankUpgrade(string key, float fallback) => Sound(Hospital.GetFloat(key, fallback), fallback);
 
     public static float GetRankUpgrade(string key, float fallback, int idHos) =>
-        DataManager.GetInstance().GetDataHospital(idHos).GetFloat(key, fallback);
+        Sound(DataManager.GetInstance().GetDataHospital(idHos).GetFloat(key, fallback), fallback);
 
     public static void SetRankUpgrade(string key, float rank)
     {
@@ -36,27 +36,27 @@ public static class GameData
         return steps[0] * MathF.Pow(1 + steps[rank - 1] / 100f, rank - 1);
     }
 
-    public static float GetSlot(int id, float fallback) => Math.Max(0, Hospital.GetFloat("DeviceSlot" + id, fallback));
+    public static float GetSlot(int id, float fallback) => Sound(Hospital.GetFloat("DeviceSlot" + id, fallback), fallback);
 
     public static void SetSlot(int id, float slots) => Hospital.SetFloat("DeviceSlot" + id, slots);
 
-    public static float GetSpeed(int id, float fallback) => Hospital.GetFloat("DeviceSpeed" + id, fallback);
+    public static float GetSpeed(int id, float fallback) => Sound(Hospital.GetFloat("DeviceSpeed" + id, fallback), fallback);
 
     public static void SetSpeed(int id, float seconds) => Hospital.SetFloat("DeviceSpeed" + id, seconds);
 
-    public static float GetRevenue(int id, float fallback) => Hospital.GetFloat("RevenueRevenue" + id, fallback);
+    public static float GetRevenue(int id, float fallback) => Sound(Hospital.GetFloat("RevenueRevenue" + id, fallback), fallback);
 
     public static void SetRevenue(int id, float coins) => Hospital.SetFloat("RevenueRevenue" + id, coins);
 
-    public static float GetDeviceAuto(int id, int fallback) => Hospital.GetFloat("DeviceAutoDeviceAuto" + id, fallback);
+    public static float GetDeviceAuto(int id, int fallback) => Sound(Hospital.GetFloat("DeviceAutoDeviceAuto" + id, fallback), fallback);
 
     public static void SetDeviceAuto(int id, int owned) => Hospital.SetFloat("DeviceAutoDeviceAuto" + id, owned);
 
-    public static float GetPatience(int id, float fallback) => Hospital.GetFloat("PatiencePatience" + id, fallback);
+    public static float GetPatience(int id, float fallback) => Sound(Hospital.GetFloat("PatiencePatience" + id, fallback), fallback);
 
     public static void SetPatience(int id, float value) => Hospital.SetFloat("PatiencePatience" + id, value);
 
-    public static float GetSpeedHealing(int id, float fallback) => Hospital.GetFloat("_SpeedDoctorHealing" + id, fallback);
+    public static float GetSpeedHealing(int id, float fallback) => Sound(Hospital.GetFloat("_SpeedDoctorHealing" + id, fallback), fallback);
 
     public static void SetSpeedHealing(int id, float seconds) => Hospital.SetFloat("_SpeedDoctorHealing" + id, seconds);
 
@@ -65,6 +65,7 @@ public static class GameData
     {
         var key = "Doctor" + id.ToString(CultureInfo.InvariantCulture);
         var doctors = Hospital.Read<DataDoctor>(key);
+        doctors.numDoctor = Math.Clamp(doctors.numDoctor, 0, DutyBoard.MostDoctors);
         if (Hospital.GetString(key).Length == 0)
         {
             Hospital.SetString(key, Json.Write(doctors));
@@ -80,6 +81,9 @@ public static class GameData
         doctors.IdGender = [.. doctors.IdGender ?? [], gender];
         Hospital.SetString("Doctor" + id.ToString(CultureInfo.InvariantCulture), Json.Write(doctors));
     }
+
+    /// <summary>Saves get damaged. What no upgrade can have made counts as not bought.</summary>
+    private static float Sound(float value, float fallback) => value >= 0 && float.IsFinite(value) ? value : fallback;
 
     private static int NurseRank(int item, int most) =>
         Math.Clamp((int)GetRankUpgrade($"RankNurseItem{GameSetting.IDHospital}{item}", 1), 1, most);

@@ -12,7 +12,7 @@ public sealed partial class CusController
     /// <summary>The chairs, each at its place.</summary>
     public required SceneObject[] _Chair;
 
-    private static int ChairsBought => (int)GameData.GetPatience(GameSetting.PatienceID[0], 0);
+    private static int ChairsBought => Math.Min((int)GameData.GetPatience(GameSetting.PatienceID[0], 0), Chairs);
 
     /// <summary>Before the level begins, the ward has what the player has seen there. What is new comes before the player's eyes.</summary>
     private void ShowKnownComforts()

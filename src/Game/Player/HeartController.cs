@@ -5,6 +5,7 @@ public static class HeartController
 {
     private const string KeyTimeHeart = "KeyTimeHeart";
     private const string KeyTimeInfinity = "KeyTimeInfinity";
+    private const string KeyInfinityIsUtc = "KeyTimeInfinityIsUtc";
     private const string KeyTimeInfinityBackup = "KeyTimeInfinityBackup";
 
     /// <summary>Seconds without losing lives that have been won but not yet shown; the top bar lets them begin.</summary>
@@ -130,13 +131,11 @@ public static class HeartController
     /// <summary>Whole seconds left without losing lives.</summary>
     public static int GetTotalTimeRemainInfinity()
     {
-        var stored = Store.GetString(KeyTimeInfinity, "");
-        if (stored.Length == 0)
+        if (Store.GetString(KeyTimeInfinity, "").Length == 0)
         {
             return 0;
         }
-        DateTimeUtils.TryParseExactFormat(stored, out var end);
-        var left = (end - Now).TotalSeconds;
+        var left = (EndOfInfinity() - Clock.UtcNow.UtcDateTime).TotalSeconds;
         if (left >= 0)
         {
             return (int)Math.Min(left, int.MaxValue);
@@ -150,12 +149,13 @@ public static class HeartController
     /// <summary>Lets the time without losing lives run longer: from its end while it runs, from now afterwards.</summary>
     public static void AddTimeSecondsInfinity(int secondsTime, bool raiseEvents)
     {
-        var from = Now;
-        if (DateTimeUtils.TryParseExactFormat(Store.GetString(KeyTimeInfinity, ""), out var end) && (end - from).TotalSeconds >= 1)
+        var (from, end) = (Clock.UtcNow.UtcDateTime, EndOfInfinity());
+        if ((end - from).TotalSeconds >= 1)
         {
             from = end;
         }
         Store.SetString(KeyTimeInfinity, DateTimeUtils.ToStringFormatExact(DateTimeUtils.After(from, secondsTime)));
+        Store.SetInt(KeyInfinityIsUtc, 1);
         if (raiseEvents)
         {
             DataManagerEvent.RaiseCurrencyEvents(REWARD_TYPE.INFINITY_HEART);
@@ -181,6 +181,16 @@ public static class HeartController
             AddTimeSecondsInfinity(seconds, false);
             TimeSecondsInfinityBackup = 0;
         }
+    }
+
+    /// <summary>
+    /// When the time without losing lives ends, in UTC, so that summer time neither takes nor gives an hour. Older saves have the
+    /// device's time. An end that cannot be read lies very long ago.
+    /// </summary>
+    private static DateTime EndOfInfinity()
+    {
+        DateTimeUtils.TryParseExactFormat(Store.GetString(KeyTimeInfinity, ""), out var end);
+        return Store.GetInt(KeyInfinityIsUtc) == 1 ? end : end.ToUniversalTime();
     }
 
     /// <summary>A beginning that cannot be read lies very long ago.</summary>

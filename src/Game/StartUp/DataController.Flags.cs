@@ -30,7 +30,7 @@ public sealed partial class DataController
                 isDatabaseNew = !isLocal && IsDatabaseNew();
             }
         }
-        catch (Exception damaged) when (damaged is JsonException or FormatException or OverflowException or IOException)
+        catch (Exception damaged) when (damaged is JsonException or FormatException or OverflowException or IOException or UnauthorizedAccessException)
         {
             Log.Error("Not all switches could be read; the others stay as they were", damaged);
         }

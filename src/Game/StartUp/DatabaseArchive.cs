@@ -8,6 +8,9 @@ internal static class DatabaseArchive
     /// <summary>The folder of the tables, in the archive and among the player's files.</summary>
     public const string Name = "Database";
 
+    /// <summary>Far more than all tables together have. A few kilobytes can unpack to more than a disk holds.</summary>
+    private const long Largest = 256 << 20;
+
     /// <summary>
     /// Unpacks all tables beside the old ones and then puts them in their place. An archive that is damaged, empty or wants to
     /// write elsewhere changes nothing.
@@ -20,6 +23,10 @@ internal static class DatabaseArchive
         {
             using (var zip = new ZipArchive(new MemoryStream(archive)))
             {
+                if (zip.Entries.Sum(static entry => entry.Length) > Largest)
+                {
+                    throw new InvalidDataException("The archive is far too large.");
+                }
                 foreach (var entry in zip.Entries)
                 {
                     Unpack(entry, aside);

@@ -115,7 +115,7 @@ public partial class Devices
             : ("RankDeviceItem", GameConfigManager.Instance.upgradeData.Device);
         var rank = GameData.GetRankUpgrade(
             string.Create(CultureInfo.InvariantCulture, $"{key}{GameSetting.IDHospital}{UpgradeRow + 1}"), 1);
-        _LevelDevices = Math.Min((int)rank, rows[UpgradeRow].MaxRank);
+        _LevelDevices = Math.Min(Math.Max((int)rank, 1), rows[UpgradeRow].MaxRank);
         _LevelDevices_Old = LastShown();
     }
 

@@ -29,14 +29,16 @@ public sealed class TableSourceTests : IDisposable
         GameSetting._stateDatabase = state;
         Preferences.SetText("VersionApp", GameVersion.Text);
         Download("Game_config", "");
+        Download("Country", "[ ]");
         File.WriteAllText(Path.Combine(GameFolders.Data, "Database", "Hospital.json"), """{ "1": [ { "ID": 1, """);
         var errors = new List<string>();
         void Hear(string level, string text) => errors.Add(text);
         Log.Written += Hear;
         var (config, hospitals) = (TableGameConfig.LoadLocalCfg(), TableHospitals.LoadLocalCfg());
+        Assert.NotEmpty(TableReader.Read<List<string>>("Country"));
         Log.Written -= Hear;
         Assert.Equal((5, 5), (config.MaxHeart, hospitals[1].Count));
-        Assert.Equal(2, errors.Count);
+        Assert.Equal(3, errors.Count);
     }
 
     [Theory]

@@ -38,6 +38,44 @@ public sealed class LivesTests : IDisposable
         Assert.InRange(HeartController.GetTimeRemainHeart(), 1, HeartController.GetRestoreTime());
     }
 
+    /// <summary>In Berlin, clocks went from 2:00 to 3:00 that night.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_hour_without_losing_lives_lasts_an_hour_when_summer_time_begins(bool isStoredBefore)
+    {
+        var home = Environment.GetEnvironmentVariable("TZ");
+        SetZone("Europe/Berlin");
+        try
+        {
+            _now = new(2026, 3, 29, 0, 35, 0, TimeSpan.Zero);
+            if (isStoredBefore)
+            {
+                // As older versions wrote it, in the time of the device.
+                DataManager.GetDataModel().currency.SetString("KeyTimeInfinity", "2026/03/29 03:35:00");
+            }
+            else
+            {
+                HeartController.AddTimeSecondsInfinity(3600, false);
+            }
+            Assert.Equal(3600, HeartController.GetTotalTimeRemainInfinity());
+            _now = _now.AddMinutes(30);
+            Assert.Equal(1800, HeartController.GetTotalTimeRemainInfinity());
+            HeartController.AddTimeSecondsInfinity(600, false);
+            Assert.Equal(2400, HeartController.GetTotalTimeRemainInfinity());
+        }
+        finally
+        {
+            SetZone(home);
+        }
+
+        static void SetZone(string? zone)
+        {
+            Environment.SetEnvironmentVariable("TZ", zone);
+            TimeZoneInfo.ClearCachedData();
+        }
+    }
+
     [Fact]
     public void Times_without_losing_lives_add_up_and_end()
     {

@@ -1,16 +1,29 @@
+using System.Text.RegularExpressions;
+
 namespace Lumaren.Game;
 
 /// <summary>
 /// Turns the text of a table into its rows. A downloaded table that is damaged costs nothing but a line in the log: the
 /// built-in one takes its place.
 /// </summary>
-public static class TableReader
+public static partial class TableReader
 {
     public static T Read<T>(string table) where T : class, new() =>
-        Parse<T>(table, () => ConnectDB.LoadFileJson(table)) ?? Parse<T>(table, () => ConnectDB.LoadBuiltIn(table)) ?? new T();
+        Parse<T>(table, () => LoadWithRows(table)) ?? Parse<T>(table, () => ConnectDB.LoadBuiltIn(table)) ?? new T();
 
     /// <summary>The rows of a table that is an object keyed by numbers, in the order of the file.</summary>
     public static List<T> ReadRows<T>(string table) => [.. Read<Dictionary<string, T>>(table).Values];
+
+    /// <summary>A delivered table that has lost its rows is damaged too, if the built-in one has some.</summary>
+    private static string LoadWithRows(string table)
+    {
+        var text = ConnectDB.LoadFileJson(table);
+        return Value().IsMatch(text) || !Value().IsMatch(ConnectDB.LoadBuiltIn(table)) ? text : throw new InvalidDataException("It has no rows.");
+    }
+
+    /// <summary>Anything in a list or beside a name that is more than brackets. As a rule the first row has it.</summary>
+    [GeneratedRegex(@"[\[:]\s*[^\s\[\]{}]")]
+    private static partial Regex Value();
 
     private static T? Parse<T>(string table, Func<string> text) where T : class
     {

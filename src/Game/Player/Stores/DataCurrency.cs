@@ -91,7 +91,7 @@ public sealed partial class DataCurrency : DataManagerBase
 
     public int TotalBoxKey
     {
-        get => GetInt("TotalBoxKey", 0);
+        get => Math.Max(0, GetInt("TotalBoxKey", 0));
         set => SetInt("TotalBoxKey", value);
     }
 
@@ -103,7 +103,7 @@ public sealed partial class DataCurrency : DataManagerBase
 
     public int currentStepSmile
     {
-        get => GetInt("StepSmile", 0);
+        get => Math.Max(0, GetInt("StepSmile", 0));
         set => SetInt("StepSmile", value);
     }
 

@@ -14,7 +14,7 @@ public static class BoxGoals
         {
             var (goals, step) = (Table.SmileMap.Goal, Purse.currentStepSmile);
             var last = goals.Count - 1;
-            return step < last ? goals[step + 1] : goals[last] + goals[0] * (step - last);
+            return step < last ? goals[step + 1] : (int)Math.Min(goals[last] + (long)goals[0] * (step - last), int.MaxValue);
         }
     }
 

@@ -5,8 +5,10 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed class DutyBoard : WorldCanvas
 {
+    /// <summary>So many can work in one speciality.</summary>
+    public const int MostDoctors = 2;
+
     private const int Specialities = 5;
-    private const int MostDoctors = 2;
     private const float Pale = 0.4f;
 
     /// <summary>The square around the tick, in sizes of the badge.</summary>

@@ -1,0 +1,29 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace Lumaren.Game.Tests.Services;
+
+public sealed class WebServerTests
+{
+    [Theory]
+    [InlineData("Content-Length: 3\r\n\r\nyes", true)]
+    [InlineData("Content-Length: 3000000000\r\n\r\n", false)]
+    public async Task A_file_that_is_far_too_large_is_not_even_begun(string answer, bool arrives)
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        var server = new WebServer(Task.FromResult(new Uri($"http://{listener.LocalEndpoint}")));
+        var file = server.Get("/file", CancellationToken.None);
+        using var client = await listener.AcceptTcpClientAsync();
+        await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\n{answer}"));
+        if (arrives)
+        {
+            Assert.Equal("yes", Encoding.ASCII.GetString(await file));
+        }
+        else
+        {
+            await Assert.ThrowsAsync<HttpRequestException>(() => file);
+        }
+    }
+}
