@@ -8,7 +8,8 @@ internal sealed class Ward : IDisposable
 
     /// <param name="level">The player's level, whose tables hold unless <paramref name="change"/> says otherwise.</param>
     /// <param name="change">Changes the level's settings.</param>
-    public Ward(int level = 10, Action? change = null)
+    /// <param name="begins">Otherwise the ward stands behind the level's card.</param>
+    public Ward(int level = 10, Action? change = null, bool begins = true)
     {
         _finger = new Finger(_game.World);
         _game.World.Resize(1778, 1000);
@@ -17,7 +18,10 @@ internal sealed class Ward : IDisposable
         ConnectDB.LoadInfoLevel(level);
         change?.Invoke();
         World.Place(new SceneObject("ward") { new ManagerHospital() });
-        GameController.Instance!.PlayGame();
+        if (begins)
+        {
+            GameController.Instance!.PlayGame();
+        }
     }
 
     /// <summary>Four patients stand in a full line, and more would like to come. There are two beds.</summary>

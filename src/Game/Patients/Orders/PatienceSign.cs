@@ -19,7 +19,7 @@ public sealed class PatienceSign : Box
     public PatienceSign() : base("Waiting", (56, 56))
     {
         _ring.LocalScale = new(RingSize);
-        Smile = new Icon("ui/smile", BadgeSize, at: (-20, -24));
+        Smile = new Icon("ui/smile", BadgeSize, at: (-24, -29));
         Cold = new Icon("orders/cold", at: (32, -33));
         Song = new Icon("orders/song", at: (32, -33));
         foreach (var part in (ReadOnlySpan<Box>)[_shiver, _ring, _sickness, Smile, Cold, Song])
