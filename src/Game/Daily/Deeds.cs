@@ -23,6 +23,9 @@ public static partial class Deeds
         TaskInLevel(3);
     }
 
+    /// <summary>The gems of an achievement were taken.</summary>
+    public static void AchievementClaimed() => TaskInLevel(5);
+
     /// <summary>An ad was watched to its end for what it promised.</summary>
     public static void AdWatched() => TaskInLevel(6);
 

@@ -39,5 +39,8 @@ public static class MapFeatures
     public static readonly MapFeature WelcomeBack = new("WelcomeBack", Screens + "WelcomeBackNew");
     public static readonly MapFeature Decorate = new("Decorate", Screens + "SelectDecor");
     public static readonly MapFeature DailyBonus = new("DailyBonus", Screens + "DailyBonus");
-    public static readonly MapFeature AchievementNoti = new("AchievementNoti", Screens + "AchievementNoti");
+    public static readonly MapFeature AchievementNoti = new("AchievementNoti", Screens + "AchievementNoti")
+    {
+        CanAutoShowPopup = static () => AchievementManager.Waiting.Count > 0,
+    };
 }

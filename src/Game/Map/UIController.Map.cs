@@ -21,6 +21,10 @@ public sealed partial class UIController
     /// <summary>Shows the upgrades of the present hospital, with the way into the next level.</summary>
     public void InitUIUpgrade() => OpenPopupWindows(UpgradePopup);
 
+    /// <summary>Opens the album on one of its pages.</summary>
+    public void InitUIAchievement(int page, Action? closed = null) =>
+        Open<AchievementController>("Prefabs/UI/Map/UIAchievement", album => album.SelectTab(page), closed);
+
     /// <summary>Lets the player hire a doctor.</summary>
     /// <param name="speciality">The speciality that is new; 0 for a second doctor.</param>
     /// <param name="level">The level that has brought the second one, or 0.</param>

@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 public sealed partial class CusController
 {
     /// <summary>All looks there are.</summary>
-    public static List<int> lstTotalPatient = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+    public static List<int> lstTotalPatient = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
 
     /// <summary>The looks that the player knows.</summary>
     public static List<int> lstUnlockedPatient = [];

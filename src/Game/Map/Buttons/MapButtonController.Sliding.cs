@@ -50,6 +50,7 @@ public sealed partial class MapButtonController
 
     private void ShowNavi(EventName signal, object? data)
     {
+        CheckShowNoticeAlbum();
         if (!isShowing)
         {
             TopbarManager.Instance.ResetDefault();

@@ -38,6 +38,11 @@ public sealed partial class MapButtonController
             {
                 new RoundButton("ui/map", ButtonColour.Teal, (28, 25), Anchor.BottomLeft) { Name = "Hospitals", Tapped = () => map.ClickBtnMap() }
                     .Into(out map.btnMapNavigation),
+                new RoundButton("offers/album", ButtonColour.Teal, (126, 25), Anchor.BottomLeft)
+                {
+                    Name = "Album", Tapped = static () => UIController.Instance.InitUIAchievement(AchievementController.Awards),
+                    Face = { new Dot().Into(out map.imgNoticeAlbum) },
+                }.Into(out map.btnAlbum),
                 new PlayButton((0, 26), Anchor.Bottom)
                 {
                     // It has a sound of its own.

@@ -17,6 +17,12 @@ public sealed partial class MapButtonController : Component
 
     public RoundButton btnSetting = null!;
 
+    /// <summary>Leads to what the player has achieved and collected.</summary>
+    public RoundButton btnAlbum = null!;
+
+    /// <summary>Something in the album can be taken.</summary>
+    public Dot imgNoticeAlbum = null!;
+
     /// <summary>Offers.</summary>
     public MapButtonColumn objBtnRight = null!;
 
@@ -40,6 +46,8 @@ public sealed partial class MapButtonController : Component
         UIController.Instance.InitUIMapNavigation(closed, idNewHos);
         Deeds.HospitalsOpened();
     }
+
+    public void CheckShowNoticeAlbum() => imgNoticeAlbum.Active = AchievementManager.CanClaimAchievement() || PatientManager.CanClaimPatient();
 
     public void SetPlayerAvatar()
     {

@@ -16,6 +16,7 @@ public static class Palette
     public static readonly Colour Sky = Colour.Hex("A5DAF7");
     public static readonly Colour Blue = Colour.Hex("4A8FDB");
     public static readonly Colour Violet = Colour.Hex("8B6BD6");
+    public static readonly Colour Lilac = Colour.Hex("CDB7F6");
     public static readonly Colour Leaf = Colour.Hex("A8DB7C");
     public static readonly Colour Green = Colour.Hex("58A944");
     public static readonly Colour Grey = Colour.Hex("B8AFC4");

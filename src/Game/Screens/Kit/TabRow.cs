@@ -11,7 +11,8 @@ public sealed class TabRow : Box
     /// <param name="terms">The names of the tabs.</param>
     /// <param name="width">Width of each.</param>
     /// <param name="at">Way from the middle of the card's upper edge.</param>
-    public TabRow(IReadOnlyList<string> terms, float width = 108, (float X, float Y) at = default)
+    /// <param name="pictures">What stands before the names, if anything.</param>
+    public TabRow(IReadOnlyList<string> terms, float width = 108, (float X, float Y) at = default, IReadOnlyList<string>? pictures = null)
         : base("Tabs", (terms.Count * (width + Gap), 90), (at.X, at.Y + 90), Anchor.Top)
     {
         for (var i = 0; i < terms.Count; i++)
@@ -19,7 +20,14 @@ public sealed class TabRow : Box
             var place = i;
             var frame = new Frame("ui/tab", (108, 78));
             var label = Lettering.Tab.Write(terms[i]);
-            var text = new Box("Text", size: (-16, -24), anchor: Anchor.Fill) { label };
+            var text = pictures is null
+                ? new Box("Text", size: (-16, -24), anchor: Anchor.Fill) { label }
+                : new Box("Text", size: (-24, -12), anchor: Anchor.Fill)
+                {
+                    new Row(8),
+                    new Icon(pictures[i], 60),
+                    new Box("Name", (width - 100, 54)) { label },
+                };
             var tab = new Box(terms[i], (width, 78), at: ((i - (terms.Count - 1) / 2f) * (width + Gap), 0), anchor: Anchor.Bottom)
             {
                 new Button { Tapped = () => Open = place }.Grows(text),
@@ -46,6 +54,20 @@ public sealed class TabRow : Box
                 Show(value);
                 Changed?.Invoke(value);
             }
+        }
+    }
+
+    /// <summary>Something new waits behind a tab, or no longer.</summary>
+    public void Mark(int tab, bool isNew)
+    {
+        var dot = _tabs[tab].Tab.Find("Dot");
+        if (dot is null && isNew)
+        {
+            _tabs[tab].Tab.Add(new Dot());
+        }
+        else
+        {
+            dot?.Active = isNew;
         }
     }
 

@@ -1,0 +1,101 @@
+namespace Lumaren.Game;
+
+/// <summary>The album: what the player has achieved, how the village can be decorated, and whom the clinic has healed.</summary>
+public sealed partial class AchievementController : PopWindowsBase
+{
+    public const int Awards = 0;
+    public const int Decorations = 1;
+    public const int Patients = 2;
+
+    /// <summary>Gifts that are on their way to their counters. Until they have landed the album stays open.</summary>
+    private int countClaim;
+
+    public static AchievementController? Instance { get; private set; }
+
+    public int openingTabID { get; private set; } = -1;
+
+    public bool claimingReward => countClaim > 0;
+
+    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showCard = true };
+
+    /// <summary>Opens a page.</summary>
+    public void SelectTab(int tabID)
+    {
+        if (tabID == openingTabID)
+        {
+            return;
+        }
+        openingTabID = tabID;
+        tabs.Show(tabID);
+        for (var i = 0; i < pages.Length; i++)
+        {
+            pages[i].Active = i == tabID;
+        }
+        Fill();
+    }
+
+    /// <summary>Lets something fly from the album to its counter, and shows the page anew when it has landed.</summary>
+    public void FlyReward(GameRewardItem reward, Vector2 from)
+    {
+        countClaim++;
+        EffectController.Instance.CollectRewards((REWARD_TYPE)reward.type, from, () =>
+        {
+            countClaim--;
+            if (this.Exists())
+            {
+                Fill();
+            }
+        });
+    }
+
+    public override void OnClickBtnClose()
+    {
+        if (!claimingReward)
+        {
+            base.OnClickBtnClose();
+        }
+    }
+
+    public override void OnClickBtnOutside()
+    {
+        if (!claimingReward)
+        {
+            base.OnClickBtnOutside();
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+    }
+
+    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
+
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+
+    private void Fill()
+    {
+        tabs.Mark(Awards, AchievementManager.CanClaimAchievement());
+        tabs.Mark(Patients, PatientManager.CanClaimPatient());
+        switch (openingTabID)
+        {
+            case Awards:
+                AchievementManager.Waiting.Clear();
+                Fill(awards, AchievementManager.SortListAchievement(), static row => new AchievementItem(row));
+                break;
+            case Patients:
+                Fill(patients, PatientManager.SortListPatient(), static row => new PatientItem(row));
+                break;
+        }
+    }
+
+    private static void Fill<TRow>(Box list, IEnumerable<TRow> rows, Func<TRow, Box> make)
+    {
+        UIUtils.Destroy(list);
+        foreach (var row in rows)
+        {
+            list.Add(make(row));
+        }
+    }
+}

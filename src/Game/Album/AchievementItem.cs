@@ -1,0 +1,86 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>An achievement: its medal, how far the player is, and the gems for its next level.</summary>
+public sealed class AchievementItem : Box
+{
+    private const int HoursPlayed = 20;
+
+    public static readonly (float X, float Y) Usual = (790, 156);
+
+    private readonly AchievementItemData _row;
+    private readonly Icon _gem = new("ui/gem", 52);
+    private readonly PushButton _claim = new("Common/Claim", size: (178, 76), at: (-18, -30), anchor: Anchor.Right);
+
+    public AchievementItem(AchievementItemData row) : base("AchievementItem", Usual)
+    {
+        _row = row;
+        var (record, isDone) = (AchievementManager.RecordOf(row), AchievementManager.IsDone(row));
+        var level = Math.Min(record.Level, row.ListLevel.Count - 1);
+        var (score, goal) = (isDone ? row.ListLevel[^1] : record.Score, row.ListLevel[level]);
+        if (row.ID == HoursPlayed)
+        {
+            (score, goal) = (score / 3600, goal / 3600);
+        }
+        var canClaim = AchievementManager.CanClaim(row);
+        Add(new Frame(canClaim ? "upgrades/card-best" : "upgrades/card", (80, 80)));
+        Add(new Box("Medal", (124, 124), at: (24, 2), anchor: Anchor.Left)
+        {
+            new Image(MedalOf(record.Level, row.ListLevel.Count)) { DrawnFor = new(110) },
+            new Box("Picture", (52, 52), at: (0, 8)) { new Image("achievements/" + row.ID.ToString(CultureInfo.InvariantCulture)) { DrawnFor = new(64) } },
+        });
+        var text = new Caption("", Lettering.Body with { Weight = Weight.Heavy }, (430, 64), at: (160, 26), anchor: Anchor.Left, align: Anchor.Left);
+        text.Label.SetTextI18n("Achievement/Content" + row.ID.ToString(CultureInfo.InvariantCulture), I18nExtension.Text(goal.ToString("N0", CultureInfo.InvariantCulture)));
+        Add(text);
+        var bar = new ProgressBar(250, at: (160, -34), anchor: Anchor.Left) { Value = Math.Min(1, score / (float)Math.Max(1, goal)) };
+        Add(bar);
+        Add(new Caption($"{score.ToString("N0", CultureInfo.InvariantCulture)}/{goal.ToString("N0", CultureInfo.InvariantCulture)}", Lettering.Small,
+            (180, 40), at: (424, -34), anchor: Anchor.Left, align: Anchor.Left));
+        AddReward(isDone ? 0 : row.ListGemReward[level], canClaim);
+    }
+
+    private void AddReward(int gems, bool canClaim)
+    {
+        if (gems == 0)
+        {
+            Add(new Icon("ui/check", 72, at: (-80, 0), anchor: Anchor.Right));
+            return;
+        }
+        var y = canClaim ? 40 : 0;
+        if (!canClaim)
+        {
+            Add(new Box("Plate", (120, 64), at: (-46, 0), anchor: Anchor.Right) { new Frame("upgrades/panel", (60, 60)) { Colour = Palette.Paper } });
+        }
+        Add(new Box("Gems", (120, 56), at: (-46, y), anchor: Anchor.Right)
+        {
+            new Row(2),
+            _gem,
+            new Caption(gems.ToString(CultureInfo.InvariantCulture), Lettering.Number, (52, 48), align: Anchor.Left),
+        });
+        if (canClaim)
+        {
+            _claim.Tapped = () => Claim(gems);
+            Add(_claim);
+        }
+    }
+
+    /// <summary>The next level has its own goal and its own gems.</summary>
+    private void Claim(int gems)
+    {
+        if (!AchievementManager.CanClaim(_row))
+        {
+            return;
+        }
+        _claim.Active = false;
+        GameUtils.SaveGameRewardType(REWARD_TYPE.GEM, gems, "Reward_Achievement", TYPE_ECONOMY.EARN, "Reward_Achievement", false);
+        DataManager.GetDataModel().achievement.AddLevel(_row.ID);
+        Deeds.AchievementClaimed();
+        Analytics.CustomEventTracking("ClaimAchievement", ("ID", _row.ID.ToString(CultureInfo.InvariantCulture)), ("Gems", gems.ToString(CultureInfo.InvariantCulture)));
+        AchievementController.Instance?.FlyReward(GameRewardItem.CreateNew(REWARD_TYPE.GEM, gems), _gem.Position);
+    }
+
+    private static string MedalOf(int level, int levels) =>
+        level == 0 ? "achievements/medal-none" : level >= levels ? "achievements/medal-gold"
+        : level * 2 >= levels ? "achievements/medal-silver" : "achievements/medal-bronze";
+}

@@ -1,0 +1,83 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.Album;
+
+public sealed class AlbumTests
+{
+    private static DataAchievement Store => DataManager.GetDataModel().achievement;
+
+    private static int Gems => DataManager.GetDataModel().currency.CurrentGem;
+
+    [Fact]
+    public void Each_goal_pays_its_gems_once_and_the_album_stays_open_while_they_fly()
+    {
+        using var map = new MapFixture(level: 2);
+        map.Game.Run(MapFixture.Curtain);
+        var before = Gems;
+        Store.SetScore(2, 20);
+        Open(map, AchievementController.Awards);
+
+        // Two goals were reached at once: they are claimed one after the other.
+        map.Game.Tap("Common/Claim");
+        Assert.Equal((before + 2, 1), (Gems, Store.GetAchievementData(2).Level));
+        map.Game.Press(Key.Back);
+        map.Game.Run(0.3);
+        Assert.True(MapFixture.IsOpen("Map/UIAchievement"));
+
+        map.Game.Run(3);
+        map.Game.Tap("Common/Claim");
+        Assert.Equal((before + 6, 2), (Gems, Store.GetAchievementData(2).Level));
+        map.Game.Run(3);
+        map.Game.Press(Key.Back);
+        map.Game.Run(2);
+        Assert.False(MapFixture.IsOpen("Map/UIAchievement"));
+        Assert.False(MapFixture.Buttons.imgNoticeAlbum.Active);
+    }
+
+    [Fact]
+    public void A_page_gives_its_gift_once_when_all_its_patients_have_been_met()
+    {
+        using var map = new MapFixture(level: 2);
+        map.Game.Run(MapFixture.Curtain);
+        var before = Gems;
+        PatientData.SetListUnlockedPatient([2, 4, 1]);
+        Assert.False(PatientManager.CanClaimPatient());
+        PatientData.SetListUnlockedPatient([2, 4, 1, 5]);
+        Assert.Equal([1, 2, 3, 4], PatientManager.SortListPatient().Select(static page => page.ID));
+        Open(map, AchievementController.Patients);
+        map.Game.Tap("Common/Claim");
+        Assert.Equal(before + 5, Gems);
+        map.Game.Run(3);
+        Assert.False(PatientManager.CanClaimPatient());
+        Assert.Equal([2, 3, 4, 1], PatientManager.SortListPatient().Select(static page => page.ID));
+    }
+
+    [Fact]
+    public void Goals_reached_in_the_ward_are_told_one_after_the_other_on_the_map()
+    {
+        using var map = new MapFixture(level: 2);
+        Store.SetScore(1, 19);
+        Store.TakeCareOfPatients(1);
+        Store.CollectKey(5);
+        Assert.Equal([1, 2], AchievementManager.Waiting);
+        GameSetting.isCheckAutoShowPopup = false;
+        MapController.Instance!.CanAutoShowPopupList();
+        for (var patience = 100; patience > 0 && !MapFixture.IsOpen("Map/UIAchievementNoti"); patience--)
+        {
+            map.Game.Run(0.1);
+        }
+        Assert.Equal([2], AchievementManager.Waiting);
+        map.Game.Run(3);
+        Assert.Empty(AchievementManager.Waiting);
+
+        map.Game.Tap("Achievement/Look");
+        map.Game.Run(1);
+        Assert.True(MapFixture.IsOpen("Map/UIAchievement"));
+    }
+
+    private static void Open(MapFixture map, int page)
+    {
+        UIController.Instance.InitUIAchievement(page);
+        map.Game.Run(1);
+    }
+}
