@@ -20,9 +20,9 @@ public sealed class LookTests
     }
 
     [Theory]
-    [InlineData(1, 0, 0, 10, 10)]
+    [InlineData(1, 0, 0, 11, 11)]
     [InlineData(7, 8, 5, 0, 2)]
-    [InlineData(7, 10, 5, 0, 0)]
+    [InlineData(7, 11, 5, 0, 0)]
     public void A_level_brings_as_many_new_faces_as_are_due(int level, int known, int due, int least, int most)
     {
         using var game = HeadlessGame.Start();
@@ -35,6 +35,6 @@ public sealed class LookTests
             Assert.InRange(CusController.lstNewPatient.Count, least, most);
             Assert.Equal(CusController.lstNewPatient.Count > 0 ? CusController.lstNewPatient : CusController.lstUnlockedPatient, CusController.lstCurrentPatient);
         }
-        Assert.Equal(Math.Min(due, 10 - known), CusController.newPatientCount);
+        Assert.Equal(Math.Min(due, 11 - known), CusController.newPatientCount);
     }
 }
