@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lumaren.Engine;
 
 /// <summary>The texts of the game in the player's language. A text is called by its term, "Pause/Title".</summary>
@@ -21,6 +23,9 @@ public static class Words
     /// <summary>Puts a value in the place that a text leaves for it: the name "0" stands there as {[0]}.</summary>
     public static string Fill(string text, string name, string? value) =>
         text.Replace($"{{[{name}]}}", value, StringComparison.Ordinal);
+
+    /// <summary>A number as the present language writes it, in groups of three figures: 12,480 or 12.480.</summary>
+    public static string Number(long number) => number.ToString("N0", CultureInfo.InvariantCulture).Replace(",", Find("Thousands") ?? ",", StringComparison.Ordinal);
 
     /// <summary>Adds a language, or replaces the one that lies in the content.</summary>
     public static void Add(string language, IReadOnlyDictionary<string, string> texts) => Book.Add(language, texts);

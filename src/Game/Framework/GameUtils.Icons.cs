@@ -37,7 +37,7 @@ public static partial class GameUtils
         [.. s_lettered.Select(language => Pictures.Find($"titles/{language}/{term}"))];
 
     /// <summary>
-    /// Shows a screen's name as a picture in the languages that have one: English, Japanese, Korean and Chinese, in this order.
+    /// Shows a screen's name as a picture in the languages that have one: English, Japanese, Korean, Chinese and German, in this order.
     /// All others read it as text.
     /// </summary>
     public static void LoadImageHeaderPopup(IReadOnlyList<Picture?> lstText, Image imgHeader, Label txtHeader)
@@ -52,5 +52,5 @@ public static partial class GameUtils
         }
     }
 
-    private static readonly string[] s_lettered = ["en", "ja", "ko", "zh"];
+    private static readonly string[] s_lettered = ["en", "ja", "ko", "zh", "de"];
 }

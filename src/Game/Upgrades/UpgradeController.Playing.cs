@@ -41,7 +41,7 @@ public sealed partial class UpgradeController
             txtLevel.SetTextI18n("Level", I18nExtension.Number(GameData.OnGetLevel()));
         }
         goal.Image.Picture = UIGameplay.GoalIcon;
-        txtGoal.Label.Text = GameSetting.Goal1.ToString("N0", CultureInfo.InvariantCulture);
+        txtGoal.Label.Text = Words.Number(GameSetting.Goal1);
         limit.Image.Picture = UIGameplay.LimitIcon;
         txtLimit.Label.Text = GameSetting.Mode == LevelMode.AgainstTheClock
             ? GameUtils.GetTimeString("%m:%ss", (int)GameSetting.Time)

@@ -95,7 +95,7 @@ public abstract partial class UpgradeItemBase
         var canPay = IsGemPrice ? GameUtils.CheckEnoughGem(currentPrice, out _) : GameUtils.CheckEnoughCoin(currentPrice, out _);
         btnUpgrade.Label.Text = currentPrice == 0
             ? I18nExtension.GetTextI18n("Common/Free").ToUpperInvariant()
-            : currentPrice.ToString("N0", CultureInfo.InvariantCulture);
+            : Words.Number(currentPrice);
         btnUpgrade.Icon!.Active = currentPrice > 0;
         btnUpgrade.Icon.Image.Picture = Pictures.Get(IsGemPrice ? "ui/gem" : "ui/coin");
         btnUpgrade.Colour = !canPay ? ButtonColour.Off : isBest ? ButtonColour.Green : IsGemPrice ? ButtonColour.Violet : ButtonColour.Blue;

@@ -27,12 +27,35 @@ public class RuleTests
                 new Label { Term = "Pausse" };
                 /// new Card("Pause/Comment");
                 new Card("Pause/Titel", Open("Prefabs/Pause"), "Tips/Tip" + number, $"Tips/{name}");
-                """);
+                label.SetTextI18n("Daily/Title");
+                Say("Tips/Tip");
+                """)
+            .With("src/Game/Page.cs", "[Template(\"Gallery/Page\")] new PushButton(\"Any words\")");
 
         Assert.Equal(
             [
                 "src/Game/Pause.cs(2,21): error: texts/en.json has no text for \"Pausse\"",
                 "src/Game/Pause.cs(4,11): error: texts/en.json has no text for \"Pause/Titel\"",
+                "src/Game/Pause.cs(5,20): error: texts/en.json has no text for \"Daily/Title\"",
+                "src/Game/Pause.cs(6,6): error: texts/en.json has no text for \"Tips/Tip\"",
+            ],
+            shop.Make());
+    }
+
+    [Fact]
+    public void Terms_in_tables_have_a_text_as_soon_as_a_screen_shows_them()
+    {
+        using var shop = new Workshop()
+            .With("content/texts/en.json", """{ "Pet/cat": "Cat", "Place/gym1": "Clinic" }""")
+            .With("content/tables/Pets.json", """[{ "Key": "cat", "Hint": "purrs" }, { "Key": "dog" }]""")
+            .With("content/tables/Places.json", """[{ "Name": "gym1" }, { "Name": "gym2" }]""")
+            .With("content/tables/People.json", """[{ "Name": "Zoe" }]""")
+            .With("src/Game/Pet.cs", """Show("Pet/" + row.Key, "Place/" + table.Find(place).Name);""");
+
+        Assert.Equal(
+            [
+                "content/tables/Pets.json(1,47): error: texts/en.json has no text for \"Pet/dog\"",
+                "content/tables/Places.json(1,33): error: texts/en.json has no text for \"Place/gym2\"",
             ],
             shop.Make());
     }

@@ -119,7 +119,7 @@ public sealed class StartTests
         Purse.CurrentGem = gems;
         UIController.Instance.InitUIBuyBoost(BOOST_TYPE.Rocket, "Sellect_Level");
         level.Run(0.5);
-        level.Tap("Buy");
+        level.Tap("Common/Buy");
         level.Run(0.5);
         Assert.Equal((gems == 0 ? 0 : left, owned), (Purse.CurrentGem, Purse.GetBoost(BOOST_TYPE.Rocket)));
     }
@@ -132,7 +132,7 @@ public sealed class StartTests
         var price = ConnectDB.dictBooster[6].Price = 15;
         UIController.Instance.InitUIBuyBoost(BOOST_TYPE.Rocket, "Sellect_Level");
         level.Run(0.5);
-        level.Tap("Watch");
+        level.Tap("SL_AdBoost");
         level.Run(1);
         Assert.Equal(2, Purse.GetBoost(BOOST_TYPE.Rocket));
         level.Tap("ui/close-white");
@@ -147,7 +147,7 @@ public sealed class StartTests
     }
 
     [Theory]
-    [InlineData("Buy", 2, true)]
+    [InlineData("Common/Buy", 2, true)]
     [InlineData("ui/close-white", 10, false)]
     public void A_boost_bought_during_a_level_works_at_once(string button, int gems, bool works)
     {

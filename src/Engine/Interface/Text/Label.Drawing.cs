@@ -83,7 +83,7 @@ public partial class Label
             _letters = new Glyph?[count * 2];
         }
         // The middle of a capital letter stands in the middle of its line.
-        var belowMiddle = (Weight == Weight.Heavy ? Typeface.Heavy : Typeface.Bold).CapHeight * _size / 2;
+        var belowMiddle = _block.Face.CapHeight * _size / 2;
         for (var i = 0; i < count; i++)
         {
             var letter = _block.Letters[i];

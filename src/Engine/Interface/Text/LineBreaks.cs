@@ -2,13 +2,34 @@ using System.Text;
 
 namespace Lumaren.Engine;
 
-/// <summary>Where a text may go on in the next line: after blanks and hyphens, and between Japanese letters.</summary>
+/// <summary>
+/// Where a text may go on in the next line: after blanks and hyphens, and between Japanese letters. A blank without width
+/// (U+200B) shows where a long row of hiragana may part.
+/// </summary>
 internal static class LineBreaks
 {
     private const string NeverFirst = "、。，．・：；？！‥…ー～〜）」』】］｝〕〉》〙〗’”々ゝゞヽヾぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ%％,.:;!?)]}";
     private const string NeverLast = "（「『【［｛〔〈《〘〖‘“([{$¥￥";
 
+    /// <summary>The small grammar with which Japanese phrases end. Other hiragana before kanji are the inside of a word.</summary>
+    private const string PhraseEnds = "をがはにでともへのたるいくてらなんばかずつだ";
+
+    private const int Seam = 0x200B;
+
     public static bool IsBlank(int code) => code is ' ' or '\t' or 0x3000;
+
+    /// <summary>Whether a text has Japanese letters.</summary>
+    public static bool HasWide(string text)
+    {
+        foreach (var letter in text)
+        {
+            if (IsWide(letter))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
 
     public static bool MayPart(int left, int right)
     {
@@ -16,7 +37,7 @@ internal static class LineBreaks
         {
             return false;
         }
-        if (IsBlank(left) || left == '-')
+        if (IsBlank(left) || left is '-' or Seam)
         {
             return true;
         }
@@ -25,15 +46,15 @@ internal static class LineBreaks
 
     /// <summary>
     /// Whether a reader would pause here as well. Japanese has no blanks, but its phrases end with small grammar in hiragana and
-    /// begin with another script; the polite "o" and "go" belong to the word behind them.
+    /// begin with another script.
     /// </summary>
     public static bool PartsPhrases(int left, int right)
     {
-        if (!IsWide(left) || !IsWide(right))
+        if (!IsWide(left))
         {
-            return IsBlank(left) || left == '-' || IsHiragana(left);
+            return IsBlank(left) || left is '-' or Seam;
         }
-        return IsEnd(left) || (!IsHiragana(right) && (IsKatakana(left) ? !IsKatakana(right) : IsHiragana(left) && left is not ('お' or 'ご')));
+        return IsEnd(left) || (!IsHiragana(right) && (IsKatakana(left) ? IsWide(right) && !IsKatakana(right) : Has(PhraseEnds, left)));
     }
 
     private static bool IsHiragana(int code) => code is >= 0x3041 and < 0x30A0;

@@ -25,6 +25,9 @@ internal sealed class TextBlock
     /// <summary>The widest line, and the height of all.</summary>
     public Vector2 Size { get; private set; }
 
+    /// <summary>The font of most letters.</summary>
+    public Typeface Face { get; private set; } = Typeface.Heavy;
+
     /// <summary>A line ends where no reader would pause.</summary>
     public bool BreaksWords { get; private set; }
 
@@ -46,7 +49,8 @@ internal sealed class TextBlock
     /// <summary>Sets the whole text in one line.</summary>
     private void Line(string text, in TextStyle style)
     {
-        var main = style.Weight == Weight.Heavy ? Typeface.Heavy : Typeface.Bold;
+        // Figures and Latin letters in a Japanese text are as high as the letters around them.
+        Face = LineBreaks.HasWide(text) ? Typeface.World : style.Weight == Weight.Heavy ? Typeface.Heavy : Typeface.Bold;
         var (x, index, colour) = (0f, 0, default(Colour?));
         while (index < text.Length)
         {
@@ -57,7 +61,7 @@ internal sealed class TextBlock
             }
             // Half a letter is read as the sign for a broken one.
             _ = Rune.DecodeFromUtf16(text.AsSpan(index), out var rune, out var length);
-            var (face, number) = Find(main, rune);
+            var (face, number) = Find(Face, rune);
             var advance = number < 0 ? 0 : face.Advance(number) * style.Size;
             var inset = 0f;
             if (style.EvenFigures && rune.Value is >= '0' and <= '9')
@@ -118,8 +122,7 @@ internal sealed class TextBlock
             }
             if (i > first && !LineBreaks.IsBlank(letter.Code) && letter.X + letter.Width - _letters[first].X > width)
             {
-                // A pause that would leave half the line empty is not worth it.
-                var hasPause = pause > first && (pause == mayBreak || _letters[pause].X - _letters[first].X > width / 2);
+                var hasPause = pause > first;
                 var next = hasPause ? pause : mayBreak > first ? mayBreak : i;
                 BreaksWords |= !hasPause;
                 End(first, next);

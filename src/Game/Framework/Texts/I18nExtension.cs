@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 /// <summary>The short way for screens to set and get texts.</summary>
@@ -12,7 +10,7 @@ public static class I18nExtension
         I18nManager.Instance.GetTextI18n(term, paramValues);
 
     /// <summary>The values of a term that names one number.</summary>
-    public static IReadOnlyDictionary<string, string?> Number(int number) => Text(number.ToString(CultureInfo.InvariantCulture));
+    public static IReadOnlyDictionary<string, string?> Number(int number) => Text(Words.Number(number));
 
     /// <summary>The values of a term that names one thing.</summary>
     public static IReadOnlyDictionary<string, string?> Text(string? text) => new Dictionary<string, string?> { ["0"] = text };

@@ -30,7 +30,7 @@ public sealed class BoostButton : Box
 
     public BOOST_TYPE Type => _boost.Type;
 
-    private bool IsLocked => !GameUtils.CheckUnlockFeature(_boost.Row.LevelUnlock);
+    public bool IsLocked => !GameUtils.CheckUnlockFeature(_boost.Row.LevelUnlock);
 
     public void SwitchOn()
     {

@@ -19,6 +19,9 @@ public sealed class ManageBoostLevel : Box
         Add(new Follower());
     }
 
+    /// <summary>The player has to get further before there is anything to choose.</summary>
+    public bool IsLocked => _boosts.TrueForAll(static boost => boost.IsLocked);
+
     /// <summary>Pays for what was chosen here.</summary>
     public void CheckMinusBoost() => _boosts.ForEach(static boost => boost.Spend());
 

@@ -8,7 +8,7 @@ public sealed partial class SellectLevel
     {
         LevelMode.Survive => GameUtils.GetTimeString("%m:%ss", GameSetting.Goal3),
         LevelMode.Event => GameSetting.GetExactFormat(GameSetting.Event_Goal[0]),
-        _ => GameSetting.GetExactFormat(GameSetting.Goal1),
+        _ => Words.Number(GameSetting.Goal1),
     };
 
     protected override void UpdateUI()
@@ -35,6 +35,7 @@ public sealed partial class SellectLevel
         imgMode.Active = GameSetting.Mode is LevelMode.Patients or LevelMode.AgainstTheClock;
         condition[0].Active = GameSetting.Condition1 == 1;
         condition[1].Active = GameSetting.Condition2 == 1;
+        txtBoosts.Active = !manageBoost.IsLocked;
         OfferAdBoost();
     }
 

@@ -12,6 +12,9 @@ public sealed partial class SellectLevel
     /// <summary>Nobody may leave; nothing may be thrown away.</summary>
     public GoalSign[] condition = null!;
     public Label txtLevel = null!;
+
+    /// <summary>Asks which boosts to take along.</summary>
+    public Caption txtBoosts = null!;
     public ManageBoostLevel manageBoost = null!;
 
     /// <summary>Tells what each boost does.</summary>
@@ -33,7 +36,7 @@ public sealed partial class SellectLevel
         var card = new Card("Level", (700, 640))
         {
             new Box("Goals", (640, 150), at: (0, 158)) { new Row(16) { Align = Anchor.Centre }, popup.imgType, popup.imgMode, popup.condition[0], popup.condition[1] },
-            new Caption("SL_Boosts", Lettering.Heading, (400, 46), at: (0, 46)),
+            new Caption("SL_Boosts", Lettering.Heading, (400, 46), at: (0, 46)).Into(out popup.txtBoosts),
             new ManageBoostLevel("Sellect_Level", at: (0, -48)).Into(out popup.manageBoost),
             new RoundButton("ui/help-white", ButtonColour.Blue, at: (286, 50)) { Tapped = () => popup.bgInforAllBoost.Active = true }.Times(0.8f).Into(out popup.btnInforBoost),
             new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/gift", size: (300, 84), at: (-165, 40), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnWatch }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 /// <summary>What the player has: an icon, a number, and often a button to get more.</summary>
@@ -28,6 +26,7 @@ public sealed class Counter : Box
         var number = new Caption("0", Lettering.Counter, (room, Height), (start, 0), Anchor.Left, Anchor.Left);
         Label = number.Label;
         Add(number);
+        Add(new EventDataBinder(EventName.ChangeLanguage, _ => Write(Number)));
         if (hasMore)
         {
             var more = new Box("More", (40, 40), at: (-2, 0), anchor: Anchor.Right) { new Frame("ui/plus-mini", (40, 40)) };
@@ -47,7 +46,7 @@ public sealed class Counter : Box
     /// <summary>The number that is shown, or towards which it runs.</summary>
     public long Number { get; private set; }
 
-    /// <summary>Shows a number in groups of three digits: "12,480".</summary>
+    /// <summary>Shows a number in groups of three figures.</summary>
     public void Show(long number)
     {
         _counting?.Stop();
@@ -64,5 +63,5 @@ public sealed class Counter : Box
         _counting = Label.Count(0, 1, CountTime, share => Write(from + (long)Math.Round((number - from) * (double)share))).OnRealTime();
     }
 
-    private void Write(long number) => Label.Text = number.ToString("N0", CultureInfo.InvariantCulture);
+    private void Write(long number) => Label.Text = Words.Number(number);
 }

@@ -31,16 +31,28 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Theory]
-    [InlineData("en", true)]
-    [InlineData("ja", true)]
-    [InlineData("de", false)]
-    public void Great_moments_have_a_lettered_title_in_some_languages(string language, bool isLettered)
+    [InlineData("en")]
+    [InlineData("ja")]
+    [InlineData("de")]
+    public void Great_moments_have_a_lettered_title(string language)
     {
         Words.Language = language;
         var ribbon = new Ribbon("Completed/Title", 600);
-        Assert.NotEqual(isLettered, ribbon.Title.Object.Active);
+        Assert.False(ribbon.Title.Object.Active);
         ribbon.Write("Pause/Title");
         Assert.True(ribbon.Title.Object.Active);
+    }
+
+    [Fact]
+    public void Counters_group_their_figures_as_the_language_does()
+    {
+        var coins = new Counter("ui/coin", 200);
+        World.Place(new ScreenCanvas("Map") { coins });
+        coins.Show(12480);
+        Assert.Equal("12,480", coins.Label.Text);
+        Words.Language = "de";
+        EventDispatcher.instance.Dispatch(EventName.ChangeLanguage);
+        Assert.Equal("12.480", coins.Label.Text);
     }
 
     [Fact]
