@@ -12,7 +12,7 @@ public sealed partial class AdCard
             new Canvas { Layer = Layer.Effects, Order = 3 },
             ad,
             new TapArea(),
-            new Image(Palette.Backdrop),
+            new Veil(Veil.Night),
             new Card(null, (980, 760), closes: false)
             {
                 new Box("Picture", (900, 520), at: (0, -40), anchor: Anchor.Top) { new Image("ads/cocoa") }.Into(out ad.imgAd),

@@ -6,7 +6,7 @@ public sealed class LoadingPicture : Box
     public LoadingPicture() : base("LoadingPicture")
     {
         Add(new Box("Scene", (0, 0)) { new Image("loading"), new Cover() });
-        Add(new SideFigure("hi", at: (560, -330)));
+        Add(new SideFigure("hi", at: (600, -330)));
         Add(new Box("Snow") { new Snowfall() });
     }
 

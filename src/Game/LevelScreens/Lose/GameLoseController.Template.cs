@@ -51,7 +51,7 @@ public sealed partial class GameLoseController
                 new Box("Coins", (150, 64), at: (-44, -76), anchor: Anchor.TopRight)
                 {
                     new Icon("ui/coin", anchor: Anchor.Left),
-                    new Caption("", Lettering.Shout, (90, 60), at: (4, 0), anchor: Anchor.Right).Into(out popup.txtCoinAds),
+                    new Caption("", Lettering.Heading, (90, 60), at: (4, 0), anchor: Anchor.Right).Into(out popup.txtCoinAds),
                 }.Into(out popup.objCoinAds),
             },
             new Box("Curtain") { new Image(Palette.Ink.WithOpacity(0)) }.Into(out popup.imgBlack2),

@@ -26,6 +26,18 @@ public abstract class LeavingController : PopWindowsBase
 
     public override void OnBackKey() => btnCancel.Click();
 
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        ShowPause(false);
+    }
+
+    protected override void OnDisable()
+    {
+        ShowPause(true);
+        base.OnDisable();
+    }
+
     /// <summary>Takes the ward away.</summary>
     protected abstract void Leave();
 
@@ -40,6 +52,10 @@ public abstract class LeavingController : PopWindowsBase
             new PushButton("Level/KeepPlaying", size: s_button, at: (125, 36), anchor: Anchor.Bottom) { Tapped = () => popup.OnHide(false) }.Into(out popup.btnCancel),
         },
     });
+
+    /// <summary>The pause waits unseen until its question is answered.</summary>
+    private static void ShowPause(bool isSeen) =>
+        UIController.Instance.GetActiveUIPopup(UIController.PausePopup)?.Object.Get<Group>()?.Opacity = isSeen ? 1 : 0;
 
     private void OnClickBtnQuit()
     {

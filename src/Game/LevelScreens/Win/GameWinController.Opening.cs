@@ -15,6 +15,7 @@ public sealed partial class GameWinController
 
         AudioManager.Sound_GameWin_part2();
         starRow.MoveTo(s_starRowPlace, 0.4f).With(Ease.OutBack).OnRealTime();
+        rays.MoveTo(s_starRowPlace + stars[1].At, 0.4f).With(Ease.OutBack).OnRealTime();
         starRow.ScaleTo(1, 0.4f).With(Ease.OutBack).OnRealTime();
         banner.Active = true;
         Run(DelayAnimMC());

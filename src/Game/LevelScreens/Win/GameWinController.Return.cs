@@ -116,21 +116,15 @@ public sealed partial class GameWinController
     {
         BoxRewardKey.Active = starRow.Active = false;
         // The box brings a night of its own.
-        Darken(0);
+        veil!.Active = false;
         var rewards = KeyReward.Draw();
         UIController.Instance.InitRewardBoxDecor(
             [.. rewards.Select(static reward => reward.type)], [.. rewards.Select(static reward => reward.quantity)], callBack: () =>
             {
-                Darken(PopupScreen.Night);
+                veil.Active = true;
                 TopbarManager.Instance.HideTopbarMap();
                 CloseGamewin();
             });
-    }
-
-    private void Darken(float dim)
-    {
-        fadeBlur = dim;
-        OnFadeBlurShow();
     }
 
     /// <summary>Whoever has just watched an ad, or reached a new hospital, is left in peace.</summary>

@@ -23,6 +23,9 @@ public sealed partial class GameWinController
     public Box celebration = null!;
     public Box banner = null!;
     public Box starRow = null!;
+
+    /// <summary>They shine from behind the middle star, wherever it goes.</summary>
+    public Box rays = null!;
     public Box confetti = null!;
     public Box items = null!;
     public Box buttons = null!;
@@ -50,7 +53,7 @@ public sealed partial class GameWinController
         {
             new Box("Celebration")
             {
-                new Box("Rays", (1500, 1500), at: (Middle, 120)) { new Image("gift/rays") { Colour = Colour.White.WithOpacity(0.45f) }, new Wheel() },
+                new Box("Rays", (1500, 1500), at: (0, 52)) { new Image("gift/rays") { Colour = Colour.White.WithOpacity(0.45f) }, new Wheel() }.Into(out popup.rays),
                 Confetti().Into(out popup.confetti),
                 new SideFigure("win", at: (-520, -390)).Later().Into(out popup.MC),
                 new Box("Banner")
@@ -69,7 +72,7 @@ public sealed partial class GameWinController
                 new Icon("ui/chest", 190).Into(out popup.posBoxKey),
                 new Caption("", Lettering.Shout, (300, 60), at: (0, -140)).Into(out popup.txtkeyCollected),
             }.Later().Into(out popup.BoxRewardKey),
-        }, PopupScreen.Night);
+        }, Veil.Night);
     }
 
     [Sample("Prefabs/UI/Gameplay/UIGameWin", Seconds = 6)]

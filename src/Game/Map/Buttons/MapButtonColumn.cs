@@ -25,8 +25,8 @@ public sealed class MapButtonColumn : Box
             new Column(Step - 83) { Padding = new(0, 12, 0, 35) }, new Fit(width: false),
         };
         _view = new Box("View") { _scroll, content };
-        _up = Arrow("Up", Anchor.Top, 90, 1);
-        _down = Arrow("Down", Anchor.Bottom, -90, -1);
+        _up = Arrow("Up", Anchor.Top, 90, 1, 48);
+        _down = Arrow("Down", Anchor.Bottom, -90, -1, 66);
         Add(_view);
         Add(_up);
         Add(_down);
@@ -74,9 +74,9 @@ public sealed class MapButtonColumn : Box
         _down.Active = Hidden > 0 && _scroll.VerticalPosition > 0.001f;
     }
 
-    private RoundButton Arrow(string name, Anchor anchor, float angle, int way)
+    private RoundButton Arrow(string name, Anchor anchor, float angle, int way, float beside)
     {
-        var arrow = new RoundButton("ui/arrow-white", at: (0, way * 48), anchor: anchor) { Name = name, LocalScale = new(0.6f) };
+        var arrow = new RoundButton("ui/arrow-white", at: (0, way * beside), anchor: anchor) { Name = name, LocalScale = new(0.6f) };
         arrow.Icon.LocalAngle = angle;
         arrow.Tapped = () =>
         {

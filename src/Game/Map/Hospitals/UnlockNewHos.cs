@@ -17,19 +17,20 @@ public sealed class UnlockNewHos : RewardBox
     {
         var reveal = new UnlockNewHos();
         var screen = Template(reveal);
-        screen.Add(new Box("Hospital", (392, 300), at: (0, 136))
+        screen.Add(new Box("Hospital", (314, 240), at: (0, 166))
         {
             new Box("Rays", (900, 900)) { new Image("gift/rays") { Colour = Palette.Butter.WithOpacity(0.5f) }, new Wheel() },
             new Box("Postcard") { new Image("hospitals/hospital-2") }.Times(0.92f).Into(out reveal.iconHos),
-            new Caption("", Lettering.Shout, (1100, 70), at: (0, -166)).Into(out reveal.txtContent),
+            new Caption("", Lettering.Shout, (1100, 70), at: (0, -142)).Into(out reveal.txtContent),
         }.Into(out reveal.objIcon));
         reveal.objIcon.Active = false;
         // The rays shine behind it.
         screen.Add(reveal.header);
         reveal.header.At = new(0, 350);
-        reveal.parent.At = new(0, -172);
-        reveal.animBox.At = new(0, -270);
-        reveal.animBox.LocalScale = new(0.85f);
+        reveal.parent.At = new(0, -78);
+        reveal.parent.LocalScale = Vector2.One;
+        reveal.animBox.At = new(0, -262);
+        reveal.animBox.LocalScale = new(0.8f);
         return screen;
     }
 

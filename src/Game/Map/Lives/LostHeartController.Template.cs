@@ -19,7 +19,6 @@ public sealed partial class LostHeartController
     {
         var popup = new LostHeartController();
         var price = Config.HeartPrice.ToString(CultureInfo.InvariantCulture);
-        var gain = "+" + Config.HeartAdsReward.ToString(CultureInfo.InvariantCulture);
         return new PopupScreen(popup, new Card("Heart/Title", (600, 500))
         {
             new Halo(230, at: (0, 92)),
@@ -29,13 +28,21 @@ public sealed partial class LostHeartController
             new Box("Ways", (540, 100), at: (0, 32), anchor: Anchor.Bottom)
             {
                 new Row(20),
-                new PushButton(gain, ButtonColour.Blue, "ui/play-white", (240, 100)) { Name = "WatchAd", Tapped = popup.OnClickBtnWatchAds }
+                new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/play-white", (240, 100)) { Name = "WatchAd", Tapped = popup.OnClickBtnWatchAds, Face = { Gain(Config.HeartAdsReward) } }
                     .Into(out popup.btnWatchAds),
-                new PushButton(price, ButtonColour.Violet, "ui/gem", (240, 100)) { Name = "BuyHeart", Tapped = popup.OnClickBtnBuy }
+                new PushButton(price, ButtonColour.Violet, "ui/gem", (240, 100)) { Name = "BuyHeart", Tapped = popup.OnClickBtnBuy, Face = { Gain(1) } }
                     .Into(out popup.btnBuy),
                 new PushButton("Common/OK", size: (240, 100)) { Tapped = popup.OnClickBtnClose }.Into(out popup.btnOK),
             },
         });
+    }
+
+    /// <summary>What a button is for.</summary>
+    private static Note Gain(int lives)
+    {
+        var note = new Note("", 150, at: (0, 20), anchor: Anchor.Top);
+        note.Label.SetTextI18n("Heart/Gain", I18nExtension.Number(lives));
+        return note;
     }
 
     [Sample("Prefabs/UI/Map/UILostHeart")]

@@ -23,25 +23,8 @@ public static class EffectInit
         },
     };
 
-    /// <summary>Stars around a patient whom the player has never met.</summary>
-    public static SceneObject NewFace() => new("NewFace")
-    {
-        new Particles("ui/star", "ui/spark")
-        {
-            Layer = Layer.Gameplay,
-            Order = -2,
-            Loops = true,
-            Rate = 2.5f,
-            Life = (0.7f, 1.2f),
-            Shape = ParticleShape.Box(110, 150),
-            Speed = (10, 40),
-            Direction = 90,
-            Size = (0.25f, 0.4f),
-            Sizes = [0.6f, 1, 0.6f],
-            Colours = [Colour.Clear, Colour.White, Colour.Clear],
-            Spin = (-60, 60),
-        },
-    };
+    /// <summary>Stars rise left and right of a patient whom the player has never met.</summary>
+    public static SceneObject NewFace() => new("NewFace") { Rising().At(-0.62f, 0), Rising().At(0.62f, 0) };
 
     /// <summary>The cloud where somebody has just been.</summary>
     public static SceneObject Gone() => new("Gone")
@@ -77,6 +60,25 @@ public static class EffectInit
             Spin = (-20, 20),
             Size = (0.5f, 0.9f),
             Sizes = [0, 1, 1, 0],
+        },
+    };
+
+    private static SceneObject Rising() => new("Stars")
+    {
+        new Particles("ui/star", "ui/spark")
+        {
+            Layer = Layer.Gameplay,
+            Order = -2,
+            Loops = true,
+            Rate = 1.4f,
+            Life = (0.9f, 1.4f),
+            Shape = ParticleShape.Box(26, 90),
+            Speed = (30, 60),
+            Direction = 90,
+            Size = (0.25f, 0.4f),
+            Sizes = [0.6f, 1, 0.6f],
+            Colours = [Colour.Clear, Colour.White, Colour.Clear],
+            Spin = (-60, 60),
         },
     };
 

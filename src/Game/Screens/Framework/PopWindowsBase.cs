@@ -22,7 +22,7 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     public bool isShow { get; private set; }
 
     /// <summary>How dark the scene becomes.</summary>
-    public float fadeBlur { get; set; } = Palette.Backdrop.A / 255f;
+    public float fadeBlur { get; set; } = 220 / 255f;
 
     /// <summary>Kept when it closes, and shown again the next time.</summary>
     public bool poolUI { get; set; }

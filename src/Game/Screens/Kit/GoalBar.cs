@@ -8,6 +8,7 @@ public sealed class GoalBar : Box
     private const float TrackWidth = 388;
     private const float Width = 600;
     private const float StarSize = 42;
+    private const float StarGap = 6;
 
     /// <summary>From the icon to the track, for numbers like "1120/1285".</summary>
     private const float NumberRoom = 132;
@@ -28,6 +29,12 @@ public sealed class GoalBar : Box
         ((Box)_number.Object).Size = new(NumberRoom, 54);
         _track = new ProgressBar(TrackWidth, at: (-26, 0), anchor: Anchor.Right);
         _marks = [.. marks.Select(static share => (share, Star(share)))];
+        for (var i = _marks.Length - 1; i > 0; i--)
+        {
+            // Near the end there is hardly room for two stars.
+            var (left, right) = (_marks[i - 1].Star, _marks[i].Star);
+            left.At = left.At with { X = Math.Min(left.At.X, right.At.X - StarSize - StarGap) };
+        }
         Add(counter);
         Add(_track);
         foreach (var (_, star) in _marks)

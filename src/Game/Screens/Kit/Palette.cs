@@ -23,7 +23,4 @@ public static class Palette
 
     /// <summary>Words about what cannot be had yet.</summary>
     public static readonly Colour Quiet = Colour.Hex("7B6C8C");
-
-    /// <summary>What lies between an open screen and the scene.</summary>
-    public static readonly Colour Backdrop = Colour.Black with { A = 220 };
 }

@@ -13,15 +13,15 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed class PopupScreen : Box
 {
-    /// <summary>So dark becomes the scene behind what shines; behind a card it stays to be seen.</summary>
-    public const float Night = 0.75f;
+    /// <summary>What the popup itself darkens is hardly seen below its veil.</summary>
+    private const float Shade = 0.1f;
 
     /// <param name="popup">What the popup does. It gets its card, its close button and the space around them.</param>
     /// <param name="panel">What pops up: a card, a message, or whatever else.</param>
-    /// <param name="dim">How dark the scene becomes.</param>
-    public PopupScreen(PopWindowsBase popup, Box panel, float dim = 0.6f) : base(popup.GetType().Name)
+    /// <param name="depth">How deep the veil between popup and scene is.</param>
+    public PopupScreen(PopWindowsBase popup, Box panel, float depth = Veil.Dusk) : base(popup.GetType().Name)
     {
-        popup.fadeBlur = dim;
+        popup.fadeBlur = Shade;
         popup.root = panel;
         popup.btnClose = (panel as Card ?? (panel as Message)?.Card)?.Close?.Button ?? popup.btnClose;
         // With a look of its own it does not turn grey while the popup opens.
@@ -29,7 +29,7 @@ public sealed class PopupScreen : Box
         Add(new Canvas());
         Add(new Group());
         Add(popup);
-        Add(new Box("Outside") { popup.btnOutside, new Image(Colour.Clear) });
+        Add(new Box("Outside") { popup.btnOutside, new Image(Colour.Clear), new Veil(depth).Into(out popup.veil) });
         Add(panel);
     }
 }

@@ -8,12 +8,17 @@ public sealed class Tile : Box
     /// <summary>Room between two tiles.</summary>
     public const float Gap = 14;
 
+    private const float AboveNumber = 18;
+
+    private readonly Halo _halo;
+
     public Tile(Picture? icon, string text = "", (float X, float Y) at = default, Anchor? anchor = null)
         : base("Tile", Usual, at, anchor)
     {
-        Icon = new Icon(icon, at: (0, 18));
+        Icon = new Icon(icon, at: (0, AboveNumber));
+        _halo = new Halo(at: (0, AboveNumber));
         Add(new Frame("ui/tile", (80, 80)));
-        Add(new Halo(at: (0, 18)));
+        Add(_halo);
         Add(Icon);
         var caption = new Caption(text, Lettering.Number, (100, 40), at: (0, -41));
         Label = caption.Label;
@@ -33,5 +38,7 @@ public sealed class Tile : Box
         Icon.Image.Picture = GameUtils.GetRewardIcon(reward, REWARD_SIZE.LARGE, quantity);
         Icon.Active = Icon.Image.Picture is not null;
         Label.Text = GameUtils.GetRewardQuantityFormat(reward, quantity);
+        // A look or a frame is one of its kind: without a number it has the middle for itself.
+        _halo.At = Icon.At = new(0, Label.Text.Length > 0 ? AboveNumber : 0);
     }
 }

@@ -10,7 +10,7 @@ public abstract partial class RewardBox
             new Canvas { Layer = Layer.Popup, Order = UIController.m_OrderInLayer + 1 },
             box,
             new TapArea(),
-            new Image(Palette.Backdrop),
+            new Veil(Veil.Night),
             new Ribbon("", 620, at: (0, 330)).Into(out box.header),
             new GiftBox(at: (0, -190)).Into(out box.animBox),
             new Box("Rewards", (900, 300), at: (0, 90)) { new Grid(Tile.Usual, (2 * Tile.Gap, 2 * Tile.Gap)) { Align = Anchor.Centre, GathersLastRow = true } }

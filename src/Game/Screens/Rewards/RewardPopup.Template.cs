@@ -15,7 +15,7 @@ public abstract partial class RewardPopup
                 .Into(out popup.rootReward),
             new PushButton("Common/Claim", size: PushButton.Large, at: (0, -380)) { Tapped = popup.OnClickBtnClaim, PopsIn = true }
                 .Into(out popup.btnClaim),
-        }, PopupScreen.Night);
+        }, Veil.Night);
         popup.rootReward.LocalScale = new(1.25f);
         popup.btnClaim.Active = false;
         return screen;

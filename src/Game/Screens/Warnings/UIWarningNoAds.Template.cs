@@ -11,7 +11,7 @@ public sealed partial class UIWarningNoAds
             new Canvas { Layer = Layer.Popup },
             notice,
             new TapArea(),
-            new Image(Palette.Backdrop),
+            new Veil(),
             new Message("Warning/Title", "ui/info", "Warning/No_ads", closes: false) { Buttons = { new PushButton("Common/OK") { Tapped = notice.OnClose } } },
         };
     }
