@@ -8,25 +8,31 @@ public sealed class HeadlessGame : IDisposable
 {
     private const double Frame = 1 / 60.0;
 
-    private HeadlessGame(World world) => World = world;
+    private readonly string? _ownFolder;
+
+    private HeadlessGame(World world, string? ownFolder) => (World, _ownFolder) = (world, ownFolder);
 
     public World World { get; }
 
     /// <summary>Starts a game; progress begins empty unless a store is handed in.</summary>
-    public static HeadlessGame Start(int seed = 1, PreferenceStore? progress = null, Func<DateTimeOffset>? date = null)
+    /// <param name="seed">The same seed and the same taps give the same game.</param>
+    /// <param name="progress">What the player has reached.</param>
+    /// <param name="date">Date and time of day.</param>
+    /// <param name="folder">The player's folder; without it, one that is gone with the game.</param>
+    public static HeadlessGame Start(int seed = 1, PreferenceStore? progress = null, Func<DateTimeOffset>? date = null, string? folder = null)
     {
         StaticState.Reset();
-        var folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
+        var ownFolder = folder is null ? Directory.CreateTempSubdirectory("lumaren-").FullName : null;
         var world = new World(new WorldOptions
         {
             Seed = seed,
             Strict = true,
             Date = date,
-            DataFolder = folder,
+            DataFolder = folder ?? ownFolder!,
             Preferences = progress ?? new PreferenceStore(),
         });
         GameStart.PlaceManagers();
-        return new HeadlessGame(world);
+        return new HeadlessGame(world, ownFolder);
     }
 
     /// <summary>Lets time pass, a sixtieth of a second a frame.</summary>
@@ -68,8 +74,10 @@ public sealed class HeadlessGame : IDisposable
 
     public void Dispose()
     {
-        var folder = World.Options.DataFolder;
         World.Dispose();
-        Directory.Delete(folder, recursive: true);
+        if (_ownFolder is not null)
+        {
+            Directory.Delete(_ownFolder, recursive: true);
+        }
     }
 }

@@ -9,6 +9,7 @@ internal sealed record PlayOptions
         Plays levels without a window, to balance them.
 
           balance            play every level, print a row for each, and fail if one is too easy, too hard or too long
+          kills              play and be killed, and fail if anything that was saved is missing afterwards
           speed              measure how much faster than real time a full ward runs
           watch              let the person play one level, and save pictures of it
 

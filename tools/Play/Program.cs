@@ -1,5 +1,6 @@
 using Lumaren.Play;
 using Lumaren.Play.Balancing;
+using Lumaren.Play.Killing;
 using Lumaren.Play.Simulations;
 
 try
@@ -7,6 +8,7 @@ try
     return args switch
     {
         ["balance", .. var words] => Simulate(words, static (options, report) => new Balance(options, report).Run()),
+        ["kills", .. var words] => Simulate(words, static (options, report) => new Kills(options, report).Run()),
         ["speed", .. var words] => Simulate(words, SpeedTest.Run),
         ["watch", .. var words] => Watching.Run(PlayOptions.Read(words)),
         [Worker.Command] => Worker.Serve(),

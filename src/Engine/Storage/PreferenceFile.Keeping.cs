@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 namespace Lumaren.Engine;
 
 // Beside the game: brings what was written safely onto the disk, and now and then keeps a good copy.
-public sealed partial class PreferenceFile
+public partial class PreferenceFile
 {
     private const int WritesBetweenCopies = 1000;
 

@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 namespace Lumaren.Engine;
 
 // Opens the database. One that is damaged is put aside, and the last good copy takes its place.
-public sealed partial class PreferenceFile
+public partial class PreferenceFile
 {
     /// <summary>It is a database, but not this one.</summary>
     private const int Misunderstood = 1;

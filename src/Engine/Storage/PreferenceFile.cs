@@ -7,7 +7,7 @@ namespace Lumaren.Engine;
 /// frame ends, all of them or none, so that they survive the game being killed at any instant; reading never touches the disk.
 /// Where nothing can be written the game goes on, and everything is written as soon as it can be.
 /// </summary>
-public sealed partial class PreferenceFile : PreferenceStore, IDisposable
+public partial class PreferenceFile : PreferenceStore, IDisposable
 {
     private readonly HashSet<string> _unsaved = [];
     private readonly FolderLock _folder;
