@@ -43,9 +43,12 @@ public sealed partial class DevicesHarmonic
     {
         _hand.Active = false;
         _cold.Active = isIn;
-        if (Look.Part(Fire) is { } fire)
+        foreach (var part in (ReadOnlySpan<string>)[Fire, "glow"])
         {
-            fire.Active = !isIn;
+            if (Look.Part(part) is { } warmth)
+            {
+                warmth.Active = !isIn;
+            }
         }
         Snow?.Show(isIn);
     }

@@ -12,7 +12,7 @@ public sealed class PatienceSign : Box
     private const float SicknessSize = 36;
 
     private readonly Ring _ring = new("ui/face-calm", Palette.Blue);
-    private readonly Icon _sickness = new((Picture?)null, SicknessSize, at: (32, 33));
+    private readonly Icon _sickness = new((Picture?)null, SicknessSize, at: (31, 32));
     private readonly Box _shiver = new("Shiver", (20, 36), at: (48, 0)) { new Image("orders/shiver") };
     private Mood? _mood;
 
@@ -20,8 +20,8 @@ public sealed class PatienceSign : Box
     {
         _ring.LocalScale = new(RingSize);
         Smile = new Icon("ui/smile", BadgeSize, at: (-24, -29));
-        Cold = new Icon("orders/cold", at: (32, -33));
-        Song = new Icon("orders/song", at: (32, -33));
+        Cold = new Icon("orders/cold", at: (31, -32));
+        Song = new Icon("orders/song", at: (31, -32));
         foreach (var part in (ReadOnlySpan<Box>)[_shiver, _ring, _sickness, Smile, Cold, Song])
         {
             Add(part);
