@@ -49,6 +49,8 @@ public sealed partial class GameController : Component
     /// <summary>Lets everybody and everything show what has been bought since the last level.</summary>
     public void LoadLevelUp()
     {
+        // How long patients stay in bed depends on the level, not only on what was bought.
+        UpgradeValues.StoreBedTimes(GameConfigManager.Instance.upgradeData, GameSetting.Difficulty);
         CusController.SetDataNewPatient();
         CusController.Instance.LoadPatience();
         NurseController.Instance.LoadInfo();

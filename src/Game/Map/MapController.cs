@@ -89,5 +89,10 @@ public sealed partial class MapController : Component
         Log.Info($"Level {GameData.OnGetLevel()} comes next, and there are {DataManager.Instance.GetWorldmapCoin(GameSetting.IDWorldMap)} coins.");
         Log.Info("The map is open.");
         CanAutoShowPopupList();
+        yield return Wait.Seconds(1);
+        if (GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_Upgrade))
+        {
+            UIController.Instance.PreInitUpgrade();
+        }
     }
 }

@@ -21,6 +21,18 @@ public sealed partial class UIController
     /// <summary>Shows the upgrades of the present hospital, with the way into the next level.</summary>
     public void InitUIUpgrade() => OpenPopupWindows(UpgradePopup);
 
+    /// <summary>Makes the upgrade screen while nobody waits for it, so that it opens at once.</summary>
+    public void PreInitUpgrade()
+    {
+        if (GetActiveUIPopup(UpgradePopup) is null && Templates.Make(UpgradePopup) is { } screen)
+        {
+            screen.Active = false;
+            var upgrades = World.Place(screen, Object).Get<UpgradeController>()!;
+            upgrades.ShowList();
+            uiPopupPool[UpgradePopup] = upgrades;
+        }
+    }
+
     /// <summary>Opens the album on one of its pages.</summary>
     public void InitUIAchievement(int page, Action? closed = null) =>
         Open<AchievementController>("Prefabs/UI/Map/UIAchievement", album => album.SelectTab(page), closed);

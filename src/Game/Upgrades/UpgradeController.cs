@@ -28,6 +28,19 @@ public sealed partial class UpgradeController : PopWindowsBase
 
     private static bool IsOnMap => GameSetting.STATE_GAME == StateGame.MAP;
 
+    /// <summary>Each hospital has its own list.</summary>
+    public void ShowList()
+    {
+        if (CurrentHos != GameSetting.IDHospital || m_ItemUpgrade is not { allItem.Count: > 0 })
+        {
+            CurrentHos = GameSetting.IDHospital;
+            UIUtils.Destroy(list);
+            currentHighlyRecommededItem = null;
+            m_ItemUpgrade = World.Place(ManageItemUpgrade.Make(GameConfigManager.Instance.upgradeData), list).Get<ManageItemUpgrade>()!;
+        }
+        m_ItemUpgrade.SetUI();
+    }
+
     /// <summary>Shows a group of upgrades.</summary>
     public void ShowUpgrade(TabUpgradeWantShow tabWantShow)
     {
@@ -125,18 +138,5 @@ public sealed partial class UpgradeController : PopWindowsBase
         SetDifficulty(false);
         CheckShowRecommend(true);
         CheckShowBtnAds();
-    }
-
-    /// <summary>Each hospital has its own list.</summary>
-    private void ShowList()
-    {
-        if (CurrentHos != GameSetting.IDHospital || m_ItemUpgrade is not { allItem.Count: > 0 })
-        {
-            CurrentHos = GameSetting.IDHospital;
-            UIUtils.Destroy(list);
-            currentHighlyRecommededItem = null;
-            m_ItemUpgrade = World.Place(ManageItemUpgrade.Make(GameConfigManager.Instance.upgradeData), list).Get<ManageItemUpgrade>()!;
-        }
-        m_ItemUpgrade.SetUI();
     }
 }

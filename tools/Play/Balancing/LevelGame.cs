@@ -19,7 +19,6 @@ internal sealed class LevelGame : IDisposable
         map.Level = run.Level;
         Shopping.Spend(run.Level - run.Earned.Count, run.Earned);
         GameStart.PlayLevel();
-        UpgradeValues.StoreBedTimes(GameConfigManager.Instance.upgradeData, GameSetting.Difficulty);
         Game.Run(0.5);
         Game.Tap("Common/Play");
         _player = new Player(Game, run.Habits, run.Seed);

@@ -47,6 +47,8 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     /// <summary>Places the popup above all others and lets it appear.</summary>
     public virtual void OnShow()
     {
+        // One that was made ahead opens for the first time now.
+        uiCanvas ??= Object.Get<Canvas>();
         if (uiCanvas is { } canvas)
         {
             canvas.Layer = Layer.Popup;
