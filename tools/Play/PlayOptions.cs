@@ -15,6 +15,7 @@ internal sealed record PlayOptions
 
           --hospital H       of this hospital, 1 to 4
           --level N          only this level, counted as the player counts them
+          --endless          not these levels, but some of the endless ones after them
           --runs N           play each level so often with each player
           --processes N      so many at once
           --to DIR           folder for the pictures
@@ -24,6 +25,8 @@ internal sealed record PlayOptions
     public int Hospital { get; private init; } = 1;
 
     public int? Level { get; private init; }
+
+    public bool Endless { get; private init; }
 
     public int Runs { get; private init; } = 30;
 
@@ -38,6 +41,12 @@ internal sealed record PlayOptions
         var options = new PlayOptions();
         for (var i = 0; i < words.Length; i += 2)
         {
+            if (words[i] == "--endless")
+            {
+                options = options with { Endless = true };
+                i--;
+                continue;
+            }
             var value = i + 1 < words.Length ? words[i + 1] : "";
             options = words[i] switch
             {

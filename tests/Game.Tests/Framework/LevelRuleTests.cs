@@ -82,6 +82,19 @@ public sealed class LevelRuleTests : IDisposable
         Assert.True(GameSetting.Cus >= GameSetting.Goal1);
     }
 
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 1)]
+    public void Each_endless_level_wants_more_patients_but_never_more_smiles(int hospital, int more)
+    {
+        (GameSetting.IDHospital, _map.Level) = (hospital, 1000);
+        UIController.LoadLevel();
+        var (patients, goal) = (GameSetting.Cus, GameSetting.Goal1);
+        DataManager.GetDataModel().tableEndLess.SetInt("Level_EndLessNew" + hospital, 2);
+        UIController.LoadLevel();
+        Assert.Equal((patients + 1, goal + more, goal + more), (GameSetting.Cus, GameSetting.Goal1, GameSetting.Goal3));
+    }
+
     [Fact]
     public void Doctors_that_are_due_come_to_whoever_lacks_them()
     {

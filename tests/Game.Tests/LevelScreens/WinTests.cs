@@ -33,17 +33,16 @@ public sealed class WinTests
     public void After_the_last_level_a_hospital_goes_on_without_end()
     {
         using var level = new RunningLevel(level: 41);
-        var goal = GameSetting.Goal1;
+        var patients = GameSetting.Cus;
         GameSetting.rewardGem = 0;
         level.End(isWon: true);
         Assert.Equal((60, 41, 1), (Map.CurrentCoin, Map.Level, Map.TotalKeys));
 
         UIController.LoadLevel();
         Assert.Equal((1, 2), (GameSetting.ModeGameplay, GameSetting.LvEndLessNew));
-        var harder = GameSetting.Goal1;
-        Assert.True(harder > goal);
+        Assert.Equal(patients + 1, GameSetting.Cus);
         UIController.LoadLevel();
-        Assert.Equal(harder, GameSetting.Goal1);
+        Assert.Equal(patients + 1, GameSetting.Cus);
     }
 
     [Fact]

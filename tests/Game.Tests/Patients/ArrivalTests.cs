@@ -41,7 +41,7 @@ public sealed class ArrivalTests
     [Fact]
     public void A_look_that_does_not_exist_takes_nobody_s_turn()
     {
-        using var ward = new Ward(change: static () => (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit) = (LevelMode.Patients, 3, 1));
+        using var ward = new Ward(change: static () => (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.TimeWait) = (LevelMode.Patients, 3, 1, 60));
         CusController.lstCurrentPatient = [99];
         ward.Run(30);
         Assert.Equal((3, 3, 3), (ward.Patients.MaxCusInit, ward.Patients.MinCusInit, ward.Patients._ListCus.Count));

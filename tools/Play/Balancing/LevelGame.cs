@@ -18,6 +18,12 @@ internal sealed class LevelGame : IDisposable
         var map = DataManager.Instance.GetDataWorldmap(1);
         map.Level = run.Level;
         Shopping.Spend(run.Level - run.Earned.Count, run.Earned);
+        for (var endless = 1; endless <= run.Endless; endless++)
+        {
+            // Each one grows out of the one before.
+            DataManager.GetDataModel().tableEndLess.SetInt("Level_EndLessNew" + run.Hospital, endless);
+            UIController.LoadLevel();
+        }
         GameStart.PlayLevel();
         Game.Run(0.5);
         Game.Tap("Common/Play");

@@ -6,6 +6,10 @@ internal sealed class LevelResults(LevelResult[] runs)
     /// <summary>How many of a hundred attempts were won.</summary>
     public double Won => 100 * runs.Average(static run => run.IsWon ? 1.0 : 0);
 
+    /// <summary>How many of a hundred wins brought just so many stars.</summary>
+    public double WithStars(int stars) =>
+        100.0 * runs.Count(run => run.IsWon && run.Stars == stars) / Math.Max(1, runs.Count(static run => run.IsWon));
+
     /// <summary>The seconds of the longest attempt.</summary>
     public double Longest => runs.Max(static run => run.Seconds);
 

@@ -5,8 +5,11 @@ internal sealed class Report
 {
     private const int ShownFaults = 5;
 
+    /// <summary>Room for a figure with its limits.</summary>
+    private const int Narrowest = 17;
+
     private readonly HashSet<string> _faults = [];
-    private int[]? _widths;
+    private bool _hasNames;
     private bool _isMissed;
 
     /// <summary>Prints figures side by side, below their names, and which of them lie outside their limits.</summary>
@@ -14,9 +17,9 @@ internal sealed class Report
     /// <param name="note">What else there is to say.</param>
     public void Add(Figure[] figures, string note = "")
     {
-        if (_widths is null)
+        if (!_hasNames)
         {
-            _widths = Array.ConvertAll(figures, static figure => Math.Max(figure.Name.Length, figure.ToString().Length) + 2);
+            _hasNames = true;
             Print(figures, static figure => figure.Name, "");
         }
         var missed = figures.Where(static figure => figure.IsMissed).Select(static figure => figure.Name).ToArray();
@@ -34,6 +37,6 @@ internal sealed class Report
         return _isMissed || _faults.Count > 0 ? 1 : 0;
     }
 
-    private void Print(Figure[] figures, Func<Figure, string> text, string note) =>
-        Console.WriteLine(string.Concat(figures.Select((figure, i) => text(figure).PadLeft(_widths![i]))) + "  " + note);
+    private static void Print(Figure[] figures, Func<Figure, string> text, string note) =>
+        Console.WriteLine(string.Concat(figures.Select(figure => text(figure).PadLeft(Math.Max(Narrowest, figure.Name.Length + 2)))) + "  " + note);
 }
