@@ -5,9 +5,6 @@ public sealed partial class TopbarMapController
     private const float Height = 108;
     private const float Gap = 54;
 
-    /// <summary>Left of the settings.</summary>
-    private const float FromSettings = 216;
-
     private readonly List<CounterHint> _hints = [];
     private readonly List<Image> imgStar = [];
     private ProgressBar progressBarSmile = null!;
@@ -32,6 +29,9 @@ public sealed partial class TopbarMapController
 
     /// <summary>How far the hospital's decoration has come; its box comes out of here.</summary>
     public Box boxRewardStars = null!;
+
+    /// <summary>Left of the settings. Narrow windows have just room for all counters.</summary>
+    private static float FromSettings => GameUtils.IsScreenIpad() ? 150 : 216;
 
     [Template("Prefabs/UI/Map/UITopbarMap")]
     internal static SceneObject Template()
