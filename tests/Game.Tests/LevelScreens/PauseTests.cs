@@ -63,11 +63,13 @@ public sealed class PauseTests
         using var level = new RunningLevel();
         UIGameplay.Instance!.PauseGame();
         level.Run(0.5);
+        var pause = UIController.Instance.GetActiveUIPopup(UIController.PausePopup)!.Object.Get<Group>()!;
         level.Tap("Pause/Quit");
         level.Run(0.5);
+        Assert.Equal(0, pause.Opacity);
         level.Tap("Level/KeepPlaying");
         level.Run(0.5);
-        Assert.Equal(5, RunningLevel.Lives);
+        Assert.Equal((5, 1), (RunningLevel.Lives, pause.Opacity));
         level.Tap("Pause/Quit");
         level.Run(0.5);
         level.Tap("QuitGame/Quit");
