@@ -7,23 +7,24 @@ public sealed class WholeWayTests
     private static readonly (int Width, int Height) s_size = (1600, 900);
 
     [RealWindow]
-    public void A_new_player_wins_the_first_level_and_still_has_what_it_brought_when_the_power_fails()
+    public void A_new_player_decorates_wins_the_first_level_and_finds_both_again_when_the_power_fails()
     {
-        var (play, goOn) = PlacesOfButtons();
+        var (buy, play, goOn) = PlacesOfButtons();
         using var screen = new VirtualScreen();
         using var game = new RunningGame(screen, "--size", $"{s_size.Width}x{s_size.Height}");
         game.WaitFor("Level 1 comes next, and there are 0 coins.");
         game.WaitFor("The map is open.");
         var window = screen.Do("search", "--name", "^Lumaren$").Split('\n')[0];
 
-        Click(play);
-        game.WaitFor("Level 1 begins.");
+        ClickUntil("The player has decoration 1.", [buy]);
+        ClickUntil("Level 1 begins.", [play]);
         ClickUntil("The level is won.", PlacesOfLevel());
         ClickUntil("The player goes back to the map.", [goOn]);
         var reached = game.WaitFor("comes next, and there are");
         Assert.Matches("Level 2 comes next, and there are [1-9][0-9]* coins", reached);
 
         game.KillAndStartAgain();
+        game.WaitFor("Decorations in the village: 1.");
         Assert.Equal(reached, game.WaitFor("comes next, and there are"));
 
         void ClickUntil(string text, Vector2[] places)
@@ -40,13 +41,16 @@ public sealed class WholeWayTests
         }
     }
 
-    /// <summary>The same, played without a window, tells where the buttons are: the map's, and the one after a won level.</summary>
-    private static (Vector2 Play, Vector2 GoOn) PlacesOfButtons()
+    /// <summary>The same, played without a window, tells where the buttons are: the first decoration's, the map's, and the one after a won level.</summary>
+    private static (Vector2 Buy, Vector2 Play, Vector2 GoOn) PlacesOfButtons()
     {
         using var game = HeadlessGame.Start();
         game.World.Resize(s_size.Width, s_size.Height);
         GameStart.OpenDownloads();
-        game.Run(seconds: 3);
+        game.Run(seconds: 5);
+        var buy = game.PlaceOf("Buy");
+        game.Tap("Buy");
+        game.Run(seconds: 8);
         var play = game.PlaceOf("Play");
         game.Tap("Play");
         game.Run(seconds: 5);
@@ -59,7 +63,7 @@ public sealed class WholeWayTests
             }
         }
         game.Run(seconds: 5);
-        return (play, game.PlaceOf("Common/Continue"));
+        return (buy, play, game.PlaceOf("Common/Continue"));
     }
 
     /// <summary>

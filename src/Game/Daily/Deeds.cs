@@ -26,6 +26,17 @@ public static partial class Deeds
     /// <summary>The gems of an achievement were taken.</summary>
     public static void AchievementClaimed() => TaskInLevel(5);
 
+    /// <summary>Something new stands in the village.</summary>
+    public static void DecorationBought()
+    {
+        Achievements.UnlockDevices(1);
+        TaskOnMap(1);
+        TaskOnMap(8);
+    }
+
+    /// <summary>A smile from the village has reached the top bar.</summary>
+    public static void SmileCollected() => Achievements.ColectSmile(1);
+
     /// <summary>An ad was watched to its end for what it promised.</summary>
     public static void AdWatched() => TaskInLevel(6);
 

@@ -47,6 +47,12 @@ public sealed class Liveliness : Component
             case "swing":
                 Object.LocalAngle = _strength * wave;
                 break;
+            case "spin":
+                Object.LocalAngle = -360 * _strength * share;
+                break;
+            case "bob":
+                Object.LocalPosition = _home + new Vector2(0, wave * _strength * Picture.UnitsPerPixel);
+                break;
             case "nod":
                 Object.LocalAngle = _strength * (1 - share) * MathF.Sin(share * 2 * MathF.Tau);
                 break;

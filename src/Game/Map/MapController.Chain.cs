@@ -31,7 +31,8 @@ public sealed partial class MapController
         Due(MapFeatures.ThankUpdate),
         Due(MapFeatures.WelcomeBack),
         Tutorial(3),
-        Due(MapFeatures.Decorate),
+        CheckDecorate,
+        GiveStars,
         ShowHospitalDone,
         ShowLevelGift,
         OpenKeyBox,
@@ -81,6 +82,16 @@ public sealed partial class MapController
     {
         feature.Open(next);
         return true;
+    }
+
+    /// <summary>Decorations that have just opened.</summary>
+    private static bool CheckDecorate(Action next) => DecorateController.Instance?.CheckDecorate(next) ?? false;
+
+    /// <summary>The gifts for all decorations so far, if any are due.</summary>
+    private static bool GiveStars(Action next)
+    {
+        TopbarMapController.Instance?.CheckShowRewardStars(next);
+        return TopbarMapController.Instance is not null;
     }
 
     private static bool OpenKeyBox(Action next)

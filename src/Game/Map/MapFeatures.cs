@@ -37,7 +37,6 @@ public static class MapFeatures
     public static readonly MapFeature WeeklyScore = new("WeeklyScore", Screens + "EventWeekLy");
     public static readonly MapFeature ThankUpdate = new("ThankUpdate", Screens + "ThankUpdate");
     public static readonly MapFeature WelcomeBack = new("WelcomeBack", Screens + "WelcomeBackNew");
-    public static readonly MapFeature Decorate = new("Decorate", Screens + "SelectDecor");
     public static readonly MapFeature DailyBonus = new("DailyBonus", Screens + "DailyBonus");
     public static readonly MapFeature AchievementNoti = new("AchievementNoti", Screens + "AchievementNoti")
     {

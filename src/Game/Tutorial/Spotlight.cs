@@ -4,16 +4,20 @@ namespace Lumaren.Game;
 public sealed class Spotlight : Drawable
 {
     private const int Corners = 48;
-    private const float Rim = 7;
-    private const float Softness = 2;
+    private const float RimWidth = 7;
 
     /// <summary>Beyond the corners of any window.</summary>
     private const float Far = 6000;
 
     private static readonly Colour s_dark = Palette.Ink.WithOpacity(0.62f);
-    private static readonly Colour s_rim = Palette.Butter;
 
     private readonly List<(Vector2 Middle, Vector2 Half, bool IsRound)> _lights = [];
+
+    /// <summary>The colour around each light.</summary>
+    public Colour Rim { get; init; } = Palette.Butter;
+
+    /// <summary>How far the rim fades into the light.</summary>
+    public float Softness { get; init; } = 2;
 
     public bool IsLit => _lights.Count > 0;
 
@@ -44,7 +48,7 @@ public sealed class Spotlight : Drawable
     private static (Vector2 Way, float Distance) HalfWay(Vector2 from, Vector2 to) =>
         (Vector2.Normalize(to - from), Vector2.Distance(from, to) / 2);
 
-    private static void Surround(
+    private void Surround(
         DrawBatch batch, in Matrix3x2 place, (Vector2 Middle, Vector2 Half, bool IsRound) light, (Vector2 Way, float Distance) border)
     {
         Span<(Vector2, Vector2, Colour)> quad = stackalloc (Vector2, Vector2, Colour)[4];
@@ -53,11 +57,11 @@ public sealed class Spotlight : Drawable
         {
             var direction = Direction(i);
             var next = OnEdge(light, direction);
-            Band(batch, place, quad, light.Middle, (before, edge, edge + Rim), (direction, next, next + Rim), s_rim, s_rim);
-            Band(batch, place, quad, light.Middle, (before, edge - Softness, edge), (direction, next - Softness, next), Colour.Clear, s_rim);
+            Band(batch, place, quad, light.Middle, (before, edge, edge + RimWidth), (direction, next, next + RimWidth), Rim, Rim);
+            Band(batch, place, quad, light.Middle, (before, edge - Softness, edge), (direction, next - Softness, next), Colour.Clear, Rim);
             var (limit, nextLimit) = (Limit(before, border), Limit(direction, border));
             Band(batch, place, quad, light.Middle,
-                (before, Math.Min(edge + Rim, limit), limit), (direction, Math.Min(next + Rim, nextLimit), nextLimit), s_dark, s_dark);
+                (before, Math.Min(edge + RimWidth, limit), limit), (direction, Math.Min(next + RimWidth, nextLimit), nextLimit), s_dark, s_dark);
             (before, edge) = (direction, next);
         }
     }

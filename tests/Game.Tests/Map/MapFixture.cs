@@ -10,7 +10,8 @@ internal sealed class MapFixture : IDisposable
     /// <param name="progress">What the player has reached before.</param>
     /// <param name="hasWon">He comes back from the level before.</param>
     /// <param name="isRevealed">He has seen the second hospital and stayed at the first.</param>
-    public MapFixture(int level = 1, PreferenceStore? progress = null, bool hasWon = false, bool isRevealed = false)
+    /// <param name="stars">What he can spend on decorations. Without it he has none and knows what there is, so that the map is quiet.</param>
+    public MapFixture(int level = 1, PreferenceStore? progress = null, bool hasWon = false, bool isRevealed = false, int? stars = null)
     {
         Game = HeadlessGame.Start(progress: progress);
         Progress.Level = Math.Max(Progress.Level, level);
@@ -22,6 +23,12 @@ internal sealed class MapFixture : IDisposable
             DataManager.Instance.GetDataHospital(2).HospitalGift = 1;
         }
         GameSetting.GetCurrentSceneMap();
+        ConnectDB.LoadDataDecorate();
+        Progress.TotalCard = stars ?? 0;
+        if (stars is null)
+        {
+            ConnectDB.dictDecorate.Keys.ToList().ForEach(DecorateManager.MarkShown);
+        }
         Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
         Game.Run(seconds: 0.3);
     }

@@ -43,6 +43,10 @@ public sealed partial class MapButtonController
                     Name = "Album", Tapped = static () => UIController.Instance.InitUIAchievement(AchievementController.Awards),
                     Face = { new Dot().Into(out map.imgNoticeAlbum) },
                 }.Into(out map.btnAlbum),
+                new StackButton("Map/Decorate", "ui/brush", ButtonColour.Violet, (-270, 28), Anchor.Bottom)
+                {
+                    Tapped = map.ClickBtnDevice, Face = { new Dot().Into(out map.imgNoticeDevice) },
+                }.Into(out map.btnDevice),
                 new PlayButton((0, 26), Anchor.Bottom)
                 {
                     // It has a sound of its own.

@@ -81,6 +81,7 @@ public sealed partial class MapButtonController : Component
         objBtnRight.GoToTop();
         objBtnLeft.GoToTop();
         SetPlayerAvatar();
+        CheckShowNoticeDevice();
         HideHand();
         EventDispatcher.instance.Dispatch(EventName.ShowNavi);
     }

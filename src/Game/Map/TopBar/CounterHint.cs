@@ -14,6 +14,9 @@ internal sealed class CounterHint(string term) : Component
         set => Taps.Interactable = value;
     }
 
+    /// <summary>Shows a bubble of its own below a point, and calls when that is gone.</summary>
+    public Action<SceneObject, Vector2, Action>? Bubble { get; init; }
+
     /// <summary>What stands in the text's place for a value.</summary>
     public Func<string>? Value { get; init; }
 
@@ -34,8 +37,13 @@ internal sealed class CounterHint(string term) : Component
         }
         AudioManager.PlaySoundClickBtn();
         _isOpen = true;
-        var text = Value is null ? term : I18nExtension.GetTextI18n(term, I18nExtension.Text(Value()));
         var below = Vector2.Transform(new(0, -((Box)Object).Size.Y / 2), Object.Matrix);
+        if (Bubble is not null)
+        {
+            Bubble(Object, below, Close);
+            return;
+        }
+        var text = Value is null ? term : I18nExtension.GetTextI18n(term, I18nExtension.Text(Value()));
         UIController.Instance.ShowBubbleReward(
             BR_DIRECTION_TYPE.TOP, BR_CONTENT_TYPE.TEXT, Object, below, strContent: text, onHideCallBack: Close, sizeBubble: s_size);
     }

@@ -21,6 +21,12 @@ public static class StarGoals
         _ => 0,
     };
 
+    /// <summary>Decorations that are missing for the next star.</summary>
+    public static int Missing => Math.Max(0, Steps.Take(Completed + 1).Sum() - Store.TotalStars);
+
+    /// <summary>How far the village has come on the way to its last star, from 0 to 1.</summary>
+    public static float Progress => Math.Clamp((float)Store.TotalStars / Steps.Sum(), 0, 1);
+
     /// <summary>The next star has been reached and its gift waits.</summary>
     public static bool IsGiftDue => Completed < 3 && Store.TotalStars >= Steps.Take(Completed + 1).Sum();
 

@@ -33,6 +33,13 @@ public sealed partial class TopbarMapController
         }
     }
 
+    /// <summary>Smiles are on their way and need somewhere to land.</summary>
+    public void ExpectSmiles()
+    {
+        groupSmile.Active = true;
+        Object.Get<Canvas>()!.Arrange();
+    }
+
     private static void Show(Counter counter, int number, int goal)
     {
         var text = string.Create(CultureInfo.InvariantCulture, $"{number}/{goal}");
@@ -46,10 +53,10 @@ public sealed partial class TopbarMapController
     private static string SmileShare() =>
         Math.Round(100.0 * Purse.TotalSmiles / BoxGoals.Smiles).ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Nobody is shown a goal before the first smile towards it.</summary>
+    /// <summary>Nobody is shown a goal before the first decoration, which brings the first smile towards it.</summary>
     private void ShowSmiles()
     {
-        groupSmile.Active = Purse.TotalSmiles > 0 || Purse.currentStepSmile > 0;
+        groupSmile.Active = StarGoals.Progress > 0 || Purse.TotalSmiles > 0 || Purse.currentStepSmile > 0;
         Show(groupSmile, Purse.TotalSmiles, BoxGoals.Smiles);
         progressBarSmile.Value = (float)Purse.TotalSmiles / BoxGoals.Smiles;
     }

@@ -27,7 +27,7 @@ public sealed partial class TopbarMapController
         var screens = UIController.Instance;
         while (StarGoals.IsGiftDue)
         {
-            yield return Wait.Until(() => screens.IsNoActivePopup() && !RewardBox.Instance.Exists());
+            yield return Wait.Until(() => screens.IsNoActivePopup() && !RewardBox.Instance.Exists() && !ProgressDecoController.Instance.Exists());
             UpdateStars();
             screens.imgOverlay.Active = true;
             yield return Wait.Seconds(0.667f);

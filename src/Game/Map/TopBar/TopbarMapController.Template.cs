@@ -85,10 +85,11 @@ public sealed partial class TopbarMapController
         bar.ShowTopbarDefault(true);
     }
 
-    private Counter Tell(string term, Counter counter, Func<string>? value = null)
+    private Counter Tell(string term, Counter counter, Func<string>? value = null) => Tell(term, counter, new CounterHint(term) { Value = value });
+
+    private T Tell<T>(string name, T counter, CounterHint hint) where T : Box
     {
-        var hint = new CounterHint(term) { Value = value };
-        counter.Name = term;
+        counter.Name = name;
         counter.Add(new Button { Look = static _ => { } }.Grows(counter));
         counter.Add(hint);
         _hints.Add(hint);
@@ -105,6 +106,6 @@ public sealed partial class TopbarMapController
             imgStar.Add(full.Image);
             stars.Add(new Icon("ui/star-off", 36, at: (i * 38, 1)) { full });
         }
-        return stars;
+        return Tell("Stars", stars, new CounterHint("Decorate/Point_topbar") { Bubble = UIController.Instance.ShowInfoStar });
     }
 }

@@ -36,7 +36,8 @@ public sealed partial class BubbleRewardController
         return Template(tip, EdgeOf(side, size.X, x));
     }
 
-    private static Box Template(Tip tip, Anchor edge)
+    /// <summary>A bubble around a paper that is made already.</summary>
+    internal static Box Template(Tip tip, Anchor edge)
     {
         var outwards = edge.Min is { Y: 0 or 1 } ? new Vector2(0, 2 * edge.Min.Y - 1) : new Vector2(2 * edge.Min.X - 1, 0);
         // The arrow's tip stands on the point out of which the bubble grows.
@@ -47,7 +48,7 @@ public sealed partial class BubbleRewardController
     }
 
     /// <summary>Near the edge of the screen the arrow moves aside, so that the paper stays in sight.</summary>
-    private static Anchor EdgeOf(BR_DIRECTION_TYPE side, float width, float x)
+    internal static Anchor EdgeOf(BR_DIRECTION_TYPE side, float width, float x)
     {
         var room = ((Box)UIController.Instance.Object).Size.X / 2 - Margin - width / 2;
         var aside = Math.Clamp((x - Math.Clamp(x, -room, room)) / width, -0.4f, 0.4f);
@@ -60,7 +61,7 @@ public sealed partial class BubbleRewardController
         };
     }
 
-    private static Box Cell(REWARD_TYPE type, int quantity) => new(type.ToString(), s_cell)
+    internal static Box Cell(REWARD_TYPE type, int quantity) => new(type.ToString(), s_cell)
     {
         new Icon(GameUtils.GetRewardIcon(type, REWARD_SIZE.SMALL, quantity), at: (0, 18)),
         new Caption(GameUtils.GetRewardQuantityFormat(type, quantity), Lettering.Number, (s_cell.X, 36), at: (0, -35)),

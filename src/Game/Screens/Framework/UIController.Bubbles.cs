@@ -13,16 +13,23 @@ public sealed partial class UIController
     /// </summary>
     public void ShowBubbleReward(
         BR_DIRECTION_TYPE typeBubble, BR_CONTENT_TYPE typeContent, SceneObject parent, Vector2 posSpawn, Vector2 posEnd = default,
-        IReadOnlyList<GameRewardItem>? lstReward = null, string strContent = "", Action? onHideCallBack = null, Vector2 sizeBubble = default)
+        IReadOnlyList<GameRewardItem>? lstReward = null, string strContent = "", Action? onHideCallBack = null, Vector2 sizeBubble = default) =>
+        ShowBubble(x => typeContent == BR_CONTENT_TYPE.TEXT
+            ? BubbleRewardController.WithText(typeBubble, strContent, sizeBubble, x)
+            : BubbleRewardController.WithRewards(typeBubble, lstReward ?? [], x), parent, posSpawn, posEnd, onHideCallBack);
+
+    /// <summary>Tells below the hospital's stars what the next one needs and brings, unless there is a bubble already.</summary>
+    public void ShowInfoStar(SceneObject parent, Vector2 posSpawn, Action? onHideCallBack) =>
+        ShowBubble(InfoStar.Make, parent, posSpawn, default, onHideCallBack);
+
+    private void ShowBubble(Func<float, Box> make, SceneObject parent, Vector2 posSpawn, Vector2 posEnd, Action? onHideCallBack)
     {
         if (showingBubbleReward)
         {
             return;
         }
         var x = ((Box)Object).ToLocal(posSpawn).X + posEnd.X;
-        _bubble = World.Place(typeContent == BR_CONTENT_TYPE.TEXT
-            ? BubbleRewardController.WithText(typeBubble, strContent, sizeBubble, x)
-            : BubbleRewardController.WithRewards(typeBubble, lstReward ?? [], x), parent);
+        _bubble = World.Place(make(x), parent);
         _bubble.Get<BubbleRewardController>()!.SetBeginningStatus(posSpawn, posEnd, onHideCallBack);
     }
 }

@@ -37,12 +37,18 @@ public static class Samples
     /// <summary>What players see behind it: the ward or the village, or a plain wall behind the parts of which screens are made.</summary>
     private static SceneObject Scene(string path)
     {
-        if (path.StartsWith("Gallery/", StringComparison.Ordinal))
+        if (path.StartsWith("Gallery/", StringComparison.Ordinal) && !path.Contains("Village", StringComparison.Ordinal))
         {
             return new ScreenCanvas("Scene") { new Box("Wall") { new Image(Palette.Mint) } };
         }
         var scene = new SceneObject("Scene");
-        foreach (var piece in Scenery.Load(path.Contains("/Gameplay/", StringComparison.Ordinal) ? "hospital1" : "map1").Pieces)
+        if (!path.Contains("/Gameplay/", StringComparison.Ordinal))
+        {
+            scene.Add(new CameraController());
+            scene.Add(new DecorateController());
+            return scene;
+        }
+        foreach (var piece in Scenery.Load("hospital1").Pieces)
         {
             scene.Add(piece.Make());
         }

@@ -2,9 +2,9 @@ namespace Lumaren.Game;
 
 /// <summary>
 /// Carries the whole map: everything that stands in it hangs on this object. The player drags it with the pointer, within
-/// bounds, while the camera stays where it is.
+/// bounds, while the camera stays where it is, and decorates it.
 /// </summary>
-public sealed class DecorateController : Component
+public sealed partial class DecorateController : Component
 {
     /// <summary>How far the map may go up, so that what lies behind the buttons can be seen.</summary>
     private const float Lift = 1.5f;
@@ -23,14 +23,18 @@ public sealed class DecorateController : Component
     {
         Instance = this;
         MapLayout.Fill(Object, GameSetting.IDHospital);
+        ConnectDB.LoadDataDecorate();
+        PlaceBought();
     }
+
+    protected override void OnEnable() => CallLater(nameof(OfferSmiles), 0.25f, OfferSmiles);
 
     protected override void OnFrame()
     {
         var isPressed = Pointer.IsDown && !_wasDown;
         _wasDown = Pointer.IsDown;
         _isDragging &= Pointer.IsDown;
-        if (Pointer.IsDown && !Pointer.IsOverInterface)
+        if (Pointer.IsDown && !Pointer.IsOverInterface && !SelectOptionController.Instance.Exists() && !TutorialManage.HoldsLevel)
         {
             Drag(isPressed);
         }

@@ -1,0 +1,58 @@
+namespace Lumaren.Game;
+
+// Decorations that open with a level are offered, or at least announced.
+public sealed partial class DecorateController
+{
+    /// <summary>One step of what the map shows by itself: what has just opened.</summary>
+    /// <returns>Whether there is something to see; then <paramref name="next"/> is called after it.</returns>
+    public bool CheckDecorate(Action next) => OfferNew(next) || CheckShowNewItem(next);
+
+    /// <summary>Offers the first thing that opens with this level, if the stars pay for it.</summary>
+    private static bool OfferNew(Action next)
+    {
+        if (GameSetting.IDHospital < DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).HospitalUnlocked
+            || Newest.FirstOrDefault() is not { } row || DecorateManager.IsBought(row.ID) || !DecorateManager.IsAffordable(row))
+        {
+            return false;
+        }
+        DecorateManager.MarkShown(row.ID);
+        Instance!.InitDecor(row.ID, next);
+        return true;
+    }
+
+    /// <summary>Announces one thing that opens with this level, once.</summary>
+    private static bool CheckShowNewItem(Action nextstep)
+    {
+        const int FirstLevel = 2;
+        if (GameData.OnGetLevel() < FirstLevel || Newest.FirstOrDefault(static row => !IsKnown(row.ID)) is not { } row)
+        {
+            return false;
+        }
+        Announce(row, nextstep);
+        return true;
+    }
+
+    /// <summary>A lesson announces the second decoration, which is there from the start.</summary>
+    public void CheckShowNewItemDecor2(Action nextstep)
+    {
+        if (ConnectDB.dictDecorate.GetValueOrDefault(2) is { LevelUnlock: 1 } row)
+        {
+            Announce(row, nextstep);
+        }
+        else
+        {
+            nextstep();
+        }
+    }
+
+    private static IEnumerable<ItemDecorCfg> Newest => ConnectDB.dictDecorate.Values.Where(static row => row.LevelUnlock == GameData.OnGetLevel());
+
+    private static bool IsKnown(int id) =>
+        DataManager.Instance.CheckBuyItemDeoco(GameSetting.IDWorldMap, id) || DataManager.Instance.CheckShowItemDeoco(GameSetting.IDHospital, id);
+
+    private static void Announce(ItemDecorCfg row, Action next)
+    {
+        DecorateManager.MarkShown(row.ID);
+        UIController.Instance.InitNewItemDecor(row, next);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Lumaren.Game;
+
+// Smiles hang above all decorations, and come back some hours after they were collected.
+public sealed partial class DecorateController
+{
+    /// <summary>The decoration that brings the first smiles.</summary>
+    private const int FirstToSmile = 1;
+
+    private static DataCurrency Purse => DataManager.GetDataModel().currency;
+
+    /// <summary>The smiles that can be collected.</summary>
+    public IEnumerable<SmileClick> lstSmile => lstItemDeco.Select(static item => item.objSmile).OfType<SmileClick>().Where(static smile => smile.Exists());
+
+    /// <summary>Whether smiles have been collected before; a time that cannot be read is none.</summary>
+    private static bool HasCollected(out DateTime time) => GameSetting.TryParseExactFormat(Purse.TimeCollectSmiles, out time);
+
+    /// <summary>Hangs smiles above everything that stands here, if it is time for them.</summary>
+    public void OfferSmiles()
+    {
+        var isDue = HasCollected(out var last)
+            ? (TimeUtils.GetStableServerTime() - last).TotalSeconds >= GameConfigManager.Instance.tableConfigBoxReward.SmileMap.ResetTime
+            : DataManager.Instance.GetItemDecorUnlock(1, FirstToSmile);
+        if (isDue)
+        {
+            InitSmile();
+        }
+    }
+
+    /// <summary>The same for a decoration just bought: until the first smiles are collected, it brings one at once.</summary>
+    public void OfferFirstSmiles()
+    {
+        if (!HasCollected(out _))
+        {
+            OfferSmiles();
+        }
+    }
+
+    public void InitSmile()
+    {
+        foreach (var item in lstItemDeco)
+        {
+            item.InitSmile();
+        }
+    }
+
+    /// <summary>All smiles fly to the top bar.</summary>
+    public void CollectSmiles()
+    {
+        Purse.TimeCollectSmiles = GameSetting.ConvertTimeToString(TimeUtils.GetStableServerTime());
+        foreach (var smile in lstSmile.ToArray())
+        {
+            smile.MoveToUI();
+        }
+    }
+}

@@ -1,0 +1,65 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>The decorations of a hospital as they are drawn, and what lies in the village before they come.</summary>
+public sealed class DecorationSheet
+{
+    private static DecorationSheet? s_latest;
+
+    private readonly int _hospital;
+    private readonly Dictionary<string, Scenery.Piece> _drawn;
+    private readonly Scenery _village;
+
+    private DecorationSheet(int hospital)
+    {
+        _hospital = hospital;
+        _drawn = Scenery.Load("decorations" + Text(hospital)).Pieces.ToDictionary(static piece => piece.Name);
+        _village = Scenery.Load("map" + Text(hospital));
+    }
+
+    /// <summary>That of the hospital whose map is open.</summary>
+    public static DecorationSheet Current => s_latest?._hospital == GameSetting.IDHospital ? s_latest : s_latest = new(GameSetting.IDHospital);
+
+    /// <summary>What is cleared away for a decoration: a bed of snow, and what was forgotten on it.</summary>
+    public IEnumerable<string> ThingsBefore(int id) => Before(id).Select(static piece => piece.Name);
+
+    /// <summary>Where a decoration stands in the village; nothing if it has no place there.</summary>
+    public Vector2? PlaceOf(int id) => _village.Marks.FirstOrDefault(mark => mark.Name == "place-" + Text(id))?.Position;
+
+    /// <summary>The decoration, for lists and cards.</summary>
+    public Picture? PictureOf(int id) => Of(id) is not { } thing ? null
+        : MovingPartOf(id) is { } part
+            ? Pictures.Get(thing.Picture).With(Pictures.Get(part.Picture), (part.Position - thing.Position) / Picture.UnitsPerPixel)
+            : Pictures.Get(thing.Picture);
+
+    /// <summary>The same place without it.</summary>
+    public Picture? PictureBefore(int id) => Before(id).Select(static piece => Pictures.Get(piece.Picture))
+        .Aggregate((Picture?)null, static (below, above) => below?.With(above) ?? above);
+
+    /// <summary>The decoration as it stands in the village, where it moves a little; nothing if it is not drawn.</summary>
+    public SceneObject? Make(int id)
+    {
+        if (Of(id) is not { } thing)
+        {
+            return null;
+        }
+        var picture = Pictures.Get(thing.Picture);
+        var item = new SceneObject("Decoration " + Text(id)) { new Canvas { Stands = true }, new Sprite(picture) };
+        if (MovingPartOf(id) is { } part)
+        {
+            item.Add(new SceneObject("Moving") { new Sprite(Pictures.Get(part.Picture)), new Liveliness(part.Data["moves"]) }
+                .At(part.Position - thing.Position));
+        }
+        item.Add(new ItemDecorate(id, PictureOf(id)!.Bounds.Top * Picture.UnitsPerPixel));
+        return item;
+    }
+
+    private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+
+    private IEnumerable<Scenery.Piece> Before(int id) => _village.Pieces.Where(piece => piece.Data.GetValueOrDefault("place") == Text(id));
+
+    private Scenery.Piece? Of(int id) => _drawn.GetValueOrDefault(Text(id));
+
+    private Scenery.Piece? MovingPartOf(int id) => _drawn.GetValueOrDefault(Text(id) + "-moves");
+}

@@ -1,0 +1,41 @@
+namespace Lumaren.Game;
+
+/// <summary>A decoration that stands in the village, bought or only tried.</summary>
+/// <param name="id">Its number.</param>
+/// <param name="height">How far it reaches above its place, in units.</param>
+public sealed class ItemDecorate(int id, float height) : Component
+{
+    private const float SmileGap = 0.32f;
+
+    public int ID => id;
+
+    /// <summary>Hangs above it until the player collects it.</summary>
+    public SmileClick? objSmile { get; private set; }
+
+    /// <summary>Calls for the eye, until something else has happened in the village.</summary>
+    public void LoopZoom()
+    {
+        Object.LocalScale = new(0.9f);
+        Object.ScaleTo(1.04f, 0.35f).With(Ease.InOutSine).Swing();
+    }
+
+    /// <summary>Hangs a smile above it, unless one is there.</summary>
+    public void InitSmile()
+    {
+        if (!objSmile.Exists())
+        {
+            objSmile = new SmileClick();
+            Object.Parent!.Add(SmileClick.Make(objSmile).At(Object.LocalPosition + new Vector2(0, height + SmileGap)));
+        }
+    }
+
+    protected override void OnEnable() => EventManager.onChangeUIDecor += AnimChange;
+
+    protected override void OnDisable() => EventManager.onChangeUIDecor -= AnimChange;
+
+    private void AnimChange()
+    {
+        Object.StopTweens();
+        Object.LocalScale = Vector2.One;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Lumaren.Game;
+
+/// <summary>The stars do not pay for a decoration; the next level brings one.</summary>
+public sealed class NeedMoreCard : PopWindowsBase
+{
+    public static NeedMoreCard? Instance { get; private set; }
+
+    protected override TopbarState Counters => new(blockClick: true) { showCard = true };
+
+    [Template("Prefabs/UI/Map/UINeedMoreCard")]
+    internal static SceneObject Template()
+    {
+        var popup = new NeedMoreCard();
+        return new PopupScreen(popup, new Message("Decorate/More_stars", "ui/star", "Decorate/More_stars_text", "hi")
+        {
+            Buttons = { new PushButton("Common/Play", icon: "ui/play-white", size: PushButton.Large) { Tapped = popup.onClickPlay } },
+        });
+    }
+
+    /// <summary>Leads to the next level.</summary>
+    public void onClickPlay()
+    {
+        SelectOptionController.Instance?.OnHide(true);
+        OnHideAnimation(close: true, showNavi: false);
+        MapButtonController.Instance?.ClickBtnPlay();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+    }
+
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+}

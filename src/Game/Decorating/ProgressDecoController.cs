@@ -1,0 +1,57 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>Shows for a moment how far the village has come.</summary>
+public sealed class ProgressDecoController : Component
+{
+    private const float Hidden = 160;
+    private const float Shown = -120;
+
+    private Box _paper = null!;
+    private ProgressBar progressBar = null!;
+    private Label txtProgress = null!;
+
+    public static ProgressDecoController? Instance { get; private set; }
+
+    [Template("Prefabs/UI/Map/ProgressDeco")]
+    internal static SceneObject Template()
+    {
+        var notice = new ProgressDecoController();
+        return new Box("Progress")
+        {
+            new Canvas { Layer = Layer.Popup },
+            notice,
+            new Box("Paper", (520, 128), at: (0, Hidden), anchor: Anchor.Top)
+            {
+                new Frame("ui/tip", (80, 80)),
+                new Box("Hospital", (104, 104), at: (20, 0), anchor: Anchor.Left)
+                    { new Image(Pictures.Find($"hospitals/hospital-{GameSetting.IDHospital}")) { KeepShape = true } },
+                new Caption("Decorate/Progress", Lettering.Heading with { Size = 30 }, (360, 44), at: (140, -18), anchor: Anchor.TopLeft, align: Anchor.Left),
+                new ProgressBar(270, at: (140, 34), anchor: Anchor.BottomLeft).Into(out notice.progressBar),
+                new Caption("0%", Lettering.Counter, (90, 44), at: (-12, 22), anchor: Anchor.BottomRight).Into(out notice.txtProgress),
+            }.Into(out notice._paper),
+        };
+    }
+
+    protected override void OnCreate() => Instance = this;
+
+    protected override void OnStart() => Run(Show());
+
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+
+    private IEnumerator<Wait> Show()
+    {
+        _paper.MoveTo(new Vector2(0, Shown), 0.3f).With(Ease.OutBack).OnRealTime();
+        yield return Wait.RealSeconds(0.3f);
+        this.Count(0, StarGoals.Progress, 0.5f, share =>
+        {
+            progressBar.Value = share;
+            txtProgress.Text = string.Create(CultureInfo.InvariantCulture, $"{(int)(share * 100 + 0.001f)}%");
+        }).OnRealTime();
+        yield return Wait.RealSeconds(2);
+        _paper.MoveTo(new Vector2(0, Hidden), 0.3f).With(Ease.InBack).OnRealTime();
+        yield return Wait.RealSeconds(0.3f);
+        Object.Destroy();
+    }
+}

@@ -1,0 +1,111 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.Decorating;
+
+public sealed class DecoratingTests
+{
+    private const string Offer = "Map/UISelectDecor";
+
+    private static DataHospital Store => DataManager.Instance.GetDataHospital(1);
+
+    private static DataCurrency Purse => DataManager.GetDataModel().currency;
+
+    [Fact]
+    public void A_new_player_decorates_the_village_and_collects_its_first_smile()
+    {
+        using var map = new MapFixture(stars: 1);
+        map.Game.Run(MapFixture.Curtain);
+        Assert.True(MapFixture.IsOpen(Offer));
+        Assert.False(IsSeen("old-01"));
+
+        map.Game.Tap("Buy");
+        Assert.Equal((0, 1, true), (MapFixture.Progress.TotalCard, Store.TotalStars, DecorateManager.IsBought(1)));
+        map.Game.Run(8);
+        Assert.False(MapFixture.IsOpen(Offer) || IsSeen("old-01") || UIController.Instance.imgOverlay.Active);
+
+        map.Game.Tap("Smile");
+        map.Game.Run(2);
+        Assert.Equal((1, 0), (Purse.TotalSmiles, DecorateController.Instance!.lstSmile.Count()));
+    }
+
+    [Fact]
+    public void Whoever_does_not_want_a_decoration_keeps_his_star_and_what_lay_there()
+    {
+        using var map = new MapFixture(stars: 1);
+        map.Game.Run(MapFixture.Curtain);
+        map.Game.Press(Key.Back);
+        map.Game.Run(1);
+        Assert.False(MapFixture.IsOpen(Offer));
+        Assert.True(IsSeen("old-01"));
+        Assert.Equal((1, 0, 0), (MapFixture.Progress.TotalCard, Store.TotalStars, DecorateController.Instance!.lstItemDeco.Count));
+    }
+
+    [Fact]
+    public void What_the_stars_do_not_pay_for_is_announced_once_and_cannot_be_bought()
+    {
+        using var map = new MapFixture(level: 3, stars: 0);
+        map.Game.Run(MapFixture.Curtain);
+        Assert.False(MapFixture.IsOpen(Offer));
+        Assert.True(DataManager.Instance.CheckShowItemDeoco(1, 16));
+
+        var row = ConnectDB.dictDecorate[16];
+        Assert.False(DecorateManager.Buy(row));
+        MapFixture.Buttons.ClickBtnDevice();
+        Assert.True(MapFixture.IsOpen("Map/UINeedMoreCard"));
+        Assert.Equal((0, 0), (MapFixture.Progress.TotalCard, Store.TotalStars));
+    }
+
+    /// <summary>Seconds since the last time, or what is stored instead of a time.</summary>
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("yesterday", true)]
+    [InlineData("14399", false)]
+    [InlineData("14400", true)]
+    public void Smiles_come_back_after_their_time(string last, bool areThere)
+    {
+        using var map = new MapFixture(level: 2, stars: 1);
+        DecorateManager.Buy(ConnectDB.dictDecorate[1]);
+        Purse.TimeCollectSmiles = int.TryParse(last, out var seconds)
+            ? GameSetting.ConvertTimeToString(TimeUtils.GetStableServerTime().AddSeconds(-seconds)) : last;
+        DecorateController.Instance!.PlaceBought();
+        DecorateController.Instance.OfferSmiles();
+        Assert.Equal(areThere ? 1 : 0, DecorateController.Instance.lstSmile.Count());
+    }
+
+    [Fact]
+    public void Every_decoration_is_drawn_has_its_place_and_can_be_paid()
+    {
+        using var map = new MapFixture();
+        var rows = ConnectDB.dictDecorate.Values.ToList();
+        Assert.Equal(rows.OrderBy(static row => row.LevelUnlock), rows);
+        Assert.All(rows, static row =>
+        {
+            Assert.NotNull(DecorationSheet.Current.PictureOf(row.ID));
+            Assert.NotNull(DecorationSheet.Current.PlaceOf(row.ID));
+            Assert.NotNull(DecorationSheet.Current.PictureBefore(row.ID));
+        });
+
+        const int StarsOfAllLevels = 41;
+        Assert.Equal(StarsOfAllLevels, rows.Sum(static row => row.Star));
+        var goals = ConnectDB.dictStarDecor[1];
+        Assert.Equal(rows.Count, goals.Star1 + goals.Star2 + goals.Star3);
+    }
+
+    [Fact]
+    public void The_list_shows_what_is_bought_first_and_where_the_next_one_stands()
+    {
+        using var map = new MapFixture(level: 6, stars: 9);
+        foreach (var id in (ReadOnlySpan<int>)[1, 2, 16, 23, 13])
+        {
+            DecorateManager.Buy(ConnectDB.dictDecorate[id]);
+        }
+        DecorateManager.SortListDecor();
+        Assert.Equal([1, 2, 16, 23, 13, 10, 14], DecorateManager.lstItemDecor.Take(7).Select(static row => row.ID));
+        Assert.Equal(2, DecorateManager.numItemDone);
+        MapFixture.Progress.Level = 5;
+        DecorateManager.SortListDecor();
+        Assert.Equal(1, DecorateManager.numItemDone);
+    }
+
+    private static bool IsSeen(string thing) => DecorateController.Instance!.Object.Find(thing)!.Active;
+}
