@@ -36,7 +36,7 @@ public sealed partial class AchievementController
                 album.pages[2].Later(),
             },
             new RoundButton("ui/close-white", ButtonColour.Coral, at: (-28, -8), anchor: Anchor.TopRight).Into(out album.btnClose),
-        });
+        }.FillsWindow());
     }
 
     [Sample("Prefabs/UI/Map/UIAchievement")]

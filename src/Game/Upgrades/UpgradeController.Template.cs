@@ -2,9 +2,6 @@ namespace Lumaren.Game;
 
 public sealed partial class UpgradeController
 {
-    /// <summary>So large it is where its full width finds no room.</summary>
-    private const float InNarrowWindows = 0.94f;
-
     public Label txtLevel = null!;
     public readonly ScrollView scrollRect = new(vertical: false, horizontal: true);
     public PushButton btnPlay = null!;
@@ -64,7 +61,7 @@ public sealed partial class UpgradeController
             new RoundButton("ui/info", at: (-580, -8), anchor: Anchor.TopRight) { Tapped = screen.ShowInforAds }.Into(out screen.btnInforAds),
             new Box("About offers", (360, 330), at: (-340, -110), anchor: Anchor.TopRight) { new Frame("ui/tip", (80, 80)), explained }.Into(out screen.objInforAds).Later(),
             new RoundButton("ui/close-white", ButtonColour.Coral, at: (-28, -8), anchor: Anchor.TopRight).Into(out screen.btnClose),
-        }.Times(GameUtils.IsScreenIpad() ? InNarrowWindows : 1));
+        }.FillsWindow());
     }
 
     /// <summary>Patients who wait for the level to begin.</summary>

@@ -30,4 +30,7 @@ public static class BoxParts
         box.LocalScale = new(size);
         return box;
     }
+
+    /// <summary>A screen as wide as a usual window is a little smaller in a narrow one.</summary>
+    public static TBox FillsWindow<TBox>(this TBox box) where TBox : SceneObject => box.Times(GameUtils.IsScreenIpad() ? 0.94f : 1);
 }
