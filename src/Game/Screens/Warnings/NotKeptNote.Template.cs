@@ -11,11 +11,11 @@ public sealed partial class NotKeptNote
             new Canvas { Layer = Layer.Effects, Order = 4 },
             note,
             note._all,
-            new Box("Paper", (760, 96), at: (0, -116), anchor: Anchor.Top)
+            new Box("Paper", (800, 96), at: (0, -116), anchor: Anchor.Top)
             {
                 new Frame("ui/tip", (80, 80)),
                 new Icon("ui/info", 60, at: (52, 0), anchor: Anchor.Left),
-                new Caption("Warning/Not_kept", Lettering.Body, (620, 76), at: (36, 0)),
+                new Caption("Warning/Not_kept", Lettering.Body, (620, 76), at: (46, 0)),
             },
         };
     }
