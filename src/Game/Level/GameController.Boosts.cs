@@ -3,13 +3,13 @@ namespace Lumaren.Game;
 // The boosts that work for some seconds, and how often each was used.
 public sealed partial class GameController
 {
-    public static int numUsingFreeze;
-    public static int numUsingInstantCare;
-    public static int numUsingClearMachine;
-    public static int numUsingNMC;
-    public static int numUsingNMT;
-    public static int numUsingChance;
-    public static int numUsingPatience;
+    public static ref int numUsingFreeze => ref GameSetting.Ward.Freezes;
+    public static ref int numUsingInstantCare => ref GameSetting.Ward.Robots;
+    public static ref int numUsingClearMachine => ref GameSetting.Ward.Cleanings;
+    public static ref int numUsingNMC => ref GameSetting.Ward.MorePatients;
+    public static ref int numUsingNMT => ref GameSetting.Ward.MoreTime;
+    public static ref int numUsingChance => ref GameSetting.Ward.SecondChances;
+    public static ref int numUsingPatience => ref GameSetting.Ward.MorePatience;
 
     private int _second = -1;
 
@@ -21,14 +21,6 @@ public sealed partial class GameController
             _second = (int)Clock.RealTime;
             LevelBoost.FollowTimes();
         }
-    }
-
-    /// <summary>What worked at the end of the last attempt does not help in this one.</summary>
-    private static void ClearBoosts()
-    {
-        GameSetting.isUsingFreeze = GameSetting.isUsingRobotService = false;
-        numUsingFreeze = numUsingInstantCare = numUsingClearMachine = 0;
-        numUsingNMC = numUsingNMT = numUsingChance = numUsingPatience = 0;
     }
 
     private static void Boot()

@@ -34,8 +34,7 @@ public sealed partial class GameController
         DoctorController.Instance.RestartDoctor();
         CusController.Instance.RestartCus();
         DevicesController.Instance.RestartDevices();
-        GameSetting.isPlayGame = GameSetting.watchedAdsClose = GameSetting.watchedAdsPatience = false;
-        GameSetting.watchedAdsNMC = GameSetting.watchedAdsNMT = GameSetting.watchedAdsNSC = false;
+        GameSetting.isPlayGame = false;
         LeaveLevel();
         ManagerHospital.Instance!.RemoveHos();
     }

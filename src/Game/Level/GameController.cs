@@ -78,7 +78,6 @@ public sealed partial class GameController : Component
     protected override void OnEnable()
     {
         Instance = this;
-        ClearBoosts();
         CusController.Instance.LoadInfo();
     }
 

@@ -79,9 +79,10 @@ public sealed class LevelBoost
     /// <summary>The level is over, and with it all boosts; those whose time runs come back by themselves.</summary>
     public static void Forget()
     {
+        GameSetting.Help = new();
         foreach (var boost in All)
         {
-            boost.IsOn = boost.IsFree = false;
+            boost.IsFree = false;
         }
     }
 

@@ -18,7 +18,7 @@ public sealed partial class MapController : Component
 
     protected override void OnEnable()
     {
-        ForgetLevel();
+        GameSetting.Help = new();
         HireFirstDoctors();
         MapButtonController.canShowHand = false;
         Run(Begin());
@@ -31,15 +31,6 @@ public sealed partial class MapController : Component
         Instance = Instance == this ? null : Instance;
         MapButtonController.Instance?.OnHide();
         TopbarManager.Instance.HideTopbarMapDefault();
-    }
-
-    /// <summary>No boost and no ad of the last level counts in the next one.</summary>
-    private static void ForgetLevel()
-    {
-        GameSetting.isUsingRocket = GameSetting.isUsingDoctorSkill = false;
-        GameSetting.isUsingSuperMachine = GameSetting.isUsingDoubleRevenue = false;
-        GameSetting.watchedAdsClose = GameSetting.watchedAdsPatience = false;
-        GameSetting.watchedAdsNMC = GameSetting.watchedAdsNMT = GameSetting.watchedAdsNSC = false;
     }
 
     /// <summary>Two doctors come with each hospital: one for bones, one for livers.</summary>

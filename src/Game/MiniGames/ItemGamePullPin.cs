@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>A level of the small games in their list.</summary>
-public sealed class ItemGamePullPin : TableinfoMiniGamePullPin
+public sealed record ItemGamePullPin : TableinfoMiniGamePullPin
 {
     public string Type = "";
     public int LevelUnlock;

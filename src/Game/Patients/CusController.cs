@@ -45,7 +45,7 @@ public sealed partial class CusController : Component
         ListCusWays = GameSetting.ListCusWays;
         ListTimeInitWay = GameSetting.ListTimeInitWay;
         _timeCus = MaxCusInit = MinCusInit = _inWave = _wave = 0;
-        ClearResults();
+        GameSetting.Ward = new();
         ShowKnownComforts();
         MakeDeck();
     }
@@ -107,15 +107,6 @@ public sealed partial class CusController : Component
             }
         }
         return found;
-    }
-
-    private static void ClearResults()
-    {
-        GameSetting._CoinCusFinish = GameSetting._CusFinishOrder = GameSetting._CusOutOrder = GameSetting.totalSmile = 0;
-        GameSetting.hadCusOut = GameSetting._CusOut = GameSetting._CusTrash = false;
-        GameSetting.countServedOrder = GameSetting.countServedOrder1s = 0;
-        GameSetting.countCusFreeze = GameSetting.countTreatPatient = GameSetting.countPlacePatientGreen = 0;
-        GameSetting.countCleanBed = GameSetting.countStopWeather = 0;
     }
 
     private void MakeDeck()

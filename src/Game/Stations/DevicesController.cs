@@ -80,11 +80,7 @@ public sealed class DevicesController : Component
         {
             station?.LoadInfo();
         }
-        GameSetting.List_ID_OrderCheckUp.Clear();
-        GameSetting.Group1.Clear();
-        GameSetting.Group2.Clear();
-        GameSetting.Group3.Clear();
-        GameSetting.List_ID_OrderMedicineStore.Clear();
+        GameSetting.Offered = new();
     }
 
     /// <summary>The helping robot ends the visits to machines, and does itself what records desk, lab and heart test would.</summary>

@@ -29,21 +29,7 @@ public static partial class ConnectDB
         {
             return;
         }
-        GameSetting.Level = row.Level;
-        GameSetting.Mode = row.Mode;
-        GameSetting.Type = row.Type;
-        GameSetting.Cus = row.Cus;
-        GameSetting.Time = row.Time;
-        GameSetting.Condition1 = row.Condition1;
-        GameSetting.Condition2 = row.Condition2;
-        GameSetting.Goal1 = row.Goal1;
-        GameSetting.Goal2 = row.Goal2;
-        GameSetting.Goal3 = row.Goal3;
-        GameSetting.Weather = row.Weather;
-        GameSetting.Difficulty = row.Difficulty;
-        GameSetting.OpenDifficulty = row.DifficultLevel;
-        GameSetting.SpeedCus = row.SpeedCus;
-        GameSetting.TimeFirstCus = row.TimeFirstCus;
+        GameSetting.Rules = GameSetting.LevelRow = row with { };
         if (GameSetting.ModeGameplay == PlayKind.Level)
         {
             GoalRules.ApplyGoals(row);
@@ -57,16 +43,7 @@ public static partial class ConnectDB
         {
             return;
         }
-        GameSetting.TimeWait = row.TimeWait;
-        GameSetting.TimeInit = row.TimeInit;
-        GameSetting.ListCusWays = row.ListCusWays;
-        GameSetting.ListTimeInitWay = row.ListTimeInitWay;
-        GameSetting.TimeStartSOS = row.TimeStartSOS;
-        GameSetting.ListCusSos = row.NumSOS;
-        GameSetting.Sos_time_init = row.Sos_time_init;
-        GameSetting.TimeMachineWaterAuto = row.TimeMachineWaterAuto;
-        GameSetting.StateWaterAuto = row.StateWaterAuto;
-        GameSetting.TimeWaterAutor = row.Weather;
+        GameSetting.ArrivalRow = row with { };
         if (GameSetting.ModeGameplay == PlayKind.Level)
         {
             GoalRules.EaseArrivals();
@@ -76,16 +53,10 @@ public static partial class ConnectDB
     /// <summary>What the patients ask for.</summary>
     public static void SetDataLoadCus(int level)
     {
-        if (!_tableCusOrder.TryGetValue(level, out var row))
+        if (_tableCusOrder.TryGetValue(level, out var row))
         {
-            return;
+            GameSetting.OrderRow = row with { };
         }
-        GameSetting.AllCus = row.AllCus;
-        GameSetting.Check = row.Check;
-        GameSetting.TypeCus = row.TypeCus;
-        GameSetting.List_ID_Order = row.List_ID_Order;
-        GameSetting.NumOrder = row.NumOrder;
-        GameSetting.CusOrder = row.CusOrder;
     }
 
     /// <summary>What opens at which level of a hospital, and what can be bought there.</summary>

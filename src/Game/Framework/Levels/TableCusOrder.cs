@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>What the patients of a level ask for.</summary>
-public sealed class TableCusOrder
+public sealed record TableCusOrder
 {
     public int AllCus;
     public int Check;

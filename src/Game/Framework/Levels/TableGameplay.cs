@@ -1,18 +1,10 @@
 namespace Lumaren.Game;
 
 /// <summary>A level: its kind, goals, weather and pace.</summary>
-public sealed class TableGameplay
+public sealed record TableGameplay : LevelRules
 {
     public int Level;
-    public int Mode;
-    public int Type;
     public int Cus;
-    public float Time;
-    public int Condition1;
-    public int Condition2;
-    public int Goal1;
-    public int Goal2;
-    public int Goal3;
     public List<float> Weather = [];
     public int Difficulty;
     public int DifficultLevel;

@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>How patients arrive in a level and how long they wait.</summary>
-public sealed class TableinfoCus
+public sealed record TableinfoCus
 {
     public float TimeWait;
     public float TimeInit;

@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>An emergency rush.</summary>
-public sealed class TableinfoEvenyEndlessLevel
+public sealed record TableinfoEvenyEndlessLevel
 {
     public int Event_Mode;
     public int Event_Type;

@@ -1,16 +1,8 @@
 namespace Lumaren.Game;
 
 /// <summary>An endless run.</summary>
-public sealed class TableinfoMiniGameEndless
+public sealed record TableinfoMiniGameEndless : LevelRules
 {
-    public int Mode;
-    public int Type;
-    public int Condition1;
-    public int Condition2;
-    public int Time;
-    public int Goal1;
-    public int Goal2;
-    public int Goal3;
     public List<float> E_TimeFirstCus = [];
     public List<float> E_SpeedCus = [];
     public List<float> E_TimeWait = [];

@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>A level of the pull-the-pin game.</summary>
-public class TableinfoMiniGamePullPin
+public record TableinfoMiniGamePullPin
 {
     public int Level;
     public int LevelMode;

@@ -1,66 +1,66 @@
 namespace Lumaren.Game;
 
-// The level that is played, copied from its tables before it starts.
+// The level that is played. It keeps copies of its rows, as goals and pace change with the player, and tables do not.
 public static partial class GameSetting
 {
-    public static int Level;
+    public static TableGameplay LevelRow = new();
 
-    /// <summary>What ends it: see <see cref="LevelMode"/>.</summary>
-    public static int Mode;
+    public static ref int Level => ref LevelRow.Level;
+    public static ref int Cus => ref LevelRow.Cus;
+    public static ref float SpeedCus => ref LevelRow.SpeedCus;
+    public static ref float TimeFirstCus => ref LevelRow.TimeFirstCus;
+    public static ref List<float> Weather => ref LevelRow.Weather;
+    public static ref int Difficulty => ref LevelRow.Difficulty;
+    public static ref int OpenDifficulty => ref LevelRow.DifficultLevel;
 
-    /// <summary>What its goals count: see <see cref="GoalType"/>.</summary>
-    public static int Type;
+    /// <summary>The level's own, or those of a run for survival.</summary>
+    public static LevelRules Rules = LevelRow;
 
-    /// <summary>What the player has of that by now.</summary>
-    public static int Reached => Type switch
-    {
-        GoalType.Coins => _CoinCusFinish,
-        GoalType.PatientsHealed => _CusFinishOrder,
-        GoalType.Smiles => totalSmile,
-        _ => 0,
-    };
+    public static ref int Mode => ref Rules.Mode;
+    public static ref int Type => ref Rules.Type;
+    public static ref float Time => ref Rules.Time;
+    public static ref int Condition1 => ref Rules.Condition1;
+    public static ref int Condition2 => ref Rules.Condition2;
+    public static ref int Goal1 => ref Rules.Goal1;
+    public static ref int Goal2 => ref Rules.Goal2;
+    public static ref int Goal3 => ref Rules.Goal3;
 
-    public static int Cus;
-    public static int Condition1;
-    public static int Condition2;
-    public static int Goal1;
-    public static int Goal2;
-    public static int Goal3;
+    /// <summary>The goal that is shown: the next one that has not been reached.</summary>
     public static int GoalLevel;
-    public static float Time;
-    public static float SpeedCus;
-    public static float TimeFirstCus;
-    public static List<float> Weather = [];
-    public static int Difficulty;
-    public static int OpenDifficulty;
 
+    public static TableinfoCus ArrivalRow = new();
+
+    public static ref float TimeWait => ref ArrivalRow.TimeWait;
+    public static ref float TimeInit => ref ArrivalRow.TimeInit;
+    public static ref float TimeStartSOS => ref ArrivalRow.TimeStartSOS;
+    public static ref float TimeMachineWaterAuto => ref ArrivalRow.TimeMachineWaterAuto;
+    public static ref float StateWaterAuto => ref ArrivalRow.StateWaterAuto;
+    public static ref List<float> ListCusWays => ref ArrivalRow.ListCusWays;
+    public static ref List<float> ListTimeInitWay => ref ArrivalRow.ListTimeInitWay;
+    public static ref List<float> ListCusSos => ref ArrivalRow.NumSOS;
+    public static ref List<float> Sos_time_init => ref ArrivalRow.Sos_time_init;
+    public static ref List<float> TimeWaterAutor => ref ArrivalRow.Weather;
+
+    public static TableCusOrder OrderRow = new();
+
+    public static ref int AllCus => ref OrderRow.AllCus;
+    public static ref int Check => ref OrderRow.Check;
+    public static ref List<int> TypeCus => ref OrderRow.TypeCus;
+    public static ref List<int> List_ID_Order => ref OrderRow.List_ID_Order;
+    public static ref List<int> NumOrder => ref OrderRow.NumOrder;
+    public static ref List<int> CusOrder => ref OrderRow.CusOrder;
+
+    /// <summary>How many endless levels have been reached.</summary>
+    public static int Num;
+
+    // What the hospital pays, and how fast its people are.
     public static int CoinBed;
     public static int CoinCusFinishBed;
     public static int CoinCusFinishSos;
     public static int SmileBedvCheck = 1;
-
-    public static float TimeWait;
-    public static float TimeInit;
-    public static float TimeStartSOS;
-    public static float TimeMachineWaterAuto;
-    public static float StateWaterAuto;
-    public static List<float> ListCusWays = [];
-    public static List<float> ListTimeInitWay = [];
-    public static List<float> ListCusSos = [];
-    public static List<float> Sos_time_init = [];
-    public static List<float> TimeWaterAutor = [];
-
     public static float SpeedHealing_Default;
     public static float SpeedMove;
     public static float SpeedDoctorNPC;
-
-    public static int AllCus;
-    public static int Check;
-    public static List<int> TypeCus = [];
-    public static List<int> List_ID_Order = [];
-    public static List<int> NumOrder = [];
-    public static List<int> CusOrder = [];
-    public static int Num;
 
     /// <summary>Which items open at which level in this hospital.</summary>
     public static Dictionary<int, LoadInfoItem> _LoadInfoItem = [];
@@ -82,11 +82,6 @@ public static partial class GameSetting
     public static List<int> PatienceID = [];
     public static List<int> PatienceUnlockLevel = [];
 
-    // What patients may ask for, by kind.
+    /// <summary>Sicknesses by how many doctors there are for them; patients draw theirs from here.</summary>
     public static List<int> Lst_Sick = [];
-    public static List<int> List_ID_OrderCheckUp = [];
-    public static List<int> Group1 = [];
-    public static List<int> Group2 = [];
-    public static List<int> Group3 = [];
-    public static List<int> List_ID_OrderMedicineStore = [];
 }

@@ -1,6 +1,6 @@
 namespace Lumaren.Game;
 
-// The run of the present level; the level flow clears it.
+// The running attempt at a level.
 public static partial class GameSetting
 {
     public static bool isPlayGame;
@@ -8,62 +8,80 @@ public static partial class GameSetting
     public static bool isEndGame;
     public static bool isGameWin;
 
-    public static bool isUsingFreeze;
-    public static bool isUsingRocket;
-    public static bool isUsingRobotService;
-    public static bool isUsingSuperMachine;
-    public static bool isUsingDoubleRevenue;
-    public static bool isUsingCleanMachine;
-    public static bool isUsingDoctorSkill;
-    public static float TimeBoostFreeze;
-    public static float TimeBoostRobotService;
-    public static float TimeBoostCleanMachine;
+    /// <summary>The level runs: started, not paused, not over.</summary>
+    public static bool IsRunning => isPlayGame && !isPauseGame && !isEndGame;
 
-    /// <summary>A patient has just given up and left.</summary>
-    public static bool _CusOut;
+    public static WardRun Ward = new();
 
-    /// <summary>Something was thrown away.</summary>
-    public static bool _CusTrash;
+    public static ref int _CoinCusFinish => ref Ward.Coins;
+    public static ref int _CusFinishOrder => ref Ward.PatientsHealed;
+    public static ref int _CusOutOrder => ref Ward.PatientsLost;
+    public static ref int totalSmile => ref Ward.Smiles;
+    public static ref bool _CusOut => ref Ward.LosesPatient;
+    public static ref bool hadCusOut => ref Ward.HasLostPatient;
+    public static ref bool _CusTrash => ref Ward.HasTrash;
+    public static ref int countServedOrder => ref Ward.Orders;
+    public static ref int countServedOrder1s => ref Ward.QuickOrders;
+    public static ref int countCusFreeze => ref Ward.Frozen;
+    public static ref int countTreatPatient => ref Ward.Treatments;
+    public static ref int countPlacePatientGreen => ref Ward.StaysInBed;
+    public static ref int countCleanBed => ref Ward.CleanBeds;
+    public static ref int countStopWeather => ref Ward.CalmedWeather;
+    public static ref bool isUsingFreeze => ref Ward.IsFrozen;
+    public static ref bool isUsingRobotService => ref Ward.HasRobot;
+    public static ref bool isUsingCleanMachine => ref Ward.IsCleaning;
+    public static ref float TimeBoostFreeze => ref Ward.FrozenFor;
+    public static ref float TimeBoostRobotService => ref Ward.RobotFor;
+    public static ref float TimeBoostCleanMachine => ref Ward.CleaningFor;
 
-    /// <summary>A patient has left this level without being healed.</summary>
-    public static bool hadCusOut;
+    public static LevelHelp Help = new();
 
-    public static int _CoinCusFinish;
-    public static int _CusFinishOrder;
-    public static int _CusOutOrder;
+    public static ref bool isUsingRocket => ref Help.HasQuickShoes;
+    public static ref bool isUsingDoctorSkill => ref Help.HasDoctorsSkill;
+    public static ref bool isUsingDoubleRevenue => ref Help.HasDoubleCoins;
+    public static ref bool isUsingSuperMachine => ref Help.HasSuperMachines;
+    public static ref bool watchedAdsPatience => ref Help.HasSeenPatienceAd;
+    public static ref bool watchedAdsNMC => ref Help.HasSeenPatientsAd;
+    public static ref bool watchedAdsNMT => ref Help.HasSeenTimeAd;
+    public static ref bool watchedAdsNSC => ref Help.HasSeenChanceAd;
+    public static ref bool watchedAdsClose => ref Help.HasSeenClosingAd;
+
+    public static OfferedOrders Offered = new();
+
+    public static ref List<int> List_ID_OrderCheckUp => ref Offered.Checkup;
+    public static ref List<int> List_ID_OrderMedicineStore => ref Offered.Store;
+    public static ref List<int> Group1 => ref Offered.Medicine;
+    public static ref List<int> Group2 => ref Offered.Tools;
+    public static ref List<int> Group3 => ref Offered.Drinks;
+
+    /// <summary>What the level adds to each of the nine weekly missions.</summary>
+    public static int[] MissionPoints = new int[9];
+
+    public static ref int point1 => ref MissionPoints[0];
+    public static ref int point2 => ref MissionPoints[1];
+    public static ref int point3 => ref MissionPoints[2];
+    public static ref int point4 => ref MissionPoints[3];
+    public static ref int point5 => ref MissionPoints[4];
+    public static ref int point6 => ref MissionPoints[5];
+    public static ref int point7 => ref MissionPoints[6];
+    public static ref int point8 => ref MissionPoints[7];
+    public static ref int point9 => ref MissionPoints[8];
+
+    /// <summary>Keys that wait for the level's end.</summary>
     public static int collectedKey;
-    public static int totalSmile;
 
     /// <summary>When the last patient was sent to a checkup.</summary>
     public static DateTimeOffset timeStartCheckup;
 
-    public static int countServedOrder;
-    public static int countServedOrder1s;
-    public static int countCusFreeze;
-    public static int countTreatPatient;
-    public static int countPlacePatientGreen;
-    public static int countCleanBed;
-    public static int countStopWeather;
-
-    public static int point1;
-    public static int point2;
-    public static int point3;
-    public static int point4;
-    public static int point5;
-    public static int point6;
-    public static int point7;
-    public static int point8;
-    public static int point9;
-
     /// <summary>The hint shown last.</summary>
     public static int NotificationGamePlay;
 
-    public static bool watchedAdsPatience;
-    public static bool watchedAdsNMC;
-    public static bool watchedAdsNMT;
-    public static bool watchedAdsNSC;
-    public static bool watchedAdsClose;
-
-    /// <summary>The level runs: started, not paused, not over.</summary>
-    public static bool IsRunning => isPlayGame && !isPauseGame && !isEndGame;
+    /// <summary>Coins, healed patients or smiles: what the level's goals count, as far as the player has come.</summary>
+    public static int Reached => Type switch
+    {
+        GoalType.Coins => Ward.Coins,
+        GoalType.PatientsHealed => Ward.PatientsHealed,
+        GoalType.Smiles => Ward.Smiles,
+        _ => 0,
+    };
 }

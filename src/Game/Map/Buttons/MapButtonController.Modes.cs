@@ -8,14 +8,7 @@ public sealed partial class MapButtonController
     {
         LoadLevelOf(PlayKind.Survival);
         ConnectDB.LoadInfoMiniGameEndless(GameSetting.IDHospital);
-        GameSetting.Mode = GameSetting.M_Mode;
-        GameSetting.Type = GameSetting.M_Type;
-        GameSetting.Condition1 = GameSetting.M_Condition1;
-        GameSetting.Condition2 = GameSetting.M_Condition2;
-        GameSetting.Time = GameSetting.M_Time;
-        GameSetting.Goal1 = GameSetting.M_Goal1;
-        GameSetting.Goal2 = GameSetting.M_Goal2;
-        GameSetting.Goal3 = GameSetting.M_Goal3;
+        GameSetting.Rules = GameSetting.SurvivalRow with { };
     }
 
     /// <summary>Prepares the emergency rush, as hard as the player has left it or harder.</summary>
@@ -24,10 +17,8 @@ public sealed partial class MapButtonController
         LoadLevelOf(PlayKind.Rush);
         var hospital = GameSetting.IDHospital;
         ConnectDB.LoadInfoEmergencyRush(hospital);
-        GameSetting.Mode = GameSetting.Event_Mode;
-        GameSetting.Type = GameSetting.Event_Type;
-        GameSetting.Condition1 = GameSetting.Event_Condition1;
-        GameSetting.Condition2 = GameSetting.Event_Condition2;
+        (GameSetting.Mode, GameSetting.Type) = (GameSetting.Event_Mode, GameSetting.Event_Type);
+        (GameSetting.Condition1, GameSetting.Condition2) = (GameSetting.Event_Condition1, GameSetting.Event_Condition2);
         GameSetting.ControlPlus = 0;
         var reached = DataManager.GetDataModel().tableEndLess.GetInt("Difficulty_EndLess" + hospital, GameSetting.Difficulty);
         GameSetting.Difficulty = Math.Max(GameSetting.Difficulty, reached);
