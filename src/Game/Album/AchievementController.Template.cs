@@ -4,16 +4,20 @@ public sealed partial class AchievementController
 {
     private readonly Box[] pages;
     private readonly Box awards;
+    private readonly Box decorations;
     private readonly Box patients;
     private readonly TabRow tabs;
 
     private AchievementController()
     {
-        var (list, album) = (
-            new ScrollList((1640, 720), new Grid(AchievementItem.Usual, (16, 16)) { Columns = 2 }),
-            new ScrollList((1640, 720), new Grid(PatientItem.Usual, (36, 20)) { Columns = 2 }));
-        (awards, patients) = (list.Items, album.Items);
-        pages = [list, new Box("Decorations", (1640, 720)), album];
+        ScrollList[] lists =
+        [
+            new((1640, 720), new Grid(AchievementItem.Usual, (16, 16)) { Columns = 2 }),
+            new((1640, 720), new Grid(ConstructionItemController.Usual, (16, 16)) { Columns = 5 }),
+            new((1640, 720), new Grid(PatientItem.Usual, (36, 20)) { Columns = 2 }),
+        ];
+        pages = lists;
+        (awards, decorations, patients) = (lists[Awards].Items, lists[Decorations].Items, lists[Patients].Items);
         tabs = new TabRow(["Achievement/Tab", "Achievement/Decorations", "Achievement/Patients"], 330, at: (-300, 0), ["offers/achievements", "ui/star", "offers/album"])
         {
             Changed = SelectTab,

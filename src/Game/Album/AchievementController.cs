@@ -48,6 +48,13 @@ public sealed partial class AchievementController : PopWindowsBase
         });
     }
 
+    /// <summary>Gives way to a decoration that the player wants to see in the village.</summary>
+    public void LeaveFor(ItemDecorCfg decoration)
+    {
+        OnHideAnimation(close: false, showNavi: false);
+        DecorateController.Instance?.InitDecor(decoration.ID, onHideCallBack);
+    }
+
     public override void OnClickBtnClose()
     {
         if (!claimingReward)
@@ -77,12 +84,17 @@ public sealed partial class AchievementController : PopWindowsBase
     private void Fill()
     {
         tabs.Mark(Awards, AchievementManager.CanClaimAchievement());
+        tabs.Mark(Decorations, DecorateManager.Open.Any());
         tabs.Mark(Patients, PatientManager.CanClaimPatient());
         switch (openingTabID)
         {
             case Awards:
                 AchievementManager.Waiting.Clear();
                 Fill(awards, AchievementManager.SortListAchievement(), static row => new AchievementItem(row));
+                break;
+            case Decorations:
+                DecorateManager.SortListDecor();
+                Fill(decorations, DecorateManager.lstItemDecor, static row => new ConstructionItemController(row));
                 break;
             case Patients:
                 Fill(patients, PatientManager.SortListPatient(), static row => new PatientItem(row));
