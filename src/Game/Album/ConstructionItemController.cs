@@ -23,10 +23,10 @@ public sealed class ConstructionItemController : Box
         });
         if (isLocked)
         {
-            var level = new Caption("", Lettering.Body with { Colour = Palette.Quiet, Weight = Weight.Heavy }, (190, 50), at: (26, 26), anchor: Anchor.Bottom);
+            var level = new Caption("", Lettering.Body with { Colour = Palette.Quiet, Weight = Weight.Heavy }, (130, 50), at: (24, 26), anchor: Anchor.Bottom);
             level.Label.SetTextI18n("Upgrade/Unlock", I18nExtension.Number(row.LevelUnlock));
             Add(level);
-            Add(new Icon("ui/lock", 44, at: (-92, 28), anchor: Anchor.Bottom));
+            Add(new Icon("ui/lock", 44, at: (-66, 28), anchor: Anchor.Bottom));
         }
         else if (isBought)
         {
@@ -34,10 +34,11 @@ public sealed class ConstructionItemController : Box
         }
         else
         {
-            Add(new PushButton(row.Star.ToString(CultureInfo.InvariantCulture), icon: "ui/star", size: (172, 80), at: (0, 16), anchor: Anchor.Bottom)
+            var colour = DecorateManager.IsAffordable(row) ? ButtonColour.Green : ButtonColour.Off;
+            Add(new PushButton(row.Star.ToString(CultureInfo.InvariantCulture), colour, "ui/star", (172, 80), (0, 16), Anchor.Bottom)
             {
-                Name = "Decorate" + row.ID.ToString(CultureInfo.InvariantCulture), Tapped = ClickChooseDecor,
-                Colour = DecorateManager.IsAffordable(row) ? ButtonColour.Green : ButtonColour.Off,
+                Name = "Decorate" + row.ID.ToString(CultureInfo.InvariantCulture),
+                Tapped = ClickChooseDecor,
             });
         }
     }

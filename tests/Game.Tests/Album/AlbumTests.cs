@@ -53,6 +53,20 @@ public sealed class AlbumTests
     }
 
     [Fact]
+    public void A_decoration_chosen_in_the_album_is_shown_in_the_village()
+    {
+        using var map = new MapFixture(level: 2, stars: 3);
+        DecorateManager.Buy(ConnectDB.dictDecorate[1]);
+        map.Game.Run(MapFixture.Curtain);
+        map.Game.Tap("Map/Decorate");
+        map.Game.Run(1);
+        map.Game.Tap("Decorate2");
+        map.Game.Run(1);
+        Assert.False(MapFixture.IsOpen("Map/UIAchievement"));
+        Assert.Equal(2, SelectOptionController.Instance!.IDItem);
+    }
+
+    [Fact]
     public void Goals_reached_in_the_ward_are_told_one_after_the_other_on_the_map()
     {
         using var map = new MapFixture(level: 2);

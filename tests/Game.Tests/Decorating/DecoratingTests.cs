@@ -50,7 +50,9 @@ public sealed class DecoratingTests
 
         var row = ConnectDB.dictDecorate[16];
         Assert.False(DecorateManager.Buy(row));
-        MapFixture.Buttons.ClickBtnDevice();
+        map.Game.Tap("Map/Decorate");
+        map.Game.Run(1);
+        map.Game.Tap("Decorate16");
         Assert.True(MapFixture.IsOpen("Map/UINeedMoreCard"));
         Assert.Equal((0, 0), (MapFixture.Progress.TotalCard, Store.TotalStars));
     }

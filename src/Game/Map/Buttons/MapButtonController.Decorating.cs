@@ -9,22 +9,8 @@ public sealed partial class MapButtonController
     /// <summary>A decoration waits there.</summary>
     public Dot imgNoticeDevice = null!;
 
-    /// <summary>Offers the first decoration that can be bought, or tells how to come by the next one.</summary>
-    public void ClickBtnDevice()
-    {
-        if (DecorateManager.Open.FirstOrDefault(DecorateManager.IsAffordable) is { } row)
-        {
-            DecorateController.Instance?.InitDecor(row.ID);
-        }
-        else if (ConnectDB.dictDecorate.Keys.All(DecorateManager.IsBought))
-        {
-            UIController.Instance.InitUIProgressDeco();
-        }
-        else
-        {
-            UIController.Instance.InitUINeedMoreCard();
-        }
-    }
+    /// <summary>Opens the album at the decorations.</summary>
+    public void ClickBtnDevice() => UIController.Instance.InitUIAchievement(AchievementController.Decorations);
 
     /// <summary>Offers the first decoration that is not bought yet, whether it has opened or not; for lessons.</summary>
     public void ShowDecor()
