@@ -12,7 +12,7 @@ internal sealed class StartingTime : IBenchmark
     public const string Sign = "The first picture is shown.";
 
     /// <summary>The game says this when the player can click.</summary>
-    private const string MapSign = "The map is open.";
+    public const string MapSign = "The map is open.";
 
     /// <summary>The last piece of the loading bar and the first moment of the map take this long on purpose.</summary>
     private const double Meant = 1.1;
@@ -44,28 +44,10 @@ internal sealed class StartingTime : IBenchmark
         yield return new("The same without meant waits / start of an empty window", (mapTime - Meant) / emptyTime, Limit: 3);
     }
 
-    private static double Start(string program, string sign, params string[] words)
+    private static double Start(string name, string sign, params string[] words)
     {
-        var path = Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? program + ".exe" : program);
         var watch = Stopwatch.StartNew();
-        using var process = Process.Start(new ProcessStartInfo(path, words) { RedirectStandardOutput = true, RedirectStandardError = true })!;
-        process.ErrorDataReceived += static (_, _) => { };
-        process.BeginErrorReadLine();
-        try
-        {
-            while (process.StandardOutput.ReadLine() is { } line)
-            {
-                if (line.EndsWith(sign, StringComparison.Ordinal))
-                {
-                    return watch.Elapsed.TotalSeconds;
-                }
-            }
-            return double.NaN;
-        }
-        finally
-        {
-            process.Kill();
-            process.WaitForExit();
-        }
+        using var program = new WatchedProgram(name, words);
+        return program.WaitFor(sign) ? watch.Elapsed.TotalSeconds : double.NaN;
     }
 }

@@ -1,0 +1,39 @@
+namespace Lumaren.Benchmarks;
+
+/// <summary>
+/// How much memory the game takes beyond an empty window: on the map, in a ward, and when a player has just seen everything that
+/// is drawn.
+/// </summary>
+internal sealed class MemoryUse : IBenchmark
+{
+    private const double Limit = 350;
+
+    /// <summary>By then all pictures have become sharp.</summary>
+    private static readonly TimeSpan s_settled = TimeSpan.FromSeconds(5);
+
+    public string Name => "memory";
+
+    public IEnumerable<Figure> Measure()
+    {
+        var folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
+        var empty = MemoryOf("Lumaren.Benchmarks", StartingTime.Sign, EmptyWindow.Word);
+        yield return new("An empty window, megabytes", empty);
+        yield return new("The map, megabytes more", MemoryOf("Lumaren", StartingTime.MapSign, "--save", folder) - empty, Limit);
+        yield return new("A ward, megabytes more", MemoryOf("Lumaren", StartingTime.Sign, "--level", "40", "--save", folder) - empty, Limit);
+        Directory.Delete(folder, recursive: true);
+        using var window = new RoundTrip();
+        window.Run();
+        yield return new("After all screens, wards and maps, megabytes more", Environment.WorkingSet / 1e6 - empty, Limit);
+    }
+
+    private static double MemoryOf(string name, string sign, params string[] words)
+    {
+        using var program = new WatchedProgram(name, words);
+        if (!program.WaitFor(sign))
+        {
+            return double.NaN;
+        }
+        Thread.Sleep(s_settled);
+        return program.Memory;
+    }
+}

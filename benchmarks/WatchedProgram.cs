@@ -1,0 +1,47 @@
+using System.Diagnostics;
+
+namespace Lumaren.Benchmarks;
+
+/// <summary>One of the programs that lie beside this one, started to be watched from outside. It ends with the watching.</summary>
+internal sealed class WatchedProgram : IDisposable
+{
+    private readonly Process _process;
+
+    public WatchedProgram(string name, params string[] words)
+    {
+        var path = Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? name + ".exe" : name);
+        _process = Process.Start(new ProcessStartInfo(path, words) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        _process.ErrorDataReceived += static (_, _) => { };
+        _process.BeginErrorReadLine();
+    }
+
+    /// <summary>The memory that it takes now, in megabytes.</summary>
+    public double Memory
+    {
+        get
+        {
+            _process.Refresh();
+            return _process.WorkingSet64 / 1e6;
+        }
+    }
+
+    /// <summary>Waits until it says this. Returns false if it ends without.</summary>
+    public bool WaitFor(string sign)
+    {
+        while (_process.StandardOutput.ReadLine() is { } line)
+        {
+            if (line.EndsWith(sign, StringComparison.Ordinal))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    public void Dispose()
+    {
+        _process.Kill();
+        _process.WaitForExit();
+        _process.Dispose();
+    }
+}
