@@ -68,7 +68,7 @@ internal sealed record Options
             options = name switch
             {
                 "--level" => options with { Level = Number(name, value, 1, int.MaxValue) },
-                "--hospital" => options with { Hospital = Number(name, value, 1, 4) },
+                "--hospital" => options with { Hospital = Number(name, value, 1, MapScene.Count) },
                 "--screen" => options with { Screen = Text(name, value, "the name of a screen") },
                 "--save" => options with { Save = Path.GetFullPath(Text(name, value, "a folder")) },
                 "--size" => options with { Size = Measure(name, value) },
@@ -79,7 +79,8 @@ internal sealed record Options
                 _ => throw new OptionException($"There is no option \"{name}\"."),
             };
         }
-        return options;
+        var first = TableHospitals.FirstLevelOf(options.Hospital ?? 1);
+        return options.Level < first ? throw Wrong("--level", $"{options.Level}", $"a whole number from {first} on in this hospital") : options;
     }
 
     /// <summary>Whether it is there, or can be made, shows when something is written.</summary>
@@ -93,7 +94,7 @@ internal sealed record Options
     private static int Number(string name, string? value, int from, int to) =>
         int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number >= from && number <= to
             ? number
-            : throw Wrong(name, value, to == int.MaxValue ? $"a whole number from {from} on" : $"a whole number from {from} to {to}");
+            : throw Wrong(name, value, from == to ? $"{to}" : to == int.MaxValue ? $"a whole number from {from} on" : $"a whole number from {from} to {to}");
 
     private static float Seconds(string name, string? value) =>
         float.TryParse(value, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds)

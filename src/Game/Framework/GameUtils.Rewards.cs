@@ -54,6 +54,7 @@ public static partial class GameUtils
             case REWARD_TYPE.DECO:
                 var cards = DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap);
                 cards.TotalCard = Amount.Plus(cards.TotalCard, quantity);
+                TopbarMapController.Instance?.UpdateCard();
                 break;
             case REWARD_TYPE.POINT_SSP:
                 player.seasonPass.AddScore(SeasonPassManager.ID, quantity, raiseEvents);

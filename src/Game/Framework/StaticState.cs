@@ -6,6 +6,7 @@ namespace Lumaren.Game;
 /// <summary>
 /// Much of the game's state is static, as there is one game to a process. A game that is started anew, by a test or by the
 /// balancing tool, begins as a new process would: every static field is emptied and its initialiser runs again.
+/// What changes is never <c>readonly</c>: optimised code would keep the old object.
 /// </summary>
 internal static class StaticState
 {

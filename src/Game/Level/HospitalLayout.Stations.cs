@@ -72,7 +72,7 @@ internal sealed partial class HospitalLayout
             _PosOutBed = Place($"bed-{id - 14}-leave"),
             audioStart = AudioType.Sound_appear_green_circle,
         },
-        _ => new Devices { Id_Devices = id, _PointDevices = point },
+        _ => throw new InvalidDataException($"The drawing of hospital {_hospital} has a station {id}, and nothing tells what that does."),
     };
 
     private DevicesCDFI MakeMachine(int id, SceneObject point)

@@ -50,6 +50,7 @@ internal sealed partial class HospitalLayout
         layout.Add(MakeDoctors());
         layout.Add(_places);
         layout.Add(MakeNurse());
+        // The level gets the patients ready as soon as it is there, so they have to be there first.
         layout.Add(new SceneObject("Level") { new GameController(), new HintHand() });
         return layout;
     }

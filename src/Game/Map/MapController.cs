@@ -12,6 +12,7 @@ public sealed partial class MapController : Component
     {
         Instance = this;
         DataManager.Instance.CheckResetNewDay();
+        ConnectDB.LoadDataDecorate();
         ShowMapButtons();
         TopbarManager.Instance.ShowTopbarMap();
     }

@@ -6,11 +6,14 @@ public static class MapScene
     /// <summary>Writes the maps of all hospitals that are drawn into the book of scenes.</summary>
     public static void AddTo(SceneBook scenes)
     {
-        for (var hospital = 1; HasPlan("map", hospital) && HasPlan("hospital", hospital); hospital++)
+        for (var hospital = 1; hospital <= Count; hospital++)
         {
             scenes.Add(NameOf(hospital), Build);
         }
     }
+
+    /// <summary>How many hospitals are drawn, with their map and their ward.</summary>
+    public static int Count => Enumerable.Range(1, int.MaxValue).TakeWhile(static hospital => HasPlan("map", hospital) && HasPlan("hospital", hospital)).Count();
 
     /// <summary>Whether a hospital can be entered: its map and its ward are in the game.</summary>
     public static bool IsThere(int hospital) => World.Current.Scenes.Has(NameOf(hospital));

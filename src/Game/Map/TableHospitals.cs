@@ -7,4 +7,8 @@ public static class TableHospitals
 
     public static Dictionary<int, List<HospitalItemData>> LoadLocalCfg() =>
         TableReader.Read<Dictionary<int, List<HospitalItemData>>>(TABLE_NAME);
+
+    /// <summary>The first level of a hospital, as this game was delivered with it.</summary>
+    public static int FirstLevelOf(int hospital) =>
+        Json.Read<Dictionary<int, List<HospitalItemData>>>(ConnectDB.LoadBuiltIn(TABLE_NAME))[1][hospital - 1].UnlockLevel + 1;
 }

@@ -60,14 +60,20 @@ public sealed partial class CusController
         return drawn;
     }
 
-    /// <summary>Chooses the next look. When all have come, those that the player knows begin anew.</summary>
-    private static IDPatientData? TakeLook()
+    /// <summary>
+    /// Chooses the next look, of somebody who is not in the hospital if there is one. When all have come, those that the player
+    /// knows begin anew.
+    /// </summary>
+    private IDPatientData? TakeLook()
     {
-        if (lstCurrentPatient.Count == 0)
+        var absent = FindAbsent();
+        if (absent.Count == 0)
         {
             lstCurrentPatient = [.. lstUnlockedPatient.Count > 0 ? lstUnlockedPatient : lstTotalPatient];
+            absent = FindAbsent();
         }
-        var id = TakeAny(lstCurrentPatient);
+        var id = TakeAny(absent.Count > 0 ? absent : [.. lstCurrentPatient]);
+        lstCurrentPatient.Remove(id);
         var look = PatientData.GetPatientData(id);
         if (look is null)
         {
@@ -75,6 +81,8 @@ public sealed partial class CusController
         }
         return look;
     }
+
+    private List<int> FindAbsent() => lstCurrentPatient.FindAll(look => !_ListCus.Exists(cus => cus.idPatient == look));
 
     private static int TakeAny(List<int> looks)
     {

@@ -20,7 +20,8 @@ public sealed class CusManager : Component
             >= 101 and <= 105 => 10,
             >= 111 and <= 115 => 11,
             12 => 25,
-            13 or 16 => 24,
+            13 => 24,
+            16 => 23,
             >= 351 and <= 355 => 31,
             _ => 0,
         };

@@ -40,7 +40,6 @@ public sealed class MenuController : Component
         var map = World.Current.Scenes.Load(GameSetting.CurrentSceneMap);
         map.MayOpen = false;
         GameStart.ReadRoom("map" + GameSetting.IDHospital);
-        ConnectDB.LoadDataDecorate();
         yield return Wait.Until(() => map.Progress >= 0.9f);
         yield return Wait.Until(this.Count(MapBegins, 1, 1, LoadingScreen.Instance.UpdateProgress).With(Ease.Linear));
         map.MayOpen = true;
@@ -54,7 +53,7 @@ public sealed class MenuController : Component
         const string Key = "CurrentDayActive";
         var now = Clock.UtcNow.LocalDateTime;
         var isKnown = Preferences.Has(Key);
-        if (isKnown && !(DateTimeUtils.TryParseExactFormat(Preferences.GetText(Key), out var last) && last.DayOfYear != now.DayOfYear))
+        if (isKnown && !(DateTimeUtils.TryParseExactFormat(Preferences.GetText(Key), out var last) && last.Date != now.Date))
         {
             return;
         }

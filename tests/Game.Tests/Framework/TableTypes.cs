@@ -114,7 +114,7 @@ internal static partial class TableTypes
     public static object Read(string table)
     {
         var kind = Number().Replace(table, "#");
-        var type = s_types.GetValueOrDefault(kind) ?? throw new JsonException($"nothing tells what \"{kind}\" holds");
+        var type = s_types.GetValueOrDefault(kind) ?? throw new JsonException($"a table that the tests don't know: enter what \"{kind}\" holds in TableTypes.cs");
         return JsonSerializer.Deserialize(ContentStore.Shared.Read($"tables/{table}.json"), type, s_strict)!;
     }
 

@@ -19,6 +19,22 @@ public sealed class LookTests
         Assert.All(ward.Patients._ListCus, static cus => Assert.Equal(cus.idPatient > 8, cus.isCheckNewPatient));
     }
 
+    [Fact]
+    public void Nobody_comes_twice_while_somebody_else_is_free()
+    {
+        using var ward = new Ward(level: 6, static () =>
+        {
+            (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.ListTimeInitWay) = (LevelMode.Patients, 30, 1, [1]);
+            GameSetting.TimeWait = 8;
+            PatientData.SetListUnlockedPatient([1, 2, 3, 4, 5, 6, 7, 8]);
+        });
+        ward.RunUntil(() =>
+        {
+            Assert.Distinct(ward.Patients._ListCus.ConvertAll(static cus => cus.idPatient));
+            return ward.Patients.MaxCusInit == 20;
+        });
+    }
+
     [Theory]
     [InlineData(1, 0, 0, 11, 11)]
     [InlineData(7, 8, 5, 0, 2)]

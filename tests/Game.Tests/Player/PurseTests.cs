@@ -64,5 +64,10 @@ public sealed class PurseTests : IDisposable
         Add();
         Assert.Equal("2026/03/01 18:00:00", _purse.GetBoostInfi(REWARD_TYPE.ROCKET_INFI));
         Assert.Equal("", _purse.GetBoostInfi(REWARD_TYPE.NOADS_INF));
+
+        // An end that nobody can read counts as none.
+        _purse.SetString("Boost_Rocket_Infi", "soon");
+        Add();
+        Assert.Equal("2026/03/01 18:00:00", _purse.GetBoostInfi(REWARD_TYPE.ROCKET_INFI));
     }
 }

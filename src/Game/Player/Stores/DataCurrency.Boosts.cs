@@ -45,15 +45,8 @@ public sealed partial class DataCurrency
         if (TimedKey(type) is { } key)
         {
             var now = TimeUtils.GetStableServerTime();
-            var stored = GetString(key, "");
-            if (stored.Length == 0)
-            {
-                StoreEnd(key, now, seconds);
-            }
-            else if (DateTimeUtils.TryParseExactFormat(stored, out var end))
-            {
-                StoreEnd(key, now > end ? now : end, seconds);
-            }
+            var runs = DateTimeUtils.TryParseExactFormat(GetString(key, ""), out var end) && end > now;
+            StoreEnd(key, runs ? end : now, seconds);
         }
         Analytics.TrackEarnSource(economy.ToString(), changeType, type.ToString(), seconds);
     }
