@@ -17,7 +17,7 @@ internal sealed class LevelDrawing : IBenchmark
         {
             collections = PlayWholeLevel(device);
             var ward = new BusyWard(device, BusySince);
-            return (ward, new BareWard(device, ward));
+            return (ward, new BarePictures(device, ward));
         });
         window.Run();
         var (engine, bare) = (window.EngineFrames.Median(), window.BareFrames.Median());

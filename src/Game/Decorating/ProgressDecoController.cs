@@ -5,8 +5,8 @@ namespace Lumaren.Game;
 /// <summary>Shows for a moment how far the village has come.</summary>
 public sealed class ProgressDecoController : Component
 {
-    private const float Hidden = 160;
-    private const float Shown = -120;
+    /// <summary>The way from above the screen to its place.</summary>
+    private static readonly Vector2 s_down = new(0, -280);
 
     private Box _paper = null!;
     private ProgressBar progressBar = null!;
@@ -22,7 +22,7 @@ public sealed class ProgressDecoController : Component
         {
             new Canvas { Layer = Layer.Popup },
             notice,
-            new Box("Paper", (520, 128), at: (0, Hidden), anchor: Anchor.Top)
+            new Box("Paper", (520, 128), at: (0, -120), anchor: Anchor.Top)
             {
                 new Frame("ui/tip", (80, 80)),
                 new Box("Hospital", (104, 104), at: (20, 0), anchor: Anchor.Left)
@@ -42,7 +42,9 @@ public sealed class ProgressDecoController : Component
 
     private IEnumerator<Wait> Show()
     {
-        _paper.MoveTo(new Vector2(0, Shown), 0.3f).With(Ease.OutBack).OnRealTime();
+        var place = _paper.LocalPosition;
+        _paper.LocalPosition = place - s_down;
+        _paper.MoveTo(place, 0.3f).With(Ease.OutBack).OnRealTime();
         yield return Wait.RealSeconds(0.3f);
         this.Count(0, StarGoals.Progress, 0.5f, share =>
         {
@@ -50,7 +52,7 @@ public sealed class ProgressDecoController : Component
             txtProgress.Text = string.Create(CultureInfo.InvariantCulture, $"{(int)(share * 100 + 0.001f)}%");
         }).OnRealTime();
         yield return Wait.RealSeconds(2);
-        _paper.MoveTo(new Vector2(0, Hidden), 0.3f).With(Ease.InBack).OnRealTime();
+        _paper.MoveTo(place - s_down, 0.3f).With(Ease.InBack).OnRealTime();
         yield return Wait.RealSeconds(0.3f);
         Object.Destroy();
     }

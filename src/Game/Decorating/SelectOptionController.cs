@@ -89,7 +89,7 @@ public sealed partial class SelectOptionController : PopWindowsBase
         var (village, bar) = (DecorateController.Instance, TopbarMapController.Instance);
         UIController.Instance.imgOverlay.Active = true;
         var start = btnChange.Position;
-        objItem.Active = objMC.Active = imgBlack.Active = objHand.Active = false;
+        objItem.Active = objMC.Active = imgBlack.Active = objHand.Active = btnClose!.Object.Active = false;
         bar?.OnSetDataUI();
         var place = village?.PositionOf(IDItem) ?? Vector2.Zero;
         CameraController.Instance?.ZoomInCam(place);

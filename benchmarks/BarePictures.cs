@@ -3,8 +3,8 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Lumaren.Benchmarks;
 
-/// <summary>The same pictures as in the ward, in the same places and order, drawn by a sprite batch and nothing else.</summary>
-internal sealed class BareWard(GraphicsDevice device, BusyWard ward) : IPainter
+/// <summary>The same pictures as in the game, in the same places and order, drawn by a sprite batch and nothing else.</summary>
+internal sealed class BarePictures(GraphicsDevice device, GamePainter game) : IPainter
 {
     private readonly SpriteBatch _batch = new(device);
     private readonly List<Sprite> _sprites = [];
@@ -14,13 +14,13 @@ internal sealed class BareWard(GraphicsDevice device, BusyWard ward) : IPainter
 
     public void Draw(double seconds)
     {
-        // Only once the ward has gone on, in the first frame of a block, which does not count.
-        if (_seen != ward.Frames)
+        // Only once the game has gone on, in the first frame of a block, which does not count.
+        if (_seen != game.Frames)
         {
-            _seen = ward.Frames;
-            Remember(ward.Picture);
+            _seen = game.Frames;
+            Remember(game.Picture);
         }
-        _batch.Begin(samplerState: ward.Sampler, rasterizerState: RasterizerState.CullNone);
+        _batch.Begin(samplerState: game.Sampler, rasterizerState: RasterizerState.CullNone);
         foreach (var sprite in _sprites)
         {
             _batch.Draw(sprite.Page, sprite.At, sprite.Source, sprite.Colour, sprite.Angle, Vector2.Zero, sprite.Scale, SpriteEffects.None, 0);
@@ -35,7 +35,7 @@ internal sealed class BareWard(GraphicsDevice device, BusyWard ward) : IPainter
         _sprites.Clear();
         foreach (var call in picture.Calls)
         {
-            var page = ward.TextureOf(call.Page);
+            var page = game.TextureOf(call.Page);
             for (var quad = call.FirstQuad; quad < call.FirstQuad + call.Quads; quad++)
             {
                 _sprites.Add(SpriteOf(picture.Vertices.Slice(quad * 4, 4), page));
