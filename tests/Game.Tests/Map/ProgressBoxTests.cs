@@ -66,6 +66,10 @@ public sealed class ProgressBoxTests : IDisposable
         Purse.TotalSmiles = BoxGoals.Smiles;
         Bar.UpdateSmile();
         Bar.UpdateSmile();
+        GameSetting.STATE_GAME = StateGame.GAMEPLAY;
+        _game.Run(5);
+        Assert.Null(RewardBox.Instance);
+        GameSetting.STATE_GAME = StateGame.MAP;
         _game.Run(1);
         Purse.TotalSmiles += BoxGoals.Smiles;
         TapUntil(static () => RewardBox.Instance is null && Purse.currentStepSmile == 2);

@@ -65,7 +65,9 @@ public sealed partial class TopbarMapController
     {
         _gift.Pulse();
         yield return Wait.Seconds(0.5f);
-        yield return Wait.Until(static () => !RewardBox.Instance.Exists());
+        // The player may have gone into a level meanwhile; the box waits until he is back.
+        yield return Wait.Until(static () => GameSetting.STATE_GAME == StateGame.MAP && !UIController.Instance.isLoadingScene
+            && UIController.Instance.IsNoActivePopup() && !RewardBox.Instance.Exists());
         isRewardSmile = false;
         Open(SmileReward.Draw(), isSmile: true, null);
     }

@@ -38,7 +38,7 @@ public sealed partial class TopbarMapController : Component
         UpdateUsd();
         UpdateCard();
         UpdateKey();
-        ShowSmiles();
+        UpdateSmile();
         UpdateStars();
         HeartController.BeginInfinityBackup();
         UpdateHeart();
