@@ -11,12 +11,20 @@ internal sealed class RunningGame : IDisposable
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("lumaren-");
     private readonly BlockingCollection<string> _log = [];
     private readonly Func<Process> _start;
+    private readonly VirtualScreen? _screen;
     private Process _process;
 
     /// <param name="screen">Where its window opens, if there is a screen.</param>
     /// <param name="options">What it is started with.</param>
-    public RunningGame(VirtualScreen? screen, params string[] options)
+    public RunningGame(VirtualScreen? screen, params string[] options) : this(screen, static _ => { }, options) { }
+
+    /// <param name="screen">Where its window opens, if there is a screen.</param>
+    /// <param name="prepare">Fills the player's folder.</param>
+    /// <param name="options">What it is started with.</param>
+    public RunningGame(VirtualScreen? screen, Action<string> prepare, params string[] options)
     {
+        _screen = screen;
+        prepare(_folder.FullName);
         _start = () => Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Lumaren"), [.. options, "--save", _folder.FullName])
         {
             RedirectStandardOutput = true,
@@ -63,6 +71,22 @@ internal sealed class RunningGame : IDisposable
             }
         }
         return false;
+    }
+
+    /// <summary>Clicks these places of its window round and round until the log says this.</summary>
+    public void ClickUntil(string text, params Vector2[] places)
+    {
+        const int MostRounds = 40;
+        var window = _screen!.Do("search", "--name", "^Lumaren$").Split('\n')[0];
+        foreach (var pixel in Enumerable.Repeat(places, MostRounds).SelectMany(static round => round))
+        {
+            _screen.Do("mousemove", "--window", window, $"{pixel.X:0}", $"{pixel.Y:0}", "click", "1");
+            if (Says(text, within: TimeSpan.FromSeconds(1)))
+            {
+                return;
+            }
+        }
+        Assert.Fail($"The game never said \"{text}\".");
     }
 
     /// <summary>Ends the game without a word, as when the power fails, and starts it once more.</summary>

@@ -14,30 +14,46 @@ public sealed class WholeWayTests
         using var game = new RunningGame(screen, "--size", $"{s_size.Width}x{s_size.Height}");
         game.WaitFor("Level 1 comes next, and there are 0 coins.");
         game.WaitFor("The map is open.");
-        var window = screen.Do("search", "--name", "^Lumaren$").Split('\n')[0];
-
-        ClickUntil("The player has decoration 1.", [buy]);
-        ClickUntil("Level 1 begins.", [play]);
-        ClickUntil("The level is won.", PlacesOfLevel());
-        ClickUntil("The player goes back to the map.", [goOn]);
+        game.ClickUntil("The player has decoration 1.", buy);
+        game.ClickUntil("Level 1 begins.", play);
+        game.ClickUntil("The level is won.", PlacesOfLevel());
+        game.ClickUntil("The player goes back to the map.", goOn);
         var reached = game.WaitFor("comes next, and there are");
         Assert.Matches("Level 2 comes next, and there are [1-9][0-9]* coins", reached);
 
         game.KillAndStartAgain();
         game.WaitFor("Decorations in the village: 1.");
         Assert.Equal(reached, game.WaitFor("comes next, and there are"));
+    }
 
-        void ClickUntil(string text, Vector2[] places)
-        {
-            const int MostRounds = 40;
-            var clicks = Enumerable.Repeat(places, MostRounds).SelectMany(static round => round);
-            Assert.True(clicks.Any(place => Click(place) && game.Says(text, within: TimeSpan.FromSeconds(1))), $"The game never said \"{text}\".");
-        }
+    [RealWindow]
+    public void An_upgrade_bought_before_a_level_is_there_in_the_ward()
+    {
+        var (open, buy, play) = (Vector2.Zero, Vector2.Zero, Vector2.Zero);
+        using var screen = new VirtualScreen();
+        using var game = new RunningGame(screen, Prepare, "--size", $"{s_size.Width}x{s_size.Height}");
+        game.WaitFor("The map is open.");
+        game.ClickUntil("Bought: rank 2 of Nurse 1.", open, buy);
+        game.ClickUntil("The nurse carries up to 3 things.", play);
 
-        bool Click(Vector2 pixel)
+        // The same player, up to the upgrades, tells where to click.
+        void Prepare(string folder)
         {
-            screen.Do("mousemove", "--window", window, $"{pixel.X:0}", $"{pixel.Y:0}", "click", "1");
-            return true;
+            using var progress = new PreferenceFile(folder);
+            using var before = HeadlessGame.Start(progress: progress);
+            before.World.Resize(s_size.Width, s_size.Height);
+            var map = DataManager.Instance.GetDataWorldmap(1);
+            (map.Level, map.TotalCard) = (5, 0);
+            map.AddCoin(5000, false);
+            GameSetting.GetCurrentSceneMap();
+            before.World.Scenes.Load(GameSetting.CurrentSceneMap);
+            before.Run(seconds: 5);
+            open = before.PlaceOf("Play");
+            before.Tap("Play");
+            before.Run(seconds: 2);
+            var upgrades = UpgradeController.Instance!;
+            buy = before.World.Camera.ToWindow(upgrades.m_ItemUpgrade.lstItemNurse[0].btnUpgrade.Position);
+            play = before.World.Camera.ToWindow(upgrades.btnPlay.Position);
         }
     }
 

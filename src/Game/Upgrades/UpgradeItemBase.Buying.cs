@@ -53,6 +53,7 @@ public abstract partial class UpgradeItemBase
         }
         Deeds.UpgradeBought(coinSpent);
         UpgradeValues.Raise(data);
+        Log.Info($"Bought: rank {UpgradeValues.RankOf(data)} of {data.Group} {id}.");
         OnSetUI();
         CompleteUpgrade();
     }

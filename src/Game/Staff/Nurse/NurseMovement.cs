@@ -69,6 +69,7 @@ public sealed partial class NurseMovement : Component
             _effects.Sparkle();
         }
         LoadInfo();
+        Log.Info($"The nurse carries up to {_lstIDMedicine_Tray.Length} things.");
     }
 
     /// <summary>The quick shoes were put on or have worn off: works her speed out anew.</summary>
