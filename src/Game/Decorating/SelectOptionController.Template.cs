@@ -31,22 +31,28 @@ public sealed partial class SelectOptionController
         var screen = new PopupScreen(popup, new Box("Offer")
         {
             new Box("Night") { light }.Into(out popup.imgBlack),
-            new SideFigure("win", at: (80, -250)) { LocalScale = new(-130, 130) }.Into(out popup.objMC),
-            new Card("Decorate/New_task", (566, 640), closes: false, at: (548, -14))
+            new Box("Right", (0, 0), anchor: Anchor.Right)
             {
-                popup.before,
-                popup.after,
-                new Icon("ui/arrow", 60, at: (0, 86)),
-                new Caption("Decorate/Question", Lettering.Heading, (500, 50), at: (0, 168), anchor: Anchor.Bottom),
-                new PushButton("", icon: "ui/star", size: (332, 112), at: (0, 40), anchor: Anchor.Bottom) { Name = "Buy", Tapped = popup.ChangeDecor }
-                    .Into(out popup.btnChange),
-            }.Into(out popup.objItem),
-            new Icon("level/hand", at: (680, -300)).Into(out popup.objHand).Later(),
+                new SideFigure("win", at: (-800, -250)) { LocalScale = new(-130, 130) }.Into(out popup.objMC),
+                popup.MakeCard(),
+                new Icon("level/hand", at: (-209, -300)).Into(out popup.objHand).Later(),
+            },
             new RoundButton("ui/close-white", ButtonColour.Coral, at: (-28, -8), anchor: Anchor.TopRight).Into(out popup.btnClose),
         }, depth: 0);
         popup.fadeBlur = 0;
         return screen;
     }
+
+    /// <summary>The place as it is and as it could be, and what that costs.</summary>
+    private Card MakeCard() => new Card("Decorate/New_task", (566, 640), closes: false, at: (-341, -14))
+    {
+        before,
+        after,
+        new Icon("ui/arrow", 60, at: (0, 86)),
+        new Caption("Decorate/Question", Lettering.Heading, (500, 50), at: (0, 168), anchor: Anchor.Bottom),
+        new PushButton("", icon: "ui/star", size: (332, 112), at: (0, 40), anchor: Anchor.Bottom) { Name = "Buy", Tapped = ChangeDecor }
+            .Into(out btnChange),
+    }.Into(out objItem);
 
     [Sample("Prefabs/UI/Map/UISelectDecor")]
     internal static void Sample(SelectOptionController popup)
