@@ -29,6 +29,7 @@ public sealed partial class TutorialManage
         16 => Tap(10),
         20 => Forgetting(static () => MapButtonController.Instance?.ClickBtnPlay()),
         21 or 32 or 33 or 36 or 37 or 47 or 48 => NextStep,
+        26 => Then(static () => DecorateController.Instance?.lstSmile.FirstOrDefault()?.ClickCollectSmile()),
         27 => Then(static () => MapButtonController.Instance?.ClickBtnMap()),
         31 or 45 or 54 => Forgetting(static () => { }),
         34 => Handing(static next => MapButtonController.Instance?.ClickBtnMap(next)),
@@ -37,12 +38,23 @@ public sealed partial class TutorialManage
             isTutorial = false;
             Ward?.InsCus();
         }),
+        52 => Then(() =>
+        {
+            SelectOptionController.Instance?.ChangeDecor();
+            SetTutorial(KeySaveTut, 1);
+        }),
+        70 => AnnounceDecoration,
         73 => Tap(6),
         74 => Tap(7),
         75 => Tap(11),
         84 => Tap(27),
         98 => Tap(28),
         100 => Tap(31),
+        103 => Then(() =>
+        {
+            MapButtonController.Instance?.ShowDecor();
+            Run(HandOverStar());
+        }),
         104 => Then(static () => Ward?._ListCus.ElementAtOrDefault(1)?.SetOnMouseDown()),
         105 => Then(static () => GameWinController.Instance?.OnClickBtnContinue()),
         _ => null,
@@ -72,6 +84,29 @@ public sealed partial class TutorialManage
     /// <summary>The nurse is on her way there.</summary>
     private static Func<bool> Sent(int station) =>
         () => NurseController.Instance._l_End.Contains(station) || NurseController.Instance.intStart == station;
+
+    /// <summary>The lesson goes on when the second decoration has dropped into its button.</summary>
+    private void AnnounceDecoration()
+    {
+        tutorialTarget.OnClear();
+        tutorialConversation.Object.Active = objBlock.Active = false;
+        DecorateController.Instance?.CheckShowNewItemDecor2(NextStep);
+    }
+
+    /// <summary>The player's first star flies to its counter.</summary>
+    private IEnumerator<Wait> HandOverStar()
+    {
+        if (TopbarMapController.Instance is not { } bar)
+        {
+            yield break;
+        }
+        bar.groupCard.Show(0);
+        yield return Wait.RealSeconds(0.1f);
+        objStar.MoveToWorld(bar.groupCard.Icon.Position, 0.5f).OnRealTime();
+        yield return Wait.RealSeconds(0.5f);
+        objStar.Active = false;
+        bar.UpdateCard();
+    }
 
     private Action Then(Action act) => () =>
     {

@@ -57,6 +57,33 @@ public sealed class DecoratingTests
         Assert.Equal((0, 0), (MapFixture.Progress.TotalCard, Store.TotalStars));
     }
 
+    [Fact]
+    public void A_lesson_leads_through_the_first_decoration_and_the_first_smile()
+    {
+        using var map = new MapFixture(stars: 1, lesson: new()
+        {
+            Level = 1,
+            TypeShow = 3,
+            KeySaveTut = "Decorate",
+            ListTutorial = [Step(103), Step(52, target: 71), Step(70), Step(26)],
+        });
+        for (var taps = 0; !TutorialManage.HasTutorial("Decorate") || Purse.TotalSmiles == 0; taps++)
+        {
+            Assert.InRange(taps, 0, 20);
+            map.Game.Run(2);
+            map.Game.TapAt(taps % 2 == 0 || SelectOptionController.Instance is null ? new(700, 40) : map.Game.PlaceOf("Buy"));
+        }
+        Assert.True(DecorateManager.IsBought(1) && DataManager.Instance.CheckShowItemDeoco(1, 2));
+
+        static ItemStepTutorial Step(int action, int target = 0) => new()
+        {
+            idAction = action,
+            TypeClick = target == 0 ? 1 : 2,
+            numTypeTarget = target == 0 ? 0 : 1,
+            LstTarget = target == 0 ? null : [new() { Pos = target }],
+        };
+    }
+
     /// <summary>Seconds since the last time, or what is stored instead of a time.</summary>
     [Theory]
     [InlineData("", true)]

@@ -11,7 +11,8 @@ internal sealed class MapFixture : IDisposable
     /// <param name="hasWon">He comes back from the level before.</param>
     /// <param name="isRevealed">He has seen the second hospital and stayed at the first.</param>
     /// <param name="stars">What he can spend on decorations. Without it he has none and knows what there is, so that the map is quiet.</param>
-    public MapFixture(int level = 1, PreferenceStore? progress = null, bool hasWon = false, bool isRevealed = false, int? stars = null)
+    /// <param name="lesson">The only lesson that there is.</param>
+    public MapFixture(int level = 1, PreferenceStore? progress = null, bool hasWon = false, bool isRevealed = false, int? stars = null, DataTutorialMap? lesson = null)
     {
         Game = HeadlessGame.Start(progress: progress);
         Progress.Level = Math.Max(Progress.Level, level);
@@ -29,6 +30,7 @@ internal sealed class MapFixture : IDisposable
         {
             ConnectDB.dictDecorate.Keys.ToList().ForEach(DecorateManager.MarkShown);
         }
+        TutorialManage.TutorialMap = lesson is null ? TutorialManage.TutorialMap : [lesson];
         Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
         Game.Run(seconds: 0.3);
     }
