@@ -21,7 +21,9 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
     private readonly byte[] _pixels = new byte[1 << 22];
     private Copy[] _copies = new Copy[64];
     private (int Number, int Half, IEnumerator<Texture2D> Steps)? _work;
-    private long _lastClose = -Kept;
+    private bool _isClose;
+
+    static Textures() => LinuxMemory.GiveBackLargeBlocks();
 
     public Texture2D Get(int number)
     {
@@ -40,7 +42,7 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
     }
 
     /// <summary>Hears how many pixels of the window an art pixel of the room takes.</summary>
-    public void Look(float scale) => _lastClose = scale > LargestPixel ? Environment.TickCount64 : _lastClose;
+    public void Look(float scale) => _isClose = scale > LargestPixel;
 
     /// <summary>
     /// Releases what nobody has seen for a while, and goes one step on towards having all other pages as sharp as they are
@@ -65,7 +67,7 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
             else if (_work is null && copy.Half != HalfOf(copy.Page))
             {
                 var half = HalfOf(copy.Page);
-                _work = (number, half, Steps(copy.Page.File, half).GetEnumerator());
+                _work = (number, half, Steps(copy.Page, half).GetEnumerator());
             }
         }
         if (_work is { } work && !work.Steps.MoveNext())
@@ -87,16 +89,16 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
     }
 
     /// <summary>1 for pages that are shown at half their size, 0 for all others.</summary>
-    private int HalfOf(Page page) => page.IsBackground && Environment.TickCount64 - _lastClose >= Kept ? 1 : 0;
+    private int HalfOf(Page page) => page.IsBackground && !_isClose ? 1 : 0;
 
     private void Update(ref Copy copy, Page page)
     {
         // Read first: a letter that is added meanwhile makes the next frame copy again.
         copy.Version = page.Version;
-        if (page.File is { } file)
+        if (page.File is not null)
         {
             copy.Half = isQuick ? 1 : HalfOf(page);
-            copy.Texture = Steps(file, copy.Half).Last();
+            copy.Texture = Steps(page, copy.Half).Last();
             return;
         }
         var (top, rows) = page.TakeChangedRows();
@@ -110,11 +112,14 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
     }
 
     /// <summary>Copies a page from its file a few rows at a time; after the last step the texture is complete.</summary>
-    private IEnumerable<Texture2D> Steps(PageFile file, int half)
+    private IEnumerable<Texture2D> Steps(Page page, int half)
     {
+        var file = page.File!;
         var (width, height) = file.SizeOf(half);
-        var texture = new Texture2D(device, width, height, mipmap: true, SurfaceFormat.Color);
-        for (var size = 0; size <= SmallerCopies.Count && half + size < file.Copies; size++)
+        // A whole background is only seen from close by, where smaller copies are of no use.
+        var smaller = page.IsBackground && half == 0 ? 0 : SmallerCopies.Count;
+        var texture = new Texture2D(device, width, height, mipmap: smaller > 0, SurfaceFormat.Color);
+        for (var size = 0; size <= smaller && half + size < file.Copies; size++)
         {
             (width, height) = file.SizeOf(half + size);
             for (int top = 0, rows; top < height; top += rows)

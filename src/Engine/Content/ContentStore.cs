@@ -111,7 +111,7 @@ public sealed class ContentStore
 
     private void Add(ContentUnit unit)
     {
-        var isBackground = unit.Pictures.Any(picture => IsFineBackground(picture, unit.Pages));
+        var isBackground = unit.Name.StartsWith("rooms/", StringComparison.Ordinal) || unit.Pictures.Any(picture => IsFineBackground(picture, unit.Pages));
         var pages = unit.Pages
             .Select(page => new Page(new PageFile(Path.Combine(_folder, page.Stored), page.Width, page.Height), isBackground).Number)
             .ToArray();

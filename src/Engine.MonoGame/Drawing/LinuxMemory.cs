@@ -1,0 +1,32 @@
+using System.Runtime.InteropServices;
+
+namespace Lumaren.Engine.MonoGame;
+
+/// <summary>
+/// Where Linux draws without a graphics card, textures lie in the memory of the game. Usually its C library keeps what was
+/// released, in case the program wants it again.
+/// </summary>
+internal static partial class LinuxMemory
+{
+    private const int MapThreshold = -3;
+
+    /// <summary>Lets the system have large blocks back as soon as they are released.</summary>
+    public static void GiveBackLargeBlocks()
+    {
+        const int Large = 1 << 20;
+        if (OperatingSystem.IsLinux())
+        {
+            try
+            {
+                _ = SetOption(MapThreshold, Large);
+            }
+            catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
+            {
+                // Other C libraries give them back anyway.
+            }
+        }
+    }
+
+    [LibraryImport("libc.so.6", EntryPoint = "mallopt")]
+    private static partial int SetOption(int option, int value);
+}
