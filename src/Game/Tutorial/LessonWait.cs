@@ -5,7 +5,7 @@ namespace Lumaren.Game;
 /// <param name="Conditions">All that has to come true, one after the other.</param>
 internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
 {
-    /// <summary>There is nothing to teach any more; asked after the conditions.</summary>
+    /// <summary>The player was quicker, so there is nothing to teach any more; asked at the moment when the step would be shown.</summary>
     public Func<bool>? IsPointless { get; init; }
 
     private static CusObject? First => CusController.Instance?._ListCus.FirstOrDefault();
@@ -43,7 +43,7 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
         33 => new(true, Wait.Seconds(0.5f)),
         35 => new(true, Until(static () => SellectLevel.Instance.Exists()), Wait.Seconds(0.25f)),
         36 => new(true, Open(2)),
-        37 => new(false, Someone, Until(static () => First is { isInBar: true })),
+        37 => new(false, Someone, Until(static () => First is { isInBar: true })) { IsPointless = static () => First is not { IsWaiting: true } },
         40 => new(true, Finished(8)),
         41 => new(true, Open(25)),
         42 => new(true, Open(26)),

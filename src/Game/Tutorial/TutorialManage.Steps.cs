@@ -51,16 +51,16 @@ public sealed partial class TutorialManage
         {
             yield return condition;
         }
-        if (wait.IsPointless?.Invoke() == true)
-        {
-            OnFinish();
-            yield break;
-        }
         if (step.UpdateLevel == 1)
         {
             MapButtonController.Instance?.CallEffectLevel();
         }
         yield return Wait.Seconds(step.timeWaitShowStep);
+        if (wait.IsPointless?.Invoke() == true)
+        {
+            OnFinish();
+            yield break;
+        }
         isTutorial = hasTutorial = true;
         LoadStep(step);
     }
