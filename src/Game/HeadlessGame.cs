@@ -19,7 +19,9 @@ public sealed class HeadlessGame : IDisposable
     /// <param name="progress">What the player has reached.</param>
     /// <param name="date">Date and time of day.</param>
     /// <param name="folder">The player's folder; without it, one that is gone with the game.</param>
-    public static HeadlessGame Start(int seed = 1, PreferenceStore? progress = null, Func<DateTimeOffset>? date = null, string? folder = null)
+    /// <param name="isNewcomer">The player has had no lessons yet.</param>
+    public static HeadlessGame Start(
+        int seed = 1, PreferenceStore? progress = null, Func<DateTimeOffset>? date = null, string? folder = null, bool isNewcomer = false)
     {
         StaticState.Reset();
         var ownFolder = folder is null ? Directory.CreateTempSubdirectory("lumaren-").FullName : null;
@@ -32,6 +34,10 @@ public sealed class HeadlessGame : IDisposable
             Preferences = progress ?? new PreferenceStore(),
         });
         GameStart.PlaceManagers();
+        if (!isNewcomer)
+        {
+            TutorialManage.LearnAll();
+        }
         return new HeadlessGame(world, ownFolder);
     }
 

@@ -18,6 +18,13 @@ public sealed partial class AchievementController : PopWindowsBase
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showCard = true };
 
+    /// <summary>The page of patients that comes first.</summary>
+    public PatientItem? FirstPage => patients.Children.OfType<PatientItem>().FirstOrDefault();
+
+    public Box TabOf(int tabID) => tabs.TabAt(tabID);
+
+    public ConstructionItemController? DecorationAt(int place) => decorations.Children.OfType<ConstructionItemController>().ElementAtOrDefault(place);
+
     /// <summary>Opens a page.</summary>
     public void SelectTab(int tabID)
     {

@@ -41,7 +41,8 @@ public sealed class PatientItem : Box
             : new Note($"{page.ListPatient.Count(met.Contains)}/{page.ListPatient.Count}", at: (-44, 48), anchor: Anchor.BottomRight));
     }
 
-    private void Claim()
+    /// <summary>Takes the gift of a full page.</summary>
+    public void Claim()
     {
         if (!PatientManager.CanClaim(_page))
         {

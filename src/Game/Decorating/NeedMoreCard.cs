@@ -5,6 +5,8 @@ public sealed class NeedMoreCard : PopWindowsBase
 {
     public static NeedMoreCard? Instance { get; private set; }
 
+    public PushButton btnPlay = null!;
+
     protected override TopbarState Counters => new(blockClick: true) { showCard = true };
 
     [Template("Prefabs/UI/Map/UINeedMoreCard")]
@@ -13,7 +15,7 @@ public sealed class NeedMoreCard : PopWindowsBase
         var popup = new NeedMoreCard();
         return new PopupScreen(popup, new Message("Decorate/More_stars", "ui/star", "Decorate/More_stars_text", "hi")
         {
-            Buttons = { new PushButton("Common/Play", icon: "ui/play-white", size: PushButton.Large) { Tapped = popup.onClickPlay } },
+            Buttons = { new PushButton("Common/Play", icon: "ui/play-white", size: PushButton.Large) { Tapped = popup.onClickPlay }.Into(out popup.btnPlay) },
         });
     }
 

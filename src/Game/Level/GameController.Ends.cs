@@ -11,13 +11,13 @@ public sealed partial class GameController
         if (GameSetting.Condition1 == 1 && GameSetting._CusOut)
         {
             GameSetting.TypeGameLose = LoseKind.PatientLeft;
-            UseConditionCusOut(isTut: false);
+            Rescue("NeedMorePatient", 1103, UseConditionCusOut);
             return true;
         }
         if (GameSetting.Condition2 == 1 && GameSetting._CusTrash)
         {
             GameSetting.TypeGameLose = LoseKind.ThingThrownAway;
-            UseConditionCusTrash(isTut: false);
+            Rescue("NeedMoreSecond", 1104, UseConditionCusTrash);
             return true;
         }
         return false;
@@ -109,6 +109,17 @@ public sealed partial class GameController
             _ => GameSetting.TypeGameLose,
         };
         yield return Wait.Seconds(UntilResult);
-        UseNeedMore(isTut: false);
+        switch (GameSetting.Mode)
+        {
+            case LevelMode.AgainstTheClock:
+                Rescue("NeedMoreTime", 1102, UseNeedMore);
+                break;
+            case LevelMode.Patients:
+                Rescue("NeedMoreCus", 1101, UseNeedMore);
+                break;
+            default:
+                UseNeedMore(isTut: false);
+                break;
+        }
     }
 }

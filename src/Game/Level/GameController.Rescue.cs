@@ -62,6 +62,24 @@ public sealed partial class GameController
         }
     }
 
+    /// <summary>The first rescue of its kind comes with a lesson; it opens all the same if that has nothing to say.</summary>
+    /// <param name="lesson">Remembers the lesson.</param>
+    /// <param name="situation">What starts it.</param>
+    /// <param name="open">Opens the rescue in a level that is paused or not.</param>
+    private void Rescue(string lesson, int situation, Action<bool> open)
+    {
+        var isOwned = situation is 1101 or 1102 || DataManager.GetDataModel().currency.GetBoost(BOOST_TYPE.NSC) > 0;
+        if (TutorialManage.Instance is { } lessons && isOwned && !TutorialManage.HasTutorial(lesson))
+        {
+            PauseGame();
+            lessons.InitStepTutorialMap(isMap: false, situation, () => open(true));
+        }
+        else
+        {
+            open(false);
+        }
+    }
+
     private void Offer(DontGiveUpData chance, DGU_TYPE type, bool isPaused)
     {
         if (!isPaused)

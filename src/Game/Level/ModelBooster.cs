@@ -19,6 +19,10 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
     /// <summary>Price and duration.</summary>
     private BoostItemData Row { get; } = BoostRewards.RowOf(boostType);
 
+    /// <summary>The first lullaby is sung in a lesson.</summary>
+    private bool IsForLesson =>
+        boostType == BOOST_TYPE.Freeze && GameData.OnGetLevel() == Row.LevelUnlock && !TutorialManage.HasTutorial("UseBoost_Freeze");
+
     private static DataCurrency Purse => DataManager.GetDataModel().currency;
 
     /// <summary>The button in its place.</summary>
@@ -46,7 +50,7 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
     /// <summary>A tap.</summary>
     public void ClickBtnBoost()
     {
-        if (!GameSetting.IsRunning || IsWorking)
+        if (!GameSetting.IsRunning || IsWorking || IsForLesson)
         {
             return;
         }

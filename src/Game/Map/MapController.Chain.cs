@@ -30,7 +30,7 @@ public sealed partial class MapController
         ShowNewHospital,
         Due(MapFeatures.ThankUpdate),
         Due(MapFeatures.WelcomeBack),
-        Tutorial(3),
+        FirstStar,
         CheckDecorate,
         GiveStars,
         ShowHospitalDone,
@@ -44,6 +44,7 @@ public sealed partial class MapController
         .. MapFeatures.All.Select(DueAlone),
         ShowComingSoon,
         Tutorial(2),
+        EndlessLesson,
         End,
     ];
 
@@ -56,6 +57,21 @@ public sealed partial class MapController
         lessons.InitStepTutorial(isMap: true, type, next);
         return true;
     };
+
+    /// <summary>A new player gets a star before the village is to be decorated.</summary>
+    private bool FirstStar(Action next) => !TutorialManage.HasTutorial("FirstTimeOpenGame") && Tutorial(3)(next);
+
+    /// <summary>The first hospital goes on after its last level.</summary>
+    private bool EndlessLesson(Action next)
+    {
+        if (!IsHere || GameSetting.IDHospital != 1 || GameData.OnGetLevel() <= GameSetting.TotalLevelHos(1)
+            || TutorialManage.HasTutorial("Tutorial-PlayEndless") || TutorialManage.Instance is not { } lessons)
+        {
+            return false;
+        }
+        lessons.InitStepTutorialMap(isMap: true, 21, next);
+        return true;
+    }
 
     private ChainStep Due(MapFeature feature) => next => IsHere && feature.CanAutoShowPopup is { } isDue && isDue() && Open(feature, next);
 

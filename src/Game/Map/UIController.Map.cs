@@ -19,7 +19,8 @@ public sealed partial class UIController
     }
 
     /// <summary>Shows the upgrades of the present hospital, with the way into the next level.</summary>
-    public void InitUIUpgrade() => OpenPopupWindows(UpgradePopup);
+    /// <param name="closed">Called when it has closed again.</param>
+    public void InitUIUpgrade(Action? closed = null) => OpenPopupWindows(UpgradePopup, onHideCallBack: closed);
 
     /// <summary>Makes the upgrade screen while nobody waits for it, so that it opens at once.</summary>
     public void PreInitUpgrade()

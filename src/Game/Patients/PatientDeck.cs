@@ -61,8 +61,15 @@ public sealed partial class PatientDeck
         List<int> left = [GameSetting.AllCus - wanted.Sum(), wanted[0], .. wanted.Skip(1).Where(static count => count > 0)];
         left[1]--;
         Lst_AllNumCusOrder.Add(1);
+        const int LevelOfLullaby = 11;
+        var isLesson = GameData.OnGetLevel() == LevelOfLullaby && !TutorialManage.HasTutorial("GamePlay1-11");
         while (Lst_AllNumCusOrder.Count < GameSetting.AllCus)
         {
+            if (isLesson)
+            {
+                Lst_AllNumCusOrder.Add(1);
+                continue;
+            }
             var orders = Chance.Range(0, left.Count);
             if (left[orders] > 0)
             {

@@ -65,6 +65,10 @@ public sealed partial class DevicesHarmonic : Devices
         {
             return;
         }
+        if (!_isCheckStartWeather && TutorialManage.HoldsLevel)
+        {
+            return;
+        }
         _time += Clock.Delta;
         if (_isCheckStartWeather)
         {

@@ -3,20 +3,94 @@ namespace Lumaren.Game;
 /// <summary>What lessons point at, by the numbers that their tables use.</summary>
 internal static class LessonTargets
 {
-    private static readonly (int Target, int Station)[] s_stations =
-    [
-        (2, 1), (3, 2), (4, 3), (12, 12), (14, 4), (15, 15), (16, 5), (17, 7), (18, 8), (19, 13), (20, 14), (23, 10),
-        (24, 11), (37, 10), (38, 9), (39, 21), (94, 16), (95, 14), (100, 10), (102, 13), (105, 25), (106, 26),
-        (107, 27), (108, 6), (109, 28), (124, 30), (125, 32), (126, 31), (127, 32), (129, 14), (155, 9),
-    ];
+    private static readonly Dictionary<int, int> s_stations = new (int Target, int Station)[]
+    {
+        (2, 1), (3, 2), (4, 3), (12, 12), (14, 4), (15, 15), (16, 5), (17, 7), (18, 8), (19, 13), (20, 14),
+        (23, 10), (24, 11), (37, 10), (38, 9), (39, 21), (94, 16), (95, 14), (100, 10), (102, 13), (105, 25), (106, 26),
+        (107, 27), (108, 6), (109, 28), (124, 30), (125, 32), (126, 31), (127, 32), (129, 14), (150, 11), (155, 9),
+    }.ToDictionary(static row => row.Target, static row => row.Station);
+
+    private static readonly Dictionary<int, Func<SceneObject?>> s_things = new()
+    {
+        // The ward.
+        [1] = static () => Patients.FirstOrDefault()?.Object,
+        [5] = static () => NurseController.Instance.nurseMovement.Object,
+        [72] = Wish(0),
+        [74] = Wish(0),
+        [97] = Wish(0),
+        [130] = Wish(0),
+        [98] = static () => Patients.FirstOrDefault()?._CusOrder.objSmile,
+        [142] = Wish(1),
+        [143] = static () => Patients.ElementAtOrDefault(1)?.Object,
+
+        // Around the ward.
+        [7] = static () => Hud?.btnPause.Object,
+        [11] = static () => Hud?._img_Condition[0],
+        [13] = static () => Hud?._freeze.Object,
+        [21] = static () => Hud?._robotService.Object,
+        [22] = static () => Hud?._cleanMachine.Object,
+        [35] = static () => Hud?.progressBar,
+        [36] = static () => Hud?.progressBar,
+        [96] = static () => Hud?.progressBar,
+        [140] = static () => Hud?.progressBar,
+        [66] = static () => Hud?._img_Condition[1],
+        [93] = static () => Hud?.txtInfor,
+        [141] = static () => Hud?.txtInfor,
+        [75] = static () => SellectLevel.Instance?.btnPlay,
+        [78] = Boost(BOOST_TYPE.Rocket),
+        [79] = Boost(BOOST_TYPE.SuperMachine),
+        [80] = Boost(BOOST_TYPE.DoubleRevenue),
+        [81] = Boost(BOOST_TYPE.DoctorSkill),
+        [99] = static () => NeedMoreController.Instance?.btnBuyBoost,
+        [101] = static () => NeedMoreController.Instance?.btnBuyBoost,
+        [144] = static () => GameWinController.Instance?.btnContinue.Object,
+
+        // The map.
+        [25] = static () => MapButtonController.Instance?.btnDevice,
+        [28] = static () => MapButtonController.Instance?.btnPlay,
+        [30] = static () => MapButtonController.Instance?.btnAlbum,
+        [33] = static () => DecorateController.Instance?.lstSmile.FirstOrDefault()?.Object,
+        [34] = static () => TopbarMapController.Instance?.groupSmile,
+        [44] = static () => MapButtonController.Instance?.btnMapNavigation,
+        [54] = static () => TopbarMapController.Instance?.groupCoin,
+        [69] = static () => TopbarMapController.Instance?.groupCard,
+        [92] = static () => TopbarMapController.Instance?.groupCard,
+        [90] = static () => TopbarMapController.Instance?.groupGem,
+        [71] = static () => SelectOptionController.Instance?.btnChange,
+        [84] = static () => NeedMoreCard.Instance?.btnPlay,
+
+        // The album.
+        [31] = static () => AchievementController.Instance?.TabOf(AchievementController.Patients),
+        [32] = static () => AchievementController.Instance?.FirstPage?.Find("Common/Claim"),
+        [67] = Decoration(0),
+        [83] = Decoration(1),
+        [70] = static () => AchievementController.Instance?.btnClose?.Object,
+
+        // The upgrades. What is best now stands for what lessons give away elsewhere.
+        [6] = static () => UpgradeController.Instance?.currentHighlyRecommededItem?.btnUpgrade,
+        [8] = Doctor(0),
+        [9] = Doctor(1),
+        [86] = Doctor(0),
+        [10] = static () => UpgradeController.Instance?.txtDifficulty,
+        [64] = static () => UpgradeController.Instance?.currentHighlyRecommededItem?.Object,
+        [65] = Station,
+        [88] = Station,
+        [147] = Station,
+        [87] = static () => UpgradeController.Instance?.TabOf(TabUpgradeWantShow.Devices),
+        [145] = static () => UpgradeController.Instance?.btnPlay,
+    };
 
     private static List<CusObject> Patients => CusController.Instance._ListCus;
 
-    /// <summary>The thing with this number, if it is there now.</summary>
-    public static SceneObject? Find(int target) => Array.Find(s_stations, row => row.Target == target).Station is > 0 and var station
-        ? DevicesController.Instance._Devices_All[station]?.Object
-        : FindThing(target);
+    private static UIGameplay? Hud => UIGameplay.Instance;
 
+    /// <summary>Whether lessons can point at something by this number at all.</summary>
+    public static bool IsKnown(int target) => s_stations.ContainsKey(target) || s_things.ContainsKey(target);
+
+    /// <summary>The thing with this number, if it is there now.</summary>
+    public static SceneObject? Find(int target) => s_stations.TryGetValue(target, out var station)
+        ? DevicesController.Instance._Devices_All[station]?.Object
+        : s_things.GetValueOrDefault(target)?.Invoke();
 
     /// <summary>Where the eye looks for it: people stand on their feet, stations on their lower edge.</summary>
     public static Vector2 MiddleOf(SceneObject thing) => thing switch
@@ -28,35 +102,13 @@ internal static class LessonTargets
         _ => thing.Position + new Vector2(0, 0.75f),
     };
 
-    private static SceneObject? FindThing(int target) => target switch
-    {
-        1 => Patients.FirstOrDefault()?.Object,
-        5 => NurseController.Instance.nurseMovement.Object,
-        7 => UIGameplay.Instance?.btnPause.Object,
-        11 => UIGameplay.Instance?._img_Condition[0],
-        13 => UIGameplay.Instance?._freeze.Object,
-        21 => UIGameplay.Instance?._robotService.Object,
-        22 => UIGameplay.Instance?._cleanMachine.Object,
-        25 or 30 => MapButtonController.Instance?.btnDevice,
-        28 => MapButtonController.Instance?.btnPlay,
-        33 => DecorateController.Instance?.lstSmile.FirstOrDefault()?.Object,
-        34 => TopbarMapController.Instance?.groupSmile,
-        35 or 36 or 96 => UIGameplay.Instance?.progressBar,
-        44 => MapButtonController.Instance?.btnMapNavigation,
-        54 => TopbarMapController.Instance?.groupCoin,
-        66 => UIGameplay.Instance?._img_Condition[1],
-        69 or 92 => TopbarMapController.Instance?.groupCard,
-        70 => AchievementController.Instance?.btnClose!.Object,
-        71 => SelectOptionController.Instance?.btnChange,
-        72 or 74 or 97 or 130 => Patients.FirstOrDefault()?._CusOrder.ShownSign,
-        75 => SellectLevel.Instance?.btnPlay,
-        90 => TopbarMapController.Instance?.groupGem,
-        93 or 141 => UIGameplay.Instance?.txtInfor,
-        98 => Patients.FirstOrDefault()?._CusOrder.objSmile,
-        140 => UIGameplay.Instance?.progressBar,
-        142 => Patients.ElementAtOrDefault(1)?._CusOrder.ShownSign,
-        143 => Patients.ElementAtOrDefault(1)?.Object,
-        144 => GameWinController.Instance?.btnContinue.Object,
-        _ => null,
-    };
+    private static Func<SceneObject?> Wish(int patient) => () => Patients.ElementAtOrDefault(patient)?._CusOrder.ShownSign;
+
+    private static Func<SceneObject?> Boost(BOOST_TYPE type) => () => SellectLevel.Instance?.manageBoost.ButtonOf(type);
+
+    private static Func<SceneObject?> Decoration(int place) => () => AchievementController.Instance?.DecorationAt(place);
+
+    private static Func<SceneObject?> Doctor(int place) => () => UpgradeController.Instance?.m_ItemUpgrade.lstItemDoctor.ElementAtOrDefault(place)?.btnUpgrade;
+
+    private static SceneObject? Station() => UpgradeController.Instance?.m_ItemUpgrade.lstItemDevice.FirstOrDefault()?.btnUpgrade;
 }

@@ -16,8 +16,14 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
         0 => new(true),
         1 => new(true, Until(static () => GameSetting.Condition1 == 1)),
         2 => new(true, Until(static () => GameSetting.Condition2 == 1)),
+        3 => new(true, Until(static () => UpgradeController.Instance is { Object.Active: true }), Wait.Seconds(0.1f))
+        {
+            // The hand never leads to something that cannot be paid.
+            IsPointless = static () => UpgradeController.Instance is not { currentHighlyRecommededItem: { unlocked: true } best }
+                || !GameUtils.CheckEnoughCoin(best.currentPrice, out _),
+        },
         4 => new(false, Someone),
-        5 => new(true, Until(static () => Bed(1) is { _cus: null })),
+        5 => new(true, Until(static () => Patient(Bed(1)) is null)),
         6 => new(false, Someone, Until(static () => First is { isCheckOrder: true })),
         7 => new(false, Open(4)),
         8 => new(false, Open(5)),
@@ -31,14 +37,18 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
         16 => new(true, AsksInBed(1)),
         17 => new(true, Until(static () => Station(10) is DevicesLab { Lst_IDMedicine.Count: > 0 })),
         18 => new(true, Open(11)),
-        19 => new(true, Until(static () => Bed(1) is { _cus._CusOrder.isOderDoctor: true })),
+        19 => new(true, Until(static () => Patient(Bed(1)) is { _CusOrder.isOderDoctor: true })),
+        20 => new(true, Until(static () => SelectOptionController.Instance.Exists()), Wait.Seconds(0.3f)),
+        21 => new(true, Until(static () => SelectOptionController.Instance.Exists()), Wait.Seconds(0.6f)),
+        22 => new(true, Until(static () => AchievementController.Instance.Exists()), Wait.Seconds(0.1f)),
         23 => new(false, Someone, Until(static () => First is { isCheckOrder: false })),
         24 => new(true, Until(static () => GameSetting.collectedKey == 1)),
         25 => new(true, Open(10)),
         26 => new(false, Open(2)),
         27 => new(false, Open(14)),
         28 => new(false, Open(9)),
-        30 => new(true, Until(static () => Bed(8) is { _cus.isStartCusTimeWait: true })),
+        29 => new(true, Until(static () => !SelectOptionController.Instance.Exists())),
+        30 => new(true, Until(static () => Patient(Bed(8)) is { isStartCusTimeWait: true })),
         32 => new(false, Someone, Until(static () => CusController.Instance.isHaveCusOrder())),
         33 => new(true, Wait.Seconds(0.5f)),
         35 => new(true, Until(static () => SellectLevel.Instance.Exists()), Wait.Seconds(0.25f)),
@@ -68,6 +78,8 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
         {
             1 or 6 or 8 => [wait],
             2 => [Someone, Until(static () => First is { isInBar: true }), wait],
+            3 => [Until(static () => !SelectOptionController.Instance.Exists() && !StoreSmallController.Instance.Exists()), wait],
+            4 => [Until(static () => !SelectOptionController.Instance.Exists()), wait, Wait.Seconds(1)],
             9 => [Until(static () => !UIController.Instance.IsActivePopup("Prefabs/UI/Map/UIMapNavigation")), wait],
             16 => [Until(static () => First is { isSleep: true }), wait],
             17 => [Until(static () => CusController.Instance._ListCus is [_, { isSleep: true }, ..]), wait],
@@ -86,13 +98,16 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
 
     private static DevicesBed? Bed(int number) => DevicesController.Instance._Devices_Bed[number];
 
+    /// <summary>Whoever is there; a station remembers the last one for ever.</summary>
+    private static CusObject? Patient(Devices? station) => station?._cus is { } cus && cus.Exists() && !cus.isOutBed ? cus : null;
+
     private static Wait Until(Func<bool> condition) => Wait.Until(condition);
 
     private static Wait Open(int station) => Until(() => Station(station) is { isUnlock: true });
 
     private static Wait Finished(int station) => Until(() => Station(station) is { _isFinish: true });
 
-    private static Wait HasPatient(int station) => Until(() => Station(station) is { _cus: not null });
+    private static Wait HasPatient(int station) => Until(() => Patient(Station(station)) is not null);
 
-    private static Wait AsksInBed(int bed) => Until(() => Bed(bed) is { _cus.isCheckOrder: true });
+    private static Wait AsksInBed(int bed) => Until(() => Patient(Bed(bed)) is { isCheckOrder: true });
 }

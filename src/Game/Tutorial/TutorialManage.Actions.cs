@@ -6,7 +6,9 @@ public sealed partial class TutorialManage
     private static CusObject? FirstPatient => Ward?._ListCus.FirstOrDefault();
 
     private static bool IsKnown(ItemStepTutorial step) =>
-        step.idAction is >= 0 and <= 116 && (step.conversation is not { I2KeyConversation: { } term } || Words.Knows(term));
+        step.idAction is >= 0 and <= 116
+        && step.LstTarget?.All(static target => LessonTargets.IsKnown(target.Pos)) != false
+        && (step.conversation is not { I2KeyConversation: { } term } || Words.Knows(term));
 
     /// <summary>The action of this number; the lesson goes on after it.</summary>
     private Action? GetAction(int idAction) => idAction switch
@@ -56,8 +58,9 @@ public sealed partial class TutorialManage
             Run(HandOverStar());
         }),
         104 => Then(static () => Ward?._ListCus.ElementAtOrDefault(1)?.SetOnMouseDown()),
+        85 => Tap(15),
         105 => Then(static () => GameWinController.Instance?.OnClickBtnContinue()),
-        _ => null,
+        _ => GetScreenAction(idAction),
     };
 
     /// <summary>Whether the player has already done what a step of the ward would do; null for what cannot be seen there.</summary>
@@ -73,13 +76,24 @@ public sealed partial class TutorialManage
         11 => Sent(4),
         12 => Sent(8),
         13 => static () => DevicesController.Instance.Get<DevicesHarmonic>(14) is not { isWeather: true },
+        9 => IsUsed("UseBoost_Freeze", static () => GameSetting.isUsingFreeze),
+        14 => IsUsed("UseBoost_RobotService", static () => GameSetting.isUsingRobotService),
+        15 => IsUsed("UseBoost_CleanMachine", static () => !DevicesController.Instance._Devices_Bed.Any(static bed => bed is { isUnlock: true, isReady_Bed: false, isBedClean: true })),
         16 => Sent(10),
         73 => Sent(6),
         74 => Sent(7),
         75 => Sent(11),
+        85 => static () => DevicesController.Instance._Devices_Bed[1] is { isReady_Bed: true } or { iscleaning: true },
         104 => static () => Ward?._ListCus.ElementAtOrDefault(1) is not { IsWaiting: true },
         _ => null,
     };
+
+    /// <summary>From now on the player knows the boost, so that its button answers.</summary>
+    private static Func<bool> IsUsed(string mark, Func<bool> isWorking)
+    {
+        SetTutorial(mark, 1);
+        return isWorking;
+    }
 
     /// <summary>The nurse is on her way there.</summary>
     private static Func<bool> Sent(int station) =>

@@ -6,6 +6,9 @@ public sealed partial class TutorialManage
     private Routine? _waiting;
     private Routine? _advancing;
 
+    /// <summary>Where the player has tapped since the step was shown.</summary>
+    private Vector2? _tap;
+
     /// <summary>Whatever the player does about this step is done.</summary>
     public void NextStep() => Go(idStep + 1);
 
@@ -118,7 +121,8 @@ public sealed partial class TutorialManage
         Listen(step);
         if (!tutorialTarget.OnSetTarget(step))
         {
-            Abandon(step);
+            // What it is about is not there now. Another time it may be.
+            StopOnTutorials();
             return;
         }
         objStar.Active |= step.showStar;
@@ -151,15 +155,16 @@ public sealed partial class TutorialManage
     /// <summary>What the player's tap does in this step.</summary>
     private void Listen(ItemStepTutorial step)
     {
-        var answer = GetAction(step.idAction);
+        _tap = null;
+        var (answer, isDone) = (GetAction(step.idAction), Deed(step.idAction));
         action = step.TypeClick switch { 1 => answer, 3 => NextStep, _ => null };
         switch (step.TypeClick)
         {
             case 0 when step.isShowTapToContinue:
-                _advancing = Run(AdvanceAfter([Wait.Until(static () => !Pointer.IsDown), Wait.Until(static () => Pointer.IsDown)]));
+                _advancing = Run(AdvanceAfter([Wait.Until(() => _tap is not null)]));
                 break;
-            case 0 when Deed(step.idAction) is { } isDone:
-                _advancing = Run(AdvanceAfter([Wait.Until(isDone)]));
+            case 0 when step.typeDelayNextStep == 0:
+                _advancing = Run(AdvanceAfter([Wait.Until(isDone ?? (() => tutorialTarget.WasFound(_tap)))]));
                 break;
             case 1:
                 objBlock.Active = true;

@@ -71,7 +71,34 @@ public sealed partial class TutorialManage : Component
 
     public static void SetTutorial(string _key, int _state) => DataManager.Instance.SetTutorial(_key, _state);
 
+    /// <summary>Marks all lessons as done, for games whose player knows everything.</summary>
+    public static void LearnAll()
+    {
+        const int Hospitals = 4;
+        IEnumerable<DataTutorial> ward = Enumerable.Range(1, Hospitals).SelectMany(static hospital => TableReader.Read<List<DataTutorialGamePlay>>($"Tutorials{hospital}"));
+        foreach (var lesson in ward.Concat(TableReader.Read<List<DataTutorialMap>>("TutorialsMap")))
+        {
+            SetTutorial(lesson.KeySaveTut, 1);
+        }
+        foreach (var boost in (string[])["UseBoost_Freeze", "UseBoost_RobotService", "UseBoost_CleanMachine"])
+        {
+            SetTutorial(boost, 1);
+        }
+    }
+
     protected override void OnCreate() => Instance = this;
+
+    protected override void OnEnable() => World.Current.Input.Arrived += Hear;
+
+    protected override void OnDisable() => World.Current.Input.Arrived -= Hear;
+
+    private void Hear(InputEvent input)
+    {
+        if (input is PointerEvent { Action: PointerAction.Press })
+        {
+            _tap = Pointer.WorldPosition;
+        }
+    }
 
     protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 }

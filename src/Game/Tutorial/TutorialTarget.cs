@@ -24,6 +24,13 @@ public sealed class TutorialTarget : Component
     /// <summary>Over the lit places.</summary>
     public TapArea[] onClick = [];
 
+    /// <summary>What is pointed at now.</summary>
+    public IEnumerable<SceneObject> Shown =>
+        _targets.Where(static target => target.idTarget != HandMarker).Select(static target => LessonTargets.Find(target.Pos)).OfType<SceneObject>();
+
+    /// <summary>Where the hand taps a thing.</summary>
+    public static Vector2 PointOf(SceneObject thing) => LessonTargets.MiddleOf(thing);
+
     /// <summary>From now on a tap on a lit place is the player's answer.</summary>
     public void OnTutorial(Action? answer)
     {
@@ -53,6 +60,17 @@ public sealed class TutorialTarget : Component
             MoveHand();
         }
         return true;
+    }
+
+    /// <summary>The player has tapped what is pointed at, or it has gone.</summary>
+    /// <param name="tap">Where the player has tapped, if he has.</param>
+    public bool WasFound(Vector2? tap)
+    {
+        if (_targets.Exists(static target => LessonTargets.Find(target.Pos) is not { ActiveInScene: true }))
+        {
+            return true;
+        }
+        return tap is { } place && Array.Exists(onClick, area => Covers((Box)area.Object, ((Box)Object).ToLocal(place)));
     }
 
     /// <summary>The screen stays bright until the step is shown.</summary>
@@ -102,6 +120,9 @@ public sealed class TutorialTarget : Component
             }
         }
     }
+
+    private static bool Covers(Box light, Vector2 point) =>
+        Math.Abs(point.X - light.LocalPosition.X) < light.Size.X / 2 && Math.Abs(point.Y - light.LocalPosition.Y) < light.Size.Y / 2;
 
     private bool HasMovingHand => _targets.Exists(static target => target.idTarget == HandMarker);
 

@@ -14,7 +14,8 @@ public sealed partial class UpgradeController
     private Icon limit = null!;
     private Caption txtGoal = null!;
     private Caption txtLimit = null!;
-    private Caption txtDifficulty = null!;
+    /// <summary>How well trained the doctors should be.</summary>
+    public Caption txtDifficulty = null!;
     private readonly Frame difficultySign = new("upgrades/value", (60, 52));
     private Icon difficultyIsMet = null!;
     private readonly RoundButton[] bonuses;

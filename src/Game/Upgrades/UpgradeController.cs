@@ -49,6 +49,8 @@ public sealed partial class UpgradeController : PopWindowsBase
         CallLater(nameof(IsclickTab), UntilTabsFollow, () => IsclickTab = false);
     }
 
+    public Box TabOf(TabUpgradeWantShow tab) => tabs.TabAt((int)tab);
+
     /// <summary>Lights the tab of the group that is seen.</summary>
     public void SetUITabs(int group) => tabs.Show(group);
 

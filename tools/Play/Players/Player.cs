@@ -31,6 +31,12 @@ internal sealed class Player
         Rest();
     }
 
+    /// <summary>How often something was tapped.</summary>
+    public int Taps { get; private set; }
+
+    /// <summary>Keeps back taps on things that this player does not know.</summary>
+    public Predicate<Tap> MayTap { get; init; } = static _ => true;
+
     /// <summary>She hurries on at once if she knows where to before she arrives. A planner tells her at the last moment.</summary>
     private bool NurseNeedsMore
     {
@@ -75,6 +81,7 @@ internal sealed class Player
     private void Do(Tap tap)
     {
         var ahead = NurseController.Instance._l_End.Count;
+        Taps++;
         _game.TapAt(_game.World.Camera.ToWindow(Vector2.Transform(new Vector2(0, tap.Height), tap.Thing.Matrix)));
         // A number at the station tells whether the tap has counted.
         if (tap.Visit is { } visit && NurseController.Instance._l_End.Count > ahead)
@@ -88,7 +95,7 @@ internal sealed class Player
     {
         foreach (var decision in decisions)
         {
-            if (decision.Decide(_ward) is { } tap)
+            if (decision.Decide(_ward) is { } tap && MayTap(tap))
             {
                 return tap;
             }

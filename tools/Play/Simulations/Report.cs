@@ -9,17 +9,18 @@ internal sealed class Report
     private const int Narrowest = 17;
 
     private readonly HashSet<string> _faults = [];
-    private bool _hasNames;
+    private string _names = "";
     private bool _isMissed;
 
     /// <summary>Prints figures side by side, below their names, and which of them lie outside their limits.</summary>
-    /// <param name="figures">The same ones in every row.</param>
+    /// <param name="figures">The same ones in all rows of a table.</param>
     /// <param name="note">What else there is to say.</param>
     public void Add(Figure[] figures, string note = "")
     {
-        if (!_hasNames)
+        var names = string.Join('|', figures.Select(static figure => figure.Name));
+        if (_names != names)
         {
-            _hasNames = true;
+            _names = names;
             Print(figures, static figure => figure.Name, "");
         }
         var missed = figures.Where(static figure => figure.IsMissed).Select(static figure => figure.Name).ToArray();

@@ -76,7 +76,7 @@ public sealed partial class NeedMoreController : PopWindowsBase
 
     protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
-    private void OnClickBtnBuy()
+    public void OnClickBtnBuy()
     {
         if (GameUtils.CheckEnoughBoost(Boost))
         {

@@ -26,7 +26,9 @@ public sealed class ManageBoostLevel : Box
     public void CheckMinusBoost() => _boosts.ForEach(static boost => boost.Spend());
 
     /// <summary>Switches a boost on that the player has just got.</summary>
-    public void Choose(BOOST_TYPE type) => _boosts.Find(boost => boost.Type == type)?.SwitchOn();
+    public void Choose(BOOST_TYPE type) => ButtonOf(type)?.SwitchOn();
+
+    public BoostButton? ButtonOf(BOOST_TYPE type) => _boosts.Find(boost => boost.Type == type);
 
     /// <summary>Takes back what was chosen here.</summary>
     public void Forget() => _boosts.ForEach(static boost => boost.Forget());

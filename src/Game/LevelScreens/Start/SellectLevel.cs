@@ -3,6 +3,14 @@ namespace Lumaren.Game;
 /// <summary>Tells what the loaded level is about, lets the player choose boosts, and begins it.</summary>
 public sealed partial class SellectLevel : LevelCard
 {
+    private static readonly (string Lesson, BOOST_TYPE Boost, int Situation)[] s_lessons =
+    [
+        ("Unlock-Speed", BOOST_TYPE.Rocket, 14),
+        ("Unlock-DoubleCoin", BOOST_TYPE.DoubleRevenue, 16),
+        ("Unlock-SuperMachine", BOOST_TYPE.SuperMachine, 15),
+        ("Unlock-PTSkill", BOOST_TYPE.DoctorSkill, 17),
+    ];
+
     public static SellectLevel? Instance { get; private set; }
 
     public override void OnClickBtnOutside() { }
@@ -33,13 +41,31 @@ public sealed partial class SellectLevel : LevelCard
 
     protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
+    /// <summary>The first boost of each kind comes with a lesson.</summary>
+    private static void CheckShowTut()
+    {
+        foreach (var (lesson, boost, situation) in s_lessons)
+        {
+            if (!TutorialManage.HasTutorial(lesson) && GameUtils.CheckUnlockFeature(BoostRewards.RowOf(boost).LevelUnlock))
+            {
+                TutorialManage.Instance?.InitStepTutorial(isMap: true, situation, null);
+                return;
+            }
+        }
+    }
+
     protected override void OnStart()
     {
+        if (GameSetting.ModeGameplay != PlayKind.Survival)
+        {
+            CheckShowTut();
+        }
         EventDispatcher.instance.Dispatch(EventName.HideNavi);
         AudioManager.Instance.Sound_Popup_SellectLevel();
     }
 
-    private void ClickPlay()
+    /// <summary>Pays a life and begins.</summary>
+    public void ClickPlay()
     {
         if (!HeartController.CheckHasTimeInfinity() && HeartController.GetCurrentHeart() < 1)
         {

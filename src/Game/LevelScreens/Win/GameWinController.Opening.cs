@@ -27,6 +27,17 @@ public sealed partial class GameWinController
         yield return Wait.Seconds(1);
         buttons.Active = true;
         ShowOffer();
+        Teach();
+    }
+
+    /// <summary>The first two wins explain what they bring.</summary>
+    private static void Teach()
+    {
+        var (lesson, situation) = GameData.OnGetLevel() switch { 2 => ("TutorialGamewin", 10), 3 => ("TutorialGamewin2", 24), _ => ("", 0) };
+        if (situation > 0 && !TutorialManage.HasTutorial(lesson))
+        {
+            TutorialManage.Instance?.InitStepTutorial(isMap: true, situation, null);
+        }
     }
 
     /// <summary>Each goal that was reached gives a star; the second and third come with a key. Other levels have only one goal.</summary>

@@ -10,7 +10,8 @@ public sealed partial class MapButtonController
     public Dot imgNoticeDevice = null!;
 
     /// <summary>Opens the album at the decorations.</summary>
-    public void ClickBtnDevice() => UIController.Instance.InitUIAchievement(AchievementController.Decorations);
+    /// <param name="closed">Called when it has closed again.</param>
+    public void ClickBtnDevice(Action? closed = null) => UIController.Instance.InitUIAchievement(AchievementController.Decorations, closed);
 
     /// <summary>Offers the first decoration that is not bought yet, whether it has opened or not; for lessons.</summary>
     public void ShowDecor()

@@ -25,7 +25,7 @@ public sealed partial class MapButtonController
     protected override void OnFrame()
     {
         _sinceTap += Clock.Delta;
-        if (Pointer.IsDown)
+        if (Pointer.IsDown || TutorialManage.HoldsLevel)
         {
             HideHand();
         }

@@ -45,7 +45,7 @@ public sealed partial class MapButtonController
                 }.Into(out map.btnAlbum),
                 new StackButton("Map/Decorate", "ui/brush", ButtonColour.Violet, (-270, 28), Anchor.Bottom)
                 {
-                    Tapped = map.ClickBtnDevice, Face = { new Dot().Into(out map.imgNoticeDevice) },
+                    Tapped = () => map.ClickBtnDevice(), Face = { new Dot().Into(out map.imgNoticeDevice) },
                 }.Into(out map.btnDevice),
                 new PlayButton((0, 26), Anchor.Bottom)
                 {

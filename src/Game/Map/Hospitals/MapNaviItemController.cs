@@ -9,11 +9,12 @@ public sealed class MapNaviItemController : Box
 
     private static readonly Colour s_closed = Colour.Hex("B9B2C6");
 
+    private readonly MapNavigationController _chooser;
     private readonly HospitalItemData _row;
 
     public MapNaviItemController(MapNavigationController chooser, HospitalItemData row) : base("Hospital" + row.ID, (Width, 460))
     {
-        _row = row;
+        (_chooser, _row) = (chooser, row);
         var picture = Pictures.Get($"hospitals/hospital-{(IsAnnounced ? 0 : row.ID)}");
         var name = IsAnnounced ? "Commingsoon" : row.Name;
         Add(new Frame("ui/tile", (80, 80)));
@@ -35,8 +36,8 @@ public sealed class MapNaviItemController : Box
         {
             AddProgress();
             Add(IsHere
-                ? new PushButton("MapNavigation/Here", ButtonColour.Blue, at: (0, 22), anchor: Anchor.Bottom) { Tapped = chooser.OnClickBtnClose }
-                : new PushButton("MapNavigation/Go", at: (0, 22), anchor: Anchor.Bottom) { Tapped = () => chooser.Enter(row) });
+                ? new PushButton("MapNavigation/Here", ButtonColour.Blue, at: (0, 22), anchor: Anchor.Bottom) { Tapped = OnClickBtnSelect }
+                : new PushButton("MapNavigation/Go", at: (0, 22), anchor: Anchor.Bottom) { Tapped = OnClickBtnSelect });
         }
     }
 
@@ -45,10 +46,25 @@ public sealed class MapNaviItemController : Box
 
     private bool IsLocked => !IsAnnounced && DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).HospitalUnlocked < _row.ID;
 
+    private bool IsOpen => !IsLocked && !IsAnnounced && MapScene.IsThere(_row.ID);
+
     private bool IsHere => _row.ID == GameSetting.IDHospital;
 
     /// <summary>Draws the player's eye to this card.</summary>
     public void PointOut() => this.ScaleTo(1.04f, 0.5f).With(Ease.InOutSine).OnRealTime().Swing();
+
+    /// <summary>Goes there, or stays.</summary>
+    public void OnClickBtnSelect()
+    {
+        if (IsHere)
+        {
+            _chooser.OnClickBtnClose();
+        }
+        else if (IsOpen)
+        {
+            _chooser.Enter(_row);
+        }
+    }
 
     /// <summary>Nobody can go there: a tap tells why.</summary>
     private void Explain(string state, string reason)

@@ -5,6 +5,8 @@ public sealed partial class MapNavigationController : PopWindowsBase
 {
     private readonly List<MapNaviItemController> _cards = [];
 
+    public static MapNavigationController? Instance { get; private set; }
+
     /// <summary>Where the cards stand side by side.</summary>
     public Box contentlstitem = null!;
 
@@ -49,6 +51,17 @@ public sealed partial class MapNavigationController : PopWindowsBase
         onHideCallBack = null;
         OnHide(true);
     }
+
+    /// <summary>For lessons: closes the chooser without news of more to come.</summary>
+    public void TutOnClickBtnClose() => base.OnClickBtnClose();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+    }
+
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 }

@@ -26,6 +26,7 @@ public sealed class UICompleted : PopWindowsBase
         onHideCallBack = null;
         base.OnClickBtnClose();
         MapButtonController.Instance?.ClickBtnMap(idNewHos: GameSetting.IDHospital);
+        TutorialManage.Instance?.InitStepTutorialMap(isMap: true, 21, null);
     }
 
     protected override void OnStart()

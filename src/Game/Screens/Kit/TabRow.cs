@@ -57,6 +57,9 @@ public sealed class TabRow : Box
         }
     }
 
+    /// <summary>One of the tabs, for whoever points at it.</summary>
+    public Box TabAt(int place) => _tabs[place].Tab;
+
     /// <summary>Something new waits behind a tab, or no longer.</summary>
     public void Mark(int tab, bool isNew)
     {

@@ -84,6 +84,8 @@ public sealed partial class NurseMovement : Component
 
     private void LoadInfo()
     {
+        const int LevelOfBin = 4;
+        const int Pills = 1;
         UsingBoostRocket();
         _lstIDMedicine_Tray = new int[GameData.GetNumTray()];
         NurseFashions.LoadIndexSkin(anmin, _lstIDMedicine_Tray.Length);
@@ -92,5 +94,10 @@ public sealed partial class NurseMovement : Component
             anmin.Hide(slot);
         }
         isNurseReady = true;
+        if (GameData.OnGetLevel() == LevelOfBin && !TutorialManage.HasTutorial("GamePlay1-4"))
+        {
+            // The lesson about the bin needs something to throw away.
+            _ = InsMedicine(Pills) && InsMedicine(Pills);
+        }
     }
 }

@@ -1,0 +1,63 @@
+namespace Lumaren.Game;
+
+// What a step does for the player on screens: what the button there would do.
+public sealed partial class TutorialManage
+{
+    private static UpgradeController? Upgrades => UpgradeController.Instance;
+
+    private static ManageBoostLevel? Boosts => SellectLevel.Instance?.manageBoost;
+
+    private Action? GetScreenAction(int idAction) => idAction switch
+    {
+        7 => Then(static () => Upgrades?.m_ItemUpgrade.lstItemNurse.FirstOrDefault()?.OnUpgradeSuccessful(0)),
+        17 or 18 or 22 => Then(static () => MapButtonController.Instance?.ClickBtnDevice()),
+        19 => LeaveDecorations,
+        23 or 24 => Then(static () => AchievementController.Instance?.SelectTab(AchievementController.Patients)),
+        25 => Then(static () => AchievementController.Instance?.FirstPage?.Claim()),
+        35 => Then(static () => MapNavigationController.Instance?.TutOnClickBtnClose()),
+        49 => Then(static () => AchievementController.Instance?.DecorationAt(0)?.ClickChooseDecor()),
+        51 => Then(static () => AchievementController.Instance?.OnClickBtnClose()),
+        53 => Handing(static next => UIController.Instance.InitUIUpgrade(next)),
+        55 => Handing(static next => MapButtonController.Instance?.ClickBtnDevice(next)),
+        57 => Then(static () => Boosts?.Choose(BOOST_TYPE.DoctorSkill)),
+        58 => Then(static () => Boosts?.Choose(BOOST_TYPE.DoubleRevenue)),
+        59 => Then(static () => Boosts?.Choose(BOOST_TYPE.Rocket)),
+        60 => Then(static () => Boosts?.Choose(BOOST_TYPE.SuperMachine)),
+        61 => Then(static () => AchievementController.Instance?.DecorationAt(1)?.ClickChooseDecor()),
+        62 => Then(static () => NeedMoreCard.Instance?.onClickPlay()),
+        63 => Then(static () => UIController.Instance.InitUIUpgrade()),
+        64 => Then(static () => Upgrades?.CickButtonDevice()),
+        65 => Then(static () => Upgrades?.m_ItemUpgrade.lstItemDevice.FirstOrDefault()?.OnClickBtnUpgrade()),
+        67 => Then(static () => SellectLevel.Instance?.ClickPlay()),
+        71 => Then(static () => Upgrades?.m_ItemUpgrade.lstItemDoctor.FirstOrDefault()?.OnClickBtnUpgrade()),
+        72 => GoOnWithUntrainedDoctor,
+        76 => Then(static () => NeedMoreController.Instance?.OnClickBtnBuy()),
+        77 => Then(static () => MapNavigationController.Instance?.lstHos.ElementAtOrDefault(1)?.OnClickBtnSelect()),
+        78 => Forgetting(static () => GameController.Instance?.UseNeedMore(isTut: true)),
+        79 => Forgetting(static () => GameController.Instance?.UseConditionCusOut(isTut: true)),
+        80 => Forgetting(static () => GameController.Instance?.UseConditionCusTrash(isTut: true)),
+        101 => Then(static () => MapNavigationController.Instance?.lstHos.ElementAtOrDefault(GameSetting.IDHospital - 1)?.OnClickBtnSelect()),
+        107 => Then(static () => Upgrades?.OnClickBtnPlay()),
+        _ => null,
+    };
+
+    /// <summary>Without care games the two steps that lead to them are left out.</summary>
+    private void LeaveDecorations()
+    {
+        const int StepsToCare = 2;
+        SelectOptionController.Instance?.OnHide(true);
+        Go(idStep + 1 + (GameSetting.Open_ASMR == 0 ? StepsToCare : 0));
+    }
+
+    private void GoOnWithUntrainedDoctor()
+    {
+        if (Upgrades?.m_ItemUpgrade.lstItemDoctor.FirstOrDefault() is { currentRank: 1 })
+        {
+            NextStep();
+        }
+        else
+        {
+            OnFinish();
+        }
+    }
+}

@@ -1,0 +1,92 @@
+using Lumaren.Play.Balancing;
+using Lumaren.Play.Players;
+using Lumaren.Play.Simulations;
+
+namespace Lumaren.Play.Teaching;
+
+/// <summary>
+/// Plays each level that teaches something with two people: one who knows only what lessons have shown, and one who knows
+/// everything and does not want to wait.
+/// </summary>
+internal sealed class Lessons(PlayOptions options, Report report)
+{
+    private const int MostAttempts = 5;
+
+    /// <summary>Seconds that the very first lesson may keep somebody who knows it all, and later ones.</summary>
+    private const int LongestFirst = 15;
+    private const int LongestLater = 4;
+
+    private const int LongestVisit = 30;
+
+    public void Run()
+    {
+        HashSet<string> known = [];
+        List<int> earned = [];
+        var lessons = FindLessons();
+        for (var level = 1; level <= lessons.Max(static lesson => lesson.Level); level++)
+        {
+            var taught = lessons.FindAll(lesson => lesson.Level == level);
+            if (taught.Count > 0)
+            {
+                Judge(level, string.Join(", ", taught.Select(static lesson => lesson.KeySaveTut)), taught, earned, known);
+            }
+            earned.Add(Pay(level, earned));
+        }
+        foreach (var lesson in FindVisits())
+        {
+            using var visitor = new Visitor(lesson);
+            report.Add([new("map at level", lesson.Level), new("is taught within", visitor.Learn(), "s", Most: LongestVisit)], lesson.KeySaveTut);
+        }
+    }
+
+    /// <summary>The lessons that begin when the map opens.</summary>
+    private static List<DataTutorialMap> FindVisits()
+    {
+        using var game = HeadlessGame.Start();
+        ConnectDB.LoadTutorial();
+        return TutorialManage.TutorialMap.FindAll(static lesson => lesson.TypeShow is 2 or 3 or 21);
+    }
+
+    private void Judge(int level, string names, List<DataTutorialGamePlay> taught, List<int> earned, HashSet<string> known)
+    {
+        var (attempts, isWon, newcomer) = (0, false, 0f);
+        while (!isWon && attempts < MostAttempts)
+        {
+            attempts++;
+            using var pupil = new Pupil(level, earned, seed: attempts, known);
+            if (pupil.Play() is { } fault)
+            {
+                report.AddFault($"Level {level} {fault}");
+            }
+            isWon = Pupil.IsWon;
+            newcomer = Math.Max(newcomer, pupil.Kept);
+            foreach (var lesson in taught.Where(static lesson => lesson.TypeShow == 1 && !TutorialManage.HasTutorial(lesson.KeySaveTut)))
+            {
+                report.AddFault($"The lesson \"{lesson.KeySaveTut}\" never ends: step {TutorialManage.Instance?.idStep}.");
+            }
+        }
+        using var expert = new Pupil(level, earned, seed: options.Runs, known: null);
+        if (expert.Play() is { } stuck)
+        {
+            report.AddFault($"Level {level} {stuck}");
+        }
+        report.Add(
+            [
+                new("level", level),
+                new("newcomer wins at", isWon ? attempts : double.NaN, "", 1, level == 1 ? 1 : MostAttempts),
+                new("is kept for", newcomer, "s"),
+                new("expert is kept for", expert.Kept, "s", Most: level == 1 ? LongestFirst : LongestLater),
+            ],
+            names);
+    }
+
+    /// <summary>What a level pays to whoever knows it.</summary>
+    private static int Pay(int level, List<int> earned) =>
+        new LevelRun(1, level, Seed: 1, Habits.Person, earned).Do().Sum(static result => result.Coins);
+
+    private static List<DataTutorialGamePlay> FindLessons()
+    {
+        using var game = HeadlessGame.Start();
+        return TableReader.Read<List<DataTutorialGamePlay>>("Tutorials1");
+    }
+}
