@@ -17,6 +17,7 @@ internal sealed record Options
           --after SECONDS    let the game run so long before the picture
           --gallery DIR      save pictures of all screens, or of those whose names begin with --screen, and end
           --without ads      play as if this service were down: server, analytics, ads or consent; several with commas
+          --server ADDRESS   play with this server instead of the game's own
           --help             show this list
 
         Keys: F11 whole screen, F1 objects and frame times, F2 marks of the room.
@@ -51,6 +52,9 @@ internal sealed record Options
     /// <summary>Services that do not work in this run.</summary>
     public IReadOnlyList<string> Without { get; private init; } = [];
 
+    /// <summary>A server elsewhere, perhaps shared with others.</summary>
+    public Uri? Server { get; private init; }
+
     public bool WantsHelp { get; private init; }
 
     /// <summary>Reads the words after the program's name; a wrong one is told with what would be right.</summary>
@@ -75,6 +79,7 @@ internal sealed record Options
                 "--shot" => options with { Shot = Picture(name, value) },
                 "--gallery" => options with { Gallery = Path.GetFullPath(Text(name, value, "a folder")) },
                 "--after" => options with { After = Seconds(name, value) },
+                "--server" => options with { Server = Address(name, value) },
                 "--without" => options with { Without = Services(name, value) },
                 _ => throw new OptionException($"There is no option \"{name}\"."),
             };
@@ -105,6 +110,12 @@ internal sealed record Options
         value?.Split(',') is { } services && services.All(static service => service is "server" or "analytics" or "ads" or "consent" or "purchases")
             ? services
             : throw Wrong(name, value, "server, analytics, ads, consent or purchases");
+
+    /// <summary>What leaves this device is encrypted.</summary>
+    private static Uri Address(string name, string? value) =>
+        Uri.TryCreate(value, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttps || address is { Scheme: "http", IsLoopback: true })
+            ? address
+            : throw Wrong(name, value, "an address like https://hospital.example");
 
     private static string Picture(string name, string? value) =>
         value is not null && value.EndsWith(".png", StringComparison.OrdinalIgnoreCase)

@@ -52,7 +52,9 @@ try
     {
         // The game and its server begin while the window opens. A level can do without the server until it is on the screen.
         var shown = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-        server = options.Without.Contains("server") ? null : StartServer(options.Level is null ? Task.CompletedTask : shown.Task);
+        server = options.Without.Contains("server") || options.Server is not null
+            ? null
+            : StartServer(options.Level is null ? Task.CompletedTask : shown.Task, folderLock is null ? null : options.Folder);
         var settings = new WorldOptions { Background = true, Seed = Environment.TickCount, Date = static () => DateTimeOffset.UtcNow };
         beginning = Task.Run(() => Begin(settings));
         using var window = new DesktopWindow("Lumaren", options.Size, beginning);
@@ -75,6 +77,10 @@ catch (Exception failure)
 finally
 {
     progress?.Dispose();
+    if (server is { IsCompletedSuccessfully: true })
+    {
+        await server.Result.DisposeAsync();
+    }
 }
 if (options.IsPlayed)
 {
@@ -86,7 +92,9 @@ World Begin(WorldOptions settings)
 {
     GameStart.ReadAhead();
     progress = folderLock is null ? null : new PreferenceFile(options.Folder, folderLock);
-    Connection.Server = server is null ? null : new WebServer(AddressOf(server));
+    Connection.Server = server is not null ? new WebServer(AddressOf(server))
+        : options.Server is { } elsewhere ? new WebServer(Task.FromResult(elsewhere))
+        : null;
     var world = new World(settings with { Preferences = progress ?? new PreferenceStore(), DataFolder = options.Folder });
     if (options.Hospital is { } hospital)
     {
@@ -109,10 +117,18 @@ World Begin(WorldOptions settings)
     return world;
 }
 
-static async Task<GameServer> StartServer(Task when)
+static async Task<GameServer> StartServer(Task when, string? folder)
 {
     await when;
-    return await Task.Run(static () => GameServer.Start());
+    try
+    {
+        return await Task.Run(() => GameServer.Start(new() { Folder = folder }));
+    }
+    catch (Exception failure)
+    {
+        Log.Error("The server keeps no second copy of progress this time", failure);
+        return await GameServer.Start(new() { HasAccounts = false });
+    }
 }
 
 static async Task<Uri> AddressOf(Task<GameServer> server) => (await server).Address;

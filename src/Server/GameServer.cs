@@ -1,4 +1,5 @@
-using System.Net;
+using Lumaren.Server.Protocols;
+using Lumaren.Server.Storage;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.Extensions.DependencyInjection;
@@ -7,32 +8,68 @@ using Microsoft.Extensions.Hosting;
 namespace Lumaren.Server;
 
 /// <summary>
-/// The game's own server. The game starts it beside its window and asks it for switches and tables; it also runs alone. It
-/// answers only to this device.
+/// The game's own server. The game starts it beside its window, where it answers only to this device; it also runs alone, for
+/// several players.
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
+    /// <summary>A full-grown save is far smaller.</summary>
+    private const int LargestRequest = 4 << 20;
+
     private readonly WebApplication _app;
 
-    private GameServer(WebApplication app) => _app = app;
+    private GameServer(WebApplication app, Database? database) => (_app, Database) = (app, database);
 
     /// <summary>Where it listens, "http://127.0.0.1:49152".</summary>
     public Uri Address => new(_app.Urls.First());
 
-    /// <summary>Begins to listen; on any free port if none is named.</summary>
-    public static async Task<GameServer> Start(int port = 0)
+    internal Database? Database { get; }
+
+    /// <summary>Begins to listen.</summary>
+    public static async Task<GameServer> Start(ServerOptions? wanted = null)
     {
+        var options = wanted ?? new();
         // Only what it needs, so that it is there before the game asks.
         var builder = WebApplication.CreateEmptyBuilder(new());
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(options => options.Listen(IPAddress.Loopback, port));
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.Limits.MaxRequestBodySize = LargestRequest;
+            kestrel.Listen(options.Address, options.Port, listen => _ = options.Certificate is { } own ? listen.UseHttps(own) : listen);
+        });
+        if (options.Certificate is not null)
+        {
+            builder.WebHost.UseKestrelHttpsConfiguration();
+        }
         builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, LifeWithinTheGame>();
         var app = builder.Build();
-        new Downloads(ContentStore.Shared).AddTo(app);
-        await app.StartAsync();
-        return new GameServer(app);
+        var database = options.HasAccounts ? new Database(options.Folder) : null;
+        try
+        {
+            app.Use(new Gate(options.Certificate).Check);
+            // Named here, so that routes come after the gate.
+            app.UseRouting();
+            new Downloads(ContentStore.Shared).AddTo(app);
+            if (database is not null)
+            {
+                new ProtocolList(database, options.Time).AddTo(app);
+            }
+            await app.StartAsync();
+            return new GameServer(app, database);
+        }
+        catch
+        {
+            await app.DisposeAsync();
+            database?.Dispose();
+            throw;
+        }
     }
 
-    public ValueTask DisposeAsync() => _app.DisposeAsync();
+    public async ValueTask DisposeAsync()
+    {
+        await _app.StopAsync();
+        await _app.DisposeAsync();
+        Database?.Dispose();
+    }
 
     /// <summary>Whoever started the server ends it; it does not listen for Ctrl+C itself.</summary>
     private sealed class LifeWithinTheGame : IHostLifetime

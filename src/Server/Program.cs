@@ -1,13 +1,30 @@
-using System.Globalization;
 using Lumaren.Server;
+using Lumaren.Server.Accounts;
+using Lumaren.Server.Storage;
 
-var port = 0;
-if (args.Length > 1 || args is [var word] && !int.TryParse(word, NumberStyles.None, CultureInfo.InvariantCulture, out port) || port > 65535)
+CommandLine line;
+try
 {
-    Console.Error.WriteLine("The server takes one word, the port that it listens on. Without it, it takes any free one.");
+    line = CommandLine.Read(args);
+}
+catch (Exception wrong) when (wrong is FormatException or System.Security.Cryptography.CryptographicException or IOException)
+{
+    Console.Error.WriteLine($"{wrong.Message}\n\n{CommandLine.Help}");
     return 2;
 }
-await using var server = await GameServer.Start(port);
+Log.Written += static (level, text) => Console.Error.WriteLine($"{level}: {text}");
+if (line.Command is not null)
+{
+    using var database = new Database(line.Options.Folder);
+    return Commands.Run(new AccountTable(database, TimeProvider.System), line.Command);
+}
+using var own = line.Options.Folder is { } folder ? new FolderLock(folder) : null;
+if (own?.IsElsewhere() is true)
+{
+    Console.Error.WriteLine($"Another server or game uses {line.Options.Folder}.");
+    return 1;
+}
+await using var server = await GameServer.Start(line.Options);
 Console.WriteLine($"The server listens on {server.Address}. Ctrl+C ends it.");
 await Task.Delay(Timeout.Infinite);
 return 0;

@@ -1,0 +1,131 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Lumaren.Server.Protocols;
+using Lumaren.Server.Saves;
+
+namespace Lumaren.Server.Accounts;
+
+/// <summary>How devices and players come in, what others see of them, and how they leave.</summary>
+internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, TimeProvider time)
+{
+    private const int ShortestSecret = 32;
+    private const int LongestWord = 200;
+    private const int LongestName = 30;
+
+    public IEnumerable<Protocol> All =>
+    [
+        new("user_login_by_device_id", ["username", "user_id", "client_info", "device_id"], LogInDevice) { NeedsLogin = false },
+        new("user_login_by_cloud_username", ["login_type", "username", "token", "user_id"], LogInPlayer) { NeedsLogin = false },
+        new("user_sign_in", ["name", "password", "found"], SignIn),
+        new("user_change_profile", ["new_profile"], ChangeProfile),
+        new("user_delete_data", ["user_id"], Delete),
+        new("country", [], static _ => Answer.Yes(new() { ["countryCode"] = "", ["country"] = "" }) with { IsBare = true }) { NeedsLogin = false },
+    ];
+
+    /// <summary>A device that nobody knows gets an account. One that is known must prove itself.</summary>
+    private Answer LogInDevice(Call call)
+    {
+        var id = call["device_id"];
+        if (call.Secret.Length < ShortestSecret || id.Length is 0 or > LongestWord)
+        {
+            return Answer.No("form");
+        }
+        if (call.Device is not { } device || device.Id != id)
+        {
+            if (call.Device is not null || accounts.HasDevice(id))
+            {
+                return Answer.No("", new() { ["need_create_new_device"] = 1 });
+            }
+            device = accounts.AddDevice(id, call.Secret, VersionIn(call["client_info"]));
+        }
+        // A device asks for the choice by 0, a name by 1.
+        return Welcome(call, device.Account, choice: 0, none: 1);
+    }
+
+    private Answer LogInPlayer(Call call)
+    {
+        if (call.Device is not { } device || accounts.Join(device, call["username"], call["token"]) is not var (account, isFirst))
+        {
+            return Answer.No("sign_in", new() { ["need_sign_in"] = 1 });
+        }
+        var answer = Welcome(call, account, choice: 1, none: 0);
+        answer.Data["is_first_login_cloud"] = isFirst ? 1 : 0;
+        return answer;
+    }
+
+    private Answer SignIn(Call call)
+    {
+        if (call["name"].Trim().Length is 0 or > LongestName || call["password"].Length is 0 or > LongestWord)
+        {
+            return Answer.No("form");
+        }
+        var signIn = accounts.SignIn(call["name"], call["password"], mayFound: call["found"] == "1");
+        return signIn.Result switch
+        {
+            SignInResult.Right => Answer.Yes(new() { ["id"] = signIn.Id, ["name"] = call["name"].Trim(), ["token"] = signIn.Token }),
+            SignInResult.Unknown => Answer.No("unknown"),
+            SignInResult.Wrong => Answer.No("wrong"),
+            _ => Answer.No("too_often"),
+        };
+    }
+
+    /// <summary>Says who the player is, and whose progress counts.</summary>
+    private Answer Welcome(Call call, long id, int choice, int none)
+    {
+        var account = accounts.Get(id);
+        var footing = Footing.Of(call);
+        var copy = saves.Find(id);
+        var isNewest = copy is null || footing.IsOnNewest(copy);
+        var data = isNewest ? new() { ["revision"] = copy?.Revision ?? "" } : SaveProtocols.Describe(copy!, saves.Read(id));
+        data["show_choice_popup"] = isNewest || footing.IsBehind(copy!) ? none : choice;
+        data["need_force_push"] = isNewest ? 1 : 0;
+        data["need_pull"] = !isNewest && footing.IsBehind(copy!) ? 1 : 0;
+        data["user_id"] = account.Id;
+        data["fullname"] = account.FullName;
+        data["avatar_id"] = account.Avatar;
+        data["avatar_frame"] = account.Frame;
+        data["start_version"] = account.StartVersion;
+        data["TestButton"] = account.IsTester ? 1 : 0;
+        data["server_time"] = time.GetUtcNow().ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
+        return Answer.Yes(data);
+    }
+
+    private Answer ChangeProfile(Call call)
+    {
+        try
+        {
+            var profile = JsonNode.Parse(call["new_profile"])!.AsObject();
+            var name = ((string?)profile["fullname"] ?? "").Trim();
+            accounts.SetProfile(accounts.Get(call.Account) with
+            {
+                FullName = name.Length > LongestName ? name[..LongestName] : name,
+                Avatar = (int?)profile["avatar_id"] ?? 1,
+                Frame = (int?)profile["avatar_frame"] ?? 1,
+            });
+            return Answer.Yes();
+        }
+        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException or FormatException or NullReferenceException)
+        {
+            return Answer.No("form");
+        }
+    }
+
+    private Answer Delete(Call call)
+    {
+        accounts.Delete(call.Account);
+        return Answer.Yes();
+    }
+
+    private static string VersionIn(string client)
+    {
+        try
+        {
+            return (string?)JsonNode.Parse(client)?["app_version"] is { Length: <= LongestWord } version ? version : "";
+        }
+        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException)
+        {
+            return "";
+        }
+    }
+}

@@ -1,0 +1,92 @@
+namespace Lumaren.Server.Accounts;
+
+// Names and passwords, by which a player comes from device to device.
+internal sealed partial class AccountTable
+{
+    private const int FreeGuesses = 5;
+    private const int LongestPause = 900;
+
+    public SignIn SignIn(string name, string password, bool mayFound)
+    {
+        var id = IdOf(name);
+        var now = time.GetUtcNow().ToUnixTimeSeconds();
+        if (Find(id) is not { } known)
+        {
+            return mayFound && Found(id, password) ? new(SignInResult.Right, id, AddToken(id)) : new(SignInResult.Unknown);
+        }
+        if (now < known.ClosedUntil)
+        {
+            return new(SignInResult.TooOften);
+        }
+        // Counted before it is looked at, so that many guesses at once are no way around the pause.
+        var wrong = known.Wrong + 1;
+        var pause = wrong < FreeGuesses ? 0 : Math.Min(LongestPause, 1 << Math.Min(wrong - FreeGuesses, 20));
+        database.Run("UPDATE names SET wrong = $2, closed_until = $3 WHERE id = $1", id, wrong, now + pause);
+        if (!Secrets.AreEqual(Secrets.HashPassword(password, known.Salt), known.Password))
+        {
+            return new(SignInResult.Wrong);
+        }
+        database.Run("UPDATE names SET wrong = 0, closed_until = 0 WHERE id = $1", id);
+        return new(SignInResult.Right, id, AddToken(id));
+    }
+
+    public (long Account, bool IsFirst)? Join(Device device, string id, string token) => database.Together<(long, bool)?>(() =>
+    {
+        if (database.Read("SELECT 1 FROM tokens WHERE hash = $1 AND name = $2", static _ => true, Secrets.Hash(token), id).Count == 0)
+        {
+            return null;
+        }
+        if (Find(id)!.Account is { } account)
+        {
+            database.Run("UPDATE devices SET account = $2 WHERE id = $1", device.Id, account);
+            return (account, false);
+        }
+        var own = device.Account;
+        if (database.Read("SELECT 1 FROM names WHERE account = $1", static _ => true, own).Count > 0)
+        {
+            // The device plays for somebody else, who keeps the account.
+            own = AddAccount(Get(own).StartVersion);
+            database.Run("UPDATE devices SET account = $2 WHERE id = $1", device.Id, own);
+        }
+        database.Run("UPDATE names SET account = $2 WHERE id = $1", id, own);
+        return (own, true);
+    });
+
+    public bool SetPassword(string name, string password)
+    {
+        var id = IdOf(name);
+        var salt = Secrets.MakeSalt();
+        var hash = Secrets.HashPassword(password, salt);
+        return database.Together(() =>
+        {
+            database.Run("DELETE FROM tokens WHERE name = $1", id);
+            database.Run("DELETE FROM devices WHERE account = (SELECT account FROM names WHERE id = $1)", id);
+            return database.Run("UPDATE names SET salt = $2, password = $3, wrong = 0, closed_until = 0 WHERE id = $1", id, salt, hash) > 0;
+        });
+    }
+
+    /// <summary>Nobody remembers how they wrote it.</summary>
+    private static string IdOf(string name) => name.Trim().Normalize().ToLowerInvariant();
+
+    private KnownName? Find(string id) => database.Read(
+        "SELECT salt, password, account, wrong, closed_until FROM names WHERE id = $1",
+        static row => new KnownName((byte[])row[0], (byte[])row[1], row.IsDBNull(2) ? null : row.GetInt64(2), row.GetInt32(3), row.GetInt64(4)),
+        id).FirstOrDefault();
+
+    /// <returns>False if somebody else was faster.</returns>
+    private bool Found(string id, string password)
+    {
+        var salt = Secrets.MakeSalt();
+        return database.Run(
+            "INSERT OR IGNORE INTO names (id, salt, password) VALUES ($1, $2, $3)", id, salt, Secrets.HashPassword(password, salt)) > 0;
+    }
+
+    private string AddToken(string id)
+    {
+        var token = Secrets.Make();
+        database.Run("INSERT INTO tokens VALUES ($1, $2)", Secrets.Hash(token), id);
+        return token;
+    }
+
+    private sealed record KnownName(byte[] Salt, byte[] Password, long? Account, int Wrong, long ClosedUntil);
+}

@@ -1,0 +1,37 @@
+namespace Lumaren.Server.Accounts;
+
+/// <summary>Who plays, on which devices, and by which name they sign in.</summary>
+internal interface IAccounts
+{
+    /// <summary>The device that has this secret.</summary>
+    Device? FindDevice(string secret);
+
+    /// <summary>Whether any device calls itself so, whatever its secret.</summary>
+    bool HasDevice(string id);
+
+    /// <summary>A new device, with an account of its own.</summary>
+    Device AddDevice(string id, string secret, string version);
+
+    Account Get(long account);
+
+    void SetProfile(Account account);
+
+    void SetTester(long account, bool isTester);
+
+    /// <summary>Deletes the account with its devices, its name and its progress.</summary>
+    void Delete(long account);
+
+    /// <summary>Checks a password.</summary>
+    /// <param name="mayFound">A name that nobody has is founded with this password.</param>
+    SignIn SignIn(string name, string password, bool mayFound);
+
+    /// <summary>
+    /// Lets a device play for a name. The first time, the device's own account becomes that of the name.
+    /// </summary>
+    /// <returns>The account, and whether this was the first time; nothing if the server does not know the sign-in.</returns>
+    (long Account, bool IsFirst)? Join(Device device, string id, string token);
+
+    /// <summary>Gives a name a new password. Whoever was signed in by the old one signs in again.</summary>
+    /// <returns>False if nobody has this name.</returns>
+    bool SetPassword(string name, string password);
+}

@@ -1,0 +1,42 @@
+using System.Globalization;
+using System.Security.Cryptography.X509Certificates;
+
+namespace Lumaren.Server;
+
+/// <summary>What whoever runs the server has asked for.</summary>
+internal sealed record CommandLine(ServerOptions Options, string[]? Command)
+{
+    public const string Help = """
+        The server of Lumaren.
+
+          --port N             listen there; without it, on any free port
+          --folder DIR         keep accounts and progress there; without it, they are forgotten
+          --certificate FILE   a certificate with its key, both in one PEM file: answer to the whole net, encrypted
+
+        Behind them may stand what to do instead of listening:
+
+          tester ID on|off     show this account what helps to test the game, or no longer
+          password NAME        give this name the password that is typed next
+        """;
+
+    public static CommandLine Read(ReadOnlySpan<string> words)
+    {
+        var options = new ServerOptions();
+        for (var i = 0; i < words.Length; i += 2)
+        {
+            if (!words[i].StartsWith("--", StringComparison.Ordinal))
+            {
+                return new(options, options.Folder is null ? throw new FormatException("This needs a --folder.") : words[i..].ToArray());
+            }
+            var value = i + 1 < words.Length ? words[i + 1] : throw new FormatException($"{words[i]} wants a value.");
+            options = words[i] switch
+            {
+                "--port" when ushort.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var port) => options with { Port = port },
+                "--folder" => options with { Folder = Path.GetFullPath(value) },
+                "--certificate" => options with { Certificate = X509Certificate2.CreateFromPemFile(value) },
+                _ => throw new FormatException($"\"{words[i]} {value}\" is not understood."),
+            };
+        }
+        return new(options, null);
+    }
+}

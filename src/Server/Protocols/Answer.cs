@@ -1,0 +1,24 @@
+using System.Text.Json.Nodes;
+
+namespace Lumaren.Server.Protocols;
+
+/// <summary>What the server says: whether it worked, and what the game wanted to know.</summary>
+internal sealed record Answer(bool IsYes, JsonObject Data, string Message = "")
+{
+    /// <summary>Some answers are read from their top level.</summary>
+    public bool IsBare { get; init; }
+
+    public static Answer Yes(JsonObject? data = null) => new(true, data ?? []);
+
+    /// <param name="message">Why not, in a word for the game.</param>
+    /// <param name="data">What the game shall do instead.</param>
+    public static Answer No(string message, JsonObject? data = null) => new(false, data ?? [], message);
+
+    public string ToJson() => (IsBare ? Data : new JsonObject
+    {
+        ["status"] = IsYes ? "0" : "1",
+        ["data"] = Data,
+        ["msg"] = Message,
+        ["msg_params"] = "",
+    }).ToJsonString();
+}

@@ -1,0 +1,62 @@
+using System.Net.Http.Headers;
+using Lumaren.Server.Accounts;
+using Lumaren.Server.Saves;
+using Lumaren.Server.Storage;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Data.Sqlite;
+
+namespace Lumaren.Server.Protocols;
+
+/// <summary>Everything that games can ask. What a later feature will answer is refused until then.</summary>
+internal sealed class ProtocolList
+{
+    private const string Path = "/apix/";
+
+    private readonly IAccounts _accounts;
+    private readonly Dictionary<string, Protocol> _all;
+
+    public ProtocolList(Database database, TimeProvider time)
+    {
+        _accounts = new AccountTable(database, time);
+        var saves = new SaveTable(database, time);
+        _all = ((Protocol[])
+        [
+            .. new AccountProtocols(_accounts, saves, time).All,
+            .. new SaveProtocols(saves).All,
+        ]).ToDictionary(static protocol => protocol.Name);
+    }
+
+    public void AddTo(WebApplication app) => app.MapPost(Path + "{name}", Answer);
+
+    private async Task Answer(HttpContext context)
+    {
+        var answer = await AnswerTo((string)context.Request.RouteValues["name"]!, context.Request);
+        context.Response.ContentType = "application/json";
+        await context.Response.WriteAsync(answer.ToJson());
+    }
+
+    private async Task<Answer> AnswerTo(string name, HttpRequest request)
+    {
+        if (!_all.TryGetValue(name, out var protocol))
+        {
+            return Protocols.Answer.No("not_now");
+        }
+        // A form without fields comes without a type.
+        var form = request.HasFormContentType ? await request.ReadFormAsync() : FormCollection.Empty;
+        var secret = AuthenticationHeaderValue.TryParse(request.Headers.Authorization, out var proof) ? proof.Parameter ?? "" : "";
+        try
+        {
+            var device = secret.Length == 0 ? null : _accounts.FindDevice(secret);
+            return protocol.NeedsLogin && device is null ? Protocols.Answer.No("login", new() { ["need_relogin"] = 1 })
+                : protocol.Form.Any(field => !form.ContainsKey(field)) ? Protocols.Answer.No("form")
+                : protocol.Answer(new Call(form, request.Headers, secret, device));
+        }
+        catch (SqliteException failure)
+        {
+            // A full disk, for example. What is there stays, and the game tries again.
+            Log.Error($"\"{name}\" could not be answered", failure);
+            return Protocols.Answer.No("storage");
+        }
+    }
+}

@@ -1,0 +1,16 @@
+using Lumaren.Server.Accounts;
+
+namespace Lumaren.Server.Saves;
+
+/// <summary>The progress of all players, by category and key.</summary>
+internal interface ISaves
+{
+    /// <summary>The account's newest copy, if there is any.</summary>
+    Copy? Find(long account);
+
+    /// <summary>All that it holds, by category.</summary>
+    IReadOnlyDictionary<string, Dictionary<string, string>> Read(long account);
+
+    /// <summary>Takes what a game has sent, if it builds on the newest copy.</summary>
+    PushResult Push(Device device, Footing footing, SaveChanges changes, string deviceName);
+}

@@ -1,0 +1,68 @@
+using System.Globalization;
+using Lumaren.Server.Accounts;
+using Lumaren.Server.Storage;
+
+namespace Lumaren.Server.Saves;
+
+/// <summary>The saves in the server's file.</summary>
+internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
+{
+    public Copy? Find(long account) => database.Read(
+        "SELECT line, number, run, push, device_name, time FROM copies WHERE account = $1",
+        static row => new Copy(row.GetString(0), row.GetInt64(1), row.GetString(2), row.GetInt64(3), row.GetString(4), row.GetString(5)),
+        account).FirstOrDefault();
+
+    public IReadOnlyDictionary<string, Dictionary<string, string>> Read(long account) => database.Read(
+            "SELECT category, key, value FROM entries WHERE account = $1",
+            static row => (Category: row.GetString(0), Key: row.GetString(1), Value: row.GetString(2)),
+            account)
+        .GroupBy(static entry => entry.Category)
+        .ToDictionary(static group => group.Key, static group => group.ToDictionary(static each => each.Key, static each => each.Value));
+
+    public PushResult Push(Device device, Footing footing, SaveChanges changes, string deviceName) => database.Together(() =>
+    {
+        var copy = Find(device.Account);
+        if (IsOvertaken(device, footing))
+        {
+            return PushResult.Overtaken;
+        }
+        if (copy is not null && !footing.IsOnNewest(copy))
+        {
+            return footing.IsBehind(copy) ? PushResult.Behind : PushResult.Apart;
+        }
+        if (copy is null && !changes.IsAll)
+        {
+            return PushResult.NeedsAll;
+        }
+        Write(device.Account, changes);
+        database.Run("UPDATE devices SET run = $2, push = $3 WHERE id = $1", device.Id, footing.Run, footing.Last);
+        if (copy is null || footing.HasPlayed)
+        {
+            database.Run(
+                "INSERT OR REPLACE INTO copies VALUES ($1, $2, $3, $4, $5, $6, $7)",
+                device.Account, copy?.Line ?? Secrets.Make()[..16], (copy?.Number ?? 0) + 1, footing.Run, footing.Last, deviceName,
+                time.GetUtcNow().ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture));
+        }
+        return PushResult.Taken;
+    });
+
+    /// <summary>A push that was long on its way would bring old values back.</summary>
+    private bool IsOvertaken(Device device, Footing footing) => database.Read(
+        "SELECT 1 FROM devices WHERE id = $1 AND run = $2 AND push > $3", static _ => true, device.Id, footing.Run, footing.Last).Count > 0;
+
+    private void Write(long account, SaveChanges changes)
+    {
+        if (changes.IsAll)
+        {
+            database.Run("DELETE FROM entries WHERE account = $1", account);
+        }
+        foreach (var (category, key, value) in changes.Set)
+        {
+            database.Run("INSERT OR REPLACE INTO entries VALUES ($1, $2, $3, $4)", account, category, key, value);
+        }
+        foreach (var (category, key) in changes.Deleted)
+        {
+            database.Run("DELETE FROM entries WHERE account = $1 AND category = $2 AND key = $3", account, category, key);
+        }
+    }
+}

@@ -1,0 +1,24 @@
+using System.Net;
+using System.Security.Cryptography.X509Certificates;
+
+namespace Lumaren.Server;
+
+/// <summary>How a server is started.</summary>
+public sealed record ServerOptions
+{
+    /// <summary>Where it listens; 0 for any free port.</summary>
+    public int Port { get; init; }
+
+    /// <summary>The folder of its database. Without one, everything is forgotten with the server.</summary>
+    public string? Folder { get; init; }
+
+    /// <summary>Without accounts it only hands out switches and tables.</summary>
+    public bool HasAccounts { get; init; } = true;
+
+    /// <summary>With a certificate it answers to the whole net, and only encrypted. Without one it answers only to this device.</summary>
+    public X509Certificate2? Certificate { get; init; }
+
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
+    internal IPAddress Address => Certificate is null ? IPAddress.Loopback : IPAddress.Any;
+}

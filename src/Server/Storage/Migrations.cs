@@ -1,0 +1,71 @@
+using System.Buffers.Binary;
+using System.Globalization;
+
+namespace Lumaren.Server.Storage;
+
+/// <summary>How the file has grown. Each step happens whole or not at all; what has been published never changes.</summary>
+internal static class Migrations
+{
+    private static readonly string[] s_steps =
+    [
+        """
+        CREATE TABLE accounts (
+            id INTEGER PRIMARY KEY AUTOINCREMENT, full_name TEXT NOT NULL DEFAULT '', avatar INTEGER NOT NULL DEFAULT 1,
+            frame INTEGER NOT NULL DEFAULT 1, start_version TEXT NOT NULL, is_tester INTEGER NOT NULL DEFAULT 0);
+        CREATE TABLE devices (
+            id TEXT PRIMARY KEY, secret BLOB NOT NULL UNIQUE, account INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE,
+            run TEXT NOT NULL DEFAULT '', push INTEGER NOT NULL DEFAULT 0);
+        CREATE INDEX devices_of_account ON devices (account);
+        CREATE TABLE names (
+            id TEXT PRIMARY KEY, salt BLOB NOT NULL, password BLOB NOT NULL, account INTEGER REFERENCES accounts ON DELETE CASCADE,
+            wrong INTEGER NOT NULL DEFAULT 0, closed_until INTEGER NOT NULL DEFAULT 0);
+        CREATE INDEX names_of_account ON names (account);
+        CREATE TABLE tokens (hash BLOB PRIMARY KEY, name TEXT NOT NULL REFERENCES names ON DELETE CASCADE);
+        CREATE INDEX tokens_of_name ON tokens (name);
+        CREATE TABLE copies (
+            account INTEGER PRIMARY KEY REFERENCES accounts ON DELETE CASCADE, line TEXT NOT NULL, number INTEGER NOT NULL,
+            run TEXT NOT NULL, push INTEGER NOT NULL, device_name TEXT NOT NULL, time TEXT NOT NULL);
+        CREATE TABLE entries (
+            account INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE, category TEXT NOT NULL, key TEXT NOT NULL,
+            value TEXT NOT NULL, PRIMARY KEY (account, category, key)) WITHOUT ROWID;
+        """,
+    ];
+
+    /// <summary>Looks at a file without touching it.</summary>
+    public static void CheckAge(string path)
+    {
+        // SQLite keeps the number of the last step in the file's first lines.
+        const int Place = 60;
+        var head = new byte[Place + sizeof(int)];
+        if (File.Exists(path))
+        {
+            using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+            if (file.ReadAtLeast(head, head.Length, throwOnEndOfStream: false) == head.Length
+                && BinaryPrimitives.ReadInt32BigEndian(head.AsSpan(Place)) > s_steps.Length)
+            {
+                throw TooNew(path);
+            }
+        }
+    }
+
+    public static void Run(Database database)
+    {
+        if (Done(database) > s_steps.Length)
+        {
+            throw TooNew("The database");
+        }
+        for (var step = Done(database); step < s_steps.Length; step++)
+        {
+            database.Together(() =>
+            {
+                database.Run(s_steps[step]);
+                database.Run(string.Create(CultureInfo.InvariantCulture, $"PRAGMA user_version = {step + 1}"));
+            });
+        }
+    }
+
+    private static InvalidDataException TooNew(string what) =>
+        new($"{what} was written by a newer version of the server and stays as it is.");
+
+    private static int Done(Database database) => database.Read("PRAGMA user_version", static row => row.GetInt32(0))[0];
+}

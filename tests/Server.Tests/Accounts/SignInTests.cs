@@ -1,0 +1,52 @@
+namespace Lumaren.Server.Tests.Accounts;
+
+public sealed class SignInTests : RunningServer
+{
+    [Fact]
+    public async Task Progress_follows_a_name_to_another_device()
+    {
+        var (one, other) = (Device("a"), Device("b"));
+        var account = (int)(await one.LogIn())["data"]!["user_id"]!;
+        await one.PushAll(5);
+        await other.LogIn();
+        Assert.Equal("unknown", (string?)(await one.SignIn("Ada", "secret"))["msg"]);
+
+        var founded = (await one.Join("Ada", "secret", found: true))["data"]!;
+        Assert.Equal((account, 1), ((int)founded["user_id"]!, (int)founded["is_first_login_cloud"]!));
+        var joined = (await other.Join(" ada ", "secret"))["data"]!;
+        Assert.Equal((account, 0, 1), ((int)joined["user_id"]!, (int)joined["is_first_login_cloud"]!, (int)joined["show_choice_popup"]!));
+        Assert.Equal("""{"currency_i":"{\u0022player_gem\u0022:5}"}""", (string?)joined["all_data"]);
+
+        // Another name on the same device is another player.
+        Assert.NotEqual(account, (int)(await other.Join("Ben", "other", found: true))["data"]!["user_id"]!);
+    }
+
+    [Fact]
+    public async Task Guessing_takes_longer_and_longer()
+    {
+        var device = Device("a");
+        await device.LogIn();
+        await device.SignIn("Ada", "secret", found: true);
+        for (var guess = 0; guess < 5; guess++)
+        {
+            Assert.Equal("wrong", (string?)(await device.SignIn("Ada", "guess"))["msg"]);
+        }
+        Assert.Equal("too_often", (string?)(await device.SignIn("Ada", "secret"))["msg"]);
+        Clock.Now += TimeSpan.FromSeconds(1);
+        Assert.Equal("0", (string?)(await device.SignIn("Ada", "secret"))["status"]);
+    }
+
+    [Fact]
+    public async Task A_new_password_sends_everybody_back_to_the_card()
+    {
+        var device = Device("a");
+        await device.LogIn();
+        var who = (await device.SignIn("Ada", "secret", found: true))["data"]!;
+        await device.Join(who);
+        Assert.True(new Server.Accounts.AccountTable(Server.Database!, Clock).SetPassword("ADA", "new"));
+        Assert.Equal(1, (int)(await device.Join(who))["data"]!["need_sign_in"]!);
+        await device.LogIn();
+        Assert.Equal("wrong", (string?)(await device.SignIn("Ada", "secret"))["msg"]);
+        Assert.Equal(1, (int)(await device.Join("Ada", "new"))["data"]!["user_id"]!);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Lumaren.Server.Tests;
+
+/// <summary>A clock that stands until a test moves it.</summary>
+internal sealed class HandClock : TimeProvider
+{
+    public DateTimeOffset Now { get; set; } = new(2026, 3, 1, 12, 0, 0, TimeSpan.Zero);
+
+    public override DateTimeOffset GetUtcNow() => Now;
+}

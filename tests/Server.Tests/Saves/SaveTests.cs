@@ -1,0 +1,141 @@
+using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
+
+namespace Lumaren.Server.Tests.Saves;
+
+public sealed class SaveTests : RunningServer
+{
+    /// <summary>Two devices of one account; which copy the second one knows, and what follows.</summary>
+    [Theory]
+    [InlineData("newest", true, "need_force_push", "taken")]
+    [InlineData("newest", false, "need_force_push", "taken")]
+    [InlineData("older", false, "need_pull", "need_relogin")]
+    [InlineData("older", true, "choice", "show_choice_popup")]
+    [InlineData("none", false, "choice", "show_choice_popup")]
+    [InlineData("none", true, "choice", "show_choice_popup")]
+    [InlineData("foreign.1", false, "choice", "show_choice_popup")]
+    public async Task Whose_progress_counts(string known, bool hasPlayed, string login, string push)
+    {
+        var (one, other) = (Device("a"), Device("b"));
+        await one.LogIn();
+        await one.Join("Ada", "secret", found: true);
+        await one.PushAll(5);
+        var older = one.Revision;
+        await one.PushGems(6);
+        await other.LogIn();
+        await other.Join("Ada", "secret");
+        other.Revision = known switch { "newest" => one.Revision, "older" => older, "none" => "", _ => known };
+
+        var welcome = (await other.LogIn(hasPlayed))["data"]!;
+        Assert.Equal(login == "choice", Flag(welcome, "show_choice_popup") == 0);
+        Assert.Equal(login == "need_pull", Flag(welcome, "need_pull") == 1);
+        Assert.Equal(login == "need_force_push", Flag(welcome, "need_force_push") == 1);
+
+        var revision = other.Revision;
+        var answer = await other.PushAll(9, hasPlayed);
+        Assert.Equal(push == "taken" ? "0" : "1", (string?)answer["status"]);
+        Assert.Equal(push == "need_relogin", Flag(answer["data"]!, "need_relogin") == 1);
+        Assert.Equal(push == "show_choice_popup", Flag(answer["data"]!, "show_choice_popup") == 1);
+        // What the game writes by itself makes no new revision.
+        Assert.Equal(push == "taken" && hasPlayed, other.Revision != revision);
+        Assert.Equal(push == "taken" ? 9 : 6, await Gems());
+    }
+
+    [Fact]
+    public async Task A_push_whose_answer_was_lost_is_no_stranger_and_an_overtaken_one_changes_nothing()
+    {
+        var device = Device("a");
+        await device.LogIn();
+        await device.PushAll(1);
+        var (revision, pushes) = (device.Revision, device.Pushes);
+        await device.PushGems(2);
+        // The game has not heard of it.
+        (device.Revision, device.Pushes) = (revision, device.Pushes with { Unsure = pushes.Unsure });
+        Assert.Equal(1, Flag((await device.LogIn())["data"]!, "need_force_push"));
+        Assert.Equal("0", (string?)(await device.PushAll(3))["status"]);
+
+        device.Pushes = pushes;
+        Assert.Equal("overtaken", (string?)(await device.PushGems(2, hasPlayed: false))["msg"]);
+        Assert.Equal(3, await Gems());
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("[]")]
+    [InlineData("""{ "currency_i": 5 }""")]
+    [InlineData("""{ "currency_i": "{\"ch\":[1]}" }""")]
+    [InlineData("""{ "currency_i": { "ch": "{\"player_gem\":" } }""")]
+    [InlineData("""{ "currency_i": { "ch": "{}" }, "world1_i": "{}" }""")]
+    public async Task What_is_no_save_changes_nothing(string data)
+    {
+        var device = Device("a");
+        await device.LogIn();
+        await device.PushAll(5);
+        Assert.Equal("form", (string?)(await device.Push(data))["msg"]);
+        Assert.Equal(5, await Gems());
+    }
+
+    [Fact]
+    public async Task A_full_disk_costs_nothing_that_was_taken()
+    {
+        var device = Device("a");
+        await device.LogIn();
+        await device.PushAll(5);
+        Server.Database!.Run("PRAGMA max_page_count = 1");
+        var large = $$"""{ "common_s": "{\"ch\":{\"note\":\"{{new string('x', 100_000)}}\" } }", "currency_i": "{\"ch\":{\"player_gem\":6} }" }""";
+        Assert.Equal("storage", (string?)(await device.Push(large))["msg"]);
+        Assert.Equal(5, await Gems());
+        Server.Database!.Run("PRAGMA max_page_count = 1000000");
+        await device.Push(large);
+        await Restart();
+        Assert.Equal(6, await Gems());
+    }
+
+    [Fact]
+    public async Task A_file_from_a_newer_version_stays_untouched()
+    {
+        await Server.DisposeAsync();
+        var file = Path.Combine(Folder, "server.db");
+        using (var newer = new SqliteConnection($"Data Source={file};Pooling=False"))
+        {
+            newer.Open();
+            using var command = newer.CreateCommand();
+            command.CommandText = "PRAGMA user_version = 99";
+            command.ExecuteNonQuery();
+        }
+        var before = File.ReadAllBytes(file);
+        await Assert.ThrowsAsync<InvalidDataException>(() => GameServer.Start(new() { Folder = Folder }));
+        Assert.Equal(before, File.ReadAllBytes(file));
+        if (!OperatingSystem.IsWindows())
+        {
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+        }
+        File.Delete(file);
+        await InitializeAsync();
+    }
+
+    [Fact]
+    public async Task A_damaged_file_begins_anew_and_the_games_push_everything_again()
+    {
+        var device = Device("a");
+        await device.LogIn();
+        await device.PushAll(5);
+        await Server.DisposeAsync();
+        File.WriteAllText(Path.Combine(Folder, "server.db"), "no database");
+        await InitializeAsync();
+        device.MoveTo(Server.Address);
+        Assert.Equal(1, Flag((await device.PushGems(6))["data"]!, "need_relogin"));
+        Assert.Equal(1, Flag((await device.LogIn())["data"]!, "need_force_push"));
+        Assert.Equal("0", (string?)(await device.PushAll(6))["status"]);
+        Assert.Equal(6, await Gems());
+    }
+
+    private static int Flag(JsonNode data, string name) => (int?)data[name] ?? -1;
+
+    /// <summary>The gems that a device without any progress is offered.</summary>
+    private async Task<int> Gems()
+    {
+        var all = (await Device("a").LogIn())["data"]!["all_data"]!;
+        return (int)JsonNode.Parse((string)JsonNode.Parse((string)all!)!["currency_i"]!)!["player_gem"]!;
+    }
+}

@@ -1,0 +1,72 @@
+using System.Text.Json.Nodes;
+
+namespace Lumaren.Server.Tests;
+
+/// <summary>What a game does on the wire, without the game.</summary>
+internal sealed class TestDevice(Uri address, string id, string secret) : IDisposable
+{
+    private HttpClient _client = new() { BaseAddress = address };
+
+    /// <summary>The copy on which it builds.</summary>
+    public string Revision { get; set; } = "";
+
+    /// <summary>The run of its pushes, the first unsure one, and the last.</summary>
+    public (string Run, int Unsure, int Last) Pushes { get; set; } = (id + "-run", 1, 0);
+
+    public void MoveTo(Uri other)
+    {
+        _client.Dispose();
+        _client = new() { BaseAddress = other };
+    }
+
+    public async Task<JsonNode> Ask(string protocol, bool hasPlayed = true, params (string Name, string Value)[] form)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, "/apix/" + protocol);
+        request.Content = new FormUrlEncodedContent(form.ToDictionary(static each => each.Name, static each => each.Value));
+        request.Headers.Add("Authorization", $"Bearer {secret}");
+        request.Headers.Add("Save-Revision", Revision);
+        request.Headers.Add("Save-Played", hasPlayed ? "1" : "0");
+        request.Headers.Add("Save-Pushes", $"{Pushes.Run} {Pushes.Unsure} {Pushes.Last}");
+        request.Headers.Add("Device-Name", Uri.EscapeDataString(id));
+        using var answer = await _client.SendAsync(request);
+        return JsonNode.Parse(await answer.Content.ReadAsStringAsync())!;
+    }
+
+    public Task<JsonNode> LogIn(bool hasPlayed = true) =>
+        Ask("user_login_by_device_id", hasPlayed, ("username", id), ("user_id", "0"), ("client_info", "{}"), ("device_id", id));
+
+    public Task<JsonNode> SignIn(string name, string password, bool found = false) =>
+        Ask("user_sign_in", true, ("name", name), ("password", password), ("found", found ? "1" : "0"));
+
+    /// <summary>Signs in and plays for that name from then on.</summary>
+    public async Task<JsonNode> Join(string name, string password, bool found = false)
+    {
+        var who = (await SignIn(name, password, found))["data"]!;
+        return await Join(who);
+    }
+
+    public Task<JsonNode> Join(JsonNode who) => Ask(
+        "user_login_by_cloud_username", true,
+        ("login_type", "1"), ("username", (string)who["id"]!), ("token", (string)who["token"]!), ("user_id", "0"));
+
+    public async Task<JsonNode> PushAll(int gems, bool hasPlayed = true) =>
+        await Push($$"""{ "currency_i": { "ch": "{\"player_gem\": {{gems}} }" }, "season_pass": { "ch": "" } }""", hasPlayed);
+
+    public async Task<JsonNode> PushGems(int gems, bool hasPlayed = true) =>
+        await Push($$"""{ "currency_i": "{\"ch\":{\"player_gem\": {{gems}} } }" }""", hasPlayed);
+
+    /// <summary>Pushes, and remembers what was taken.</summary>
+    public async Task<JsonNode> Push(string data, bool hasPlayed = true)
+    {
+        Pushes = Pushes with { Last = Pushes.Last + 1 };
+        var answer = await Ask("user_sync_data", hasPlayed, ("data_sync", data));
+        if ((string?)answer["status"] == "0")
+        {
+            Pushes = Pushes with { Unsure = Pushes.Last + 1 };
+            Revision = (string)answer["data"]!["revision"]!;
+        }
+        return answer;
+    }
+
+    public void Dispose() => _client.Dispose();
+}
