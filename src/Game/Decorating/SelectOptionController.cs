@@ -21,7 +21,7 @@ public sealed partial class SelectOptionController : PopWindowsBase
     {
         _row = row;
         DecorateController.Instance?.Show(row.ID);
-        objItem.Title!.SetTextI18n(GameSetting.IDHospital == 1 ? $"Decorate/item{row.ID.ToString(CultureInfo.InvariantCulture)}_1" : "Decorate/New_task");
+        objItem.Title!.SetTextI18n(string.Create(CultureInfo.InvariantCulture, $"Decorate/item{row.ID}_{GameSetting.IDHospital}"));
         btnChange.Label.Text = row.Star.ToString(CultureInfo.InvariantCulture);
         after.Image.Picture = DecorationSheet.Current.PictureOf(row.ID);
         before.Image.Picture = DecorationSheet.Current.PictureBefore(row.ID);

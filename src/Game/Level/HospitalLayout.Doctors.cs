@@ -20,6 +20,14 @@ internal sealed partial class HospitalLayout
 
     private static string WayTo(int bed, int stop) => $"doctor-{StationsBeforeBeds + bed}-{stop}";
 
+    /// <summary>Ambulances come where the ward has a door for them.</summary>
+    private SceneObject? MakeEmergencies() => _room.Pieces.Any(static piece => piece.Name == "ambulance")
+        ? new SceneObject("Emergencies")
+        {
+            new DevicesSOS { Door = [MakeLeaf("emergency-door-left"), MakeLeaf("emergency-door-right")], Ambulance = Thing("ambulance") },
+        }
+        : null;
+
     private DoorLeaf MakeLeaf(string name)
     {
         var leaf = new DoorLeaf();

@@ -1,6 +1,6 @@
 namespace Lumaren.Game;
 
-// What lies at the stations for the nurse, who brings more, and what keeps the snow out.
+// What lies at the stations for the nurse, who brings more, and what keeps the weather out.
 internal sealed partial class HospitalLayout
 {
     private const float Up = 75;
@@ -21,9 +21,9 @@ internal sealed partial class HospitalLayout
 
     private static Stock? MakeStock(Devices station) => station switch
     {
-        TypeMedicine => new(Pictures.Get($"items/{station.ID_Order}-carried"), s_shelf),
-        DevicesWater => new(Pictures.Get("items/5-carried"), s_dispenser),
-        DevicesNeedlesPasteurize => new(Pictures.Get("items/8-carried"), s_steriliser),
+        TypeMedicine => new(LocalPictures.Get($"items/{station.ID_Order}-carried"), s_shelf),
+        DevicesWater => new(LocalPictures.Get("items/5-carried"), s_dispenser),
+        DevicesNeedlesPasteurize => new(LocalPictures.Get("items/8-carried"), s_steriliser),
         _ => null,
     };
 
@@ -37,16 +37,17 @@ internal sealed partial class HospitalLayout
 
     private DevicesHarmonic MakeStove(int id, SceneObject point)
     {
-        var snow = new Snow(_room.Marks.Where(static mark => mark.Name.StartsWith("window-", StringComparison.Ordinal))
-            .Select(static mark => mark.Position));
-        _places.Add(snow);
+        var windows = _room.Marks.Where(static mark => mark.Name.StartsWith("window-", StringComparison.Ordinal))
+            .Select(static mark => mark.Position).ToList();
+        Weather weather = _hospital == 1 ? new Snow(windows) : new Heat(windows[1]);
+        _places.Add(weather);
         var fire = _room.Pieces.First(static piece => piece.Name == "heater-fire");
         return new()
         {
             Id_Devices = id,
             _PointDevices = point,
-            Snow = snow,
-            Frost = new Sprite(Pictures.Get("stations/heater-frost")) { Order = fire.Order, Stands = true },
+            Weather = weather,
+            Frost = new Sprite(LocalPictures.Get("stations/heater-frost")) { Order = fire.Order, Stands = true },
         };
     }
 }

@@ -36,7 +36,10 @@ internal sealed partial class HospitalLayout
 
     private Devices MakeStation(int id, SceneObject point) => id switch
     {
-        2 or 7 or 10 => MakeMachine(id, point),
+        2 => MakeMachine(id, point),
+        7 or 10 when _hospital == 1 => MakeMachine(id, point),
+        7 => new DevicesMedicalRecord { Id_Devices = id, _PointDevices = point, audioStart = AudioType.Sound_document_machine },
+        10 => new DevicesCounterTest { Id_Devices = id, _PointDevices = point },
         1 or 3 or 6 => new TypeMedicine { Id_Devices = id, _PointDevices = point, audioStart = AudioType.Take_Item },
         4 => new DevicesTools { Id_Devices = id, _PointDevices = point, audioStart = AudioType.Take_Item },
         5 => new DevicesWater
@@ -101,7 +104,7 @@ internal sealed partial class HospitalLayout
         {
             machine.SlidesDown = Number(height) / 100f;
         }
-        if (Pictures.Find($"stations/{piece.Name}-scan") is { } scan)
+        if (LocalPictures.Find($"stations/{piece.Name}-scan") is { } scan)
         {
             machine.Scan = new SceneObject("scan") { new Sprite(scan) { Order = piece.Order, Stands = true } };
             machine.Scan.Active = false;

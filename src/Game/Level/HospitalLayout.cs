@@ -48,6 +48,10 @@ internal sealed partial class HospitalLayout
         layout.Add(MakePharmacy(stations));
         layout.Add(MakePatients());
         layout.Add(MakeDoctors());
+        if (MakeEmergencies() is { } emergencies)
+        {
+            layout.Add(emergencies);
+        }
         layout.Add(_places);
         layout.Add(MakeNurse());
         // The level gets the patients ready as soon as it is there, so they have to be there first.

@@ -54,7 +54,7 @@ internal sealed partial class MapLayout
         {
             new Group(),
             canvas,
-            new Sprite(Pictures.Get("map/" + kind)),
+            new Sprite(LocalPictures.Get("map/" + kind)),
             new AnimCarMap(WayFrom(mark))
             {
                 Turns = !kind.StartsWith("gondola", StringComparison.Ordinal),

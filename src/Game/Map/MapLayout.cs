@@ -5,9 +5,10 @@ namespace Lumaren.Game;
 /// <summary>Builds the village around a hospital from its drawing, and all that moves in it.</summary>
 internal sealed partial class MapLayout
 {
+    private readonly int _hospital;
     private readonly Scenery _map;
 
-    private MapLayout(int hospital) => _map = Scenery.Load("map" + hospital);
+    private MapLayout(int hospital) => (_hospital, _map) = (hospital, Scenery.Load("map" + hospital));
 
     /// <summary>Adds the village to the object that is dragged.</summary>
     public static void Fill(SceneObject village, int hospital) => new MapLayout(hospital).Fill(village);
@@ -28,7 +29,10 @@ internal sealed partial class MapLayout
                 village.Add(thing.At(mark.Position));
             }
         }
-        village.Add(new SceneObject("Snow") { new Snowfall { Order = 2000 } });
+        if (_hospital == 1)
+        {
+            village.Add(new SceneObject("Snow") { new Snowfall { Order = 2000 } });
+        }
     }
 
     private static SceneObject MakePiece(Scenery.Piece piece)
@@ -37,6 +41,10 @@ internal sealed partial class MapLayout
         if (piece.Data.GetValueOrDefault("part") == "cloud")
         {
             thing.Add(new DriftingCloud());
+        }
+        if (piece.Data.TryGetValue("moves", out var motion))
+        {
+            thing.Add(new Liveliness(motion));
         }
         return thing;
     }

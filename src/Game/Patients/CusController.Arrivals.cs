@@ -7,6 +7,9 @@ public sealed partial class CusController
     private int _inWave;
     private int _wave;
 
+    /// <summary>How many have come in waves.</summary>
+    private int _arrived;
+
     /// <summary>Seconds since the last patient came.</summary>
     public float _timeCus;
 
@@ -58,21 +61,25 @@ public sealed partial class CusController
     public void AddTypeCusTut(int idOrder) => _deck.AddTypeCusTut(idOrder);
 
     /// <summary>Makes the next patient, who stands before the door.</summary>
-    private CusObject Welcome(IDPatientData look)
+    /// <param name="isSos">An ambulance brings the patient, who needs no place to wait.</param>
+    private CusObject Welcome(IDPatientData look, bool isSos = false)
     {
         var cus = World.Place(PatientTemplate.Make(look).At(_pointIns.LocalPosition), Object).Get<CusObject>()!;
         watchAdsNMC = false;
         cus.Index = ++MaxCusInit;
         cus._animation.Order = LayerCusInts;
         _ListCus.Add(cus);
-        _deck.Deal(cus);
+        _deck.Deal(cus, isSos);
         if (_deck.IsEmpty)
         {
             MakeDeck();
         }
         cus.LoadInfoOrder();
-        MinCusInit++;
-        MarkNewLook(cus);
+        if (!isSos)
+        {
+            MinCusInit++;
+            MarkNewLook(cus);
+        }
         Analytics.TrackPatient("CusInit", cus.Index);
         return cus;
     }
@@ -90,6 +97,7 @@ public sealed partial class CusController
             _timeCus = 0;
             if (InsCus())
             {
+                _arrived++;
                 _timeCreateCus = NextGap();
             }
         }

@@ -74,6 +74,19 @@ public sealed partial class CusController
         }
         var id = TakeAny(absent.Count > 0 ? absent : [.. lstCurrentPatient]);
         lstCurrentPatient.Remove(id);
+        return ReadLook(id);
+    }
+
+    /// <summary>Emergencies are people whom the player knows already.</summary>
+    private IDPatientData? TakeKnownLook()
+    {
+        var known = lstUnlockedPatient.Count > 0 ? lstUnlockedPatient : lstTotalPatient;
+        var absent = FindAbsent(known);
+        return ReadLook(TakeAny([.. absent.Count > 0 ? absent : known]));
+    }
+
+    private static IDPatientData? ReadLook(int id)
+    {
         var look = PatientData.GetPatientData(id);
         if (look is null)
         {
@@ -82,7 +95,9 @@ public sealed partial class CusController
         return look;
     }
 
-    private List<int> FindAbsent() => lstCurrentPatient.FindAll(look => !_ListCus.Exists(cus => cus.idPatient == look));
+    private List<int> FindAbsent() => FindAbsent(lstCurrentPatient);
+
+    private List<int> FindAbsent(List<int> looks) => looks.FindAll(look => !_ListCus.Exists(cus => cus.idPatient == look));
 
     private static int TakeAny(List<int> looks)
     {

@@ -44,7 +44,8 @@ public sealed partial class CusController : Component
         _speedCus = GameSetting.SpeedCus;
         ListCusWays = GameSetting.ListCusWays;
         ListTimeInitWay = GameSetting.ListTimeInitWay;
-        _timeCus = MaxCusInit = MinCusInit = _inWave = _wave = 0;
+        _timeCus = MaxCusInit = MinCusInit = _inWave = _wave = _arrived = 0;
+        ForgetEmergencies();
         GameSetting.Ward = new();
         ShowKnownComforts();
         MakeDeck();
@@ -91,6 +92,10 @@ public sealed partial class CusController : Component
         if (GameSetting.IsRunning && !TutorialManage.HoldsLevel)
         {
             InitCus();
+            if (HasEmergencies)
+            {
+                InitCusSos();
+            }
         }
         HearSteps();
         MostUrgent = FindMostUrgent();

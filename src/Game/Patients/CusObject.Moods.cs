@@ -72,7 +72,7 @@ public sealed partial class CusObject
     {
         if (isSoS)
         {
-            SetAnim(0, "IdleDown", loop: true, 1);
+            LieIn("IdleDown");
         }
         else if (!_isMoving)
         {

@@ -91,6 +91,11 @@ public sealed partial class CusObject
         IsTappable = false;
         _CusOrder.Object.Active = false;
         AudioManager.PlaySoundCircleRunningPatientLeft();
+        if (isSoS)
+        {
+            DevicesSOS.Instance!.FinishSoS(id_Bed, cusWin: false);
+            return;
+        }
         LeavePlace();
         CusMoveOut();
     }

@@ -66,7 +66,7 @@ public sealed partial class CusObject : Component
             4 => 3.5f,
             _ => healing,
         };
-        timeCus = TimeWait_Cus = CusController.TimeWait_Cus + GameController.timeCusAds;
+        timeCus = TimeWait_Cus = (Type_Cus == 2 ? CusController.TimeWait_CusSos : CusController.TimeWait_Cus) + GameController.timeCusAds;
         _losesPatience = level > GameConfigManager.Instance.tableGameConfig.LevelCusNoTime;
         LoadOrder();
     }
@@ -79,7 +79,7 @@ public sealed partial class CusObject : Component
         _CusOrder.Object.Active = true;
         if (isSoS)
         {
-            _CusOrder.ShowOrderDoctor();
+            _CusOrder.ShowEmergency();
         }
         else if (isNotSick)
         {
@@ -131,7 +131,7 @@ public sealed partial class CusObject : Component
         {
             CusOutWin();
         }
-        else if (isSleep)
+        else if (isSleep || isSoS)
         {
             _animation.Speed = 0;
             _CusOrder.Object.Active = false;

@@ -28,12 +28,12 @@ public sealed partial class PatientDeck
         AddTypeCus(GameSetting.Check, sinceCheckup: 0);
     }
 
-    /// <summary>Tells a new patient what to suffer from.</summary>
-    public void Deal(CusObject cus)
+    /// <summary>Tells a new patient what to suffer from. An emergency comes between the others, and leaves them their kinds.</summary>
+    public void Deal(CusObject cus, bool isSos = false)
     {
         cus.Cus_NumOrder = Take(Lst_AllNumCusOrder);
         cus.id_Sick = Take(Lst_AllSick);
-        cus.Type_Cus = Take(Lst_ALLTypeCus);
+        cus.Type_Cus = isSos ? 2 : Take(Lst_ALLTypeCus);
     }
 
     /// <summary>Draws the kinds anew; the next patient's is settled.</summary>

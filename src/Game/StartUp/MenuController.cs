@@ -24,8 +24,8 @@ public sealed class MenuController : Component
         ConnectDB.LoadDataGame();
         ConnectDB.LoadBoostData();
         ConnectDB.LoadDataAdsInterRemote();
-        // Somebody may have been in a hospital that this version of the game does not have.
-        while (GameSetting.IDHospital > 1 && !MapScene.IsThere(GameSetting.IDHospital))
+        // Somebody may have been in a hospital that this version of the game does not have, or whose levels are not reached yet.
+        while (GameSetting.IDHospital > 1 && !(MapScene.IsThere(GameSetting.IDHospital) && IsReached(GameSetting.IDHospital)))
         {
             GameSetting.IDHospital--;
         }
@@ -33,6 +33,9 @@ public sealed class MenuController : Component
         Analytics.CustomEventTracking("StartLoadSceneMap");
         Run(LoadToSceneMap());
     }
+
+    private static bool IsReached(int hospital) =>
+        GameSetting.Num_Levels > GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap][hospital - 1].UnlockLevel;
 
     /// <summary>The bar takes a second for its last piece, while the map is prepared.</summary>
     private IEnumerator<Wait> LoadToSceneMap()

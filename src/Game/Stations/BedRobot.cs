@@ -14,7 +14,7 @@ public sealed class BedRobot : SceneObject
     public BedRobot(int order) : base("Robot")
     {
         _order = order;
-        _sprite = new Sprite(Pictures.Get("stations/bed-robot")) { Order = order, Stands = true };
+        _sprite = new Sprite(LocalPictures.Get("stations/bed-robot")) { Order = order, Stands = true };
         Add(_sprite);
         LocalPosition = s_home;
         LocalScale = new Vector2(0.85f);

@@ -14,11 +14,14 @@ public sealed partial class DevicesBed
         _heartTime.Hide();
         _doctor = null;
         isStart_Bed = isStart = false;
-        isBedClean = true;
         isReady_Bed = false;
         Show(BedState.Dirty);
         // Beds for emergencies are cleaned where they come from.
-        IsTappable = !isBedSoS;
+        IsTappable = isBedClean = !isBedSoS;
+        if (isBedSoS)
+        {
+            return;
+        }
         if (isAutomatic || GameSetting.isUsingCleanMachine)
         {
             CleanAtOnce();

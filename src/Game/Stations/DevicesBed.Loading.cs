@@ -17,12 +17,16 @@ public sealed partial class DevicesBed
         isFinish_ECG = isCheckOxi = isCheckOxiFinish = false;
         Sample = 0;
         _heartTime.Hide();
+        isStart = isStart_Bed = isBedClean = isBedNotClean = false;
         if (isBedSoS)
         {
+            // It is not here before its patient is.
             isReady_Bed = true;
+            IsTappable = false;
+            Look.IsHidden = true;
+            Show(BedState.Free);
             return;
         }
-        isStart = isStart_Bed = isBedClean = isBedNotClean = false;
         isUnlock |= Beds >= Id_Bed;
         isReady_Bed = isUnlock;
         isAutomatic = GameData.GetDeviceAuto(GameConfigManager.Instance.upgradeData.AutoDevice[0].ID, 0) >= 1;

@@ -58,6 +58,8 @@ public sealed partial class DevicesBed : Devices
         cus.isInBar = false;
         cus.isSleep = true;
         cus.IsTappable = false;
+        IsTappable = true;
+        Look.IsHidden = false;
         if (cus.isCheckNewPatient)
         {
             cus.EnableEffectNewPatient();

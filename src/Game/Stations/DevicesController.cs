@@ -52,17 +52,7 @@ public sealed class DevicesController : Component
     }
 
     /// <summary>An emergency bed is free.</summary>
-    public bool CheckBedSOS()
-    {
-        foreach (var bed in _Devices_Bed)
-        {
-            if (bed is { isBedSoS: true, isStart_Bed: false, isReady_Bed: true })
-            {
-                return true;
-            }
-        }
-        return false;
-    }
+    public static bool CheckBedSOS() => DevicesSOS.Instance is { HasFreeBed: true };
 
     /// <summary>At the start of a level: the stations show what has been bought since the last one.</summary>
     public void LoadLevelUp()
@@ -71,6 +61,7 @@ public sealed class DevicesController : Component
         {
             station?.LoadLevelUp();
         }
+        DevicesSOS.Instance?.LoadInfo();
     }
 
     /// <summary>Puts every station into its idle state, when a level ends or begins anew.</summary>
@@ -80,6 +71,7 @@ public sealed class DevicesController : Component
         {
             station?.LoadInfo();
         }
+        DevicesSOS.Instance?.LoadInfo();
         GameSetting.Offered = new();
     }
 

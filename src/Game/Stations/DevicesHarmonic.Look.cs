@@ -3,8 +3,6 @@ namespace Lumaren.Game;
 // The player sees at once that the weather is in, and where to tap against it.
 public sealed partial class DevicesHarmonic
 {
-    private const string Fire = "fire";
-
     private readonly PointingHand _hand = new();
     private readonly SceneObject _cold = new("Cold");
 
@@ -12,7 +10,7 @@ public sealed partial class DevicesHarmonic
     private float _hintTime;
 
     /// <summary>How the weather looks in the room.</summary>
-    public Snow? Snow { get; init; }
+    public Weather? Weather { get; init; }
 
     /// <summary>What lies over the station while the weather is in.</summary>
     public Sprite? Frost { get; init; }
@@ -27,30 +25,24 @@ public sealed partial class DevicesHarmonic
         _cold.Add(new WorldCanvas("Notice", (84, 84), (0, Look.Seen.Top + 0.5f), layer: Layer.Gameplay)
         {
             new Frame("ui/tip", (80, 80)),
-            new Icon("orders/cold", size: 100),
+            new Icon(LocalPictures.Get("orders/weather"), size: 100),
         });
         Object.Add(_cold);
         Object.Add(_hand);
-    }
-
-    protected override void OnStart()
-    {
-        base.OnStart();
-        Look.Part(Fire)?.ScaleTo(new Vector2(0.95f, 1.12f), 0.35f).With(Ease.InOutSine).Swing();
     }
 
     private void ShowWeather(bool isIn)
     {
         _hand.Active = false;
         _cold.Active = isIn;
-        foreach (var part in (ReadOnlySpan<string>)[Fire, "glow"])
+        foreach (var part in (ReadOnlySpan<string>)["fire", "glow"])
         {
             if (Look.Part(part) is { } warmth)
             {
                 warmth.Active = !isIn;
             }
         }
-        Snow?.Show(isIn);
+        Weather?.Show(isIn);
     }
 
     /// <summary>A hand points at the station now and then, until it is tapped. A hand at a bed goes first.</summary>

@@ -15,6 +15,17 @@ public sealed partial class StationLook
     private bool _moves;
     private Particles? _sparks;
 
+    /// <summary>How far all of it is from its place.</summary>
+    public Vector2 Away
+    {
+        get;
+        set
+        {
+            field = value;
+            Arrange(_grown);
+        }
+    }
+
     /// <summary>Hums and trembles.</summary>
     public bool IsWorking { get; set; }
 
@@ -100,7 +111,7 @@ public sealed partial class StationLook
         foreach (var piece in _pieces.Values)
         {
             piece.Thing.LocalScale = size;
-            piece.Thing.LocalPosition = main.Home + (piece.Home - main.Home) * size + piece.Shift;
+            piece.Thing.LocalPosition = main.Home + (piece.Home - main.Home) * size + piece.Shift + Away;
         }
     }
 }

@@ -23,6 +23,18 @@ public sealed partial class StationLook : Component
     /// <summary>Where the ring stands that fills while it works.</summary>
     public Vector2 RightCorner => new(Seen.Right - Edge, SignHeight);
 
+    /// <summary>Nothing of it is here.</summary>
+    public bool IsHidden
+    {
+        set
+        {
+            foreach (var piece in _pieces.Values)
+            {
+                piece.Sprite.Hidden = value;
+            }
+        }
+    }
+
     /// <summary>Its middle, in the world.</summary>
     public Vector2 Middle => Vector2.Transform(Seen.Centre, Object.Matrix);
 
@@ -45,7 +57,7 @@ public sealed partial class StationLook : Component
     {
         if (_pieces.TryGetValue(part, out var piece))
         {
-            piece.Sprite.Picture = Pictures.Get(picture);
+            piece.Sprite.Picture = LocalPictures.Get(picture);
         }
     }
 
@@ -61,7 +73,7 @@ public sealed partial class StationLook : Component
         foreach (var (part, piece) in _pieces)
         {
             piece.Sprite.Hidden = look == 0 && part != Main;
-            piece.Sprite.Picture = Pictures.Find($"stations/{piece.Thing.Name}-{look}") ?? piece.Own;
+            piece.Sprite.Picture = LocalPictures.Find($"stations/{piece.Thing.Name}-{look}") ?? piece.Own;
         }
     }
 

@@ -43,7 +43,7 @@ public static class UpgradePictures
         var piece = Scenery.Load("hospital" + GameSetting.IDHospital).Pieces
             .FirstOrDefault(piece => piece.Data.GetValueOrDefault(table) == number);
         return piece is null ? null
-            : Pictures.Find($"stations/{piece.Name}-{Math.Min(rank / 2 + 1, LooksOfStations)}") ?? Pictures.Find(piece.Picture);
+            : LocalPictures.Find($"stations/{piece.Name}-{Math.Min(rank / 2 + 1, LooksOfStations)}") ?? Pictures.Find(piece.Picture);
     }
 
     /// <summary>What a station pays is shown on the station as it stands there now.</summary>

@@ -77,7 +77,7 @@ public sealed class WardLookTests
                 colours[i].Add(things[i].Get<Sprite>()!.Colour);
             }
         }
-        Assert.Equal(8, things.Count);
+        Assert.Equal(9, things.Count);
         for (var i = 0; i < things.Count; i++)
         {
             var way = Enumerable.Range(0, 4).Max(corner => places[i].Max(one => places[i].Max(other => Vector2.Distance(one[corner], other[corner])))) * 100;

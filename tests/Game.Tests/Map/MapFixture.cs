@@ -10,16 +10,17 @@ internal sealed class MapFixture : IDisposable
     /// <param name="progress">What the player has reached before.</param>
     /// <param name="hasWon">He comes back from the level before.</param>
     /// <param name="isRevealed">He has seen the second hospital and stayed at the first.</param>
+    /// <param name="hospital">Where he stayed.</param>
     /// <param name="stars">What he can spend on decorations. Without it he has none and knows what there is, so that the map is quiet.</param>
     /// <param name="lesson">The only lesson that there is.</param>
-    public MapFixture(int level = 1, PreferenceStore? progress = null, bool hasWon = false, bool isRevealed = false, int? stars = null, DataTutorialMap? lesson = null)
+    public MapFixture(int level = 1, PreferenceStore? progress = null, bool hasWon = false, bool isRevealed = false, int hospital = 1, int? stars = null, DataTutorialMap? lesson = null)
     {
         Game = HeadlessGame.Start(progress: progress);
         Progress.Level = Math.Max(Progress.Level, level);
         GameSetting.isGameWin = hasWon;
         if (isRevealed)
         {
-            GameSetting.IDHospital = 1;
+            GameSetting.IDHospital = hospital;
             Progress.HospitalUnlocked = 2;
             DataManager.Instance.GetDataHospital(2).HospitalGift = 1;
         }

@@ -1,6 +1,6 @@
 namespace Lumaren.Game.Tests.Patients;
 
-/// <summary>The ward of the first hospital with a level of the tests' own, before its first patient.</summary>
+/// <summary>A ward, usually that of the first hospital, with a level of the tests' own, before its first patient.</summary>
 internal sealed class Ward : IDisposable
 {
     private readonly HeadlessGame _game = HeadlessGame.Start();
@@ -9,12 +9,14 @@ internal sealed class Ward : IDisposable
     /// <param name="level">The player's level, whose tables hold unless <paramref name="change"/> says otherwise.</param>
     /// <param name="change">Changes the level's settings.</param>
     /// <param name="begins">Otherwise the ward stands behind the level's card.</param>
-    public Ward(int level = 10, Action? change = null, bool begins = true)
+    /// <param name="hospital">Whose ward it is.</param>
+    public Ward(int level = 10, Action? change = null, bool begins = true, int hospital = 1)
     {
         _finger = new Finger(_game.World);
         _game.World.Resize(1778, 1000);
         DataManager.Instance.GetDataWorldmap(1).Level = level;
-        ConnectDB.LoadOffers(1);
+        GameSetting.IDHospital = hospital;
+        ConnectDB.LoadOffers(hospital);
         ConnectDB.LoadInfoLevel(level);
         change?.Invoke();
         World.Place(new SceneObject("ward") { new ManagerHospital() });

@@ -13,10 +13,20 @@ internal sealed class WardView
     public const int Counter = 13;
     public const int Heater = 14;
 
+    /// <summary>Where records are written and samples tested, in the hospitals that have that instead of more machines.</summary>
+    public const int RecordsDesk = 7;
+    public const int LabStation = 10;
+
+    /// <summary>The wish for a test, and the sample that the nurse takes for it at the bed.</summary>
+    public const int Test = 10;
+    public const int Sample = 100;
+
     /// <summary>The visits that the nurse still has before her.</summary>
     private readonly List<Visit> _visits = [];
 
     public static DevicesController Stations => DevicesController.Instance;
+
+    public static DevicesCounterTest? Lab => Stations.Get<DevicesCounterTest>(LabStation);
 
     public static List<CusObject> Patients => CusController.Instance._ListCus;
 
@@ -53,7 +63,7 @@ internal sealed class WardView
             // At the counter and in bed; machines are visited by the patients themselves.
             foreach (var item in patient.isCheckOrder ? patient.Lst_IdOrder : patient.Lst_OrderCheck)
             {
-                if (item is not (0 or 2 or 7 or 10))
+                if (item != 0 && !IsVisit(item))
                 {
                     Wishes.Add(new Wish(item, patient.isCheckOrder ? Stations._Devices_Bed[patient.id_Bed]!.Id_Devices : Counter));
                 }
@@ -62,9 +72,29 @@ internal sealed class WardView
         _visits.ForEach(Foresee);
     }
 
+    /// <summary>The patient has to go to a machine for this.</summary>
+    public static bool IsVisit(int order) => order is 2 or RecordsDesk or LabStation && Stations.Get<DevicesCDFI>(order) is not null;
+
+    /// <summary>The station where a thing is to be had.</summary>
+    public static int StationOf(int item) => item switch
+    {
+        > Sample => LabStation,
+        > 70 => RecordsDesk,
+        _ => item,
+    };
+
     /// <summary>How many of a thing the nurse will find at its station.</summary>
-    public int Stock(int station) =>
-        Stations._Devices_All[station]!._Min - _visits.Count(visit => visit.Station == station && visit.Purpose == Purpose.Take);
+    public int Stock(int item)
+    {
+        var station = StationOf(item);
+        var there = Stations._Devices_All[station] switch
+        {
+            DevicesMedicalRecord desk => desk is { _isWork: true, _isReady: false } && desk.Id_Medicine == item ? 1 : 0,
+            DevicesCounterTest lab => lab._isWork ? 0 : lab.Lst_IDMedicine.Count(result => result == item),
+            var goods => goods!._Min,
+        };
+        return there - _visits.Count(visit => visit.Station == station && visit.Purpose == Purpose.Take && visit.Item == item);
+    }
 
     public bool IsPlanned(int station) => _visits.Exists(visit => visit.Station == station);
 
@@ -77,6 +107,14 @@ internal sealed class WardView
                 break;
             case Purpose.Bring when visit.Station == Steriliser:
                 Empty(Tools);
+                break;
+            case Purpose.Bring when visit.Station == LabStation:
+                Tray.RemoveAll(static item => item == Sample);
+                Tray.AddRange(new int[NurseController.Instance.nurseMovement._lstIDMedicine_Tray.Length - Tray.Count]);
+                break;
+            case Purpose.Bring when visit.Item == Test:
+                Wishes.Remove(new Wish(Test, visit.Station));
+                Tray[Math.Max(0, Tray.IndexOf(0))] = Sample;
                 break;
             case Purpose.Bring:
                 foreach (var wish in Wishes.FindAll(wish => wish.Place == visit.Station && Tray.Contains(wish.Item)))

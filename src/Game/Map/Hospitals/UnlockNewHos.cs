@@ -78,6 +78,8 @@ public sealed class UnlockNewHos : RewardBox
     {
         if (MapScene.IsThere(_hospital))
         {
+            // The win was celebrated where it belongs.
+            GameSetting.isGameWin = false;
             GameSetting.IDHospital = _hospital;
             GameSetting.GetCurrentSceneMap();
             UIController.Instance.CreatLoadingScene(GameSetting.CurrentSceneMap, showTips: false);

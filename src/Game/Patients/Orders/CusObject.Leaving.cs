@@ -13,6 +13,10 @@ public sealed partial class CusObject
         Deeds.PatientHealed();
         SaveNewPatient();
         yield return Wait.Seconds(2.5f);
+        if (isSoS)
+        {
+            DevicesSOS.Instance!.FinishSoS(id_Bed, cusWin: true);
+        }
         GoHome();
     }
 

@@ -46,8 +46,17 @@ public sealed partial class CusObject
     public void LoadNurseDoctorCheckup() => _CusOrder.ShowCheckupItems();
 
     /// <summary>Lies in bed and gets better.</summary>
-    internal void BeTreated() =>
-        Pose(isSoS ? "Action_Yoga" : GameSetting.IDHospital switch { 1 or 2 => "Action1", 3 => "Action2", 4 => "Action4", _ => null });
+    internal void BeTreated()
+    {
+        if (isSoS)
+        {
+            LieIn("Action_Yoga");
+        }
+        else
+        {
+            Pose(GameSetting.IDHospital switch { 1 or 2 => "Action1", 3 => "Action2", 4 => "Action4", _ => null });
+        }
+    }
 
     /// <summary>Lies or sits like this from now on; where a hospital has no such pose, as before.</summary>
     internal void Pose(string? name)

@@ -14,6 +14,14 @@ public sealed partial class CusOrder
         isOderDoctor = true;
     }
 
+    /// <summary>An emergency asks for a doctor, and will not wait for ever.</summary>
+    public void ShowEmergency()
+    {
+        _waiting.At = s_emergencyPatience;
+        ShowOrderDoctor();
+        SetShowObj(isObjStick: true, isObjDoctor: true);
+    }
+
     /// <summary>Shows whether a doctor for this sickness is free.</summary>
     public void SetImgOderDoctor()
     {

@@ -70,7 +70,7 @@ public sealed partial class CusOrder
     {
         if (isShown)
         {
-            sign.At = LiesInBed ? s_besideBed : s_atCheckup;
+            sign.At = !LiesInBed ? s_atCheckup : _cus.isSoS ? s_besideEmergency : s_besideBed;
             sign.Appear();
         }
         else

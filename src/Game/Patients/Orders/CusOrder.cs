@@ -9,6 +9,8 @@ public sealed partial class CusOrder : Component
     // Places of the signs in pixels, from the feet of whoever stands and from the neck of whoever lies.
     private static readonly Vector2 s_besideHead = new(62, 130);
     private static readonly Vector2 s_besideBed = new(102, 59);
+    private static readonly Vector2 s_besideEmergency = new(80, 70);
+    private static readonly Vector2 s_emergencyPatience = new(2, 112);
     private static readonly Vector2 s_atCheckup = new(34, 172);
     private static readonly Vector2 s_aboveHead = new(0, 190);
     private static readonly Vector2 s_abovePillow = new(0, 80);

@@ -98,7 +98,7 @@ public sealed partial class NurseMovement
         isNurseBusy = true;
         SetAnim(GameSetting.IDHospital is 2 or 4 ? "trash1" : "trash2", loop: false, speed: 2);
         bin.StartAni();
-        yield return Work(0.3f);
+        yield return LevelTime.Seconds(0.3f);
         bin.OffAni();
         EmptyTray(IsRubbish);
         Finish(0.05f);

@@ -25,7 +25,7 @@ public sealed partial class NurseMovement
         SetAnim("clean");
         bed.iscleaning = true;
         bed.AniReload();
-        yield return Work(2);
+        yield return LevelTime.Seconds(2);
         FinishBed(bed);
     }
 
@@ -41,7 +41,7 @@ public sealed partial class NurseMovement
 
     private IEnumerator<Wait> IELeaveBed()
     {
-        yield return Work(Controller._l_End.Count == 0 ? Breath : Hurry);
+        yield return LevelTime.Seconds(Controller._l_End.Count == 0 ? Breath : Hurry);
         Release();
     }
 }

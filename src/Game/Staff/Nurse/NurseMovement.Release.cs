@@ -36,12 +36,12 @@ public sealed partial class NurseMovement
         var isHurried = Controller._l_End.Count > 0;
         var pause = isHurried ? Hurry : _Time;
         isNurseBusy = true;
-        yield return Work(pause);
+        yield return LevelTime.Seconds(pause);
         if (!isHurried)
         {
             StandIdle();
         }
-        yield return Work(pause);
+        yield return LevelTime.Seconds(pause);
         Release();
     }
 
@@ -49,14 +49,11 @@ public sealed partial class NurseMovement
     {
         isNurseBusy = true;
         SetAnim("OhNo", loop: false);
-        yield return Work(1);
+        yield return LevelTime.Seconds(1);
         StandIdle();
-        yield return Work(Breath);
+        yield return LevelTime.Seconds(Breath);
         Release();
     }
-
-    /// <summary>Some seconds of the running level: her work rests while it pauses.</summary>
-    private static Wait Work(float seconds) => Wait.Until(() => GameSetting.IsRunning && (seconds -= Clock.Delta) < Clock.Delta / 2);
 
     /// <summary>Waits for the player. Beside a bed she turns round, so that her tray is not lost among sheets and wishes.</summary>
     private void StandIdle() => SetAnim(_station is DevicesBed ? "idle-right" : "idle");

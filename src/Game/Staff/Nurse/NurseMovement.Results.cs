@@ -40,7 +40,7 @@ public sealed partial class NurseMovement
     {
         isNurseBusy = true;
         TurnTo(lab);
-        yield return Work(0.1f);
+        yield return LevelTime.Seconds(0.1f);
         if (lab._isWork)
         {
             Despair();
@@ -99,7 +99,7 @@ public sealed partial class NurseMovement
             yield break;
         }
         TurnTo(scanner);
-        yield return Work(0.1f);
+        yield return LevelTime.Seconds(0.1f);
         InsMedicine(scanner.id_Medicine);
         scanner.NurseTakeDevicesECG();
         Finish(0.1f);

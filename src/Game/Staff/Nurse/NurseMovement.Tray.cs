@@ -73,7 +73,7 @@ public sealed partial class NurseMovement
         }
     }
 
-    private static Picture? PictureOf(int item) => Pictures.Find($"items/{item}-carried");
+    private static Picture? PictureOf(int item) => LocalPictures.Find($"items/{item}-carried");
 
     private void ShowTray(bool shown)
     {

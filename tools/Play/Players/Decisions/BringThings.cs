@@ -7,7 +7,7 @@ internal sealed class BringThings : IDecision
     {
         foreach (var wish in ward.Wishes)
         {
-            if (ward.Tray.Contains(wish.Item))
+            if (wish.Item == WardView.Test ? ward.HasRoom : ward.Tray.Contains(wish.Item))
             {
                 return Tap.For(new Visit(wish.Place, Purpose.Bring, wish.Item));
             }

@@ -5,8 +5,9 @@ internal sealed class CallDoctor : IDecision
 {
     public Tap? Decide(WardView ward)
     {
-        var patient = WardView.Patients.Find(static patient =>
-            patient is { isSleep: true, isDoctor: false, isCallingDoctor: false, _CusOrder.isOderDoctor: true }
+        // Emergencies are the only ones who lose patience in bed.
+        var patient = WardView.Patients.OrderByDescending(static patient => patient.isSoS).FirstOrDefault(static patient =>
+            patient is { isDoctor: false, isCallingDoctor: false, isLeave: false, _CusOrder: { isOderDoctor: true, isClickOderDoctor: false } }
             && DoctorController.Instance.Team(patient.id_Sick).HasFreeDoctor);
         return patient is null ? null : Tap.On(WardView.Stations._Devices_Bed[patient.id_Bed]!);
     }

@@ -30,7 +30,7 @@ internal sealed class FetchThings(int mistakes, Random chance) : IDecision
     {
         if (ward.Stock(item) > 0)
         {
-            return new Visit(item, Purpose.Take, item);
+            return new Visit(WardView.StationOf(item), Purpose.Take, item);
         }
         if (item != WardView.Steriliser || ward.IsPlanned(item) || WardView.Stations._Devices_All[item]!._isReady)
         {

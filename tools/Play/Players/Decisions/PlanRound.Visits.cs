@@ -38,12 +38,19 @@ internal sealed partial class PlanRound
             {
                 continue;
             }
-            if (next.Tray[_wishes[i].Item] == 0)
+            if (_wishes[i].Item == WardView.Test && next.Room > 0)
+            {
+                next.Take(WardView.Sample);
+            }
+            else if (next.Tray[_wishes[i].Item] > 0)
+            {
+                next.Give(_wishes[i].Item);
+            }
+            else
             {
                 open++;
                 continue;
             }
-            next.Give(_wishes[i].Item);
             next.Fulfilled |= 1u << i;
             served++;
         }
@@ -77,7 +84,7 @@ internal sealed partial class PlanRound
     private static Visit SourceOf(int item, in Outlook now) =>
         item == WardView.Steriliser && float.IsPositiveInfinity(now.NeedleReady) && now.Tray[WardView.Tools] == 0
             ? new Visit(WardView.Tools, Purpose.Take, WardView.Tools)
-            : new Visit(item, Purpose.Take, item);
+            : new Visit(WardView.StationOf(item), Purpose.Take, item);
 
     /// <summary>How many are wanted and not on the tray.</summary>
     private int Missing(in Outlook now, int item)
@@ -93,7 +100,7 @@ internal sealed partial class PlanRound
     private int CountUseful(in Outlook now)
     {
         var useful = 0;
-        for (var item = 1; item <= WardView.Steriliser; item++)
+        foreach (var item in _items)
         {
             useful += now.Tray[item] == 0 ? 0 : now.Tray[item] + Math.Min(0, Missing(now, item));
         }

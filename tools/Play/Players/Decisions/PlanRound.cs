@@ -27,6 +27,9 @@ internal sealed partial class PlanRound : IDecision
     private readonly Ways _ways = new();
     private readonly List<Wish> _wishes = [];
     private readonly List<int> _places = [];
+
+    /// <summary>What can be fetched.</summary>
+    private readonly List<int> _items = [];
     private readonly List<int> _dirty = [];
     private float _worthOfBed;
     private float _sterilising;
@@ -67,10 +70,13 @@ internal sealed partial class PlanRound : IDecision
             IsCold = new LightHeater().Decide(ward) is not null,
         };
         ward.Tray.FindAll(static item => item > 0).ForEach(item => now.Take(item));
-        foreach (var shelf in (ReadOnlySpan<int>)[1, 3, 4, 5, 6])
+        _items.Clear();
+        _items.AddRange([1, 3, 4, 5, 6, .. _wishes.Select(static wish => wish.Item).Where(static item => item > WardView.Test).Distinct()]);
+        foreach (var item in _items)
         {
-            now.Stock = now.Stock.With(shelf, Math.Max(0, ward.Stock(shelf)));
+            now.Stock = now.Stock.With(item, Math.Max(0, ward.Stock(item)));
         }
+        _items.Add(WardView.Steriliser);
         return now;
     }
 
@@ -93,7 +99,7 @@ internal sealed partial class PlanRound : IDecision
                 Try(new Visit(_dirty[i], Purpose.Clean), now, visits, ref best);
             }
         }
-        for (var item = 1; item <= WardView.Steriliser; item++)
+        foreach (var item in _items)
         {
             if (Missing(now, item) > 0)
             {

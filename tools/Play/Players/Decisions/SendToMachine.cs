@@ -6,8 +6,8 @@ internal sealed class SendToMachine : IDecision
     public Tap? Decide(WardView ward)
     {
         var patient = WardView.Patients.Find(static patient =>
-            patient is { isSleep: true, isCheckOrder: true, Lst_IdOrder: [2 or 7 or 10, ..] }
-            && WardView.Stations._Devices_All[patient.Lst_IdOrder[0]] is { _isReady: false });
+            patient is { isSleep: true, isCheckOrder: true, Lst_IdOrder: [var order, ..] } && WardView.IsVisit(order)
+            && WardView.Stations.Get<DevicesCDFI>(order) is { _isReady: false });
         return patient is null ? null : Tap.On(WardView.Stations._Devices_Bed[patient.id_Bed]!);
     }
 }

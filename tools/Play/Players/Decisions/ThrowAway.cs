@@ -4,9 +4,11 @@ namespace Lumaren.Play.Players.Decisions;
 internal sealed class ThrowAway : IDecision
 {
     public Tap? Decide(WardView ward) =>
-        !ward.HasRoom && ward.Visits.Count == 0 && ward.Wishes.Exists(wish => IsThere(wish.Item))
+        !ward.HasRoom && ward.Visits.Count == 0 && ward.Wishes.Exists(wish => CouldServe(ward, wish.Item))
             ? Tap.For(new Visit(WardView.Bin, Purpose.ThrowAway))
             : null;
 
-    private static bool IsThere(int item) => WardView.Stations._Devices_All[item] is { _Min: > 0 } or DevicesNeedlesPasteurize { _isReady: false };
+    /// <summary>Only the full tray is in the way.</summary>
+    private static bool CouldServe(WardView ward, int item) => item == WardView.Test || ward.Stock(item) > 0
+        || (item == WardView.Steriliser && !WardView.Stations._Devices_All[WardView.Steriliser]!._isReady);
 }

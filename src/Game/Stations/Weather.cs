@@ -1,0 +1,49 @@
+namespace Lumaren.Game;
+
+/// <summary>Bad weather gets into the ward: something flies before the windows and through the room, and the light changes.</summary>
+public abstract class Weather : SceneObject
+{
+    private readonly List<Particles> _flying = [];
+    private readonly Image _light;
+    private readonly float _strength;
+    private bool _isIn;
+
+    /// <param name="name">What it is.</param>
+    /// <param name="light">The colour that lies over everybody.</param>
+    /// <param name="strength">How much of it.</param>
+    protected Weather(string name, Colour light, float strength) : base(name)
+    {
+        _strength = strength;
+        _light = new Image(light.WithOpacity(0));
+        // Over everybody, and below the signs.
+        Add(new WorldCanvas("Light", (4000, 2000), order: 1000) { _light });
+    }
+
+    public virtual void Show(bool isIn)
+    {
+        if (_isIn == isIn)
+        {
+            return;
+        }
+        _isIn = isIn;
+        foreach (var particles in _flying)
+        {
+            if (isIn)
+            {
+                particles.Play();
+            }
+            else
+            {
+                particles.Stop();
+            }
+        }
+        _light.FadeTo(isIn ? _strength : 0, 1);
+    }
+
+    protected void Fly(Vector2 from, Particles particles)
+    {
+        particles.Loops = true;
+        _flying.Add(particles);
+        Add(new SceneObject("Flying") { particles }.At(from));
+    }
+}

@@ -1,0 +1,86 @@
+namespace Lumaren.Game.Tests.Patients;
+
+/// <summary>Ambulances at Sunny Bay.</summary>
+public sealed class EmergencyTests
+{
+    private const string Lesson = "GamePlay2-42";
+
+    private static DevicesController Stations => DevicesController.Instance;
+
+    private static List<CusObject> Emergencies => CusController.Instance._ListCus.FindAll(static cus => cus.isSoS);
+
+    // Before the second ambulance, nobody else comes while the first bed is taken.
+    [Theory]
+    [InlineData(60, 1)]
+    [InlineData(73, 2)]
+    public void Ambulances_bring_patients_after_the_first_wave_while_they_have_a_bed(int level, int beds)
+    {
+        using var ward = Bay(level);
+        ward.RunUntil(static () => CusController.Instance.MaxCusInit == 2);
+        Assert.Empty(Emergencies);
+        ward.RunUntil(() => Emergencies.Count == beds);
+        ward.Run(50);
+        Assert.Equal(Enumerable.Range(7, beds), Emergencies.Select(static cus => cus.id_Bed));
+        Assert.All(Emergencies, static cus => Assert.True(cus.isStartCusTimeWait));
+    }
+
+    [Fact]
+    public void The_first_ambulance_of_all_comes_at_once()
+    {
+        using var ward = Bay(42, hasLesson: false);
+        ward.Run(3.5);
+        Assert.Equal((1, true), (Emergencies.Count, Emergencies[0].isStartCusTimeWait));
+        // The first wave is still coming in.
+        Assert.True(CusController.Instance._ListCus.Count(static cus => !cus.isSoS) < 3);
+    }
+
+    [Fact]
+    public void A_healed_emergency_pays_its_bonus_and_leaves_nothing_to_clean()
+    {
+        using var ward = Bay(60);
+        var cus = First(ward);
+        cus._Bed_Order1 = cus._Bed_Order2 = cus._Bed_Order3 = 0;
+        var bed = Stations._Devices_Bed[7]!;
+        ward.TapSign(cus, "Doctor");
+        ward.RunUntil(() => cus.isOutBed);
+        Assert.Equal(GameSetting.CoinCusFinishBed + GameSetting.CoinCusFinishSos, cus._CountCoinCus);
+        Assert.True(GameSetting.CoinCusFinishSos > 0);
+        Assert.Equal((false, false), (bed.isBedClean, bed.IsTappable));
+        ward.RunUntil(DevicesController.CheckBedSOS);
+        Assert.Equal(0, GameSetting.countCleanBed);
+    }
+
+    /// <summary>Both are reported once, each ambulance takes its own, and both beds are free again.</summary>
+    [Fact]
+    public void Two_who_give_up_at_once_are_taken_away_by_their_own_ambulances()
+    {
+        using var ward = Bay(73);
+        ward.RunUntil(static () => Emergencies.FindAll(static cus => cus.isStartCusTimeWait).Count == 2);
+        var both = Emergencies;
+        var lost = GameSetting._CusOutOrder;
+        both.ForEach(static cus => cus.timeCus = 0.01f);
+        GameSetting.ListCusSos = [0];
+        ward.RunUntil(() => both.TrueForAll(static cus => cus.Object.IsDestroyed));
+        Assert.Equal(2, GameSetting._CusOutOrder - lost);
+        Assert.True(GameSetting.hadCusOut);
+        ward.Run(0.1);
+        Assert.All([7, 8], static bed => Assert.Equal((false, true), (Stations._Devices_Bed[bed]!.isStart_Bed, Stations._Devices_Bed[bed]!.isReady_Bed)));
+    }
+
+    private static CusObject First(Ward ward)
+    {
+        ward.RunUntil(static () => Emergencies.Exists(static cus => cus.isStartCusTimeWait));
+        return Emergencies[0];
+    }
+
+    private static Ward Bay(int level, bool hasLesson = true) => new(level, hospital: 2, change: () =>
+    {
+        (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeWait, GameSetting.Condition1) = (LevelMode.Patients, 20, 500, 0);
+        (GameSetting.ListCusWays, GameSetting.ListTimeInitWay, GameSetting.TimeInit) = ([3], [2], 30);
+        (GameSetting.ListCusSos, GameSetting.TimeStartSOS, GameSetting.Sos_time_init) = ([1], 1, [5]);
+        if (hasLesson)
+        {
+            DataManager.Instance.SetTutorial(Lesson, 1);
+        }
+    });
+}
