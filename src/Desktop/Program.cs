@@ -93,7 +93,7 @@ World Begin(WorldOptions settings)
     GameStart.ReadAhead();
     progress = folderLock is null ? null : new PreferenceFile(options.Folder, folderLock);
     Connection.Server = server is not null ? new WebServer(AddressOf(server))
-        : options.Server is { } elsewhere ? new WebServer(Task.FromResult(elsewhere))
+        : options.Server is { } elsewhere ? new WebServer(Task.FromResult(elsewhere), elsewhere.Authority)
         : null;
     var world = new World(settings with { Preferences = progress ?? new PreferenceStore(), DataFolder = options.Folder });
     if (options.Hospital is { } hospital)

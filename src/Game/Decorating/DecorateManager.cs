@@ -58,7 +58,8 @@ public static class DecorateManager
     }
 
     /// <summary>Who has seen a decoration offered or announced is not told of it again.</summary>
-    public static void MarkShown(int id) => Store.dataDecorate.SetData(Store.dataDecorate.GetDecorateData(id) with { ShowOption = 1 });
+    public static void MarkShown(int id) =>
+        DataSyncUtils.ByItself(() => Store.dataDecorate.SetData(Store.dataDecorate.GetDecorateData(id) with { ShowOption = 1 }));
 
     /// <summary>Earlier progress counted all hospitals' decorations in one row.</summary>
     private static void CarryOver()

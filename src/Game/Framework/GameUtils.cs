@@ -33,6 +33,25 @@ public static partial class GameUtils
 
     public static bool CheckUnlockFeature(int levelUnlock) => GameData.OnGetLevel() >= levelUnlock;
 
+    /// <summary>Tells the server how others see the player.</summary>
+    public static void SendProfile()
+    {
+        var common = DataManager.GetDataModel().common;
+        var request = new APIChangeProfile();
+        request.AddField("new_profile", Json.Write(new ChangeProfileParam
+        {
+            avatar_id = common.GetInt("player_avatar_id", 1),
+            avatar_frame = common.GetInt("player_frame_id", 1),
+            fullname = common.GetString("player_name", "Player#12345"),
+            avatar_url = DataManager.Instance.m_DataSocial.fbAvatarUrl,
+        }));
+        Analytics.TrackConnectServer("APIChangeProfile", State_ConnectServer.StartConnect);
+        APIServerManager.Instance.SendPostAPI(
+            request,
+            static _ => Analytics.TrackConnectServer("APIChangeProfile", State_ConnectServer.Connected),
+            static (_, _) => Analytics.TrackConnectServer("APIChangeProfile", State_ConnectServer.ConnectError));
+    }
+
     /// <summary>Leaves letters, digits, punctuation and blanks: what the game's typefaces can write.</summary>
     public static string RemoveEmoji(string text) => Emoji().Replace(text, "");
 

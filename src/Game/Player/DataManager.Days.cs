@@ -18,7 +18,9 @@ public sealed partial class DataManager
         PickOneOfferManager.ResetData,
     ];
 
-    public void CheckResetNewDay()
+    public void CheckResetNewDay() => DataSyncUtils.ByItself(ResetNewDay);
+
+    private void ResetNewDay()
     {
         var common = dataModel.common;
         var endOfToday = TimeUtils.GetTomorrowTimeStamp();

@@ -41,9 +41,9 @@ public sealed partial class DataManager : SingletonPersistent<DataManager>
     /// <summary>A mark of the tutorial, 0 when it was never set.</summary>
     public int GetTutorial(string key) => dataModel.tutorial.GetInt(key, 0);
 
-    public void SetTutorial(string key, int state) => dataModel.tutorial.SetInt(key, state);
+    public void SetTutorial(string key, int state) => DataSyncUtils.ByItself(() => dataModel.tutorial.SetInt(key, state));
 
     /// <summary>Begins to count the seconds that are played.</summary>
     public void RecordTimePlayed() =>
-        this.InvokeRepeatingSafe(Deeds.SecondPlayed, Wait.RealSeconds(0), Wait.RealSeconds(1));
+        this.InvokeRepeatingSafe(static () => DataSyncUtils.ByItself(Deeds.SecondPlayed), Wait.RealSeconds(0), Wait.RealSeconds(1));
 }

@@ -60,7 +60,9 @@ public static class HeartController
     public static int GetTimeRemainHeart() => CheckHasTimeHeart() ? Math.Max(0, Amount.Minus(GetRestoreTime(), SecondsWaited())) : 0;
 
     /// <summary>Gives the lives that came back since the wait began, also while the game was closed; the next wait begins now.</summary>
-    public static void RestoreHeart()
+    public static void RestoreHeart() => DataSyncUtils.ByItself(GiveWaitedLives);
+
+    private static void GiveWaitedLives()
     {
         if (CheckMaxHeart())
         {

@@ -42,6 +42,9 @@ public static partial class Analytics
     public static void TrackShowPopup(string popupName, GROUP_POPUP group) =>
         Send("ShowPopup", ("PopupName", popupName), ("Group", group.ToString()));
 
+    /// <summary>A question to the server: that it was asked, and how it went.</summary>
+    public static void TrackConnectServer(string nameEvent, State_ConnectServer state) => Send(nameEvent, ("State", state.ToString()));
+
     private static void TrackChange(string eventName, string changeType, TYPE_ECONOMY type, string detail, int value)
     {
         if (value != 0)

@@ -1,12 +1,22 @@
 namespace Lumaren.Game;
 
-/// <summary>The game's server, as far as the game asks it for files.</summary>
+/// <summary>The game's server: files that it hands out, and questions that it answers.</summary>
 public interface IServer
 {
+    /// <summary>Tells servers apart; the game's own has an empty name.</summary>
+    string Name { get; }
+
     /// <summary>
     /// Fetches a file. It fails when the server does not answer or has no such file.
     /// </summary>
     /// <param name="address">A path on the server, "/files/hospital.json", or a whole address elsewhere.</param>
     /// <param name="stop">Breaks the download off.</param>
     Task<byte[]> Get(string address, CancellationToken stop);
+
+    /// <summary>Sends a form. Whatever goes wrong is part of the answer.</summary>
+    /// <param name="path">A path on the server.</param>
+    /// <param name="form">The fields, encoded.</param>
+    /// <param name="headers">What goes along.</param>
+    /// <param name="stop">Breaks it off.</param>
+    Task<ServerAnswer> Post(string path, string form, IReadOnlyDictionary<string, string> headers, CancellationToken stop);
 }

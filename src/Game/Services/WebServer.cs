@@ -1,14 +1,38 @@
+using System.Text;
+
 namespace Lumaren.Game;
 
 /// <summary>The server behind an address of the web; as a rule the one that the game has started itself.</summary>
 /// <param name="address">Where it is, known as soon as it listens. Whoever asks earlier waits.</param>
-public sealed class WebServer(Task<Uri> address) : IServer
+/// <param name="name">Tells it from others.</param>
+public sealed class WebServer(Task<Uri> address, string name = "") : IServer
 {
     /// <summary>Far more than any file of the game has; whatever is larger is none.</summary>
     private const int Largest = 64 << 20;
 
     private readonly HttpClient _client = new() { MaxResponseContentBufferSize = Largest };
 
+    public string Name => name;
+
     public Task<byte[]> Get(string path, CancellationToken stop) => Task.Run(
         async () => await _client.GetByteArrayAsync(new Uri(await address.WaitAsync(stop), path), stop), stop);
+
+    public Task<ServerAnswer> Post(string path, string form, IReadOnlyDictionary<string, string> headers, CancellationToken stop) => Task.Run(async () =>
+    {
+        try
+        {
+            using var request = new HttpRequestMessage(HttpMethod.Post, new Uri(await address.WaitAsync(stop), path));
+            request.Content = new StringContent(form, Encoding.UTF8, "application/x-www-form-urlencoded");
+            foreach (var (header, value) in headers)
+            {
+                request.Headers.TryAddWithoutValidation(header, value);
+            }
+            using var answer = await _client.SendAsync(request, stop);
+            return new ServerAnswer((long)answer.StatusCode, await answer.Content.ReadAsStringAsync(stop));
+        }
+        catch (Exception failure)
+        {
+            return new ServerAnswer(0, "", failure.Message);
+        }
+    });
 }

@@ -66,6 +66,7 @@ public static class GameStart
     public static void OpenDownloads()
     {
         Place(new NetworkWatcher());
+        Place(new APIServerManager());
         Place(new GDPRController());
         World.Place(Templates.Make("Prefabs/UI/Map/UIStart")!, UIController.Instance.Object);
         World.Current.Scenes.Load(SceneName.SCENE_DOWNLOAD);

@@ -8,6 +8,12 @@ public sealed class MenuController : Component
 
     protected override void OnStart()
     {
+        DataSyncUtils.ByItself(GetReady);
+        StartGame();
+    }
+
+    private static void GetReady()
+    {
         if (DataManager.GetDataModel().common.GetString("type_user").Length == 0)
         {
             CheckDay();
@@ -15,7 +21,6 @@ public sealed class MenuController : Component
         DataManager.GetDataModel().iap.SetInt("FirstStepShowPopupNoAds", 0);
         GetTypeUsers.Classify();
         SetTypeOfPlayer();
-        StartGame();
     }
 
     private void StartGame()

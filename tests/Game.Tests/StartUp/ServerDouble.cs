@@ -32,6 +32,12 @@ internal sealed class ServerDouble : IServer
         return Task.FromResult(file.ToArray());
     }
 
+    public string Name => "";
+
+    /// <summary>It knows nobody.</summary>
+    public Task<ServerAnswer> Post(string path, string form, IReadOnlyDictionary<string, string> headers, CancellationToken stop) =>
+        Task.FromResult(new ServerAnswer(404, ""));
+
     public Task<byte[]> Get(string address, CancellationToken stop)
     {
         Asked.Add(address);

@@ -42,7 +42,7 @@ public class DataManagerBase
         {
             return value;
         }
-        SetInt(key, fallback);
+        _ints.Set(key, fallback, byPlayer: false);
         return fallback;
     }
 
@@ -56,7 +56,7 @@ public class DataManagerBase
         {
             return value;
         }
-        SetFloat(key, fallback);
+        _floats.Set(key, fallback, byPlayer: false);
         return fallback;
     }
 
@@ -70,7 +70,7 @@ public class DataManagerBase
         {
             return value ?? "";
         }
-        SetString(key, fallback);
+        _strings.Set(key, fallback, byPlayer: false);
         return fallback;
     }
 

@@ -10,11 +10,11 @@ internal sealed class StoredMap<T>(Func<string> category)
 
     public Dictionary<string, T> Values => _values ?? Load("");
 
-    public void Set(string key, T value)
+    public void Set(string key, T value, bool byPlayer = true)
     {
         Values[key] = value;
         Save();
-        DataSyncUtils.AddChangedKey(category(), key, value);
+        DataSyncUtils.AddChangedKey(category(), key, value, byPlayer);
     }
 
     public void Delete(string key)

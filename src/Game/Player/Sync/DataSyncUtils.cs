@@ -12,13 +12,32 @@ public static partial class DataSyncUtils
     /// <summary>The changes by category.</summary>
     public static Dictionary<string, SyncChanges> dictDataSync { get; private set; } = [];
 
+    private static bool s_isByItself;
+
     public static bool IsNeedSync() => dictDataSync.Count > 0;
 
     public static void ClearSyncDatas() => dictDataSync.Clear();
 
-    public static void AddChangedKey(string category, string key, object? value)
+    /// <summary>
+    /// What the game writes by itself, like the time that was played, belongs to the progress, but nobody is asked for its sake.
+    /// </summary>
+    public static void ByItself(Action write)
     {
-        if (ChangesOf(category, key) is { } changes)
+        var before = s_isByItself;
+        s_isByItself = true;
+        try
+        {
+            write();
+        }
+        finally
+        {
+            s_isByItself = before;
+        }
+    }
+
+    public static void AddChangedKey(string category, string key, object? value, bool byPlayer = true)
+    {
+        if (ChangesOf(category, key, byPlayer) is { } changes)
         {
             changes.ch[key] = value;
             changes.del.Remove(key);
@@ -27,7 +46,7 @@ public static partial class DataSyncUtils
 
     public static void AddDeletedKey(string category, string key)
     {
-        if (ChangesOf(category, key) is { } changes)
+        if (ChangesOf(category, key, byPlayer: true) is { } changes)
         {
             if (!changes.del.Contains(key))
             {
@@ -40,12 +59,13 @@ public static partial class DataSyncUtils
     public static bool IsIgnoredKey(string category, string key) =>
         dictIgnoredKey.ContainsKey(category) || dictIgnoredKey.ContainsKey(key) || s_ignoredCategories.Contains(category);
 
-    private static SyncChanges? ChangesOf(string category, string key)
+    private static SyncChanges? ChangesOf(string category, string key, bool byPlayer)
     {
         if (IsIgnoredKey(category, key))
         {
             return null;
         }
+        SyncMemory.Mark(byPlayer && !s_isByItself);
         if (!dictDataSync.TryGetValue(category, out var changes))
         {
             dictDataSync.Add(category, changes = new SyncChanges());

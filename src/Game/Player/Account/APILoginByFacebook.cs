@@ -1,0 +1,20 @@
+namespace Lumaren.Game;
+
+/// <summary>Logs the player in by the name of the social network.</summary>
+public sealed class APILoginByFacebook : APIBase
+{
+    public APILoginByFacebook()
+    {
+        var social = DataManager.Instance.m_DataSocial;
+        AddField("login_type", "1");
+        AddField("username", social.fbId);
+        AddField("fullname", DataLoginUtils.SyncFullName);
+        AddField("token", social.fbToken);
+        AddField("avatar_url", social.fbAvatarUrl);
+        AddField("user_id", DataLoginUtils.Text(DataLoginUtils.SyncUserId));
+        AddField("client_info", DataLoginUtils.ClientDataToJson());
+        AddField("basic_info", DataLoginUtils.BasicDataToJson());
+    }
+
+    public override string protocol => "user_login_by_cloud_username";
+}

@@ -1,0 +1,40 @@
+namespace Lumaren.Game;
+
+/// <summary>What the server says to a login: who the player is, and whose progress counts.</summary>
+public sealed class APILoginResult : APIResultBase
+{
+    public int userId => Number("user_id");
+
+    public string fullName => Text("fullname");
+
+    /// <summary>The server's copy, if the game needs it.</summary>
+    public string allDatas => Text("all_data");
+
+    /// <summary>1: the copy is newer, and nothing is lost by taking it.</summary>
+    public int needPull => Number("need_pull");
+
+    /// <summary>1: the server needs everything that is here.</summary>
+    public int needForcePush => Number("need_force_push");
+
+    /// <summary>A device is to choose when it is 0, a name when it is 1.</summary>
+    public int showChoicePopup => Number("show_choice_popup");
+
+    public int needCreateNewDeviceId => Number("need_create_new_device");
+
+    /// <summary>1 for a player who signs in for the first time.</summary>
+    public int firstLoginCloud => Number("is_first_login_cloud");
+
+    /// <summary>1: the server no longer knows the sign-in.</summary>
+    public int needSignIn => Number("need_sign_in");
+
+    public string start_version => Text("start_version");
+
+    /// <summary>The copy that this answer speaks of.</summary>
+    public string revision => Text("revision");
+
+    /// <summary>Nothing when the answer names none: the clock then stays as it is.</summary>
+    public DateTime? serverTime => DateTimeUtils.TryParseExactFormat(Text("server_time"), out var time) ? time : null;
+
+    /// <summary>Whether the player may test; nothing when the answer does not say.</summary>
+    public bool? testbutton => dataResponse?["TestButton"] is null ? null : Number("TestButton") != 0;
+}

@@ -1,0 +1,42 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Lumaren.Game;
+
+/// <summary>Where the player is, if the server knows.</summary>
+public sealed class CountryResult : APIResultBase
+{
+    private string _code = "";
+    private string _name = "";
+
+    /// <summary>This answer has no envelope.</summary>
+    public override APIResultBase Parse(string text)
+    {
+        try
+        {
+            var all = JsonNode.Parse(text);
+            (_code, _name) = (all?["countryCode"]?.ToString() ?? "", all?["country"]?.ToString() ?? "");
+        }
+        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException)
+        {
+            // The game goes on as if nobody knew.
+        }
+        return this;
+    }
+
+    public void Apply()
+    {
+        var common = DataManager.GetDataModel().common;
+        if (_code.Length > 0)
+        {
+            DataSyncUtils.ByItself(() => common.SetString("country_code", _code));
+            DataLoginUtils.PlayerCountryCode = _code;
+            ConnectDB.LoadDataAdsInterRemote();
+        }
+        if (_name.Length > 0 && common.GetString("country").Length == 0)
+        {
+            common.SetString("country", _name);
+            DataLoginUtils.PlayerCountry = _name;
+        }
+    }
+}

@@ -1,0 +1,18 @@
+namespace Lumaren.Game;
+
+/// <summary>What the server says to a push.</summary>
+public sealed class APIPushDataResult : APIResultBase
+{
+    /// <summary>1: another device was faster, and only the player can say whose progress counts.</summary>
+    public int showChoicePopup => Number("show_choice_popup");
+
+    /// <summary>1: the game logs in again, and learns there what to do.</summary>
+    public int needReLogin => Number("need_relogin");
+
+    public string allDatas => Text("all_data");
+
+    public string lastTimeSync => Text("last_time_sync");
+
+    /// <summary>The copy that this answer speaks of.</summary>
+    public string revision => Text("revision");
+}

@@ -1,0 +1,86 @@
+using System.Text.Json.Nodes;
+
+namespace Lumaren.Game;
+
+// Here and on the server somebody has played. One of both counts from now on.
+public sealed partial class APIServerManager
+{
+    /// <summary>Takes the richer side. Anything else would undo what was bought there.</summary>
+    /// <param name="copy">The server's copy.</param>
+    /// <param name="about">What the server says of it.</param>
+    /// <param name="revision">Its name.</param>
+    /// <param name="mayStay">False when nothing has happened here since, so that the copy counts in any case.</param>
+    private void DoChooseData(string copy, JsonObject? about, string revision, bool mayStay)
+    {
+        var there = DataSyncUtils.GetServerStorageData(copy, about);
+        EventManager.RaiseBeforeChooseDataEvent();
+        if (mayStay && !there.IsRicherThan(DataSyncUtils.GetLocalStorageData()))
+        {
+            ChooseDataLocal(revision);
+        }
+        else
+        {
+            ChooseDataServer(copy, there, revision);
+        }
+    }
+
+    /// <summary>Another device was faster. Only the player knows which progress is worth more.</summary>
+    private void AskWhoseDataCounts(APIPushDataResult reply)
+    {
+        if (!CanOpenAnew)
+        {
+            // Once the player is back, the server is asked for what is newest then.
+            WhenOnMap(DoSyncAfterSeconds);
+            return;
+        }
+        var there = DataSyncUtils.GetServerStorageData(reply.allDatas, reply.dataResponse);
+        EventManager.RaiseBeforeChooseDataEvent();
+        UIController.Instance.Open<ConfirmLogin>("Prefabs/UI/Social/UIConfirmLogin", popup => popup.ShowInfo(
+            () => ChooseDataServer(reply.allDatas, there, reply.revision), there,
+            () => ChooseDataLocal(reply.revision), DataSyncUtils.GetLocalStorageData()));
+    }
+
+    /// <summary>What is here takes the place of that one copy. If a newer one has come meanwhile, the server says so.</summary>
+    private void ChooseDataLocal(string revision)
+    {
+        SyncMemory.Now.BuildOn(revision, played: true);
+        EndChoice();
+    }
+
+    private void ChooseDataServer(string copy, StorageData there, string revision)
+    {
+        if (!DataSyncUtils.SaveData(copy))
+        {
+            // Nothing has changed here. What cannot be read there gives way.
+            ChooseDataLocal(revision);
+            return;
+        }
+        SyncMemory.Now.BuildOn(revision, played: false);
+        EndChoice();
+        LoadMapData(there.NewestHos);
+    }
+
+    private void EndChoice()
+    {
+        DataLoginUtils.SyncForceLastDeviceId = 1;
+        DataSyncUtils.ClearSyncDatas();
+        DoSyncAfterSeconds();
+        EventManager.RaiseAfterChooseDataEvent();
+    }
+
+    /// <summary>Opens the map anew, as somebody else may have played there.</summary>
+    private static void LoadMapData(int hospital)
+    {
+        TutorialManage.Instance?.StopOnTutorials();
+        GameSetting.ModeGameplay = PlayKind.Level;
+        while (hospital > 1 && !MapScene.IsThere(hospital))
+        {
+            hospital--;
+        }
+        GameSetting.IDHospital = hospital;
+        GameSetting.GetCurrentSceneMap();
+        UIController.Instance.ClearAllPopWindows();
+        UIController.Instance.PopupInReloadCanvas();
+        UIController.Instance.CreatLoadingScene(GameSetting.CurrentSceneMap, showTips: false);
+    }
+}

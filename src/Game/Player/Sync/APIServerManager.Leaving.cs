@@ -1,0 +1,58 @@
+namespace Lumaren.Game;
+
+// The player leaves the account, or the game.
+public sealed partial class APIServerManager
+{
+    private const int LongestGoodbye = 1000;
+
+    /// <summary>
+    /// Leaves the account of the player's name. Only when the server has everything does the device forget it.
+    /// </summary>
+    /// <param name="done">Hears whether it worked.</param>
+    public void LogOutFB(Action<bool> done)
+    {
+        StopSyncAfterSeconds();
+        _push?.Stop();
+        SendAPIPushData(DataSyncUtils.ToJson(), 0, isTaken =>
+        {
+            if (isTaken)
+            {
+                DoDeleteData();
+                NewGame();
+            }
+            done(isTaken);
+        });
+    }
+
+    /// <summary>This device begins anew, with a new account.</summary>
+    public void DoDeleteData()
+    {
+        StopSyncAfterSeconds();
+        _push?.Stop();
+        DataManager.Instance.m_DataSocial.fbToken = "";
+        DataLoginUtils.ForgetSecret();
+        DataSyncUtils.DeleteAllKeyWithIgnore();
+        SyncMemory.Forget();
+        DataLoginUtils.SyncLoginType = DataLoginUtils.SyncUserId = 0;
+        DataLoginUtils.SyncAllDatas = DataLoginUtils.SyncForceLastDeviceId = 0;
+        DataLoginUtils.SyncUserName = DataLoginUtils.SyncLastTime = DataLoginUtils.SyncFullName = "";
+        DataSyncUtils.ReloadGameDatas();
+        DataSyncUtils.ClearSyncDatas();
+        EventManager.RaiseLogoutEvent();
+        DoLogin();
+    }
+
+    /// <summary>Opens the first hospital, as for somebody who comes for the first time.</summary>
+    public void NewGame() => LoadMapData(1);
+
+    /// <summary>Whoever closes the game does not wait, but what is left may still go.</summary>
+    protected override void OnQuit()
+    {
+        if (isLogin && SyncMemory.Now.isUnsaid && Connection.Server is { } server)
+        {
+            SyncMemory.Now.BeginPush();
+            var push = new APIPushData(DataSyncUtils.ToJson(), 0);
+            server.Post(push.Address, push.ToForm(), SyncMemory.Headers(), CancellationToken.None).Wait(LongestGoodbye);
+        }
+    }
+}

@@ -1,0 +1,121 @@
+namespace Lumaren.Game;
+
+// Brings what has changed to the server, every few seconds and never two at once.
+public sealed partial class APIServerManager
+{
+    private static readonly long[] s_worthARetry = [0, 404, 408, 502, 504];
+
+    private Routine? _pushing;
+    private Routine? _pushRetry;
+    private Routine? _push;
+    private int pushDataRetryTimes;
+
+    /// <summary>Begins to push, at once and then again and again. A retry that waits for its turn comes first.</summary>
+    public void DoSyncAfterSeconds()
+    {
+        if (_pushing is null or { HasEnded: true } && _pushRetry is null or { HasEnded: true })
+        {
+            _pushing = this.InvokeRepeatingSafe(DoSyncData, Wait.RealSeconds(0), Wait.RealSeconds(Math.Max(1, APIConstants.DEFAULT_TIME_SCHEDULE)));
+        }
+    }
+
+    public void StopSyncAfterSeconds()
+    {
+        _pushing?.Stop();
+        _pushRetry?.Stop();
+    }
+
+    /// <summary>Pushes what is to be said. While an answer is awaited, changes gather.</summary>
+    private void DoSyncData()
+    {
+        if (_push is { HasEnded: false })
+        {
+            return;
+        }
+        if (DataLoginUtils.SyncForceLastDeviceId == 1 || DataLoginUtils.SyncAllDatas == 1)
+        {
+            SendAPIPushData(DataSyncUtils.ToJson(), DataLoginUtils.SyncForceLastDeviceId);
+        }
+        else if (DataSyncUtils.IsNeedSync())
+        {
+            SendAPIPushData(DataSyncUtils.ToJsonLite(), 0);
+        }
+    }
+
+    private void SendAPIPushData(string text, int force, Action<bool>? done = null)
+    {
+        DataSyncUtils.ClearSyncDatas();
+        var memory = SyncMemory.Now;
+        var account = DataLoginUtils.SyncUserId;
+        memory.BeginPush();
+        Analytics.TrackConnectServer("APIPushData", State_ConnectServer.StartConnect);
+        _push = this.SendPostAPI<APIPushDataResult>(
+            new APIPushData(text, force),
+            reply =>
+            {
+                if (account == DataLoginUtils.SyncUserId)
+                {
+                    AfterPush(reply);
+                }
+                done?.Invoke(reply.IsSucessRequest());
+            },
+            (code, _) =>
+            {
+                DataLoginUtils.SyncAllDatas = 1;
+                if (s_worthARetry.Contains(code))
+                {
+                    DoRetryPushData();
+                }
+                else
+                {
+                    DoSyncAfterSeconds();
+                }
+                Analytics.TrackConnectServer("APIPushData", State_ConnectServer.ConnectError);
+                done?.Invoke(false);
+            });
+    }
+
+    private void AfterPush(APIPushDataResult reply)
+    {
+        pushDataRetryTimes = 0;
+        if (reply.IsSucessRequest())
+        {
+            DataLoginUtils.SyncForceLastDeviceId = DataLoginUtils.SyncAllDatas = 0;
+            DataLoginUtils.SyncLastTime = reply.lastTimeSync;
+            SyncMemory.Now.EndPush(reply.revision);
+            DoSyncAfterSeconds();
+        }
+        else
+        {
+            DataLoginUtils.SyncAllDatas = 1;
+            if (reply.showChoicePopup == 1)
+            {
+                StopSyncAfterSeconds();
+                AskWhoseDataCounts(reply);
+            }
+            else if (reply.needReLogin == 1)
+            {
+                StopSyncAfterSeconds();
+                DoLogin();
+            }
+            else
+            {
+                DoSyncAfterSeconds();
+            }
+        }
+        Analytics.TrackConnectServer("APIPushData", State_ConnectServer.Connected);
+    }
+
+    /// <summary>The server does not answer: the next try comes later, and brings everything.</summary>
+    private void DoRetryPushData()
+    {
+        StopSyncAfterSeconds();
+        _pushRetry = this.InvokeSafe(
+            () =>
+            {
+                _pushRetry = null;
+                DoSyncAfterSeconds();
+            },
+            RetryTime(pushDataRetryTimes++));
+    }
+}

@@ -1,0 +1,153 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The player's line to the server: logs in, and from then on brings every change there. Without a server the game goes on, and
+/// everything follows later.
+/// </summary>
+public sealed partial class APIServerManager : SingletonPersistent<APIServerManager>
+{
+    private Routine? _loginRetry;
+    private int loginRetryTimes;
+    private bool isCallCheckEvent;
+
+    /// <summary>The server has answered a login since the game began.</summary>
+    public bool isLogin { get; private set; }
+
+    /// <summary>What is here may be exchanged only on the map: a level that was begun before would count for somebody else.</summary>
+    private static bool CanOpenAnew =>
+        GameUtils.InSceneMap() && !UIController.Instance.isLoadingScene && !LoadingScreen.Instance.Exists();
+
+    public void DoLogin()
+    {
+        Analytics.CustomEventTracking("StartLoginServer");
+        if (DataLoginUtils.SyncLoginType == 1)
+        {
+            this.SendPostAPI<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, (_, _) => DoRetryLogin());
+        }
+        else
+        {
+            this.SendPostAPI<APILoginResult>(new APILoginByDevice(), AfterDeviceLogin, (_, _) =>
+            {
+                DoRetryLogin();
+                Analytics.TrackConnectServer("APILoginByDevice", State_ConnectServer.ConnectError);
+            });
+        }
+    }
+
+    /// <summary>Asks the server; the answer comes to the game, whatever screen has asked.</summary>
+    public void SendPostAPI(APIBase api, Action<APIResultBase>? success = null, Action<long, string>? failure = null) =>
+        APIExtensions.SendPostAPI(this, api, success, failure);
+
+    protected override void OnStart()
+    {
+        SyncMemory.ArriveAtServer();
+        DoLogin();
+    }
+
+    private void AfterDeviceLogin(APILoginResult reply)
+    {
+        if (reply.IsSucessRequest())
+        {
+            Analytics.CustomEventTracking("EndLoginServer");
+            loginRetryTimes = 0;
+            DataLoginUtils.SyncLoginType = 0;
+            Welcome(reply, isChoice: reply.showChoicePopup == 0);
+            EventManager.RaiseAfterLoginEvent(true, false);
+        }
+        else if (reply.needCreateNewDeviceId == 1)
+        {
+            DataLoginUtils.CreateNewDeviceID();
+            DoLogin();
+        }
+        else
+        {
+            DoRetryLogin();
+        }
+    }
+
+    private void AfterCloudLogin(APILoginResult reply)
+    {
+        if (reply.IsSucessRequest())
+        {
+            loginRetryTimes = 0;
+            DataLoginUtils.SyncLoginType = 1;
+            Welcome(reply, isChoice: reply.showChoicePopup == 1);
+            EventManager.RaiseAfterLoginEvent(true, true);
+        }
+        else if (reply.needSignIn == 1)
+        {
+            // A new password, or a server that has lost its memory. The device finds its own way in.
+            DataManager.Instance.m_DataSocial.fbToken = "";
+            DataLoginUtils.SyncLoginType = 0;
+            DoLogin();
+        }
+        else
+        {
+            DoRetryLogin();
+        }
+    }
+
+    /// <summary>The server knows the player. Now it is clear whose progress counts.</summary>
+    private void Welcome(APILoginResult reply, bool isChoice)
+    {
+        TimeUtils.SyncServerTime(reply.serverTime);
+        SetTester(reply.testbutton);
+        isLogin = true;
+        DataLoginUtils.SyncUserId = SyncMemory.Now.userId = reply.userId;
+        DataLoginUtils.SyncFullName = reply.fullName;
+        CheckEvent();
+        if (reply.needPull != 1 && !isChoice)
+        {
+            var now = SyncMemory.Now;
+            now.revision = reply.revision;
+            now.BeginRun();
+            DataLoginUtils.SyncAllDatas = 1;
+            DoSyncAfterSeconds();
+        }
+        else if (!CanOpenAnew)
+        {
+            // By then the player may have done more, so the server is asked anew.
+            StopSyncAfterSeconds();
+            WhenOnMap(DoLogin);
+        }
+        else
+        {
+            SyncMemory.Now.BeginRun();
+            DoChooseData(reply.allDatas, reply.dataResponse, reply.revision, mayStay: isChoice);
+        }
+    }
+
+    /// <summary>Tries again after a while, longer each time.</summary>
+    private void DoRetryLogin()
+    {
+        if (_loginRetry is null or { HasEnded: true })
+        {
+            _loginRetry = this.InvokeSafe(DoLogin, RetryTime(loginRetryTimes++));
+        }
+    }
+
+    private static float RetryTime(int tries) => APIConstants.DEFAULT_TIME_RETRY[Math.Min(tries, APIConstants.DEFAULT_TIME_RETRY.Length - 1)];
+
+    private static void SetTester(bool? isTester) => GameSetting.isUserTest = isTester ?? GameSetting.isUserTest;
+
+    /// <summary>What follows the first login of a run.</summary>
+    private void CheckEvent()
+    {
+        if (!isCallCheckEvent)
+        {
+            isCallCheckEvent = true;
+            this.SendPostAPI<CountryResult>(new APICountry(), static country => country.Apply());
+        }
+    }
+
+    private void WhenOnMap(Action then)
+    {
+        _ = Run(Wait());
+
+        IEnumerator<Wait> Wait()
+        {
+            yield return Engine.Wait.Until(static () => CanOpenAnew);
+            then();
+        }
+    }
+}

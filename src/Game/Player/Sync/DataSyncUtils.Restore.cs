@@ -1,0 +1,81 @@
+using System.Text.Json;
+
+namespace Lumaren.Game;
+
+// What comes from the server takes the place of what is here: all of it, or nothing.
+public static partial class DataSyncUtils
+{
+    /// <summary>How the player likes the game on this device. It stays whoever plays.</summary>
+    private static readonly string[] s_habits = ["Language", "Open_Notification", "Open_Avatar", "SyncMemory", "SyncServer"];
+
+    /// <summary>Restores a copy.</summary>
+    /// <returns>False if it could not be read whole; nothing has changed then.</returns>
+    public static bool SaveData(string copy)
+    {
+        Dictionary<string, string> texts;
+        try
+        {
+            texts = Json.Read<Dictionary<string, string>>(copy)
+                .Where(static each => each.Key.Length > 0 && each.Value.Length > 0)
+                .ToDictionary(static each => each.Key, static each => Convert(each.Key, each.Value));
+        }
+        catch (Exception damage) when (damage is JsonException or FormatException or InvalidOperationException or NullReferenceException)
+        {
+            Log.Error("The server's copy cannot be read, and what is here stays", damage);
+            return false;
+        }
+        DeleteAllKeyWithIgnore();
+        foreach (var (key, text) in texts)
+        {
+            Preferences.SetText(key, text);
+        }
+        ReloadGameDatas();
+        return true;
+    }
+
+    /// <summary>Deletes all progress. What belongs to the device stays.</summary>
+    public static void DeleteAllKeyWithIgnore()
+    {
+        var kept = dictIgnoredKey.Keys.Concat(s_habits).Where(Preferences.Has).Select(static key => (key, Preferences.GetText(key))).ToList();
+        Preferences.DeleteAll();
+        foreach (var (key, value) in kept)
+        {
+            Preferences.SetText(key, value);
+        }
+    }
+
+    public static void ReloadGameDatas() => DataManager.GetDataModel().LoadAllDatas();
+
+    /// <summary>Copies hold some records shorter than the stores do.</summary>
+    private static string Convert(string key, string text)
+    {
+        if (key == "achievement")
+        {
+            return Json.Write(Records(text, numbers: 4, static n => new ModelAchievementData { ID = n[0], Score = n[1], Level = n[2], RecommentState = n[3] }));
+        }
+        if (key.StartsWith("decorate_", StringComparison.Ordinal))
+        {
+            return Json.Write(Records(text, numbers: 3, static n => new ModelDecorateData(n[0], n[1], n[2])));
+        }
+        using var check = JsonDocument.Parse(text);
+        return check.RootElement.ValueKind == JsonValueKind.Object ? text : throw new JsonException($"\"{key}\" is no map.");
+    }
+
+    /// <summary>Records that are too short are left out.</summary>
+    private static Dictionary<int, T> Records<T>(string text, int numbers, Func<int[], T> make)
+    {
+        var records = new Dictionary<int, T>();
+        foreach (var (id, entry) in Json.Read<Dictionary<int, JsonElement>>(text))
+        {
+            if (entry.ValueKind == JsonValueKind.Object)
+            {
+                records[id] = Json.Read<T>(entry.GetRawText());
+            }
+            else if (Json.Read<int[]>(entry.GetRawText()) is var values && values.Length >= numbers)
+            {
+                records[id] = make(values);
+            }
+        }
+        return records;
+    }
+}

@@ -1,0 +1,69 @@
+using System.Text.Json.Nodes;
+
+namespace Lumaren.Game;
+
+// How far the player has come here, and how far on the server.
+public static partial class DataSyncUtils
+{
+    public static StorageData GetLocalStorageData()
+    {
+        var map = DataManager.Instance.GetNewestMap();
+        var world = DataManager.Instance.GetDataWorldmap(map);
+        return Summary(world, map, DataManager.GetDataModel().currency.CurrentGem, DataLoginUtils.DeviceName, DataLoginUtils.SyncLastTime);
+    }
+
+    /// <param name="copy">The server's copy.</param>
+    /// <param name="about">What the server says of it.</param>
+    public static StorageData GetServerStorageData(string copy, JsonObject? about)
+    {
+        // They only read: asked for what is not there, a store would write.
+        var (gems, world) = (MapIn(copy, "currency_i"), MapIn(copy, "world1_i"));
+        return new StorageData
+        {
+            deviceName = TextIn(about?["other_info"]?.ToString(), "device_name"),
+            lastTimeSync = about?["last_time_sync"]?.ToString() ?? "",
+            playerGem = gems.GetValueOrDefault("player_gem"),
+            mapId = 1,
+            levelId = Math.Max(1, world.GetValueOrDefault("level")),
+            coins = world.GetValueOrDefault("map_coin"),
+            countUpgrade = world.GetValueOrDefault("CountUpgrade"),
+            NewestHos = Math.Clamp(world.GetValueOrDefault("HospitalUnlocked"), 1, GameConstan.totalHos),
+        };
+    }
+
+    private static StorageData Summary(DataWorldmap world, int map, int gems, string device, string time) => new()
+    {
+        deviceName = device,
+        lastTimeSync = time,
+        playerGem = gems,
+        mapId = map,
+        levelId = world.Level,
+        coins = world.CurrentCoin,
+        countUpgrade = world.CountUpgrade,
+        NewestHos = world.HospitalUnlocked,
+    };
+
+    private static Dictionary<string, int> MapIn(string copy, string category)
+    {
+        try
+        {
+            return Json.Read<Dictionary<string, int>>(Json.Read<Dictionary<string, string>>(copy)[category]);
+        }
+        catch (Exception missing) when (missing is System.Text.Json.JsonException or KeyNotFoundException)
+        {
+            return [];
+        }
+    }
+
+    private static string TextIn(string? json, string name)
+    {
+        try
+        {
+            return JsonNode.Parse(json ?? "{}")?[name]?.ToString() ?? "";
+        }
+        catch (Exception wrong) when (wrong is System.Text.Json.JsonException or InvalidOperationException)
+        {
+            return "";
+        }
+    }
+}

@@ -1,0 +1,38 @@
+namespace Lumaren.Game;
+
+/// <summary>How far somebody has come on one device, and a button to keep that.</summary>
+internal sealed class ProgressSide : Box
+{
+    private readonly Label _device;
+    private readonly Label _hospital;
+    private readonly Label _level;
+    private readonly Label _time;
+    private readonly Counter _gems = new("ui/gem", 150, at: (-76, 16));
+    private readonly Counter _coins = new("ui/coin", 150, at: (112, 16));
+    private readonly PushButton _keep;
+
+    /// <param name="name">What its button is called.</param>
+    public ProgressSide(string name) : base("Side", (400, 430))
+    {
+        _keep = new("ConfirmLogin/Keep", at: (0, 22), anchor: Anchor.Bottom) { Name = name };
+        Add(new Frame("upgrades/panel", (60, 60)) { Colour = Palette.Mint });
+        Add(new Caption("", Lettering.Heading, (370, 50), at: (0, -16), anchor: Anchor.Top).Into(out _device));
+        Add(new Caption("", Lettering.Body, (370, 40), at: (0, -72), anchor: Anchor.Top).Into(out _hospital));
+        Add(new Caption("", Lettering.Heading, (370, 46), at: (0, -112), anchor: Anchor.Top).Into(out _level));
+        Add(_gems);
+        Add(_coins);
+        Add(new Caption("", Lettering.Body, (370, 40), at: (0, -42)).Into(out _time));
+        Add(_keep);
+    }
+
+    public void Show(StorageData progress, string time, Action keep)
+    {
+        _device.Text = progress.deviceName;
+        _hospital.Term = "MapNavigation/gym_name" + DataLoginUtils.Text(progress.NewestHos);
+        _level.SetTextI18n("LevelBold", I18nExtension.Number(progress.levelId));
+        _gems.Show(progress.playerGem);
+        _coins.Show(progress.coins);
+        _time.Text = time;
+        _keep.Tapped = keep;
+    }
+}

@@ -1,0 +1,19 @@
+namespace Lumaren.Game;
+
+/// <summary>How far somebody has come, in a few numbers that can be compared.</summary>
+public sealed class StorageData
+{
+    public string deviceName = "";
+    public string lastTimeSync = "";
+    public int playerGem;
+    public int levelId;
+    public int mapId;
+    public int coins;
+    public int countUpgrade;
+    public int NewestHos;
+
+    /// <summary>The first difference decides; whoever has as much is not richer.</summary>
+    public bool IsRicherThan(StorageData other) => Wealth().CompareTo(other.Wealth()) > 0;
+
+    private (int, int, int, int, int) Wealth() => (mapId, levelId, countUpgrade, playerGem, coins);
+}

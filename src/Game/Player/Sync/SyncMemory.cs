@@ -1,0 +1,130 @@
+using System.Security.Cryptography;
+
+namespace Lumaren.Game;
+
+/// <summary>
+/// What this save knows of its copies on the server, saved together with the progress itself. Each server has its own copies.
+/// </summary>
+public sealed class SyncMemory
+{
+    private const string Key = "SyncMemory";
+    private const string LastServer = "SyncServer";
+
+    private static Dictionary<string, SyncMemory>? s_all;
+
+    /// <summary>The player has done something since the last push began.</summary>
+    private static bool s_hasPlayedMeanwhile;
+
+    /// <summary>The last copy that is surely the same as what was here.</summary>
+    public string revision = "";
+
+    /// <summary>The player has done something since.</summary>
+    public bool hasPlayed;
+
+    /// <summary>There is something that no push has brought for sure.</summary>
+    public bool isUnsaid;
+
+    /// <summary>Names the pushes since the last login, so that the server knows one whose answer was lost.</summary>
+    public string run = "";
+    public int unsure = 1;
+    public int last;
+
+    /// <summary>The player's number there.</summary>
+    public int userId;
+
+    /// <summary>What is known of the present server.</summary>
+    public static SyncMemory Now
+    {
+        get
+        {
+            var name = Connection.Server?.Name ?? "";
+            s_all ??= KeptText.Read<Dictionary<string, SyncMemory>>(Key) ?? [];
+            if (!s_all.TryGetValue(name, out var memory))
+            {
+                s_all.Add(name, memory = new());
+            }
+            return memory;
+        }
+    }
+
+    /// <summary>What goes along with every question.</summary>
+    public static Dictionary<string, string> Headers() => new()
+    {
+        ["Accept"] = "application/json",
+        ["Authorization"] = "Bearer " + DataLoginUtils.Secret,
+        ["Device-Name"] = Uri.EscapeDataString(DataLoginUtils.DeviceName),
+        ["Save-Revision"] = Now.revision,
+        ["Save-Played"] = Now.hasPlayed ? "1" : "0",
+        ["Save-Pushes"] = FormattableString.Invariant($"{Now.run} {Now.unsure} {Now.last}"),
+    };
+
+    /// <summary>
+    /// Whoever comes from another server has played there. What this one has is older, and shall not come back.
+    /// </summary>
+    public static void ArriveAtServer()
+    {
+        var name = Connection.Server?.Name ?? "";
+        if (Preferences.GetText(LastServer) != name)
+        {
+            Preferences.SetText(LastServer, name);
+            Now.hasPlayed = Now.isUnsaid = true;
+            DataLoginUtils.SyncUserId = Now.userId;
+            DataLoginUtils.SyncLoginType = -1;
+            Save();
+        }
+    }
+
+    /// <summary>Something has changed here.</summary>
+    /// <param name="byPlayer">It is the player's doing.</param>
+    public static void Mark(bool byPlayer)
+    {
+        s_hasPlayedMeanwhile |= byPlayer;
+        var now = Now;
+        if (!now.isUnsaid || byPlayer && !now.hasPlayed)
+        {
+            now.isUnsaid = true;
+            now.hasPlayed |= byPlayer;
+            Save();
+        }
+    }
+
+    /// <summary>From a login on it is clear again which pushes have arrived.</summary>
+    public void BeginRun()
+    {
+        (run, unsure, last) = (RandomNumberGenerator.GetHexString(16, lowercase: true), 1, 0);
+        Save();
+    }
+
+    /// <summary>Saved before the server hears of it, so that an answer may be lost.</summary>
+    public void BeginPush()
+    {
+        last++;
+        s_hasPlayedMeanwhile = false;
+        Save();
+    }
+
+    /// <summary>The server has taken the push, and made this copy of it.</summary>
+    public void EndPush(string copy)
+    {
+        (revision, unsure) = (copy, last + 1);
+        (hasPlayed, isUnsaid) = (s_hasPlayedMeanwhile, DataSyncUtils.IsNeedSync());
+        Save();
+    }
+
+    /// <summary>What is here and this copy are the same, or the copy has been given up.</summary>
+    public void BuildOn(string copy, bool played)
+    {
+        (revision, hasPlayed, isUnsaid) = (copy, played, played);
+        Save();
+    }
+
+    public static void Save() => KeptText.Write(Key, s_all!);
+
+    /// <summary>A player who leaves takes nothing along.</summary>
+    public static void Forget()
+    {
+        _ = Now;
+        s_all!.Remove(Connection.Server?.Name ?? "");
+        Save();
+    }
+}

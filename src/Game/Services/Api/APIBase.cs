@@ -1,0 +1,30 @@
+namespace Lumaren.Game;
+
+/// <summary>A question to the server: its name, and a form that is filled as soon as the question is made.</summary>
+public abstract class APIBase
+{
+    private const string Path = "/apix/";
+
+    private readonly List<KeyValuePair<string, string>> data = [];
+
+    /// <summary>The last word of its address.</summary>
+    public abstract string protocol { get; }
+
+    /// <summary>Where on the server it goes.</summary>
+    public string Address => Path + protocol;
+
+    /// <summary>The form as it is sent.</summary>
+    public string ToForm() => string.Join('&', data.Select(static each => $"{Uri.EscapeDataString(each.Key)}={Uri.EscapeDataString(each.Value)}"));
+
+    public void AddField(string name, string value) => data.Add(new(name, value));
+
+    public IReadOnlyList<KeyValuePair<string, string>> GetPostData() => data;
+
+    /// <summary>Who asks, as far as the game knows.</summary>
+    protected void AddIdentity()
+    {
+        AddField("user_id", DataLoginUtils.Text(DataLoginUtils.SyncUserId));
+        AddField("username", DataLoginUtils.SyncUserName);
+        AddField("login_type", DataLoginUtils.Text(DataLoginUtils.SyncLoginType));
+    }
+}

@@ -1,0 +1,52 @@
+namespace Lumaren.Game;
+
+/// <summary>Carries questions to the server, and answers back into the game.</summary>
+public static class APIExtensions
+{
+    private const float LongestWait = 30;
+
+    /// <summary>These never reach the log.</summary>
+    private static readonly string[] s_secrets = ["token", "password", "client_info", "data_sync"];
+
+    /// <summary>
+    /// Asks the server. One of both callbacks follows in a later frame, unless the component is gone by then.
+    /// </summary>
+    /// <param name="host">Who waits for the answer.</param>
+    /// <param name="api">The question.</param>
+    /// <param name="success">Hears the answer, a good one or a bad one.</param>
+    /// <param name="failure">Hears the code, 0 if nothing came, and what went wrong.</param>
+    public static Routine SendPostAPI<TResult>(this Component host, APIBase api, Action<TResult>? success = null, Action<long, string>? failure = null)
+        where TResult : APIResultBase, new()
+    {
+        return host.Run(Ask());
+
+        IEnumerator<Wait> Ask()
+        {
+            Tell(api);
+            var form = api.ToForm();
+            var headers = SyncMemory.Headers();
+            // What the server hears of has been saved here before.
+            yield return Wait.Frame;
+            using var stop = new CancellationTokenSource();
+            var asked = Connection.Server?.Post(api.Address, form, headers, stop.Token) ?? Task.FromResult(new ServerAnswer(0, "", "There is no server."));
+            var end = Clock.RealTime + LongestWait;
+            yield return Wait.Until(() => asked.IsCompleted || Clock.RealTime >= end);
+            stop.Cancel();
+            var answer = asked.IsCompletedSuccessfully ? asked.Result : new ServerAnswer(0, "", "The server has not answered.");
+            if (answer is { Code: 200, Error: "", Text.Length: > 0 })
+            {
+                success?.Invoke((TResult)new TResult().Parse(answer.Text));
+            }
+            else
+            {
+                failure?.Invoke(answer.Code, answer.Error);
+            }
+        }
+    }
+
+    private static void Tell(APIBase api)
+    {
+        var known = api.GetPostData().Where(static each => !s_secrets.Contains(each.Key)).Select(static each => $"{each.Key}={each.Value}");
+        Log.Info($"api protocol {api.Address} | data {string.Join('&', known)}");
+    }
+}

@@ -1,0 +1,57 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Lumaren.Game;
+
+/// <summary>An answer of the server: whether it worked, and what it brings.</summary>
+public class APIResultBase
+{
+    /// <summary>"0" when it worked.</summary>
+    public string status = "";
+
+    /// <summary>A word on what went wrong.</summary>
+    public string msg = "";
+
+    /// <summary>What it brings, as text.</summary>
+    public string data = "";
+
+    public string msg_params = "";
+
+    /// <summary>The same, when it is an object.</summary>
+    public JsonObject? dataResponse;
+
+    /// <summary>The same, when it is a list.</summary>
+    public JsonArray? dataJArray;
+
+    public bool IsSucessRequest() => status == "0";
+
+    /// <summary>Reads an answer. What cannot be read keeps its first value.</summary>
+    public virtual APIResultBase Parse(string text)
+    {
+        try
+        {
+            var all = JsonNode.Parse(text)!.AsObject();
+            status = TextOf(all["status"]);
+            data = TextOf(all["data"]);
+            if (all.ContainsKey("data"))
+            {
+                var read = JsonNode.Parse(data);
+                dataResponse = read as JsonObject;
+                dataJArray = dataResponse is null ? read!.AsArray() : null;
+            }
+            msg = TextOf(all["msg"]);
+            msg_params = TextOf(all["msg_params"]);
+        }
+        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException or NullReferenceException)
+        {
+            // A login page of a hotel, for example. Without a status it is no success.
+        }
+        return this;
+    }
+
+    protected int Number(string name) => int.TryParse(Text(name), out var number) ? number : 0;
+
+    protected string Text(string name) => TextOf(dataResponse?[name]);
+
+    private static string TextOf(JsonNode? value) => value?.ToString() ?? "";
+}

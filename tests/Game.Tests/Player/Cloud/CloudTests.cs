@@ -1,0 +1,123 @@
+using Lumaren.Server;
+
+namespace Lumaren.Game.Tests.Player.Cloud;
+
+public sealed class CloudTests : IAsyncLifetime
+{
+    private GameServer _server = null!;
+    private CloudDevice _device = null!;
+
+    public async Task InitializeAsync()
+    {
+        _server = await GameServer.Start();
+        _device = new(_server.Address);
+    }
+
+    public async Task DisposeAsync()
+    {
+        _device.Dispose();
+        await _server.DisposeAsync();
+    }
+
+    [Fact]
+    public void A_lost_save_finds_its_progress_again()
+    {
+        _device.Start();
+        CloudDevice.World.Level = 9;
+        CloudDevice.Purse.CurrentGem = 77;
+        DataManager.GetDataModel().achievement.AddScore(4, 30);
+        DataManager.Instance.GetDataHospital(1).dataDecorate.SetData(new(3, 1, 1));
+        _device.Game.Run(seconds: 6);
+
+        _device.LoseSave();
+        _device.Start();
+        Assert.Equal((9, 77), (CloudDevice.World.Level, CloudDevice.Purse.CurrentGem));
+        Assert.Equal(30, DataManager.GetDataModel().achievement.GetAchievementData(4).Score);
+        Assert.Equal(1, DataManager.Instance.GetDataHospital(1).dataDecorate.GetDecorateData(3).Unlock);
+        Assert.True(GameUtils.InSceneMap());
+    }
+
+    [Fact]
+    public void Who_only_looks_has_not_played()
+    {
+        _device.Start();
+        var revision = SyncMemory.Now.revision;
+        Assert.NotEmpty(revision);
+        _device.Game.Run(seconds: 60);
+        _device.Start();
+        Assert.Equal((revision, false), (SyncMemory.Now.revision, SyncMemory.Now.hasPlayed));
+    }
+
+    [Fact]
+    public void What_was_done_without_a_server_comes_later_and_a_lost_answer_makes_no_stranger()
+    {
+        _device.Start();
+        _device.Server.LosesAnswer = true;
+        CloudDevice.Purse.CurrentGem = 50;
+        _device.Game.Run(seconds: 5);
+        _device.Server.IsAway = true;
+        CloudDevice.Purse.CurrentGem = 20;
+        _device.Game.Run(seconds: 60);
+
+        // Killed, started without a server, and long after that it is there again.
+        _device.Start(seconds: 60);
+        Assert.Equal(20, CloudDevice.Purse.CurrentGem);
+        _device.Server.IsAway = false;
+        _device.Game.Run(seconds: 20);
+        Assert.False(SyncMemory.Now.isUnsaid);
+        _device.LoseSave();
+        Assert.Equal(20, GemsAfter(_device.Start()));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_played_on_two_devices_is_asked_and_each_answer_holds(bool keepsOwn)
+    {
+        _device.Start();
+        CloudDevice.World.Level = 5;
+        _device.Game.Run(seconds: 6);
+        PlayElsewhere(level: 7);
+        CloudDevice.Purse.CurrentGem = 66;
+
+        // Nobody is asked in a level, whose end would count for somebody else.
+        GameStart.PlayLevel();
+        _device.Game.Run(seconds: 20);
+        Assert.False(IsAsked);
+        UIController.Instance.OpenMap();
+        _device.Game.Run(seconds: 20);
+        Assert.True(IsAsked);
+
+        // Meanwhile the other device goes on, so an answer to the old question is not enough.
+        PlayElsewhere(level: 8);
+        _device.Game.Tap("KeepLocal");
+        _device.Game.Run(seconds: 12);
+        Assert.True(IsAsked);
+        _device.Game.Tap(keepsOwn ? "KeepLocal" : "KeepServer");
+        _device.Game.Run(seconds: 12);
+        Assert.Equal(keepsOwn ? (5, 66) : (8, 0), Progress);
+        Assert.True(GameUtils.InSceneMap());
+
+        _device.LoseSave();
+        _device.Start();
+        Assert.Equal(keepsOwn ? (5, 66) : (8, 0), Progress);
+    }
+
+    private static (int, int) Progress => (CloudDevice.World.Level, CloudDevice.Purse.CurrentGem);
+
+    private static bool IsAsked => UIController.Instance.IsActivePopup("Prefabs/UI/Social/UIConfirmLogin");
+
+    /// <summary>Another device of the account wins levels.</summary>
+    private void PlayElsewhere(int level)
+    {
+        var headers = SyncMemory.Headers();
+        headers["Save-Revision"] = _device.Newest;
+        headers["Save-Played"] = "1";
+        headers["Save-Pushes"] = $"elsewhere 1 {level}";
+        var push = new APIPushData($$"""{ "world1_i": "{\"ch\":{\"level\": {{level}} } }" }""", 0);
+        var answer = _device.Server.Post(push.Address, push.ToForm(), headers, CancellationToken.None).Result;
+        Assert.Contains("\"status\":\"0\"", answer.Text, StringComparison.Ordinal);
+    }
+
+    private static int GemsAfter(CloudDevice _) => CloudDevice.Purse.CurrentGem;
+}

@@ -1,0 +1,43 @@
+using System.Text.Json.Nodes;
+
+namespace Lumaren.Game.Tests.Player.Cloud;
+
+/// <summary>A real server, whose answers are there before the frame ends. It can be out of reach, and answers can get lost.</summary>
+internal sealed class PromptServer(Uri address, string name = "") : IServer
+{
+    private readonly WebServer _server = new(Task.FromResult(address), name);
+
+    public string Name => name;
+
+    public bool IsAway { get; set; }
+
+    /// <summary>The next push arrives, but the game does not hear of it.</summary>
+    public bool LosesAnswer { get; set; }
+
+    /// <summary>The newest copy that it has spoken of.</summary>
+    public string Newest { get; private set; } = "";
+
+    public Task<byte[]> Get(string file, CancellationToken stop) => IsAway ? Task.FromException<byte[]>(new HttpRequestException("Nobody is there.")) : Now(_server.Get(file, stop));
+
+    public Task<ServerAnswer> Post(string path, string form, IReadOnlyDictionary<string, string> headers, CancellationToken stop)
+    {
+        if (IsAway)
+        {
+            return Task.FromResult(new ServerAnswer(0, "", "Nobody is there."));
+        }
+        var answer = Now(_server.Post(path, form, headers, stop));
+        Newest = JsonNode.Parse(answer.Result.Text)?["data"]?["revision"]?.ToString() ?? Newest;
+        if (!LosesAnswer || !path.EndsWith("user_sync_data", StringComparison.Ordinal))
+        {
+            return answer;
+        }
+        LosesAnswer = false;
+        return Task.FromResult(new ServerAnswer(0, "", "It was cut off."));
+    }
+
+    private static Task<T> Now<T>(Task<T> answer)
+    {
+        Task.WaitAny(answer);
+        return answer;
+    }
+}
