@@ -1,6 +1,7 @@
 using Lumaren.Play;
 using Lumaren.Play.Balancing;
 using Lumaren.Play.Killing;
+using Lumaren.Play.MiniGames;
 using Lumaren.Play.Simulations;
 using Lumaren.Play.Teaching;
 
@@ -11,6 +12,7 @@ try
         ["balance", .. var words] => Simulate(words, static (options, report) => new Balance(options, report).Run()),
         ["kills", .. var words] => Simulate(words, static (options, report) => new Kills(options, report).Run()),
         ["lessons", .. var words] => Simulate(words, static (options, report) => new Lessons(options, report).Run()),
+        ["minigames", .. var words] => Simulate(words, MiniGameRounds.Run),
         ["speed", .. var words] => Simulate(words, SpeedTest.Run),
         ["watch", .. var words] => Watching.Run(PlayOptions.Read(words)),
         [Worker.Command] => Worker.Serve(),

@@ -13,6 +13,7 @@ public sealed partial class MapController : Component
         Instance = this;
         DataManager.Instance.CheckResetNewDay();
         ConnectDB.LoadDataDecorate();
+        MarkWonMiniGames();
         ShowMapButtons();
         TopbarManager.Instance.ShowTopbarMap();
     }
@@ -44,6 +45,17 @@ public sealed partial class MapController : Component
             {
                 GameData.SetDataDoctor(speciality, gender);
             }
+        }
+    }
+
+    /// <summary>Once on each device.</summary>
+    private static void MarkWonMiniGames()
+    {
+        const string Key = "UpdateKeyMinigame";
+        if (Preferences.GetInt(Key) == 0)
+        {
+            SelectMiniGameController.UpdateKeyMinigame();
+            Preferences.SetInt(Key, 1);
         }
     }
 

@@ -102,6 +102,7 @@ public static class GameStart
         scenes.Add(SceneName.SCENE_DOWNLOAD, static () => new SceneObject(SceneName.SCENE_DOWNLOAD) { new StateGameControl(StateGame.DOWNLOAD), new DataController(), new AnalyticsGate() });
         scenes.Add(SceneName.SCENE_MAINMENU, static () => new SceneObject(SceneName.SCENE_MAINMENU) { new StateGameControl(StateGame.MAINMENU), new MenuController() });
         MapScene.AddTo(scenes);
+        MiniGameScenes.AddTo(scenes);
     }
 
     private static void Place(Component manager) => World.Place(new SceneObject(manager.GetType().Name) { manager });

@@ -55,7 +55,10 @@ public sealed partial class LoadingController : Component, IBlocksBackKey
     {
         curtain.Opacity = 0;
         curtain.FadeTo(1, UntilHidden).OnRealTime();
-        GameStart.ReadRoom((sceneName == SceneName.SCENE_GAMEPLAY ? "hospital" : "map") + GameSetting.IDHospital);
+        if (sceneName == SceneName.SCENE_GAMEPLAY || sceneName.StartsWith(SceneName.SCENE_MAP, StringComparison.Ordinal))
+        {
+            GameStart.ReadRoom((sceneName == SceneName.SCENE_GAMEPLAY ? "hospital" : "map") + GameSetting.IDHospital);
+        }
         yield return Wait.Seconds(UntilCovered);
         var load = World.Current.Scenes.Load(sceneName);
         load.MayOpen = false;

@@ -13,4 +13,7 @@ public static class SceneName
     public const string SCENE_MAP = "MapHos";
 
     public const string SCENE_GAMEPLAY = "SceneGameplay";
+
+    /// <summary>Pins.</summary>
+    public const string SCENE_MINIGAME = "MiniGame";
 }

@@ -133,7 +133,7 @@ public sealed partial class GameWinController
         new PushButton("Common/Continue", size: (300, 100), at: (0, -50)) { Tapped = popup.OnClickBtnContinue, PopsIn = true }.Into(out popup.btnContinue),
         new PushButton("txtAdsGamewin", ButtonColour.Violet, "ui/play-white", size: (380, 84), at: (0, 62)) { Tapped = popup.OnClickBtnWatchAds }
             .Into(out popup.btnWatchAds).Into(out popup.txtCoinAds),
-        new MoveLuckyGameWin(at: (0, 46)).Into(out popup.lucky),
+        MoveLuckyGameWin.OfWard(at: (0, 46)).Into(out popup.lucky),
         new PushButton("GameWin/Lucky", ButtonColour.Violet, "ui/play-white", size: (300, 100), at: (-165, -74)) { Tapped = popup.OnClickBtnWatchAds }
             .Into(out popup.btnAdsReward),
         new PushButton("GameWin/NoThanks", ButtonColour.Blue, size: (300, 100), at: (165, -74)) { Tapped = popup.OnClickBtnContinue }.Into(out popup.btnNothanks),

@@ -7,14 +7,17 @@ public sealed class MoveLuckyGameWin : Box
     private const float Height = 76;
 
     private readonly List<Box> weightedValues = [];
-    private readonly List<float> _numbers = [];
+    private readonly IReadOnlyList<float> _numbers;
+    private readonly float _speed;
     private readonly Box _pointer = new("Pointer", (36, 40), at: (0, 48)) { new Image("ui/tip-arrow") { Colour = Palette.Butter } };
     private Tween? _swing;
 
-    public MoveLuckyGameWin((float X, float Y) at = default) : base("Lucky", (5 * FieldWidth, Height), at)
+    /// <param name="numbers">The numbers from left to right.</param>
+    /// <param name="speed">How often a second it crosses them.</param>
+    /// <param name="at">Where it stands.</param>
+    public MoveLuckyGameWin(IReadOnlyList<float> numbers, float speed, (float X, float Y) at = default) : base("Lucky", (5 * FieldWidth, Height), at)
     {
-        var config = GameConfigManager.Instance.tableGameConfig;
-        _numbers.AddRange(config.ControlGameWin_ABTest == 2 ? config.ListBonusReward2 : config.ListBonusReward1);
+        (_numbers, _speed) = (numbers, speed);
         for (var i = 0; i < _numbers.Count; i++)
         {
             var field = new Box("Field", (FieldWidth - 8, Height), at: ((i - (_numbers.Count - 1) / 2f) * FieldWidth, 0))
@@ -27,6 +30,13 @@ public sealed class MoveLuckyGameWin : Box
         }
         Add(_pointer);
         Add(new Starter());
+    }
+
+    /// <summary>That of the ward, with the numbers that are tried out at present.</summary>
+    public static MoveLuckyGameWin OfWard((float X, float Y) at)
+    {
+        var config = GameConfigManager.Instance.tableGameConfig;
+        return new(config.ControlGameWin_ABTest == 2 ? config.ListBonusReward2 : config.ListBonusReward1, config.SpeedLucky, at);
     }
 
     /// <summary>The number under the pointer.</summary>
@@ -48,7 +58,7 @@ public sealed class MoveLuckyGameWin : Box
     {
         var reach = Math.Max(0, _numbers.Count - 1) / 2f * FieldWidth;
         _pointer.At = _pointer.At with { X = -reach };
-        _swing = _pointer.MoveTo(_pointer.LocalPosition + new Vector2(2 * reach, 0), 1 / Math.Max(0.1f, GameConfigManager.Instance.tableGameConfig.SpeedLucky))
+        _swing = _pointer.MoveTo(_pointer.LocalPosition + new Vector2(2 * reach, 0), 1 / Math.Max(0.1f, _speed))
             .With(Ease.InOutSine).Swing();
     }
 

@@ -43,6 +43,11 @@ public sealed partial class MapButtonController
                     Name = "Album", Tapped = static () => UIController.Instance.InitUIAchievement(AchievementController.Awards),
                     Face = { new Dot().Into(out map.imgNoticeAlbum) },
                 }.Into(out map.btnAlbum),
+                new RoundButton("minigames/pins", ButtonColour.Teal, (224, 25), Anchor.BottomLeft)
+                {
+                    Name = "MiniGames", Tapped = () => map.ClickMiniGame(),
+                    Face = { new Dot().Into(out map.imgNoticeMinigame) },
+                }.Into(out map.btnMiniGame),
                 new StackButton("Map/Decorate", "ui/brush", ButtonColour.Violet, (-270, 28), Anchor.Bottom)
                 {
                     Tapped = () => map.ClickBtnDevice(), Face = { new Dot().Into(out map.imgNoticeDevice) },

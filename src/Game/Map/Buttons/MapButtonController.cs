@@ -82,6 +82,7 @@ public sealed partial class MapButtonController : Component
         objBtnLeft.GoToTop();
         SetPlayerAvatar();
         CheckShowNoticeDevice();
+        CheckShowBtnMinigame();
         HideHand();
         EventDispatcher.instance.Dispatch(EventName.ShowNavi);
     }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 
 namespace Lumaren.Game;
@@ -27,10 +28,25 @@ public static class Templates
             {
                 if (method.GetCustomAttribute<TemplateAttribute>() is { } template)
                 {
-                    all.Add(template.Path, method.CreateDelegate<Func<SceneObject>>());
+                    Add(all, template, method);
                 }
             }
         }
         return all;
+    }
+
+    private static void Add(Dictionary<string, Func<SceneObject>> all, TemplateAttribute template, MethodInfo method)
+    {
+        if (template.Last == 0)
+        {
+            all.Add(template.Path, method.CreateDelegate<Func<SceneObject>>());
+            return;
+        }
+        var make = method.CreateDelegate<Func<int, SceneObject>>();
+        for (var i = template.First; i <= template.Last; i++)
+        {
+            var number = i;
+            all.Add(template.Path + number.ToString(CultureInfo.InvariantCulture), () => make(number));
+        }
     }
 }

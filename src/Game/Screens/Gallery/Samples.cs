@@ -11,7 +11,7 @@ public static class Samples
     internal const float UsualSeconds = 1.5f;
 
     /// <summary>How long the screen of this path takes until there is everything to see.</summary>
-    public static float SecondsOf(string path) => Fillers(path).Select(static filler => filler.Sample.Seconds).DefaultIfEmpty(UsualSeconds).Max();
+    public static float SecondsOf(string path) => MiniGameScenes.HasLevel(path) ? MiniGameScenes.UntilSeen : Fillers(path).Select(static filler => filler.Sample.Seconds).DefaultIfEmpty(UsualSeconds).Max();
 
     /// <summary>Opens the screen of this path, or places it if it is a part of one, and fills it with its examples.</summary>
     public static void Show(string path)
@@ -19,6 +19,10 @@ public static class Samples
         if (!Templates.Has(path))
         {
             throw new ArgumentException($"There is no screen \"{path}\".");
+        }
+        if (MiniGameScenes.ShowLevel(path))
+        {
+            return;
         }
         World.Place(Scene(path));
         if (Templates.Make(path) is { } screen && screen.Get<PopWindowsBase>() is null)

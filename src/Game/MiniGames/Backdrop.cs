@@ -1,0 +1,33 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The picture behind a mini-game. What lies in the middle is seen in every window: narrow ones see more above and below, and
+/// the picture grows with them.
+/// </summary>
+public sealed class Backdrop : Component
+{
+    private const float UsualHeight = 5;
+
+    /// <summary>Half the width that every window shows.</summary>
+    private const float LeastWidth = 8.25f;
+
+    /// <summary>Half the height of the picture.</summary>
+    private const float Reach = 6;
+
+    public static SceneObject Of(string picture) => new("Backdrop") { new Sprite(Pictures.Get(picture)) { Order = -1000 }, new Backdrop() };
+
+    protected override void OnEnable() => Fit();
+
+    protected override void OnFrame() => Fit();
+
+    protected override void OnDisable() => World.Current.Camera.HalfHeight = UsualHeight;
+
+    private void Fit()
+    {
+        var camera = World.Current.Camera;
+        camera.Position = Vector2.Zero;
+        camera.HalfHeight = Math.Max(UsualHeight, LeastWidth / camera.Aspect);
+        // A very wide window shows more than is drawn.
+        Object.LocalScale = new(Math.Max(1, Math.Max(camera.HalfHeight / Reach, camera.HalfHeight * camera.Aspect / (2 * Reach))));
+    }
+}

@@ -1,0 +1,27 @@
+namespace Lumaren.Game;
+
+/// <summary>A kind of mini-game in the chooser.</summary>
+/// <param name="Kind">The levels of this kind, as their table says.</param>
+/// <param name="Term">What it is called.</param>
+/// <param name="Icon">Its sign.</param>
+/// <param name="State">0 hides it, 1 shows it, 2 shows only its tab.</param>
+internal sealed record MiniGameTab(int Kind, string Term, string Icon, int State)
+{
+    public const int Pins = 1;
+    public const int Drawing = 3;
+
+    /// <summary>All that are seen, from left to right.</summary>
+    public static List<MiniGameTab> Shown()
+    {
+        var config = GameConfigManager.Instance.tableGameConfig;
+        List<MiniGameTab> all =
+        [
+            new(Pins, "MiniGame/Pins", "minigames/pins", config.ShowPullpin),
+            new(Drawing, "MiniGame/Drawing", "minigames/drawing", config.ShowDraw),
+        ];
+        return all.FindAll(static tab => tab.State != 0);
+    }
+
+    /// <summary>Its levels, the first one first.</summary>
+    public List<ItemGamePullPin> Rows() => GameConfigManager.Instance.tableGamePullPin.datas.FindAll(row => row.ModePin == Kind);
+}

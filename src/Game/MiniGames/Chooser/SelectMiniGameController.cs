@@ -1,0 +1,132 @@
+namespace Lumaren.Game;
+
+/// <summary>Lets the player choose a mini-game: a tab for each kind, a card for each level.</summary>
+public sealed partial class SelectMiniGameController : PopWindowsBase
+{
+    private const int LessonLevel = 3;
+
+    /// <summary>The first cards are in sight anyway.</summary>
+    private const int SeenCards = 4;
+
+    private List<MiniGameTab> _tabs = [];
+    private readonly HashSet<int> _hasEntered = [];
+
+    public static SelectMiniGameController? Instance { get; private set; }
+
+    /// <summary>The cards of the tab that is open.</summary>
+    public IReadOnlyList<ItemPullPin> Cards => [.. list.Items.FindAll<ItemPullPin>()];
+
+    /// <summary>The map's button may have lost its dot.</summary>
+    public override void OnClickBtnClose()
+    {
+        MapButtonController.Instance?.CheckShowBtnMinigame();
+        base.OnClickBtnClose();
+    }
+
+    /// <summary>Marks levels that were won before each had a mark of its own.</summary>
+    public static void UpdateKeyMinigame()
+    {
+        if (GameConfigManager.Instance.tableGamePullPin.datas.Exists(static row => MiniGameProgress.IsDone(row.Level)))
+        {
+            return;
+        }
+        for (var level = 1; level < DataManager.GetDataModel().currency.TotalLevelMiniGamePullPin; level++)
+        {
+            MiniGameProgress.Mark(level);
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+    }
+
+    protected override void OnStart()
+    {
+        if (MapButtonController.Instance is { IsOn: true })
+        {
+            EventDispatcher.instance.Dispatch(EventName.HideNavi);
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        Instance = Instance == this ? null : Instance;
+        base.OnDestroy();
+    }
+
+    protected override void UpdateUI()
+    {
+        _tabs = MiniGameTab.Shown();
+        for (var i = 0; i < _tabs.Count; i++)
+        {
+            tabs.Mark(i, _tabs[i].Rows().Exists(ItemPullPin.IsNew));
+        }
+        tabs.Changed = Show;
+        if (_tabs.Count > 0)
+        {
+            var first = FirstTab();
+            tabs.Show(first);
+            Show(first);
+        }
+    }
+
+    /// <summary>A lesson finds the tab that it is about. Otherwise the first with something new opens.</summary>
+    private int FirstTab()
+    {
+        var wanted = TutorialManage.Instance is { isTutorial: true }
+            ? _tabs.FindIndex(static tab => tab.Kind == (GameData.OnGetLevel() == LessonLevel ? MiniGameTab.Pins : MiniGameTab.Drawing))
+            : _tabs.FindIndex(static tab => tab.Rows().Exists(ItemPullPin.IsNew));
+        return Math.Max(0, wanted);
+    }
+
+    private void Show(int place)
+    {
+        var tab = _tabs[place];
+        tabs.Mark(place, false);
+        UIUtils.Destroy(list.Items);
+        if (tab.State != 1)
+        {
+            return;
+        }
+        var rows = tab.Rows();
+        for (var i = 0; i < rows.Count; i++)
+        {
+            list.Items.Add(ItemPullPin.Make(rows[i], i == 0 ? null : rows[i - 1]));
+        }
+        if (_hasEntered.Add(tab.Kind))
+        {
+            Enter();
+            Run(ScrollToNext(rows));
+        }
+        else
+        {
+            list.View.VerticalPosition = 1;
+        }
+    }
+
+    /// <summary>The cards pop in one after the other.</summary>
+    private void Enter()
+    {
+        const float Each = 0.05f;
+        const float Grow = 0.2f;
+        foreach (var (i, card) in Cards.Index())
+        {
+            var face = card.Face;
+            face.LocalScale = Vector2.Zero;
+            new Sequence(face).Wait(0.1f + Each * (i + 1))
+                .Append(face.ScaleTo(1.025f, Grow)).Append(face.ScaleTo(1, Grow).With(Ease.OutBack));
+        }
+    }
+
+    private IEnumerator<Wait> ScrollToNext(List<ItemGamePullPin> rows)
+    {
+        yield return Wait.Seconds(0.4f);
+        var next = rows.FindIndex(ItemPullPin.IsNew);
+        if (next >= SeenCards && next < Cards.Count)
+        {
+            yield return Wait.Until(Run(ScrollViewFocusFunctions.FocusOnItemCoroutine(list.View, (Box)Cards[next].Object, 8f / next)));
+        }
+    }
+}

@@ -1,0 +1,28 @@
+namespace Lumaren.Game;
+
+/// <summary>The way from the map into a level of a mini-game.</summary>
+public static class MiniGameStart
+{
+    /// <summary>Hands the level over to its game, with what it pays the first time, and opens its scene.</summary>
+    public static void Play(ItemGamePullPin row)
+    {
+        ConnectDB.LoadInfoMiniGamePullPin(row.Level);
+        GameSetting.isCompleted = MiniGameProgress.IsDone(row.Level);
+        (GameSetting.rewardCoin, GameSetting.rewardGem) = (0, 0);
+        foreach (var reward in GameSetting.isCompleted ? [] : GameSetting.ListRewards)
+        {
+            switch ((REWARD_TYPE)reward.type)
+            {
+                case REWARD_TYPE.COIN:
+                    GameSetting.rewardCoin = reward.quantity;
+                    break;
+                case REWARD_TYPE.GEM:
+                    GameSetting.rewardGem = reward.quantity;
+                    break;
+            }
+        }
+        UIController.Instance.CreatLoadingSceneMiniGame(TopbarManager.Instance.HideTopbarMap);
+        Analytics.CustomEventTracking("PlayMiniGame",
+            ("Level", GameSetting.GetExactFormat(GameSetting.Num_Levels)), ("LevelMinigame", GameSetting.GetExactFormat(row.Level)));
+    }
+}

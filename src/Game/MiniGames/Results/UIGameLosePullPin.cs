@@ -1,0 +1,41 @@
+namespace Lumaren.Game;
+
+/// <summary>The pins went wrong: try once more, or leave it for today. No life is lost.</summary>
+public sealed class UIGameLosePullPin : PopWindowsBase
+{
+    public Button btnRetry = null!;
+    public Button btnSkip = null!;
+
+    public static UIGameLosePullPin? Instance { get; private set; }
+
+    [Template("Prefabs/UI/Gameplay/UIGLMiniGamePullPin")]
+    internal static SceneObject Template()
+    {
+        var popup = new UIGameLosePullPin { closeOutSide = false };
+        return new PopupScreen(popup, LostCard.Make("MiniGame/Lost_pins", popup.ClickSkip, popup.ClickRetry, out popup.btnSkip, out popup.btnRetry));
+    }
+
+    /// <summary>Whoever is tired of it goes back to the map.</summary>
+    public override void OnBackKey() { }
+
+    public override void OnShow()
+    {
+        Instance = this;
+        base.OnShow();
+    }
+
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+
+    private void ClickRetry()
+    {
+        OnHide(true);
+        PullPinGameController.Instance!.RetryGame();
+    }
+
+    private void ClickSkip()
+    {
+        UIController.Instance.CreatLoadingScene(GameSetting.CurrentSceneMap);
+        UIPullPinGamePlay.Remove();
+        OnHide(true);
+    }
+}

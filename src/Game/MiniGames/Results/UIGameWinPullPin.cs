@@ -1,0 +1,136 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// A mini-game is won. The first time it pays, as soon as this screen is there; the lucky pointer then decides how much comes on
+/// top.
+/// </summary>
+public sealed partial class UIGameWinPullPin : PopWindowsBase
+{
+    private const string PayedFor = "MiniGamePullPin";
+
+    private int _AddCoin;
+    private int _AddGem;
+
+    /// <summary>The same times the number under the pointer; nothing before it has met one.</summary>
+    private int _AddCoinAds;
+    private int _AddGemAds;
+
+    private bool _isClaimed;
+
+    public static UIGameWinPullPin? Instance { get; private set; }
+
+    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, awaitsRewards = true };
+
+    private static bool HasLuckyBar => GameConfigManager.Instance.tableGameConfig.ControlMiniGame_ABTest != 0
+        && !GameSetting.isCompleted && GameSetting.ListBonusReward.Count > 0;
+
+    /// <summary>The way on is the button.</summary>
+    public override void OnBackKey() { }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (Instance.Exists())
+        {
+            Object.Destroy();
+            return;
+        }
+        Instance = this;
+        if (GameSetting.isCompleted)
+        {
+            GameSetting.rewardCoin = GameSetting.rewardGem = 0;
+        }
+        LoadGameWin();
+    }
+
+    protected override void OnDestroy()
+    {
+        Instance = Instance == this ? null : Instance;
+        base.OnDestroy();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_isClaimed && lucky.ActiveInScene)
+        {
+            (_AddCoinAds, _AddGemAds) = ((int)(lucky.Value * _AddCoin), (int)(lucky.Value * _AddGem));
+            (coin.Label.Text, gem.Label.Text) = (GameSetting.GetExactFormat(_AddCoinAds), GameSetting.GetExactFormat(_AddGemAds));
+        }
+    }
+
+    private void LoadGameWin()
+    {
+        if (GameSetting.STATE_GAME == StateGame.MINIGAME)
+        {
+            (_AddCoin, _AddGem) = (GameSetting.rewardCoin, GameSetting.rewardGem);
+            if (!GameSetting.isCompleted)
+            {
+                Pay(_AddCoin, _AddGem);
+                MiniGameProgress.Finish(GameSetting.IDLevelMiniGame);
+            }
+            MiniGameProgress.SkipIntro();
+        }
+        Analytics.CustomEventTracking("WinMiniGame", ("LevelMinigame", MiniGameProgress.Number));
+    }
+
+    private static void Pay(int coins, int gems)
+    {
+        var data = DataManager.Instance;
+        data.AddWorldmapCoin(
+            GameSetting.IDWorldMap, coins, PayedFor, "Reward_Winlevel" + GameSetting.GetExactFormat(GameSetting.LevelMiniGame), TYPE_ECONOMY.EARN, raiseEvents: false);
+        DataManager.GetDataModel().currency.AddGem(gems, TYPE_ECONOMY.EARN, PayedFor, "Reward_WinMiniGame", raiseEvents: false);
+    }
+
+    private void OnClaim()
+    {
+        if (_isClaimed)
+        {
+            return;
+        }
+        _isClaimed = true;
+        if (GameSetting.isCompleted)
+        {
+            Leave();
+            return;
+        }
+        if (lucky.ActiveInScene)
+        {
+            lucky.StarRandomvalue();
+            Pay(Math.Max(0, _AddCoinAds - _AddCoin), Math.Max(0, _AddGemAds - _AddGem));
+        }
+        btnClaim.Object.Active = false;
+        Run(Fly());
+        Analytics.CustomEventTracking("ClaimMiniGame",
+            ("Level", GameSetting.GetExactFormat(GameSetting.Num_Levels)), ("LevelMinigame", MiniGameProgress.Number));
+    }
+
+    private IEnumerator<Wait> Fly()
+    {
+        yield return Wait.RealSeconds(0.5f);
+        if (_AddGem > 0)
+        {
+            gem.Active = false;
+            EffectController.Instance.IncreaseCurrency(gem.Position, REWARD_TYPE.GEM, TopbarManager.Instance.UpdateGemGameWin);
+        }
+        if (_AddCoin > 0)
+        {
+            var hasLanded = false;
+            coin.Active = false;
+            EffectController.Instance.IncreaseCurrency(coin.Position, REWARD_TYPE.COIN, () =>
+            {
+                TopbarManager.Instance.UpdateCoinGameWin();
+                hasLanded = true;
+            });
+            yield return Wait.Until(() => hasLanded);
+        }
+        yield return Wait.Seconds(1);
+        Leave();
+    }
+
+    private void Leave()
+    {
+        UIPullPinGamePlay.Remove();
+        PullPinGameController.Instance?.QuitGameplay();
+        CallLater(nameof(OnHide), LoadingController.UntilHidden, () => OnHide(false));
+    }
+}

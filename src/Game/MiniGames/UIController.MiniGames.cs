@@ -1,0 +1,31 @@
+namespace Lumaren.Game;
+
+// The way into the mini-games, and their screens.
+public sealed partial class UIController
+{
+    /// <summary>Opens the scene of the pins behind the curtain.</summary>
+    public void CreatLoadingSceneMiniGame(Action? onHideLoadingCallBack)
+    {
+        AudioManager.Sound_Load_MiniGame();
+        CreatLoadingScene(SceneName.SCENE_MINIGAME, onHideLoadingCallBack);
+    }
+
+    /// <summary>Lets the player choose a mini-game.</summary>
+    public void InitUISelectMiniGame(Action? closed = null) => OpenPopupWindows("Prefabs/UISelectMiniGame", onHideCallBack: closed);
+
+    /// <summary>Shows the button that leads out of a mini-game, unless it is there.</summary>
+    public void InitUIGameplayMiniGamePullPin()
+    {
+        if (!UIPullPinGamePlay.Instance.Exists())
+        {
+            World.Place(Templates.Make("Prefabs/UI/Gameplay/UIGameplayMiniGame")!, Object).Place = 0;
+        }
+    }
+
+    public void InitUIGameWinMiniGamePullPin() => OpenPopupWindows("Prefabs/UI/Gameplay/UIGWMiniGamePullPin");
+
+    public void InitUIGameMiniLose() => OpenPopupWindows("Prefabs/UI/Gameplay/UIGLMiniGamePullPin");
+
+    /// <summary>The game must be paused already.</summary>
+    public void InitUIRestartGameplayMiniGame() => OpenPopupWindows("Prefabs/UI/Gameplay/UIRestartGameplayMiniGame");
+}

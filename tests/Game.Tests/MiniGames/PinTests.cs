@@ -1,0 +1,81 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.MiniGames;
+
+/// <summary>A pin level from the map and back, played by taps.</summary>
+public sealed class PinTests : IDisposable
+{
+    private readonly MapFixture _map = new(level: 12);
+
+    private HeadlessGame Game => _map.Game;
+
+    public void Dispose() => _map.Dispose();
+
+    [Fact]
+    public void The_first_win_pays_once_and_opens_the_next_level()
+    {
+        Game.Run(1);
+        var coins = DataManager.Instance.GetWorldmapCoin(1);
+        OpenLevel(1);
+        Assert.Equal(StateGame.MINIGAME, GameSetting.STATE_GAME);
+
+        PullPin(0);
+        Game.Run(12);
+        Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Gameplay/UIGWMiniGamePullPin"));
+        Assert.True(MiniGameProgress.IsDone(1));
+        Game.Tap("Claim");
+        Game.Run(8);
+
+        Assert.Equal(StateGame.MAP, GameSetting.STATE_GAME);
+        var paid = DataManager.Instance.GetWorldmapCoin(1) - coins;
+        var row = GameConfigManager.Instance.tableGamePullPin.datas[0];
+        Assert.Contains(paid, row.ListBonusReward.Select(times => (int)(times * row.NumReward[0])));
+
+        // A second win is for fun, and the next level has opened.
+        OpenLevel(1);
+        PullPin(0);
+        Game.Run(12);
+        Game.Tap("Claim");
+        Game.Run(5);
+        Assert.Equal(coins + paid, DataManager.Instance.GetWorldmapCoin(1));
+        OpenLevel(4);
+        Assert.Equal(2, GameSetting.PinLevel);
+    }
+
+    [Fact]
+    public void A_lost_level_begins_anew_and_a_pause_stands_still()
+    {
+        Game.Run(1);
+        OpenLevel(1);
+        PullPin(1);
+        Game.Run(1);
+        PullPin(0);
+        Game.Run(8);
+        Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Gameplay/UIGLMiniGamePullPin"));
+
+        Game.Tap("MiniGame/Again");
+        Game.Run(5);
+        PullPin(0);
+        Game.Run(0.3);
+        Game.Press(Key.Back);
+        Game.Run(0.5);
+        var places = Places();
+        Game.Run(20);
+        Assert.Equal(places, Places());
+        Game.Tap("Level/KeepPlaying");
+        Game.Run(12);
+        Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Gameplay/UIGWMiniGamePullPin"));
+    }
+
+    private static Vector2[] Places() => [.. PullPinBase.Instance!._gp.FindAll<PullPinItem>().Select(static item => item.Object.Position)];
+
+    private void OpenLevel(int level)
+    {
+        Game.Tap("MiniGames");
+        Game.Run(1.5);
+        Game.Tap("Play" + level);
+        Game.Run(8);
+    }
+
+    private void PullPin(int place) => Game.TapAt(Game.World.Camera.ToWindow(PullPinBase.Instance!.lstPin[place].Object.Position));
+}

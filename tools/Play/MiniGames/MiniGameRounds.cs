@@ -1,0 +1,13 @@
+using Lumaren.Play.Simulations;
+
+namespace Lumaren.Play.MiniGames;
+
+/// <summary>Plays all levels of the mini-games, and tells which are not as they should be.</summary>
+internal static class MiniGameRounds
+{
+    public static void Run(PlayOptions options, Report report)
+    {
+        using var workers = new Workers(options.Processes);
+        new PinLevels(options, report, workers).Run();
+    }
+}
