@@ -1,8 +1,10 @@
+using System.Diagnostics;
+
 namespace Lumaren.Benchmarks;
 
 /// <summary>
-/// How much memory the game takes beyond an empty window: on the map, in a ward, and when a player has just seen everything that
-/// is drawn.
+/// How much memory the game takes beyond an empty window: on the map, in a ward, and when a player has seen everything that is
+/// drawn.
 /// </summary>
 internal sealed class MemoryUse : IBenchmark
 {
@@ -23,7 +25,8 @@ internal sealed class MemoryUse : IBenchmark
         Directory.Delete(folder, recursive: true);
         using var window = new RoundTrip();
         window.Run();
-        yield return new("After all screens, wards and maps, megabytes more", Environment.WorkingSet / 1e6 - empty, Limit);
+        yield return new("The map after all screens, wards and maps, megabytes more", Environment.WorkingSet / 1e6 - empty, Limit);
+        yield return new("The most on the way there, one screen a second, megabytes more", Process.GetCurrentProcess().PeakWorkingSet64 / 1e6 - empty);
     }
 
     private static double MemoryOf(string name, string sign, params string[] words)

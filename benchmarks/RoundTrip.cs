@@ -1,23 +1,30 @@
+using System.Diagnostics;
 using Microsoft.Xna.Framework;
 
 namespace Lumaren.Benchmarks;
 
-/// <summary>Shows every room, every map and every screen for a moment, as a window does, and closes after the last.</summary>
+/// <summary>
+/// Shows every room, every map and every screen for a moment, as a window does, comes back to the first map, and closes when all
+/// else has been out of sight for a while.
+/// </summary>
 internal sealed class RoundTrip : BareGame
 {
     private const int FramesOfEach = 45;
     private const double Frame = 1 / 30.0;
+    private static readonly TimeSpan s_while = TimeSpan.FromSeconds(12);
 
     private readonly DrawBatch _batch = new();
     private readonly Queue<Action> _open = new(
     [
         .. ContentStore.Shared.Files("rooms/").Select(static plan => (Action)(() => ShowRoom(Path.GetFileNameWithoutExtension(plan)))),
         .. Templates.Paths.Select(static path => (Action)(() => Samples.Show(path))),
+        static () => ShowRoom("map1"),
     ]);
 
     private Renderer? _renderer;
     private HeadlessGame? _game;
     private int _frames;
+    private long _opened;
 
     public RoundTrip()
     {
@@ -36,10 +43,13 @@ internal sealed class RoundTrip : BareGame
 
     protected override void Draw(GameTime gameTime)
     {
-        if (_frames++ % FramesOfEach == 0 && !OpenNext())
+        if (_open.Count > 0 && _frames++ % FramesOfEach == 0)
+        {
+            OpenNext();
+        }
+        else if (_open.Count == 0 && Stopwatch.GetElapsedTime(_opened) > s_while)
         {
             Exit();
-            return;
         }
         _game!.World.Step(Frame);
         _game.World.Draw(_batch);
@@ -66,16 +76,12 @@ internal sealed class RoundTrip : BareGame
         }
     }
 
-    private bool OpenNext()
+    private void OpenNext()
     {
-        if (!_open.TryDequeue(out var open))
-        {
-            return false;
-        }
         _game?.Dispose();
         _game = HeadlessGame.Start();
         _game.World.Resize(Crowd.Width, Crowd.Height);
-        open();
-        return true;
+        _open.Dequeue()();
+        _opened = Stopwatch.GetTimestamp();
     }
 }
