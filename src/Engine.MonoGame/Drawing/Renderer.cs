@@ -42,6 +42,8 @@ public sealed class Renderer(GraphicsDevice device, bool isQuick = false) : IDis
         if (Pages.Ready.TryDequeue(out var page))
         {
             _textures.Get(page);
+            // It may have been drawn before it was ready.
+            Pages.Get(page).File?.DropAhead();
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Runtime.InteropServices;
 using K4os.Compression.LZ4;
 
 namespace Lumaren.Engine;
@@ -37,15 +38,23 @@ public sealed partial class PageFile(string path, int width, int height)
         var (stride, rest, bandRows) = ((width >> copy) * 4, (height >> copy) - top, BandRows(width >> copy));
         var room = pixels.Length / stride;
         var rows = room >= rest ? rest : room / bandRows * bandRows;
-        var unpacked = pixels.AsMemory(0, rows * stride);
+        if (_ahead.TryGetValue(copy, out var ahead))
+        {
+            Marshal.Copy(ahead + top * stride, pixels, 0, rows * stride);
+            if (rows == rest)
+            {
+                DropAhead(copy);
+            }
+            return rows;
+        }
         try
         {
-            Unpack(BandsBefore(copy) + top / bandRows, bandRows * stride, unpacked);
+            Unpack(BandsBefore(copy) + top / bandRows, bandRows * stride, pixels.AsMemory(0, rows * stride));
         }
         catch (Exception failure)
         {
             Log.Error($"The pictures of {path} cannot be read", failure);
-            Placeholder.Fill(unpacked.Span, width >> copy);
+            Placeholder.Fill(pixels.AsSpan(0, rows * stride), width >> copy);
         }
         return rows;
     }
@@ -56,25 +65,6 @@ public sealed partial class PageFile(string path, int width, int height)
         var pixels = new byte[width * height * 4];
         Read(0, 0, pixels);
         return pixels;
-    }
-
-    /// <summary>Lets the system fetch a copy and all smaller ones from the disk, so that nobody waits for them later.</summary>
-    public void ReadAhead(int copy)
-    {
-        var buffer = ArrayPool<byte>.Shared.Rent(BandSize);
-        try
-        {
-            using var file = Open();
-            var end = Starts(file)[BandsBefore(copy - 1)];
-            while (file.Position < end && file.Read(buffer) > 0)
-            {
-            }
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or InvalidDataException)
-        {
-            // Whoever needs the pixels will tell.
-        }
-        ArrayPool<byte>.Shared.Return(buffer);
     }
 
     /// <summary>A window may show the half page, and that has as many smaller copies as the whole one.</summary>

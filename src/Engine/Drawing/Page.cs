@@ -49,7 +49,7 @@ public sealed class Page
     /// <summary>The pixels, to be written to; those of a file are read anew each time.</summary>
     public byte[] Pixels => File?.Read() ?? (_pixels ??= new byte[Width * Height * 4]);
 
-    /// <summary>The page will soon be drawn: its file is read meanwhile, and then the window copies it.</summary>
+    /// <summary>The page will soon be drawn: it is unpacked meanwhile, and then the window copies it.</summary>
     public void Prepare()
     {
         if (!_isPrepared && File is not null && World.IsRunning && World.Current.Options.Background)
@@ -57,7 +57,7 @@ public sealed class Page
             _isPrepared = true;
             _ = Task.Run(() =>
             {
-                File.ReadAhead(1);
+                File.UnpackAhead(1);
                 Pages.Ready.Enqueue(Number);
             });
         }

@@ -4,8 +4,10 @@ namespace Lumaren.Engine.Tests;
 
 public class PageFileTests
 {
-    [Fact]
-    public void A_page_comes_back_piece_by_piece_in_each_of_its_sizes()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_page_comes_back_piece_by_piece_in_each_of_its_sizes(bool ahead)
     {
         // Many bands, the last one shorter; each pixel differs from its neighbours.
         const int Width = 1100;
@@ -14,6 +16,10 @@ public class PageFileTests
         var path = Path.GetTempFileName();
         File.WriteAllBytes(path, PageFile.Pack(pixels, Width, Height));
         var file = new PageFile(path, Width, Height);
+        if (ahead)
+        {
+            file.UnpackAhead(1);
+        }
         var (wanted, buffer) = (pixels, new byte[5 << 19]);
 
         for (var copy = 0; copy < file.Copies; copy++)
