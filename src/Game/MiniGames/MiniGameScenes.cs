@@ -6,9 +6,11 @@ public static class MiniGameScenes
     /// <summary>By then the things of a level have dropped in.</summary>
     internal const float UntilSeen = 4;
 
-    private const int Pins = 1;
-
-    public static void AddTo(SceneBook scenes) => scenes.Add(SceneName.SCENE_MINIGAME, BuildPins);
+    public static void AddTo(SceneBook scenes)
+    {
+        scenes.Add(SceneName.SCENE_MINIGAME, BuildPins);
+        scenes.Add(SceneName.SCENE_MINIGAME_RUN, DrawingScene.Build);
+    }
 
     /// <summary>Whether a template is a level of a mini-game, which needs its scene around it.</summary>
     internal static bool HasLevel(string path) => path.Contains("/GamePlayLv", StringComparison.Ordinal);
@@ -21,12 +23,15 @@ public static class MiniGameScenes
             return false;
         }
         var number = path[(path.LastIndexOf("Lv", StringComparison.Ordinal) + 2)..];
+        var kind = path.Contains("Draw", StringComparison.Ordinal) ? MiniGameTab.Drawing : MiniGameTab.Pins;
         var row = GameConfigManager.Instance.tableGamePullPin.datas
-            .First(row => row.ModePin == Pins && GameSetting.GetExactFormat(row.LevelMode) == number);
+            .First(row => row.ModePin == kind && GameSetting.GetExactFormat(row.LevelMode) == number);
         ConnectDB.LoadInfoMiniGamePullPin(row.Level);
+        GameSetting.IDGameDraw = row.LevelMode;
         // A picture of another level may be there still.
         PullPinGameController.Instance?.Object.Destroy();
-        World.Place(BuildPins());
+        LineDrawControl.Instance?.Object.Parent?.Parent?.Destroy();
+        World.Place(kind == MiniGameTab.Drawing ? DrawingScene.Build() : BuildPins());
         return true;
     }
 

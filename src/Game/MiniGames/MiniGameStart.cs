@@ -21,7 +21,15 @@ public static class MiniGameStart
                     break;
             }
         }
-        UIController.Instance.CreatLoadingSceneMiniGame(TopbarManager.Instance.HideTopbarMap);
+        if (GameSetting.PinMode == MiniGameTab.Drawing)
+        {
+            GameSetting.IDGameDraw = GameSetting.PinLevel;
+            UIController.Instance.CreatLoadingSceneMiniGameRunner(TopbarManager.Instance.HideTopbarMap);
+        }
+        else
+        {
+            UIController.Instance.CreatLoadingSceneMiniGame(TopbarManager.Instance.HideTopbarMap);
+        }
         Analytics.CustomEventTracking("PlayMiniGame",
             ("Level", GameSetting.GetExactFormat(GameSetting.Num_Levels)), ("LevelMinigame", GameSetting.GetExactFormat(row.Level)));
     }

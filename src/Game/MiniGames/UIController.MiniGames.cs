@@ -10,6 +10,13 @@ public sealed partial class UIController
         CreatLoadingScene(SceneName.SCENE_MINIGAME, onHideLoadingCallBack);
     }
 
+    /// <summary>Opens the scene of the drawings behind the curtain.</summary>
+    public void CreatLoadingSceneMiniGameRunner(Action? onHideLoadingCallBack)
+    {
+        AudioManager.Sound_Load_MiniGame();
+        CreatLoadingScene(SceneName.SCENE_MINIGAME_RUN, onHideLoadingCallBack);
+    }
+
     /// <summary>Lets the player choose a mini-game.</summary>
     public void InitUISelectMiniGame(Action? closed = null) => OpenPopupWindows("Prefabs/UISelectMiniGame", onHideCallBack: closed);
 
@@ -28,4 +35,8 @@ public sealed partial class UIController
 
     /// <summary>The game must be paused already.</summary>
     public void InitUIRestartGameplayMiniGame() => OpenPopupWindows("Prefabs/UI/Gameplay/UIRestartGameplayMiniGame");
+
+    public void InitUIWinGameDraw() => OpenPopupWindows("Prefabs/MiniGameDraw/UIWinDraw");
+
+    public void InitUILoseGameDraw() => OpenPopupWindows("Prefabs/MiniGameDraw/UILoseDraw");
 }

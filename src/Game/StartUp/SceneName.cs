@@ -16,4 +16,7 @@ public static class SceneName
 
     /// <summary>Pins.</summary>
     public const string SCENE_MINIGAME = "MiniGame";
+
+    /// <summary>The drawings.</summary>
+    public const string SCENE_MINIGAME_RUN = "MiniGameRun";
 }

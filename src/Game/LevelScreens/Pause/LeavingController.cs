@@ -11,6 +11,9 @@ public abstract class LeavingController : PopWindowsBase
     public Button btnQuit = null!;
     public BreakingHeart animHeart = null!;
 
+    /// <summary>The question.</summary>
+    public Label txtContent = null!;
+
     private bool _isLeaving;
 
     /// <summary>Events and mini-games have lives of their own.</summary>
@@ -47,8 +50,8 @@ public abstract class LeavingController : PopWindowsBase
         new Card(title, (560, 560), closes: false, at: (110, 0))
         {
             new BreakingHeart(at: (0, 122)).Into(out popup.animHeart),
-            new Caption(question, Lettering.Heading, (490, 136), at: (0, -44)),
-            new PushButton(leave, ButtonColour.Coral, size: s_button, at: (-125, 36), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnQuit }.Into(out popup.btnQuit),
+            new Caption(question, Lettering.Heading, (490, 136), at: (0, -44)).Into(out popup.txtContent),
+            new PushButton(leave, ButtonColour.Coral, size: s_button, at: (-125, 36), anchor: Anchor.Bottom) { Tapped = () => popup.OnClickBtnQuit() }.Into(out popup.btnQuit),
             new PushButton("Level/KeepPlaying", size: s_button, at: (125, 36), anchor: Anchor.Bottom) { Tapped = () => popup.OnHide(false) }.Into(out popup.btnCancel),
         },
     });
@@ -57,7 +60,8 @@ public abstract class LeavingController : PopWindowsBase
     private static void ShowPause(bool isSeen) =>
         UIController.Instance.GetActiveUIPopup(UIController.PausePopup)?.Object.Get<Group>()?.Opacity = isSeen ? 1 : 0;
 
-    private void OnClickBtnQuit()
+    /// <summary>The player has made up his mind.</summary>
+    protected virtual void OnClickBtnQuit()
     {
         _isLeaving = true;
         btnCancel.Interactable = btnQuit.Interactable = false;

@@ -9,6 +9,29 @@ public sealed class QuitGameplayController : LeavingController
     [Template("Prefabs/UI/Gameplay/UIQuitGameplay")]
     internal static SceneObject Template() => Make(new QuitGameplayController(), "Level/Quit", "Quit_warning", "QuitGame/Quit");
 
+    protected override void UpdateUI()
+    {
+        if (GameSetting.STATE_GAME == StateGame.MINIGAME)
+        {
+            txtContent.Term = "MiniGame/Quitgame";
+            animHeart.Active = false;
+        }
+    }
+
+    /// <summary>Mini-games are left at once, and nothing is lost.</summary>
+    protected override void OnClickBtnQuit()
+    {
+        if (!GameUtils.IsSceneMiniGame())
+        {
+            base.OnClickBtnQuit();
+            return;
+        }
+        OnHide(true);
+        UIController.Instance.CreatLoadingScene(GameSetting.CurrentSceneMap);
+        Analytics.CustomEventTracking("QuitMiniGame",
+            ("Level", GameSetting.GetExactFormat(GameSetting.LevelMiniGame)), ("IDMiniGame", GameSetting.GetExactFormat(GameSetting.IDMiniGame)));
+    }
+
     protected override void Leave()
     {
         Analytics.TrackLevelEnd(GameSetting.Num_Levels, 2, 0);

@@ -17,10 +17,10 @@ public sealed class PinWalls : Box
     /// <param name="colour">What they are made of.</param>
     public PinWalls(IReadOnlyList<Scenery.Line> walls, Colour colour) : base("Walls", (0, 0))
     {
-        Lay(walls, "pins/wall-rim", Thickness, Palette.Ink);
-        Lay(walls, "pins/wall-body", Body, Colour.Mix(colour, Palette.Ink, 0.18f));
-        Lay(walls, "pins/wall-face", Face, colour, shift: new(-4, 4));
-        Lay(walls, "pins/wall-light", Light, Colour.Mix(colour, Colour.White, 0.35f), shift: new(-9, 9));
+        Lay(walls, Thickness, Palette.Ink);
+        Lay(walls, Body, Colour.Mix(colour, Palette.Ink, 0.18f));
+        Lay(walls, Face, colour, shift: new(-4, 4));
+        Lay(walls, Light, Colour.Mix(colour, Colour.White, 0.35f), shift: new(-9, 9));
     }
 
     public static Colour ColourOf(string material) => material switch
@@ -30,16 +30,11 @@ public sealed class PinWalls : Box
         _ => Colour.Hex("A99BB9"),
     };
 
-    private void Lay(IReadOnlyList<Scenery.Line> walls, string picture, float width, Colour colour, Vector2 shift = default)
+    private void Lay(IReadOnlyList<Scenery.Line> walls, float width, Colour colour, Vector2 shift = default)
     {
         foreach (var wall in walls)
         {
-            var (from, to) = (wall.From / Picture.UnitsPerPixel, wall.To / Picture.UnitsPerPixel);
-            var (way, middle) = (to - from, (from + to) / 2 + shift);
-            Add(new Box("Wall", (way.Length() + width, width), (middle.X, middle.Y))
-            {
-                new Image(picture) { Colour = colour },
-            }.Turned(way));
+            Add(new Bar(wall.From / Picture.UnitsPerPixel + shift, wall.To / Picture.UnitsPerPixel + shift, width, colour));
         }
     }
 }

@@ -127,7 +127,14 @@ public sealed partial class PullPinGameController : Component, IBackKey
         }
     }
 
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+    protected override void OnDestroy()
+    {
+        if (Instance == this)
+        {
+            Instance = null;
+            UIPullPinGamePlay.Remove();
+        }
+    }
 
     private static bool IsPinLevel(int level) => GameSetting.PinMode == Pins && GameSetting.PinLevel == level;
 }

@@ -35,7 +35,6 @@ public sealed class UIGameLosePullPin : PopWindowsBase
     private void ClickSkip()
     {
         UIController.Instance.CreatLoadingScene(GameSetting.CurrentSceneMap);
-        UIPullPinGamePlay.Remove();
         OnHide(true);
     }
 }

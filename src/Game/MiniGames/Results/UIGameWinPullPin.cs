@@ -54,7 +54,7 @@ public sealed partial class UIGameWinPullPin : PopWindowsBase
         if (!_isClaimed && lucky.ActiveInScene)
         {
             (_AddCoinAds, _AddGemAds) = ((int)(lucky.Value * _AddCoin), (int)(lucky.Value * _AddGem));
-            (coin.Label.Text, gem.Label.Text) = (GameSetting.GetExactFormat(_AddCoinAds), GameSetting.GetExactFormat(_AddGemAds));
+            _card.Show(_AddCoinAds, _AddGemAds);
         }
     }
 
@@ -98,7 +98,6 @@ public sealed partial class UIGameWinPullPin : PopWindowsBase
             lucky.StarRandomvalue();
             Pay(Math.Max(0, _AddCoinAds - _AddCoin), Math.Max(0, _AddGemAds - _AddGem));
         }
-        btnClaim.Object.Active = false;
         Run(Fly());
         Analytics.CustomEventTracking("ClaimMiniGame",
             ("Level", GameSetting.GetExactFormat(GameSetting.Num_Levels)), ("LevelMinigame", MiniGameProgress.Number));
@@ -106,30 +105,13 @@ public sealed partial class UIGameWinPullPin : PopWindowsBase
 
     private IEnumerator<Wait> Fly()
     {
-        yield return Wait.RealSeconds(0.5f);
-        if (_AddGem > 0)
-        {
-            gem.Active = false;
-            EffectController.Instance.IncreaseCurrency(gem.Position, REWARD_TYPE.GEM, TopbarManager.Instance.UpdateGemGameWin);
-        }
-        if (_AddCoin > 0)
-        {
-            var hasLanded = false;
-            coin.Active = false;
-            EffectController.Instance.IncreaseCurrency(coin.Position, REWARD_TYPE.COIN, () =>
-            {
-                TopbarManager.Instance.UpdateCoinGameWin();
-                hasLanded = true;
-            });
-            yield return Wait.Until(() => hasLanded);
-        }
+        yield return Wait.Until(Run(_card.Fly(_AddCoin, _AddGem)));
         yield return Wait.Seconds(1);
         Leave();
     }
 
     private void Leave()
     {
-        UIPullPinGamePlay.Remove();
         PullPinGameController.Instance?.QuitGameplay();
         CallLater(nameof(OnHide), LoadingController.UntilHidden, () => OnHide(false));
     }

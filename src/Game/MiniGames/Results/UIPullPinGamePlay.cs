@@ -37,5 +37,6 @@ public sealed class UIPullPinGamePlay : Component
 
     protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
-    private static void BtnRetry() => PullPinGameController.Instance?.Pause();
+    /// <summary>The game answers as it answers Escape.</summary>
+    private static void BtnRetry() => World.Find<IBackKey>()?.OnBackKey();
 }

@@ -30,7 +30,6 @@ public sealed class UIPullPinRestart : PopWindowsBase
 
     private void OnClickBtnBack()
     {
-        UIPullPinGamePlay.Remove();
         PullPinGameController.Instance?.QuitGameplay();
         OnHide(false);
     }

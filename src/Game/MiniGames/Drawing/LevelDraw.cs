@@ -1,0 +1,127 @@
+namespace Lumaren.Game;
+
+/// <summary>The figure that is drawn, and how far the stroke has come.</summary>
+public sealed class LevelDraw(StrokeFigure figure) : Component
+{
+    private const float UntilLesson = 0.75f;
+    private const float LessonTime = 5;
+
+    private readonly List<PointDrawControl> lstPoint = [];
+    private readonly Sprite _drawn = new(Pictures.Get(figure.Drawn.Picture)) { Order = 1, Colour = Colour.White.WithOpacity(0.16f) };
+
+    public static LevelDraw? Instance { get; private set; }
+
+    public StrokeFigure Figure { get; } = figure;
+
+    /// <summary>The lines of this stroke, each once for either direction.</summary>
+    public List<int> lineCpl { get; } = [];
+
+    /// <summary>The point where the stroke is; 0 without one.</summary>
+    public int pointStart { get; set; }
+
+    /// <summary>The point that was entered last.</summary>
+    public int nextPoint { get; set; }
+
+    /// <summary>A stroke is under way.</summary>
+    public bool isStartGame { get; set; }
+
+    /// <summary>The points answer: not while the hand shows how it is done.</summary>
+    public bool Answers { get; private set; } = true;
+
+    public Colour LineColour { get; private set; }
+
+    private static bool IsLesson => GameSetting.IDGameDraw == 1 && GameSetting.TutDraw == 0;
+
+    /// <summary>From 3 to 5 is 35, from 12 to 4 is 124.</summary>
+    public static int Key(int from, int to) => from * (to < 10 ? 10 : 100) + to;
+
+    /// <summary>Takes another pencil; the first lesson always has the same.</summary>
+    public void RandomColor()
+    {
+        var (point, line) = StrokeColours.All[IsLesson ? 0 : Chance.Range(0, StrokeColours.All.Count)];
+        lstPoint.ForEach(each => each.Paint(point));
+        LineColour = line;
+    }
+
+    /// <summary>The first point within reach of the way that the pointer took.</summary>
+    public IEnumerable<PointDrawControl> Met(Vector2 start, Vector2 end) =>
+        from point in lstPoint
+        let along = Along(point.Object.Position, start, end)
+        where Vector2.Distance(Vector2.Lerp(start, end, along), point.Object.Position) <= PointDrawControl.Reach
+        orderby along
+        select point;
+
+    /// <summary>The last line is there: the figure comes to life.</summary>
+    public void ShowDrawn() => _drawn.FadeTo(1, 0.5f);
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        Object.Add(new SceneObject("Drawn") { _drawn }.At(Figure.Drawn.Position));
+        Object.Add(FreeLines());
+        foreach (var (number, place) in Figure.Points)
+        {
+            var point = new PointDrawControl(number);
+            lstPoint.Add(point);
+            Object.Add(new SceneObject("Point" + GameSetting.GetExactFormat(number)) { point }.At(place));
+        }
+    }
+
+    protected override void OnStart()
+    {
+        RandomColor();
+        if (IsLesson)
+        {
+            Run(Teach());
+        }
+    }
+
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+
+    /// <summary>How far along the way it passes a place, from 0 to 1.</summary>
+    private static float Along(Vector2 place, Vector2 from, Vector2 to)
+    {
+        var way = to - from;
+        return way == Vector2.Zero ? 1 : Math.Clamp(Vector2.Dot(place - from, way) / way.LengthSquared(), 0, 1);
+    }
+
+    private WorldCanvas FreeLines()
+    {
+        const float Dashes = 64;
+        var canvas = new WorldCanvas("Free", (0, 0), order: 2);
+        foreach (var (from, to) in Figure.Lines)
+        {
+            var (start, way) = (Figure.Points[from] / Picture.UnitsPerPixel, (Figure.Points[to] - Figure.Points[from]) / Picture.UnitsPerPixel);
+            var count = (int)MathF.Ceiling(way.Length() / Dashes);
+            for (var i = 0; i < count; i++)
+            {
+                var middle = start + way * ((i + 0.5f) / count);
+                canvas.Add(new Box("Free", (way.Length() / count, 12), (middle.X, middle.Y)) { new Image("strokes/free") { DrawnFor = default } }.Turned(way));
+            }
+        }
+        return canvas;
+    }
+
+    /// <summary>A hand draws the whole figure once, and then it is the player's turn.</summary>
+    private IEnumerator<Wait> Teach()
+    {
+        Answers = false;
+        yield return Wait.Seconds(UntilLesson);
+        var hand = new PointingHand();
+        World.Place(hand, Object);
+        var way = Figure.Solve().Select(point => Figure.Points[point]).ToList();
+        hand.Position = Object.Position + way[0];
+        foreach (var place in way)
+        {
+            yield return Wait.Until(hand.MoveToWorld(Object.Position + place, LessonTime / way.Count).With(Ease.InOutSine));
+        }
+        FinishTut();
+        hand.Destroy();
+    }
+
+    private void FinishTut()
+    {
+        GameSetting.TutDraw = 1;
+        Answers = true;
+    }
+}

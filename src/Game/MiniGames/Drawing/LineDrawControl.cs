@@ -1,0 +1,177 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The heart of the drawing game: it follows the pointer from point to point, and decides. Whoever lets go before every line is
+/// drawn begins anew.
+/// </summary>
+public sealed class LineDrawControl : Component, IBackKey
+{
+    private const float UntilWinPopup = 1.5f;
+    private const float Rim = 26;
+    private const float Width = 16;
+
+    private readonly List<SceneObject> lstLine = [];
+    private readonly WorldCanvas _lines = new("Lines", (0, 0), order: 4);
+    private readonly SceneObject _pencil = new("Pencil") { new Sprite(Pictures.Get("strokes/pencil")) { Order = 20 } };
+    private readonly TapShape _paper = new(Outline.Box(12.1f, 9.1f));
+    private Vector2 _from;
+    private Vector2 _pointer;
+
+    public static LineDrawControl? Instance { get; private set; }
+
+    /// <summary>The line that follows the pointer, in its two colours.</summary>
+    public (Bar Rim, Bar Body)? line { get; private set; }
+
+    /// <summary>Lines drawn in this stroke.</summary>
+    public int countLineWin { get; set; }
+
+    public bool isWinGame { get; private set; }
+
+    private static LevelDraw Level => LevelDraw.Instance!;
+
+    /// <summary>Lets a line begin at a point of the world.</summary>
+    public void CreateLine(Vector2 pos)
+    {
+        if (isWinGame)
+        {
+            return;
+        }
+        _from = InCanvas(pos);
+        var (rim, body) = (new Bar(_from, _from, Rim, Palette.Ink), new Bar(_from, _from, Width, Level.LineColour));
+        _lines.Add(rim);
+        rim.Place = 0;
+        _lines.Add(body);
+        lstLine.Add(rim);
+        lstLine.Add(body);
+        line = (rim, body);
+        Follow(_pointer);
+    }
+
+    /// <summary>Lets it end at another one.</summary>
+    public void EndLine(Vector2 posEnd)
+    {
+        Follow(posEnd);
+        line = null;
+    }
+
+    public void GameWin()
+    {
+        (Level.isStartGame, isWinGame, countLineWin) = (false, true, 0);
+        Level.lineCpl.Clear();
+        Level.ShowDrawn();
+        AudioManager.PlaySoundOrder();
+        CallLater(nameof(GameWin), UntilWinPopup, UIController.Instance.InitUIWinGameDraw);
+    }
+
+    /// <summary>Takes all lines away and another pencil, for the next try.</summary>
+    public void Clear()
+    {
+        lstLine.ForEach(static each => each.Destroy());
+        lstLine.Clear();
+        Level.lineCpl.Clear();
+        Level.RandomColor();
+    }
+
+    /// <summary>Asks whether to leave. Whoever draws has no hand free for that.</summary>
+    public void OnBackKey()
+    {
+        if (!isWinGame && !Level.isStartGame)
+        {
+            UIController.Instance.InitUIQuitGameplay();
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        _paper.Pressed = Press;
+        _paper.Released = Release;
+        Object.Add(_paper);
+        Object.Add(_lines);
+        Object.Add(_pencil);
+        _pencil.Active = false;
+    }
+
+    protected override void OnEnable()
+    {
+        World.Current.Input.Arrived += Hear;
+        UIController.Instance.InitUIGameplayMiniGamePullPin();
+    }
+
+    protected override void OnDisable() => World.Current.Input.Arrived -= Hear;
+
+    protected override void OnStart()
+    {
+        AudioManager.Instance.PlayMusicMiniGame();
+        GameSetting.isCheckAutoShowPopup = false;
+    }
+
+    protected override void OnDestroy()
+    {
+        Instance = Instance == this ? null : Instance;
+        UIPullPinGamePlay.Remove();
+    }
+
+    private void Press()
+    {
+        _pointer = Pointer.WorldPosition;
+        if (Level.Answers && !isWinGame && Level.Met(_pointer, _pointer).FirstOrDefault() is { } point)
+        {
+            point.Press();
+            _pencil.Active = true;
+            _pencil.Position = _pointer;
+        }
+    }
+
+    /// <summary>However fast the pointer is, it misses no point on its way.</summary>
+    private void Hear(InputEvent input)
+    {
+        if (input is not PointerEvent { Action: PointerAction.Move } move || !Level.isStartGame)
+        {
+            return;
+        }
+        var (last, now) = (_pointer, World.Current.Camera.ToWorld(move.At));
+        _pointer = now;
+        _pencil.Position = now;
+        foreach (var point in Level.Met(last, now).ToArray())
+        {
+            point.Enter();
+        }
+        if (line is not null)
+        {
+            Follow(now);
+        }
+    }
+
+    private void Release()
+    {
+        _pencil.Active = false;
+        if (!isWinGame && Level.isStartGame)
+        {
+            GameLose();
+        }
+        if (line is var (rim, body))
+        {
+            rim.Destroy();
+            body.Destroy();
+            line = null;
+        }
+    }
+
+    private void GameLose()
+    {
+        Level.isStartGame = false;
+        Level.pointStart = Level.nextPoint = countLineWin = 0;
+        UIController.Instance.InitUILoseGameDraw();
+        Level.lineCpl.Clear();
+    }
+
+    private void Follow(Vector2 end)
+    {
+        var (rim, body) = line!.Value;
+        rim.Lie(_from, InCanvas(end));
+        body.Lie(_from, InCanvas(end));
+    }
+
+    private Vector2 InCanvas(Vector2 point) => _lines.ToLocal(point);
+}

@@ -1,0 +1,92 @@
+namespace Lumaren.Game;
+
+/// <summary>A figure is drawn. The first time it pays, as soon as this screen is there.</summary>
+public sealed class WinDrawControl : PopWindowsBase
+{
+    private const string PayedFor = "Reward_DrawOneline";
+    private const float UntilMap = 0.75f;
+
+    private WonCard _card = null!;
+    private bool _isClaimed;
+
+    public static WinDrawControl? Instance { get; private set; }
+
+    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, awaitsRewards = true };
+
+    [Template("Prefabs/MiniGameDraw/UIWinDraw")]
+    internal static SceneObject Template()
+    {
+        var popup = new WinDrawControl { closeOutSide = false };
+        popup._card = new WonCard(popup.OnClaim);
+        return new PopupScreen(popup, popup._card);
+    }
+
+    [Sample("Prefabs/MiniGameDraw/UIWinDraw")]
+    internal static void Sample(WinDrawControl popup) => popup._card.Show(120, 1);
+
+    /// <summary>The way on is the button.</summary>
+    public override void OnBackKey() { }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (Instance.Exists())
+        {
+            Object.Destroy();
+            return;
+        }
+        Instance = this;
+        AudioManager.Sound_Win_MiniGame();
+        DataManager.Instance.SetTutorial("DrawCompleted" + GameSetting.GetExactFormat(GameSetting.IDGameDraw), 1);
+        if (GameSetting.isCompleted)
+        {
+            GameSetting.rewardCoin = GameSetting.rewardGem = 0;
+        }
+        SaveRewards();
+    }
+
+    protected override void OnDestroy()
+    {
+        Instance = Instance == this ? null : Instance;
+        base.OnDestroy();
+    }
+
+    protected override void UpdateUI() => _card.Show(GameSetting.rewardCoin, GameSetting.rewardGem);
+
+    private static void SaveRewards()
+    {
+        if (!GameSetting.isCompleted)
+        {
+            MiniGameProgress.Finish(GameSetting.IDLevelMiniGame);
+            MiniGameProgress.SkipIntro();
+        }
+        List<GameRewardItem> rewards =
+        [
+            GameRewardItem.CreateNew(REWARD_TYPE.COIN, GameSetting.rewardCoin),
+            GameRewardItem.CreateNew(REWARD_TYPE.GEM, GameSetting.rewardGem),
+        ];
+        rewards.RemoveAll(static reward => reward.quantity <= 0);
+        GameUtils.SaveListGameRewardItem(rewards, PayedFor, TYPE_ECONOMY.EARN, PayedFor + PayedFor, false);
+        Analytics.CustomEventTracking("WinMiniGame", ("LevelMinigame", MiniGameProgress.Number));
+    }
+
+    private void OnClaim()
+    {
+        if (!_isClaimed)
+        {
+            _isClaimed = true;
+            Run(Claim());
+        }
+    }
+
+    private IEnumerator<Wait> Claim()
+    {
+        if (!GameSetting.isCompleted)
+        {
+            yield return Wait.Until(Run(_card.Fly(GameSetting.rewardCoin, GameSetting.rewardGem)));
+            yield return Wait.Seconds(UntilMap);
+        }
+        UIController.Instance.CreatLoadingScene(GameSetting.CurrentSceneMap);
+        CallLater(nameof(OnHide), LoadingController.UntilHidden, () => OnHide(false));
+    }
+}
