@@ -34,6 +34,7 @@ public static partial class Deeds
     /// <summary>The won level has paid.</summary>
     public static void LevelWon(int coins)
     {
+        LoginFBController.CountLevel();
         Race(4, coins);
         Achievements.DoNotLetTheNusreStop(GameController.Instance?.maxMovingTime ?? 0);
         Achievements.EarnCoins(coins);

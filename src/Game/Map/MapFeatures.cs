@@ -21,7 +21,14 @@ public static class MapFeatures
         new("CyberMonday", Screens + "CyberMonday") { Icon = "ui/cart", IsOffer = true, FirstShowKey = "FS_CyberMonday" },
         new("BlackFriday", Screens + "BlackFriday") { Icon = "ui/cart", IsOffer = true, FirstShowKey = "FS_BlackFriday" },
         new("MysteriousGift", Screens + "MysteriousGift") { FirstShowKey = "FS_MysteriousGift" },
-        new("LoginFB", Screens + "LoginFB") { Icon = "ui/team", FirstShowKey = "FS_LoginFB" },
+        new("LoginFB", Screens + "LoginFB")
+        {
+            Icon = "ui/team",
+            CanShowButton = LoginFBController.CanShowButton,
+            FirstShowKey = "FS_LoginFB",
+            FirstShow = LoginFBController.CanAutoShowPopup,
+            CanAutoShowPopup = LoginFBController.CanAutoShowPopup,
+        },
         new("SeasonPass", Screens + "SeasonPass") { Icon = "ui/trophy" },
         new("DailyReward", Screens + "DailyReward") { Icon = "ui/calendar" },
         new("Happiness", Screens + "Happiness") { Icon = "ui/smile" },

@@ -51,6 +51,7 @@ public static class GameStart
         Analytics.Service = new EventDiary { Fails = without?.Contains("analytics") ?? false };
         GDPRController.Service = new ConsentCard.Service { Fails = without?.Contains("consent") ?? false };
         IAPController.Service = new VillageBank { Fails = without?.Contains("purchases") ?? false };
+        APIServerManager.Social = new SignInCard.Service();
         PlaceManagers();
         if (isLevel)
         {

@@ -53,7 +53,7 @@ public sealed partial class TextField
             case Key.Delete:
                 Replace(caret.First, caret.HasSelection ? caret.Last : Next(caret.To), "");
                 break;
-            case Key.Copy or Key.Cut when caret.HasSelection:
+            case Key.Copy or Key.Cut when caret.HasSelection && !IsSecret:
                 clipboard.Text = _text[caret.First..caret.Last];
                 if (key == Key.Cut)
                 {

@@ -17,6 +17,9 @@ public sealed partial class TextField(Label label) : TapArea
     /// <summary>Shown while nothing is written.</summary>
     public string Hint { get; set; } = "";
 
+    /// <summary>Shows dots instead of letters, and lets nobody copy them.</summary>
+    public bool IsSecret { get; set; }
+
     /// <summary>Hears each change that the player makes.</summary>
     public Action<string>? Changed { get; set; }
 
@@ -91,7 +94,7 @@ public sealed partial class TextField(Label label) : TapArea
     private void Show()
     {
         var isHint = _text.Length == 0 && !IsWriting;
-        label.Text = isHint ? Hint : _text;
+        label.Text = isHint ? Hint : IsSecret ? new string('•', _text.Length) : _text;
         label.Colour = isHint ? _colour.WithOpacity(0.5f) : _colour;
         _caret?.KeepInSight();
     }

@@ -74,10 +74,7 @@ public sealed partial class MapButtonController : Component
     protected override void OnEnable()
     {
         Instance = this;
-        foreach (var (feature, button) in _features)
-        {
-            (feature.IsOffer ? objBtnRight : objBtnLeft).SetActive(button, feature.CanShowButton?.Invoke() ?? false);
-        }
+        ShowFeatures();
         objBtnRight.GoToTop();
         objBtnLeft.GoToTop();
         SetPlayerAvatar();
@@ -85,6 +82,15 @@ public sealed partial class MapButtonController : Component
         CheckShowBtnMinigame();
         HideHand();
         EventDispatcher.instance.Dispatch(EventName.ShowNavi);
+    }
+
+    /// <summary>Shows the buttons of those features that are there now.</summary>
+    public void ShowFeatures()
+    {
+        foreach (var (feature, button) in _features)
+        {
+            (feature.IsOffer ? objBtnRight : objBtnLeft).SetActive(button, feature.CanShowButton?.Invoke() ?? false);
+        }
     }
 
     protected override void OnDestroy()

@@ -49,12 +49,16 @@ public sealed partial class APIServerManager
 
     private void ChooseDataServer(string copy, StorageData there, string revision)
     {
+        var social = DataManager.Instance.m_DataSocial;
+        var (id, name) = (social.fbId, social.fbName);
         if (!DataSyncUtils.SaveData(copy))
         {
             // Nothing has changed here. What cannot be read there gives way.
             ChooseDataLocal(revision);
             return;
         }
+        // The copy may be older than the sign-in.
+        DataSyncUtils.ByItself(() => (social.fbId, social.fbName) = (id, name));
         SyncMemory.Now.BuildOn(revision, played: false);
         EndChoice();
         LoadMapData(there.NewestHos);

@@ -51,6 +51,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
             Analytics.CustomEventTracking("EndLoginServer");
             loginRetryTimes = 0;
             DataLoginUtils.SyncLoginType = 0;
+            TakeName(reply.fullName);
             Welcome(reply, isChoice: reply.showChoicePopup == 0);
             EventManager.RaiseAfterLoginEvent(true, false);
         }
@@ -71,6 +72,8 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         {
             loginRetryTimes = 0;
             DataLoginUtils.SyncLoginType = 1;
+            ChooseName(reply);
+            LoginFBController.Instance?.AfterLogin(isFirst: reply.firstLoginCloud == 1);
             Welcome(reply, isChoice: reply.showChoicePopup == 1);
             EventManager.RaiseAfterLoginEvent(true, true);
         }
@@ -87,6 +90,25 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         }
     }
 
+    private static void TakeName(string name)
+    {
+        if (name.Length > 0)
+        {
+            DataLoginUtils.SyncFullName = name;
+            DataSyncUtils.ByItself(() => DataManager.GetDataModel().common.SetString("player_name", name));
+        }
+    }
+
+    /// <summary>Whoever has not chosen a name yet gets one that others can tell apart.</summary>
+    private static void ChooseName(APILoginResult reply)
+    {
+        TakeName(reply.fullName.Length > 0 ? reply.fullName : "Guest" + DataLoginUtils.Text(reply.userId));
+        if (reply.fullName.Length == 0)
+        {
+            GameUtils.SendProfile();
+        }
+    }
+
     /// <summary>The server knows the player. Now it is clear whose progress counts.</summary>
     private void Welcome(APILoginResult reply, bool isChoice)
     {
@@ -94,7 +116,6 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         SetTester(reply.testbutton);
         isLogin = true;
         DataLoginUtils.SyncUserId = SyncMemory.Now.userId = reply.userId;
-        DataLoginUtils.SyncFullName = reply.fullName;
         CheckEvent();
         if (reply.needPull != 1 && !isChoice)
         {

@@ -14,6 +14,18 @@ public sealed partial class UIController
     public void InitUILanguage(Action? onHideCallBack = null) =>
         OpenPopupWindows("Prefabs/UI/Map/UILanguage", onHideCallBack: onHideCallBack);
 
+    public void InitUILoginFB() => OpenPopupWindows("Prefabs/UI/Map/UILoginFB");
+
+    public void InitUIWarningFB() => OpenPopupWindows("Prefabs/UI/Map/UIWarningLogOut");
+
+    public void InitUIInfoUser() => OpenPopupWindows("Prefabs/UI/Map/UIInfoUser");
+
+    public void InitUIAccountProgress() => OpenPopupWindows("Prefabs/UI/Social/UIAccountProgress");
+
+    public void InitUIConfirmDelete() => OpenPopupWindows("Prefabs/UI/Social/UIConfirmDelete");
+
+    public void InitUIAccountDeleted() => OpenPopupWindows("Prefabs/UI/Social/UIAccountDeleted");
+
     public void InitUIQuitGame() => OpenPopupWindows("Prefabs/UI/Map/UIQuitGame");
 
     /// <summary>Rewards that are already the player's; the caller hands them over with <see cref="BoxRewardNomal.SetReward"/>.</summary>

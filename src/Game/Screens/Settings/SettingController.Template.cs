@@ -9,13 +9,24 @@ public sealed partial class SettingController
         var popup = new SettingController();
         var notifications = new Switch { Name = "Settings/Notifications", Toggle = { Changed = SetNotification } }.Into(out popup.btnNotification);
         var language = new RoundButton("ui/arrow-white") { Name = "Settings/Languages", Tapped = popup.OnClickBtnLanguage }.Into(out popup.btnLanguage);
-        return new PopupScreen(popup, new Card("Settings/Title", (580, 690), at: (0, -20))
+        return new PopupScreen(popup, new Card("Settings/Title", (580, 780), at: (0, -24))
         {
             new VolumeRows("ui/music", "Settings/Music", Volume.Music, at: (0, -66)).Into(out popup.music),
             new VolumeRows("ui/sound-on", "Settings/Sound", Volume.Sound, at: (0, -236)).Into(out popup.sound),
             new FormRow("ui/bell", "Settings/Notifications", notifications, Width, (0, -414), Anchor.Top),
             new FormRow("ui/language", "", language, Width, (0, -502), Anchor.Top).Into(out popup.txtLanguage),
-            new Caption("", Lettering.Body, (Width, 40), at: (0, 28), anchor: Anchor.Bottom).Into(out popup.txtVersion),
+            new PushButton("SignIn/Title", size: (320, 84), at: (-88, 76), anchor: Anchor.Bottom) { Name = "SettingsSignIn", Tapped = popup.OnClickBtnLogin }.Into(out popup.btnLogin),
+            new PushButton("Logout/Title", ButtonColour.Blue, size: (320, 84), at: (-88, 76), anchor: Anchor.Bottom) { Name = "SettingsSignOut", Tapped = popup.OnClickBtnLogout }.Into(out popup.btnLogout),
+            new RoundButton("ui/info", ButtonColour.Blue, (212, 76), Anchor.Bottom) { Name = "SettingsInfo", Tapped = popup.OnClickBtnInfo },
+            new Caption("", Lettering.Body, (245, 40), at: (-125, 24), anchor: Anchor.Bottom, align: Anchor.Left).Into(out popup.txtVersion),
+            new Caption("", Lettering.Body, (245, 40), at: (125, 24), anchor: Anchor.Bottom, align: Anchor.Right).Into(out popup.txtUserID),
         });
+    }
+
+    [Sample("Prefabs/UI/Map/UISetting")]
+    internal static void Sample(SettingController popup)
+    {
+        GameSetting.Open_Facebook = 1;
+        popup.UpdateUI();
     }
 }

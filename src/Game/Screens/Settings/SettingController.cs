@@ -9,6 +9,9 @@ public sealed partial class SettingController : PopWindowsBase
     public Button btnLanguage = null!;
     public Label txtLanguage = null!;
     public Label txtVersion = null!;
+    public Label txtUserID = null!;
+    public PushButton btnLogin = null!;
+    public PushButton btnLogout = null!;
 
     /// <summary>The open settings.</summary>
     public static SettingController? Instance { get; private set; }
@@ -37,6 +40,9 @@ public sealed partial class SettingController : PopWindowsBase
         txtLanguage.Term = $"Settings/Languages_{Words.Language}";
         btnNotification.Show(Open_Notification == 1);
         txtVersion.SetTextI18n("Version", I18nExtension.Text(GameVersion.Text));
+        txtUserID.SetTextI18n("Settings/YourID", I18nExtension.Text(DataLoginUtils.Text(DataLoginUtils.SyncUserId)));
+        btnLogout.Active = GameSetting.Open_Facebook != 0 && DataLoginUtils.SyncLoginType == 1;
+        btnLogin.Active = GameSetting.Open_Facebook != 0 && DataLoginUtils.SyncLoginType != 1;
     }
 
     private static void SetNotification(bool isOn)
@@ -49,6 +55,24 @@ public sealed partial class SettingController : PopWindowsBase
     private void OnClickBtnLanguage()
     {
         UIController.Instance.InitUILanguage(onHideCallBack: static () => UIController.Instance.InitUISetting());
+        OnHide(false);
+    }
+
+    private void OnClickBtnLogin()
+    {
+        UIController.Instance.InitUILoginFB();
+        OnHide(false);
+    }
+
+    private void OnClickBtnLogout()
+    {
+        UIController.Instance.InitUIWarningFB();
+        OnHide(false);
+    }
+
+    private void OnClickBtnInfo()
+    {
+        UIController.Instance.InitUIInfoUser();
         OnHide(false);
     }
 }

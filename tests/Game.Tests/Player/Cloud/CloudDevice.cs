@@ -26,6 +26,7 @@ internal sealed class CloudDevice : IDisposable
         _game?.Dispose();
         _game = HeadlessGame.Start(progress: _progress, folder: _folder);
         Connection.Server = Server;
+        APIServerManager.Social = new SignInCard.Service();
         GameStart.OpenDownloads();
         _game.Run(seconds);
         return this;

@@ -1,0 +1,16 @@
+namespace Lumaren.Game;
+
+public sealed partial class AboutUser
+{
+    [Template("Prefabs/UI/Map/UIInfoUser")]
+    internal static SceneObject Template()
+    {
+        var popup = new AboutUser();
+        return new PopupScreen(popup, new Card("Account/Title", (560, 420))
+        {
+            new Caption("", Lettering.Heading, (480, 50), at: (0, 76)).Into(out popup.txtUserID),
+            new Caption("", Lettering.Body, (480, 40), at: (0, 22)).Into(out popup.txtVersion),
+            new PushButton("Account/Delete", ButtonColour.Coral, size: (340, 84), at: (0, 40), anchor: Anchor.Bottom) { Name = "Account/Delete", Tapped = popup.OnClickBtnDelete },
+        });
+    }
+}

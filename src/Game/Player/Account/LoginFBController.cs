@@ -1,0 +1,84 @@
+namespace Lumaren.Game;
+
+/// <summary>Invites the player to sign in by a name, and shows what the first time brings.</summary>
+public sealed partial class LoginFBController : PopWindowsBase
+{
+    private const string IsInvited = "FS_FB";
+
+    private readonly List<GameRewardItem> lstReward = [];
+
+    /// <summary>The open invitation.</summary>
+    public static LoginFBController? Instance { get; private set; }
+
+    private static TableLevelUnlockFeature Levels => GameConfigManager.Instance.tableLevelUnlockFeature;
+
+    private static DataCommon Common => DataManager.GetDataModel().common;
+
+    public static bool CanShowButton() =>
+        GameSetting.Open_Facebook != 0 && DataLoginUtils.SyncLoginType == 0 && GameUtils.CheckUnlockFeature(Levels.Level_unlock_Facebook);
+
+    /// <summary>Once at its level, and then whenever enough levels have been won since.</summary>
+    public static bool CanAutoShowPopup()
+    {
+        var isTime = APIServerManager.CountLevelShowFaceBook >= Levels.Num_Level_show_Fb;
+        var isDue = GameSetting.Open_Facebook != 0
+            && DataLoginUtils.SyncLoginType == 0
+            && (isTime || Common.GetInt(IsInvited, 0) == 0 && GameData.OnGetLevel() == Levels.Level_unlock_Facebook);
+        if (isDue)
+        {
+            Common.SetInt(IsInvited, 1);
+            APIServerManager.CountLevelShowFaceBook = 0;
+        }
+        return isDue;
+    }
+
+    /// <summary>A level was won. Whoever plays on without a name is invited again some time.</summary>
+    public static void CountLevel()
+    {
+        if (Common.GetInt(IsInvited, 0) == 1)
+        {
+            APIServerManager.CountLevelShowFaceBook++;
+        }
+    }
+
+    /// <summary>The player is in. Whoever has never been there before gets the reward.</summary>
+    public void AfterLogin(bool isFirst)
+    {
+        if (isFirst)
+        {
+            Clam();
+            DataManager.Instance.m_DataSocial.RewardLoginFB = 1;
+        }
+        OnHide(true);
+        MapButtonController.Instance?.ShowFeatures();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+    }
+
+    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
+
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+
+    private void Clam()
+    {
+        const string Why = "Reward_LoginFaceBook";
+        GameUtils.SaveListGameRewardItem(lstReward, Why, TYPE_ECONOMY.EARN, Why, false);
+        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(lstReward, false));
+    }
+
+    private static void OnClickBtnLogin()
+    {
+        if (Connection.IsThere)
+        {
+            APIServerManager.Instance.LoginByFacebook();
+        }
+        else
+        {
+            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
+        }
+    }
+}

@@ -1,0 +1,82 @@
+namespace Lumaren.Game;
+
+/// <summary>Asks for a name and its password. Before it takes a new name, it asks whether there really is none yet.</summary>
+public sealed partial class SignInCard : PopWindowsBase
+{
+    private Action<SocialProfile?>? _done;
+
+    /// <summary>The name for which the player has been asked whether it is a new one.</summary>
+    private string _newName = "";
+
+    /// <summary>However it closes, whoever asked gets an answer.</summary>
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Answer(null);
+    }
+
+    private void SignIn()
+    {
+        var (name, written) = (nameField.Text.Trim(), passwordField.Text);
+        if (name.Length == 0 || written.Length == 0)
+        {
+            txtNote.Term = "SignIn/Missing";
+            return;
+        }
+        btnSignIn.Button.Enabled = false;
+        this.SendPostAPI<SignInResult>(
+            new APISignIn(name, written, found: name == _newName),
+            reply => Hear(reply, name),
+            (_, _) => Say("Social/Server_error"));
+    }
+
+    private void Hear(SignInResult reply, string name)
+    {
+        if (reply.IsSucessRequest())
+        {
+            Answer(reply.Profile);
+            OnHide(true);
+        }
+        else if (reply.IsUnknown)
+        {
+            _newName = name;
+            Say("SignIn/Unknown");
+            btnSignIn.Label.Term = "SignIn/Found";
+        }
+        else
+        {
+            Say(reply.Reason);
+        }
+    }
+
+    private void Say(string term)
+    {
+        txtNote.Term = term;
+        btnSignIn.Button.Enabled = true;
+    }
+
+    /// <summary>Another name may well be known.</summary>
+    private void ChangeName(string name)
+    {
+        if (_newName.Length > 0 && name.Trim() != _newName)
+        {
+            _newName = "";
+            txtNote.Term = "SignIn/Content";
+            btnSignIn.Label.Term = "SignIn/Go";
+        }
+    }
+
+    private void Answer(SocialProfile? profile)
+    {
+        var done = _done;
+        _done = null;
+        done?.Invoke(profile);
+    }
+
+    /// <summary>The service behind the card.</summary>
+    public sealed class Service : ISocialLogin
+    {
+        public void SignIn(Action<SocialProfile?> done) =>
+            UIController.Instance.Open<SignInCard>("Prefabs/UI/Social/UISignIn", card => card._done = done);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Lumaren.Game;
+
+public sealed partial class WarningLogoutFBController
+{
+    [Template("Prefabs/UI/Map/UIWarningLogOut")]
+    internal static SceneObject Template()
+    {
+        var popup = new WarningLogoutFBController();
+        return new PopupScreen(popup, new Message("Logout/Title", "ui/team", "Logout/Content", "OhNo")
+        {
+            Buttons =
+            {
+                new PushButton("Common/No", ButtonColour.Blue) { Tapped = popup.OnClickBtnClose },
+                new PushButton("Common/Yes", ButtonColour.Coral) { Tapped = popup.OnClickBtnOK },
+            },
+        });
+    }
+}

@@ -1,0 +1,22 @@
+namespace Lumaren.Game;
+
+/// <summary>Asks before the player leaves the account of his name.</summary>
+public sealed partial class WarningLogoutFBController : PopWindowsBase
+{
+    private const float LongestWait = 35;
+
+    /// <summary>Only what the server has may be deleted here.</summary>
+    private void OnClickBtnOK()
+    {
+        OnHide(false);
+        UIController.Instance.InitUILoading(LongestWait);
+        APIServerManager.Instance.LogOutFB(static isOut =>
+        {
+            UIController.DestroyLoading();
+            if (!isOut)
+            {
+                UIController.Instance.InitUIWarning(static popup => popup.Say("Logout/Not_saved"));
+            }
+        });
+    }
+}

@@ -1,0 +1,34 @@
+namespace Lumaren.Game;
+
+// By a name the player finds the same progress on every device.
+public sealed partial class APIServerManager
+{
+    /// <summary>Who knows players by name.</summary>
+    public static ISocialLogin? Social { get; set; }
+
+    /// <summary>Levels won since the player was last invited to sign in.</summary>
+    public static int CountLevelShowFaceBook
+    {
+        get => DataManager.GetDataModel().common.GetInt("CountLevelShowFaceBook", 0);
+        set => DataManager.GetDataModel().common.SetInt("CountLevelShowFaceBook", value);
+    }
+
+    /// <summary>Lets the player sign in, and plays for that name from then on.</summary>
+    public void LoginByFacebook() => Social?.SignIn(profile =>
+    {
+        if (profile is null)
+        {
+            return;
+        }
+        StopSyncAfterSeconds();
+        EventManager.RaiseBeforeLoginEvent();
+        var social = DataManager.Instance.m_DataSocial;
+        (social.fbId, social.fbName, social.fbToken) = (profile.Id, profile.Name, profile.Token);
+        DataLoginUtils.SyncFullName = profile.Name;
+        this.SendPostAPI<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, (_, _) =>
+        {
+            DoSyncAfterSeconds();
+            UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
+        });
+    });
+}

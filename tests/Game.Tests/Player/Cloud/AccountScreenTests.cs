@@ -1,0 +1,119 @@
+using Lumaren.Server;
+
+namespace Lumaren.Game.Tests.Player.Cloud;
+
+public sealed class AccountScreenTests : IAsyncLifetime
+{
+    private GameServer _server = null!;
+    private CloudDevice _device = null!;
+
+    private HeadlessGame Game => _device.Game;
+
+    public async Task InitializeAsync()
+    {
+        _server = await GameServer.Start();
+        _device = new(_server.Address);
+    }
+
+    public async Task DisposeAsync()
+    {
+        _device.Dispose();
+        await _server.DisposeAsync();
+    }
+
+    [Fact]
+    public void Progress_follows_a_name_to_another_device_and_waits_there_after_signing_out()
+    {
+        _device.Start();
+        CloudDevice.World.Level = 9;
+        SignIn(isNew: true);
+        // The gift of the first time.
+        Assert.Equal((9, 20), Progress);
+        Assert.Equal(1, DataLoginUtils.SyncLoginType);
+        Game.Run(seconds: 6);
+
+        using var other = new CloudDevice(_server.Address);
+        (_device, var first) = (other, _device);
+        other.Start();
+        SignIn(isNew: false);
+        Assert.Equal((9, 20), Progress);
+        CloudDevice.World.Level = 12;
+
+        other.Server.IsAway = true;
+        SignOut();
+        Assert.Equal(12, CloudDevice.World.Level);
+        other.Server.IsAway = false;
+        Game.Run(seconds: 20);
+        UIController.Instance.ClearAllPopWindows();
+        SignOut();
+        Assert.Equal((1, 0), Progress);
+        Assert.Equal(0, DataLoginUtils.SyncLoginType);
+
+        first.Start();
+        _device = first;
+        Assert.Equal(12, CloudDevice.World.Level);
+    }
+
+    [Fact]
+    public void An_account_is_deleted_only_after_a_pause_and_a_word()
+    {
+        _device.Start();
+        CloudDevice.World.Level = 9;
+        Game.Run(seconds: 6);
+        var account = DataLoginUtils.SyncUserId;
+        UIController.Instance.InitUIAccountProgress();
+        Game.Run(seconds: 8);
+        Assert.Throws<InvalidOperationException>(() => Game.Tap("ConfirmLoss"));
+        Game.Run(seconds: 4);
+        Game.Tap("ConfirmLoss");
+        Game.Run(seconds: 1);
+        Write("no");
+        Game.Run(seconds: 0.1);
+        Game.Tap("Account/DeleteNow");
+        Game.Run(seconds: 2);
+        Assert.Equal(9, CloudDevice.World.Level);
+        Game.Tap("Common/OK");
+        Game.Run(seconds: 1);
+        Write("CONFIRM");
+        Game.Run(seconds: 0.1);
+        Game.Tap("Account/DeleteNow");
+        Game.Run(seconds: 3);
+        Assert.Equal(1, CloudDevice.World.Level);
+        Assert.NotEqual(account, DataLoginUtils.SyncUserId);
+        Game.Tap("Account/NewGame");
+        Game.Run(seconds: 5);
+        Assert.True(GameUtils.InSceneMap());
+
+        static void Write(string word) => World.Current.Roots.SelectMany(static root => root.FindAll<UIConfirmDeleteData>()).Single().enterYes.Text = word;
+    }
+
+    private static (int, int) Progress => (CloudDevice.World.Level, CloudDevice.Purse.CurrentGem);
+
+    private void SignIn(bool isNew)
+    {
+        UIController.Instance.InitUILoginFB();
+        Game.Run(seconds: 1);
+        Game.Tap("LoginFBGo");
+        Game.Run(seconds: 1);
+        Fill("SignIn/Name", "Ada");
+        Fill("SignIn/Password", "secret");
+        Game.Tap("SignIn/Go");
+        Game.Run(seconds: 1);
+        if (isNew)
+        {
+            Game.Tap("SignIn/Go");
+        }
+        Game.Run(seconds: 12);
+    }
+
+    private void SignOut()
+    {
+        UIController.Instance.InitUIWarningFB();
+        Game.Run(seconds: 1);
+        Game.Tap("Common/Yes");
+        Game.Run(seconds: 12);
+    }
+
+    private void Fill(string field, string text) =>
+        Game.World.Roots.SelectMany(static root => root.FindAll<TextField>()).Single(each => each.Object.Parent!.Name == field).Text = text;
+}
