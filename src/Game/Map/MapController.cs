@@ -78,6 +78,7 @@ public sealed partial class MapController : Component
         {
             // The number of a level just won goes up before the player's eyes.
             buttons.ShowLevel(GameData.OnGetLevel() - (GameSetting.isGameWin ? 1 : 0));
+            buttons.SetDataMiniGame();
         }
     }
 

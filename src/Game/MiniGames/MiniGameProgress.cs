@@ -4,7 +4,6 @@ namespace Lumaren.Game;
 public static class MiniGameProgress
 {
     private const string Done = "Game";
-    private const string Skipped = "SkipMiniLevel";
 
     /// <summary>One more than the player has won, for the reports.</summary>
     public static string Number => GameSetting.GetExactFormat(DataManager.GetDataModel().currency.TotalLevelMiniGamePullPin);
@@ -19,9 +18,6 @@ public static class MiniGameProgress
     }
 
     public static void Mark(int level) => DataManager.Instance.SetTutorial(Done + GameSetting.GetExactFormat(level), 1);
-
-    /// <summary>Play leads to the ward again, as long as the player is at this level.</summary>
-    public static void SkipIntro() => DataManager.Instance.SetTutorial(Skipped + GameSetting.GetExactFormat(GameData.OnGetLevel()), 1);
 
     /// <summary>Something can be played that was never won.</summary>
     public static bool HasNew() => MiniGameTab.Shown().Exists(static tab => tab.Rows().Exists(ItemPullPin.IsNew));

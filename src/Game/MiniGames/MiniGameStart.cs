@@ -4,8 +4,13 @@ namespace Lumaren.Game;
 public static class MiniGameStart
 {
     /// <summary>Hands the level over to its game, with what it pays the first time, and opens its scene.</summary>
-    public static void Play(ItemGamePullPin row)
+    /// <returns>False while another scene is on its way.</returns>
+    public static bool Play(ItemGamePullPin row)
     {
+        if (UIController.Instance.isLoadingScene)
+        {
+            return false;
+        }
         ConnectDB.LoadInfoMiniGamePullPin(row.Level);
         GameSetting.isCompleted = MiniGameProgress.IsDone(row.Level);
         (GameSetting.rewardCoin, GameSetting.rewardGem) = (0, 0);
@@ -32,5 +37,6 @@ public static class MiniGameStart
         }
         Analytics.CustomEventTracking("PlayMiniGame",
             ("Level", GameSetting.GetExactFormat(GameSetting.Num_Levels)), ("LevelMinigame", GameSetting.GetExactFormat(row.Level)));
+        return true;
     }
 }

@@ -20,6 +20,9 @@ public sealed partial class UIController
     /// <summary>Lets the player choose a mini-game.</summary>
     public void InitUISelectMiniGame(Action? closed = null) => OpenPopupWindows("Prefabs/UISelectMiniGame", onHideCallBack: closed);
 
+    /// <summary>Offers this one in place of the next level.</summary>
+    public void InitUIInfoMinigame(ItemGamePullPin row) => Open<UIInfoMinigame>("Prefabs/UI/Map/UIInfoMiniGame", popup => popup.SetData(row));
+
     /// <summary>Shows the button that leads out of a mini-game, unless it is there.</summary>
     public void InitUIGameplayMiniGamePullPin()
     {

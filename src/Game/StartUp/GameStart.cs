@@ -96,6 +96,7 @@ public static class GameStart
         ConnectDB.LoadFashionName();
         ConnectDB.LoadConfigStarDecor();
         ConnectDB.LoadConfigSpecialGift();
+        ConnectDB.LoadLevelUnlockMiniGame();
         ConnectDB.LoadIAPPrice();
         IAPController.DoInit();
         var scenes = World.Current.Scenes;

@@ -55,14 +55,14 @@ public sealed class RandomPlayerTests
     /// <summary>Whoever closes what is open and leaves the level comes to the map.</summary>
     private static bool LeadsToMap(HeadlessGame game)
     {
-        string[] ways = ["QuitGame/Quit", "Pause/Quit", "GameLose/Quit", "Common/Continue", "ui/close-white"];
+        string[] ways = ["ChooseDoctor/Choose", "ChooseDoctor/Welcome", "QuitGame/Quit", "Pause/Quit", "GameLose/Quit", "Common/Continue", "ui/close-white"];
         for (var i = 0; i < 60; i++)
         {
             if (GameUtils.InSceneMap() && UIController.Instance.OpenPopups.Count == 0 && !RewardBox.Instance.Exists())
             {
                 return true;
             }
-            var buttons = Targets(game).OrderByDescending(IsOnTop).ToList();
+            var buttons = Targets(game).Where(static each => UIController.Instance.OpenPopups.Count == 0 || IsOnTop(each)).ToList();
             if (Array.Find(ways, way => buttons.Exists(each => each.Object.Name == way)) is { } way)
             {
                 game.TapAt(game.World.Camera.ToWindow(buttons.Find(each => each.Object.Name == way)!.Object.Position));

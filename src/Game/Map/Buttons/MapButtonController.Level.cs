@@ -6,7 +6,7 @@ public sealed partial class MapButtonController
     /// <summary>A level has been won and its number has yet to go up.</summary>
     public bool isGameWin { get; set; }
 
-    /// <summary>Play leads to the mini-game of the level. Until there are any, it never does.</summary>
+    /// <summary>Play leads to the mini-game of the level.</summary>
     public bool isPlayMiniGame { get; set; }
 
     /// <summary>Shows this number; nothing for an endless level.</summary>

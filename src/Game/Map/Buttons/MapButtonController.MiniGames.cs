@@ -17,4 +17,35 @@ public sealed partial class MapButtonController
         btnMiniGame.Active = GameConfigManager.Instance.tableGameConfig.StateBtnMinigame == 1;
         imgNoticeMinigame.Active = MiniGameProgress.HasNew();
     }
+
+    /// <summary>Play offers a mini-game, if one waits at this level.</summary>
+    public void SetDataMiniGame()
+    {
+        if (MiniGameIntro.Next() is not null)
+        {
+            isPlayMiniGame = true;
+            btnPlay.ShowMiniGame();
+        }
+    }
+
+    /// <summary>Play leads to the ward again.</summary>
+    public void SetUISkipMiniGame()
+    {
+        isPlayMiniGame = false;
+        ShowLevel(GameData.OnGetLevel());
+    }
+
+    /// <summary>Opens what Play offers in place of the level.</summary>
+    private bool OfferMiniGame()
+    {
+        if (!isPlayMiniGame || MiniGameIntro.Next() is not { } row)
+        {
+            return false;
+        }
+        UIController.Instance.InitUIInfoMinigame(row);
+        Analytics.CustomEventTracking("ClickMiniGame",
+            ("Level", GameSetting.GetExactFormat(GameData.OnGetLevel())), ("Hospital", GameSetting.GetExactFormat(GameSetting.IDHospital)),
+            ("LevelMiniGame", MiniGameProgress.Number));
+        return true;
+    }
 }

@@ -12,6 +12,10 @@ public sealed partial class MapButtonController
             return;
         }
         AudioManager.PlaySoundClickPlay();
+        if (OfferMiniGame())
+        {
+            return;
+        }
         GameSetting.isPlayGame = false;
         UIController.LoadLevel();
         if (UIController.HasUpgrades)

@@ -7,6 +7,7 @@ public sealed class PlayButton : ChunkyButton
 {
     private readonly Caption _word = new("Map/Level", Lettering.Tab, (210, 40), at: (36, 29));
     private readonly Caption _number = new("", Lettering.Shout, (210, 76), at: (36, -19));
+    private readonly Icon _miniGame = new("minigames/pins", 96, at: (36, 0));
     private readonly Caption _endless = new("Map/Endless", Lettering.Shout, (210, 90), at: (36, 0));
 
     public PlayButton((float X, float Y) at, Anchor anchor) : base("Play", ButtonColour.Green, (338, 124), at, anchor)
@@ -15,6 +16,7 @@ public sealed class PlayButton : ChunkyButton
         Face.Add(_word);
         Face.Add(_number);
         Face.Add(_endless);
+        Face.Add(_miniGame);
         Show(null);
     }
 
@@ -24,9 +26,17 @@ public sealed class PlayButton : ChunkyButton
     /// <summary>Shows this level, or that what comes next has no number.</summary>
     public void Show(int? level)
     {
+        _miniGame.Active = false;
         _word.Active = _number.Active = level is not null;
         _endless.Active = level is null;
         Number.Text = level?.ToString(CultureInfo.InvariantCulture) ?? "";
         Number.Size = level switch { < 9 => 70, < 100 => 60, _ => 44 };
+    }
+
+    /// <summary>Shows that a mini-game comes first.</summary>
+    public void ShowMiniGame()
+    {
+        _word.Active = _number.Active = _endless.Active = false;
+        _miniGame.Active = true;
     }
 }

@@ -51,7 +51,8 @@ public sealed partial class ItemPullPin
         }.Into(out btnPlay);
     }
 
-    private static Box Picture(ItemGamePullPin row) =>
+    /// <summary>The level as small as a stamp.</summary>
+    internal static Box Picture(ItemGamePullPin row) =>
         row.ModePin == MiniGameTab.Drawing ? StrokeMiniature.Of(row.LevelMode) : PinMiniature.Of(row.LevelMode);
 
     private static Box Rewards(ItemGamePullPin row)

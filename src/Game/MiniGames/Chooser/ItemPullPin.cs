@@ -12,7 +12,9 @@ public sealed partial class ItemPullPin(ItemGamePullPin row) : Component
     public void Play()
     {
         AudioManager.PlaySoundClickPlay();
-        MiniGameStart.Play(row);
-        SelectMiniGameController.Instance?.OnClickBtnClose();
+        if (MiniGameStart.Play(row))
+        {
+            SelectMiniGameController.Instance?.OnClickBtnClose();
+        }
     }
 }

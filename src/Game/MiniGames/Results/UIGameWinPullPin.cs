@@ -68,7 +68,7 @@ public sealed partial class UIGameWinPullPin : PopWindowsBase
                 Pay(_AddCoin, _AddGem);
                 MiniGameProgress.Finish(GameSetting.IDLevelMiniGame);
             }
-            MiniGameProgress.SkipIntro();
+            MiniGameIntro.End();
         }
         Analytics.CustomEventTracking("WinMiniGame", ("LevelMinigame", MiniGameProgress.Number));
     }

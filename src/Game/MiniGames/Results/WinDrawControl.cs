@@ -58,7 +58,7 @@ public sealed class WinDrawControl : PopWindowsBase
         if (!GameSetting.isCompleted)
         {
             MiniGameProgress.Finish(GameSetting.IDLevelMiniGame);
-            MiniGameProgress.SkipIntro();
+            MiniGameIntro.End();
         }
         List<GameRewardItem> rewards =
         [

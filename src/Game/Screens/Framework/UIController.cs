@@ -139,9 +139,8 @@ public sealed partial class UIController : SingletonPersistent<UIController>
     private void AddToList(SceneObject screen)
     {
         currentPopup = screen;
-        if (!lstPopupShow.Contains(screen))
-        {
-            lstPopupShow.Add(screen);
-        }
+        // One that is opened again lies above the others now.
+        lstPopupShow.Remove(screen);
+        lstPopupShow.Add(screen);
     }
 }

@@ -1,0 +1,83 @@
+namespace Lumaren.Game;
+
+/// <summary>Offers a mini-game in place of the next level: play it, or go on in the ward.</summary>
+public sealed class UIInfoMinigame : PopWindowsBase
+{
+    public Button btnPlay = null!;
+    public Button btnSkip = null!;
+
+    /// <summary>What it is and what it pays.</summary>
+    public Box group = null!;
+
+    private ItemGamePullPin? _row;
+
+    public static UIInfoMinigame? Instance { get; private set; }
+
+    [Template("Prefabs/UI/Map/UIInfoMiniGame")]
+    internal static SceneObject Template()
+    {
+        var popup = new UIInfoMinigame();
+        return new PopupScreen(popup, new Box("Panel")
+        {
+            new SideFigure("hi", at: (-400, -360)),
+            new Card("MiniGame/Intro_title", (620, 620), closes: false, at: (110, -10))
+            {
+                new Caption("MiniGame/Intro", Lettering.Body, (540, 80), at: (0, -56), anchor: Anchor.Top),
+                new Box("Game", (540, 300), at: (0, 6)).Into(out popup.group),
+                new PushButton("MiniGame/Skip", ButtonColour.Blue, size: (250, 90), at: (-136, 36), anchor: Anchor.Bottom) { Name = "Skip", Tapped = popup.ClickSkip }
+                    .Into(out popup.btnSkip),
+                new PushButton("Common/Play", icon: "ui/play-white", size: (250, 90), at: (136, 36), anchor: Anchor.Bottom)
+                {
+                    Name = "PlayMiniGame", PopsIn = true, Button = { Clicked = popup.ClickPlay },
+                }.Into(out popup.btnPlay),
+            },
+        });
+    }
+
+    [Sample("Prefabs/UI/Map/UIInfoMiniGame")]
+    internal static void Sample(UIInfoMinigame popup) => popup.SetData(GameConfigManager.Instance.tableGamePullPin.datas[0]);
+
+    public void SetData(ItemGamePullPin row)
+    {
+        _row = row;
+        group.Add(new Box("Picture", (230, 136), at: (0, 76)) { ItemPullPin.Picture(row) }.Times(1.3f));
+        var rewards = new Box("Rewards", (540, 140), at: (0, -84)) { new Row(Tile.Gap) { Align = Anchor.Centre } };
+        row.Rewards.ForEach(reward => rewards.Add(new Tile((REWARD_TYPE)reward.type, reward.quantity)));
+        group.Add(rewards);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Instance = this;
+        if (MapButtonController.Instance is { IsOn: true })
+        {
+            EventDispatcher.instance.Dispatch(EventName.HideNavi);
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        Instance = Instance == this ? null : Instance;
+        base.OnDestroy();
+    }
+
+    private void ClickPlay()
+    {
+        AudioManager.PlaySoundClickPlay();
+        if (MiniGameStart.Play(_row!))
+        {
+            OnHide(true);
+        }
+    }
+
+    private void ClickSkip()
+    {
+        OnHide(true);
+        MiniGameIntro.Skip();
+        MapButtonController.Instance?.SetUISkipMiniGame();
+        TutorialManage.Instance?.InitStepTutorial(isMap: true, typeShow: 3, FinshCallBack: null);
+        Analytics.CustomEventTracking("SkipMiniGame",
+            ("Level", GameSetting.GetExactFormat(GameSetting.Num_Levels)), ("LevelMinigame", MiniGameProgress.Number));
+    }
+}

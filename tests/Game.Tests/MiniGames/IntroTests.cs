@@ -1,0 +1,51 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.MiniGames;
+
+public class IntroTests
+{
+    private const string Intro = "Map/UIInfoMiniGame";
+
+    /// <summary>Whatever the player chooses, Play leads to the ward the next time.</summary>
+    [Theory]
+    [InlineData("Skip")]
+    [InlineData("PlayMiniGame")]
+    public void Now_and_then_play_offers_a_mini_game_first(string choice)
+    {
+        using var map = new MapFixture(FirstLevel());
+        map.Game.Run(1);
+        map.Game.Tap("Play");
+        map.Game.Run(1);
+        Assert.True(MapFixture.IsOpen(Intro));
+
+        map.Game.Tap(choice);
+        map.Game.Run(8);
+        if (choice == "PlayMiniGame")
+        {
+            // It is the next one of its kind, with what it pays.
+            var first = GameConfigManager.Instance.tableGamePullPin.datas[0];
+            Assert.Equal((1, 1, first.NumReward[0]), (GameSetting.PinMode, GameSetting.PinLevel, GameSetting.rewardCoin));
+            MiniGameIntro.End();
+            PullPinGameController.Instance!.QuitGameplay();
+            map.Game.Run(8);
+        }
+        Assert.Equal(StateGame.MAP, GameSetting.STATE_GAME);
+        map.Game.Tap("Play");
+        map.Game.Run(2);
+        Assert.False(MapFixture.IsOpen(Intro));
+    }
+
+    [Fact]
+    public void A_mini_game_opens_at_each_level_that_offers_one()
+    {
+        using var game = HeadlessGame.Start();
+        var opened = GameConfigManager.Instance.tableGamePullPin.datas.Select(static row => row.LevelUnlock);
+        Assert.Empty(ConnectDB.dictUnlockMiniGame[1].Level.Except(opened));
+    }
+
+    private static int FirstLevel()
+    {
+        using var game = HeadlessGame.Start();
+        return ConnectDB.dictUnlockMiniGame[1].Level[0];
+    }
+}
