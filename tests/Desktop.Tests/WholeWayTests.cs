@@ -60,9 +60,11 @@ public sealed class WholeWayTests
     /// <summary>The same, played without a window, tells where the buttons are: the first decoration's, the map's, and the one after a won level.</summary>
     private static (Vector2 Buy, Vector2 Play, Vector2 GoOn) PlacesOfButtons()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start(isNewcomer: true);
         game.World.Resize(s_size.Width, s_size.Height);
         GameStart.OpenDownloads();
+        game.Run(seconds: 5);
+        game.TapAt(new Vector2(s_size.Width, s_size.Height) / 2);
         game.Run(seconds: 5);
         var buy = game.PlaceOf("Buy");
         game.Tap("Buy");
