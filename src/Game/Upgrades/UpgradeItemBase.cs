@@ -48,7 +48,7 @@ public abstract partial class UpgradeItemBase(int position) : Component
         Show();
     }
 
-    protected virtual int ReadPrice() => UpgradeRules.Price(data, currentRank);
+    protected virtual int ReadPrice() => UpgradeValues.PriceOf(data);
 
     protected override void OnStart() => OnSetUI();
 }

@@ -6,6 +6,14 @@ public static class UpgradeValues
     /// <summary>The rank of an upgrade in the present hospital, within those that the table has.</summary>
     public static int RankOf(UpgradeItemData item) => Math.Clamp((int)GameData.GetRankUpgrade(KeyOf(item), 1), 1, Math.Max(1, item.MaxRank));
 
+    /// <summary>What the next rank costs now. The first doctor's second rank is a gift at one level, so that everybody sees what it does.</summary>
+    public static int PriceOf(UpgradeItemData item)
+    {
+        const int LevelOfGift = 6;
+        var rank = RankOf(item);
+        return item is { Group: "Doctor", ID: 1 } && rank == 1 && GameData.OnGetLevel() == LevelOfGift ? 0 : UpgradeRules.Price(item, rank);
+    }
+
     /// <summary>Raises an upgrade by a rank.</summary>
     public static void Raise(UpgradeItemData item)
     {

@@ -35,18 +35,22 @@ internal sealed class Balance(PlayOptions options, Report report)
                 earnedSlowly.Add(slow.Coins);
                 if (options.Level is null || options.Level == level)
                 {
-                    Judge(level, place: level - first + 1, person, slow, Play(workers, run with { Habits = Habits.Perfect }));
+                    Judge(level, place: level - first + 1, person, slow, Play(workers, run with { HasHarderGoals = true }), Play(workers, run with { Habits = Habits.Perfect, HasHarderGoals = true }));
                 }
             }
             earned.Add(person.Coins);
         }
+        if (options is { Endless: false, Level: null })
+        {
+            JudgeBuyers(workers, first, last);
+        }
         foreach (var endless in options.Endless ? s_endless : [])
         {
-            JudgeEndless(endless, Play(workers, new LevelRun(options.Hospital, last + 1, Seed: 0, Habits.Person, earned, endless)));
+            JudgeEndless(endless, Play(workers, new LevelRun(options.Hospital, last + 1, Seed: 0, Habits.Person, earned, Endless: endless)));
         }
     }
 
-    private void Judge(int level, int place, LevelResults person, LevelResults slow, LevelResults perfect)
+    private void Judge(int level, int place, LevelResults person, LevelResults slow, LevelResults pressed, LevelResults perfect)
     {
         var (fewest, most) = level == FirstPinch ? (85, 95) : place switch { <= 10 => (95, 100), <= 30 => (75, 95), _ => (60, 85) };
         var hasStars = level is >= FirstForStars and <= LastForStars and not FirstPinch;
@@ -54,6 +58,7 @@ internal sealed class Balance(PlayOptions options, Report report)
             [
                 new("level", level),
                 new("person", person.Won, "%", fewest, most),
+                new("harder goals", pressed.Won, "%", fewest),
                 new("with 3 stars", person.WithStars(3), "%", hasStars ? 50 : null),
                 new("slow", slow.Won, "%", hasStars ? 80 : null),
                 new("with 2 stars", slow.WithStars(2), "%", hasStars ? 50 : null),
@@ -64,6 +69,30 @@ internal sealed class Balance(PlayOptions options, Report report)
             ],
             person.LostBy);
     }
+
+    /// <summary>Nothing that can be bought may lead into a dead end.</summary>
+    private void JudgeBuyers(Workers workers, int first, int last)
+    {
+        const int MostCareers = 50;
+        const int Patience = 5;
+        var seeds = Enumerable.Range(1, Math.Min(options.Runs, MostCareers)).ToList();
+        var all = workers.DoAll([.. ((Buyer[])[Buyer.Careless, Buyer.Greedy]).SelectMany(buyer => seeds.Select(seed => new Career(first, last, seed, buyer)))]);
+        var (careless, greedy) = (all[..seeds.Count], all[seeds.Count..]);
+        for (var level = first; level <= last; level++)
+        {
+            report.Add(
+            [
+                new("level", level),
+                new("careless buyer", WonWithin(careless, level - first, attempts: 1), "%", 40),
+                new("within five", WonWithin(careless, level - first, Patience), "%", 90),
+                new("greedy buyer", WonWithin(greedy, level - first, attempts: 1), "%"),
+                new("within five ", WonWithin(greedy, level - first, Patience), "%", 90),
+            ]);
+        }
+    }
+
+    private static double WonWithin(CareerResult[] careers, int place, int attempts) =>
+        100 * careers.Average(career => career.Attempts[place] <= attempts ? 1.0 : 0);
 
     private void JudgeEndless(int endless, LevelResults person) => report.Add(
         [

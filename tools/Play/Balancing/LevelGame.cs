@@ -2,7 +2,7 @@ using Lumaren.Play.Players;
 
 namespace Lumaren.Play.Balancing;
 
-/// <summary>A level with everything that its player could have bought, ready to be played.</summary>
+/// <summary>The level that comes next for somebody, ready to be played.</summary>
 internal sealed class LevelGame : IDisposable
 {
     /// <summary>No level may last longer, so something is stuck.</summary>
@@ -10,24 +10,19 @@ internal sealed class LevelGame : IDisposable
 
     private readonly Player _player;
 
-    public LevelGame(LevelRun run)
+    public LevelGame(LevelRun run) : this(Prepare(run), run.Habits, run.Seed) { }
+
+    /// <param name="game">The player's game.</param>
+    /// <param name="habits">How he plays.</param>
+    /// <param name="seed">The same seed gives the same game.</param>
+    public LevelGame(HeadlessGame game, Habits habits, int seed)
     {
-        Game = HeadlessGame.Start(run.Seed);
+        Game = game;
         Game.World.Resize(1280, 720);
-        GameSetting.IDHospital = run.Hospital;
-        var map = DataManager.Instance.GetDataWorldmap(1);
-        map.Level = run.Level;
-        Shopping.Spend(run.Level - run.Earned.Count, run.Earned);
-        for (var endless = 1; endless <= run.Endless; endless++)
-        {
-            // Each one grows out of the one before.
-            DataManager.GetDataModel().tableEndLess.SetInt("Level_EndLessNew" + run.Hospital, endless);
-            UIController.LoadLevel();
-        }
         GameStart.PlayLevel();
         Game.Run(0.5);
         Game.Tap("Common/Play");
-        _player = new Player(Game, run.Habits, run.Seed);
+        _player = new Player(Game, habits, seed);
         while (!GameSetting.IsRunning)
         {
             Game.Run(0.1);
@@ -56,6 +51,23 @@ internal sealed class LevelGame : IDisposable
         Seconds > Longest ? $"never ends: {_player.Describe()}" : null);
 
     public void Dispose() => Game.Dispose();
+
+    /// <summary>A game whose player has reached the level and bought what he could.</summary>
+    private static HeadlessGame Prepare(LevelRun run)
+    {
+        var game = HeadlessGame.Start(run.Seed);
+        GameSetting.IDHospital = run.Hospital;
+        var map = DataManager.Instance.GetDataWorldmap(1);
+        (map.Level, map.TypeDB) = (run.Level, run.HasHarderGoals ? 1 : 0);
+        Shopping.Spend(run.Level - run.Earned.Count, run.Earned);
+        for (var endless = 1; endless <= run.Endless; endless++)
+        {
+            // Each one grows out of the one before.
+            DataManager.GetDataModel().tableEndLess.SetInt("Level_EndLessNew" + run.Hospital, endless);
+            UIController.LoadLevel();
+        }
+        return game;
+    }
 
     private static string LostBy() =>
         GameSetting.Condition1 == 1 && GameSetting._CusOut ? "somebody left"

@@ -1,27 +1,50 @@
 namespace Lumaren.Play.Balancing;
 
-/// <summary>Spends the coins of earlier levels as the game recommends it: after each level the next thing, as soon as it can be paid.</summary>
+/// <summary>Buys upgrades with the player's coins.</summary>
 internal static class Shopping
 {
+    private static DataWorldmap Map => DataManager.Instance.GetDataWorldmap(1);
+
+    /// <summary>Goes through levels that were won, and buys after each what the game advises.</summary>
     /// <param name="first">The player's level at which the hospital opens.</param>
     /// <param name="earned">What each level has paid since.</param>
     public static void Spend(int first, IReadOnlyList<int> earned)
     {
-        var table = GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(GameSetting.IDHospital);
-        UpgradeItemData[] all = [.. table.Nurse, .. table.Doctor, .. table.Device, .. table.Revenue, .. table.Patience];
-        var purse = 0;
+        var level = Map.Level;
+        GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(GameSetting.IDHospital);
         for (var i = 0; i < earned.Count; i++)
         {
-            purse += earned[i];
-            while (Recommended(all, first + i + 1) is { } item && UpgradeRules.Price(item, UpgradeValues.RankOf(item)) is var price && price <= purse)
-            {
-                purse -= price;
-                UpgradeValues.Raise(item);
-            }
+            Map.Level = first + i + 1;
+            Map.AddCoin(earned[i], false);
+            Buy(Buyer.Advised, Random.Shared);
+        }
+        Map.Level = level;
+    }
+
+    /// <summary>Buys until the coins are for something else.</summary>
+    public static void Buy(Buyer buyer, Random chance)
+    {
+        while (Choose(buyer, GameConfigManager.Instance.upgradeData, chance) is { } item && UpgradeValues.PriceOf(item) <= Map.CurrentCoin)
+        {
+            Map.MinusCoin(UpgradeValues.PriceOf(item), false);
+            UpgradeValues.Raise(item);
         }
     }
 
-    private static UpgradeItemData? Recommended(UpgradeItemData[] all, int level) => all
-        .Where(item => item.LevelUnlock <= level && UpgradeValues.RankOf(item) < item.MaxRank)
-        .MinBy(static item => item.IndexRCM[UpgradeValues.RankOf(item) - 1]);
+    private static UpgradeItemData? Choose(Buyer buyer, UpgradeData table, Random chance)
+    {
+        UpgradeItemData[] all = [.. table.Nurse, .. table.Doctor, .. table.Device, .. table.Revenue, .. table.Patience];
+        var open = Array.FindAll(all, UpgradeAdvice.CanRise);
+        if (Array.Find(open, static item => UpgradeValues.PriceOf(item) == 0) is { } gift)
+        {
+            return gift;
+        }
+        var payable = Array.FindAll(open, static item => UpgradeValues.PriceOf(item) <= Map.CurrentCoin);
+        return buyer switch
+        {
+            Buyer.Careless => payable.Length > 0 ? payable[chance.Next(payable.Length)] : null,
+            Buyer.Greedy when table.Revenue.Exists(UpgradeAdvice.CanRise) => table.Revenue.FindAll(UpgradeAdvice.CanRise).MinBy(UpgradeValues.PriceOf),
+            _ => UpgradeAdvice.Order(table).FirstOrDefault(),
+        };
+    }
 }

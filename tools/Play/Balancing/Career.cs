@@ -1,0 +1,55 @@
+using Lumaren.Play.Players;
+using Lumaren.Play.Simulations;
+
+namespace Lumaren.Play.Balancing;
+
+/// <summary>Somebody plays all levels of a hospital one after the other, each until it is won, and buys in his own way.</summary>
+/// <param name="First">The hospital's first level.</param>
+/// <param name="Last">Its last one.</param>
+/// <param name="Seed">The same seed gives the same career.</param>
+/// <param name="Buyer">What he does with his coins.</param>
+internal sealed record Career(int First, int Last, int Seed, Buyer Buyer) : IJob<CareerResult>
+{
+    /// <summary>Whoever has lost a level so often passes it all the same, so that the rest can be judged too.</summary>
+    private const int MostAttempts = 8;
+
+    public IEnumerable<CareerResult> Do()
+    {
+        var chance = new Random(Seed);
+        var progress = new PreferenceStore();
+        using (HeadlessGame.Start(Seed, progress))
+        {
+            DataManager.Instance.GetDataWorldmap(1).Level = First;
+        }
+        yield return new CareerResult([.. Enumerable.Range(First, Last - First + 1).Select(level => Win(level, progress, chance))]);
+    }
+
+    /// <returns>How many attempts it has taken.</returns>
+    private int Win(int level, PreferenceStore progress, Random chance)
+    {
+        for (var attempt = 1; attempt <= MostAttempts; attempt++)
+        {
+            var game = HeadlessGame.Start(chance.Next(), progress);
+            GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(GameSetting.IDHospital);
+            Shopping.Buy(Buyer, chance);
+            HeartController.SetNumHeart(HeartController.GetMaxHeart());
+            using var played = new LevelGame(game, Habits.Person, chance.Next());
+            while (!played.IsOver)
+            {
+                played.Step();
+            }
+            if (played.Result().IsWon)
+            {
+                return attempt;
+            }
+            // No rescue is taken.
+            NeedMoreController.Instance?.OnClickBtnClose();
+            game.Run(1);
+        }
+        using (HeadlessGame.Start(progress: progress))
+        {
+            DataManager.Instance.GetDataWorldmap(1).Level = level + 1;
+        }
+        return int.MaxValue;
+    }
+}
