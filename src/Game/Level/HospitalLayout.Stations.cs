@@ -11,7 +11,7 @@ internal sealed partial class HospitalLayout
             var main = pieces.First(static piece => !piece.Data.ContainsKey("part"));
             var stand = Mark($"stand-{pieces.Key}");
             var station = MakeStation(pieces.Key, _points[Number(stand.Data["point"])]);
-            station.ID_Order = OrderOf(station.Id_Devices);
+            station.ID_Order = Orders.OfStation(station.Id_Devices);
             station.NursePose = PoseOf(stand.Data.GetValueOrDefault("look"));
             station._ID_TableDevices = Row(main, "upgrade");
             station._ID_TableRevenue = Row(main, "revenue");
@@ -111,20 +111,6 @@ internal sealed partial class HospitalLayout
             _things[piece].Add(machine.Scan);
         }
     }
-
-    /// <summary>The order that a station serves; those that serve none have a number that nobody orders.</summary>
-    private static int OrderOf(int station) => station switch
-    {
-        <= 11 => station,
-        23 => 16,
-        24 => 13,
-        25 => 12,
-        27 => 22,
-        28 => 17,
-        29 => 18,
-        30 => 23,
-        _ => 1000 + station,
-    };
 
     /// <summary>The nurse turns to her work as if she walked there.</summary>
     private static string PoseOf(string? look) => look switch

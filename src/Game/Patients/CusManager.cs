@@ -10,23 +10,8 @@ public sealed class CusManager : Component
     public int _CoinServer;
 
     /// <summary>Finds what serving this order pays: the revenue of the station that provides it.</summary>
-    public void LoadRevenue(int IDOrder)
-    {
-        var station = IDOrder switch
-        {
-            >= 1 and <= 11 => IDOrder,
-            >= 71 and <= 75 => 7,
-            14 or 15 => 8,
-            >= 101 and <= 105 => 10,
-            >= 111 and <= 115 => 11,
-            12 => 25,
-            13 => 24,
-            16 => 23,
-            >= 351 and <= 355 => 31,
-            _ => 0,
-        };
-        _CoinServer = DevicesController.Instance._Devices_All[station]?._Revenue ?? 0;
-    }
+    public void LoadRevenue(int IDOrder) =>
+        _CoinServer = Orders.Find(IDOrder) is { Pays: > 0 and var station } ? DevicesController.Instance._Devices_All[station]?._Revenue ?? 0 : 0;
 
     protected override void OnEnable() => Instance = this;
 }

@@ -103,7 +103,7 @@ public sealed partial class DevicesBed : Devices
             Look.Squash();
             cus._CusOrder.ClickOderDoctor();
         }
-        if (_doctor.Exists() && cus.Lst_IdOrder is [2 or 7 or 10 or 11 or 18 or 23, ..])
+        if (_doctor.Exists() && cus.Lst_IdOrder is [var first, ..] && Orders.VisitOf(first) > 0)
         {
             Look.Squash();
             cus._CusOrder.ClickOderDevices();

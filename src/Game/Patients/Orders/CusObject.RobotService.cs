@@ -41,6 +41,11 @@ public sealed partial class CusObject
     /// <summary>Orders that need more than handing over: machines become free, samples disappear.</summary>
     private void EndVisitOrSample(int first)
     {
+        if (Orders.VisitOf(first) is > 0 and var machine && Stations.Get<DevicesCDFI>(machine) is not null)
+        {
+            DevicesCDFIFinish(machine);
+            return;
+        }
         switch (first)
         {
             case >= 111 and <= 115:
@@ -48,19 +53,12 @@ public sealed partial class CusObject
                 ServeECGFinish();
                 Deeds.WishGranted();
                 break;
-            case 7 or 10 when GameSetting.IDHospital == 1:
-            case 2:
-                DevicesCDFIFinish(first);
-                break;
-            case 18:
-                DevicesCDFIFinish(29);
-                break;
             case 10 or 25:
                 Bed.LoadTubeTest(0);
                 Deeds.WishGranted();
                 break;
-            case 23 when Own<DevicesAnOrder>(OrderMachine) is { } machine:
-                machine.Reset_Devices();
+            case 23 when Own<DevicesAnOrder>(OrderMachine) is { } own:
+                own.Reset_Devices();
                 break;
             case 23:
                 DevicesNoCarYesOrderFinish(OrderMachine);

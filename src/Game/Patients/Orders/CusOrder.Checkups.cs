@@ -73,7 +73,7 @@ public sealed partial class CusOrder
             return;
         }
         AudioManager.PlaySoundPopupDoctorFace();
-        if (_cus.Lst_OrderCheck[0] == Records && !IsVisit(Records))
+        if (_cus.Lst_OrderCheck[0] == Records && Orders.VisitOf(Records) == 0)
         {
             AskForRecords(_cus.Lst_OrderCheck);
         }

@@ -67,12 +67,8 @@ public sealed partial class CusOrder
     private static void Say(OrderSign sign, List<int> orders)
     {
         var open = orders.Where(static order => order != 0).ToList();
-        sign.Say([.. (IsVisit(open.FirstOrDefault()) ? open.Take(1) : open).Select(OrderPictures.OfOrder)]);
+        sign.Say([.. (Orders.VisitOf(open.FirstOrDefault()) > 0 ? open.Take(1) : open).Select(OrderPictures.OfOrder)]);
     }
-
-    /// <summary>The patient has to go to a machine for this order.</summary>
-    private static bool IsVisit(int order) =>
-        order is 2 or 11 or 18 or 23 || GameSetting.IDHospital == 1 && order is Records or BloodTest;
 
     private void ShowWaiting(int sickness)
     {
@@ -83,7 +79,7 @@ public sealed partial class CusOrder
 
     private void Prepare(int first, int mark)
     {
-        if (IsVisit(first))
+        if (Orders.VisitOf(first) > 0)
         {
             // The next tap on the bed sends the patient, not the nurse.
             Bed.isStart = true;

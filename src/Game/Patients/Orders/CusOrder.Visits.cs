@@ -11,30 +11,23 @@ public sealed partial class CusOrder
     /// <summary>Sends the patient in bed to the machine of the present order.</summary>
     public void ClickOderDevices()
     {
-        var stations = DevicesController.Instance;
-        switch (_cus.Lst_IdOrder.FirstOrDefault())
+        switch (DevicesController.Instance._Devices_All[Orders.VisitOf(_cus.Lst_IdOrder.FirstOrDefault())])
         {
-            case 2:
-                Visit(stations.Get<DevicesCDFI>(2));
+            case DevicesCDFI machine:
+                Visit(machine);
                 break;
-            case (Records or BloodTest) and var station when GameSetting.IDHospital == 1:
-                Visit(stations.Get<DevicesCDFI>(station));
+            case DevicesECG machine:
+                Visit(machine);
                 break;
-            case 18:
-                Visit(stations.Get<DevicesCDFI>(29));
-                break;
-            case 11:
-                Visit(stations.Get<DevicesECG>(11));
-                break;
-            case 23:
-                Visit(stations.Get<DevicesAnOrder>(30));
+            case DevicesAnOrder machine:
+                Visit(machine);
                 break;
         }
     }
 
-    private void Visit(DevicesCDFI? machine)
+    private void Visit(DevicesCDFI machine)
     {
-        if (machine is null || !IsFree(machine._isReady, machine._PointCus, 0))
+        if (!IsFree(machine._isReady, machine._PointCus, 0))
         {
             return;
         }
@@ -54,9 +47,9 @@ public sealed partial class CusOrder
         machine.Playeff();
     }
 
-    private void Visit(DevicesECG? machine)
+    private void Visit(DevicesECG machine)
     {
-        if (machine is null || !IsFree(machine._isReady, machine._PointCus, machine.timeDeLay))
+        if (!IsFree(machine._isReady, machine._PointCus, machine.timeDeLay))
         {
             return;
         }
@@ -70,12 +63,8 @@ public sealed partial class CusOrder
         AudioManager.PlaySoundTeleportToBed();
     }
 
-    private void Visit(DevicesAnOrder? machine)
+    private void Visit(DevicesAnOrder machine)
     {
-        if (machine is null)
-        {
-            return;
-        }
         var isExpected = machine._cus is { _CusOrder._way.HasEnded: false };
         if (!IsFree(machine._isReady || machine._isNurseTake || isExpected, machine._PointCus, 0))
         {

@@ -12,16 +12,9 @@ public static class OrderPictures
     public static Picture OfSickness(int sickness) => Pictures.Get(s_sicknesses[sickness]);
 
     /// <summary>The thing that the nurse brings, or the machine that the patient has to visit.</summary>
-    public static Picture OfOrder(int order) => order switch
-    {
-        2 => OfMachine("orders/ultrasound"),
-        7 when GameSetting.IDHospital == 1 => Pictures.Get("orders/x-ray"),
-        10 when GameSetting.IDHospital == 1 => Pictures.Get("orders/heart-scan"),
-        11 => Pictures.Get("orders/heart-curve"),
-        18 => Pictures.Get("orders/massage"),
-        23 => Pictures.Get("orders/exercise"),
-        _ => LocalPictures.Get("items/" + order.ToString(CultureInfo.InvariantCulture)),
-    };
+    public static Picture OfOrder(int order) =>
+        Orders.VisitOf(order) > 0 && Orders.Find(order)!.Sign is { } sign ? order == 2 ? OfMachine(sign) : Pictures.Get(sign)
+        : LocalPictures.Get("items/" + order.ToString(CultureInfo.InvariantCulture));
 
     /// <summary>Elsewhere, other machines stand where the first hospital has its ultrasound.</summary>
     private static Picture OfMachine(string usual) => Pictures.Find($"items{GameSetting.IDHospital}/2") ?? Pictures.Get(usual);

@@ -4,8 +4,6 @@ namespace Lumaren.Game;
 public sealed class NurseSuggest : Component
 {
     private const float MarkTime = 4;
-    private const int Steriliser = 8;
-    private const int Separator = 28;
 
     private const string NotYet = "ui/clock";
 
@@ -56,25 +54,18 @@ public sealed class NurseSuggest : Component
     protected override void OnCreate() => Object.Add(_thought = new NurseThought());
 
     /// <summary>Where an order is to be had; if its station has none left, also where it is made from.</summary>
-    internal static int[] StationsFor(int order) => order switch
+    internal static int[] StationsFor(int order)
     {
-        1 or 3 or 4 or 5 or 6 or 9 => [order],
-        12 => [25],
-        13 => [24],
-        16 => [23],
-        22 => [27],
-        8 => From(Steriliser, 4),
-        14 => From(Steriliser, 9),
-        15 => From(Steriliser, 24),
-        17 => DevicesController.Instance._Devices_All[Separator] is { _isFinish: true } ? [Separator] : [6, Separator],
-        >= 71 and <= 75 => [7],
-        >= 101 and <= 105 when DevicesController.Instance.Get<DevicesLab>(10) is { Lst_IDMedicine.Count: > 0 } => [10],
-        >= 111 and <= 115 => [11],
-        _ => [],
-    };
-
-    private static int[] From(int station, int source) =>
-        DevicesController.Instance._Devices_All[station] is { _Min: > 0 } ? [station] : [source, station];
+        if (Orders.VisitOf(order) > 0 || Orders.Find(order) is not { Station: > 0 and var station } row)
+        {
+            return [];
+        }
+        if (row.MadeAt > 0)
+        {
+            return DevicesController.Instance._Devices_All[station] is { _Min: > 0 } or { _isFinish: true } ? [station] : [row.MadeAt, station];
+        }
+        return row.IsResult && DevicesController.Instance._Devices_All[station] is not DevicesLab { Lst_IDMedicine.Count: > 0 } ? [] : [station];
+    }
 
     private void Think(string picture, float seconds)
     {
