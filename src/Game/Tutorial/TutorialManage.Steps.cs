@@ -39,12 +39,12 @@ public sealed partial class TutorialManage
     private IEnumerator<Wait> WaitForStep(ItemStepTutorial step)
     {
         Prepare(step);
-        var wait = LessonWait.Of(step.typeWaitShowStep, step);
-        if (wait is null || !IsKnown(step))
+        if (!IsSound(step))
         {
             Abandon(step);
             yield break;
         }
+        var wait = LessonWait.Of(step.typeWaitShowStep, step)!;
         isTutorial |= wait.Holds;
         if (step.typeWaitShowStep != 0 || step.timeWaitShowStep != 0)
         {

@@ -1,0 +1,68 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.Tutorial;
+
+public sealed class LessonTests
+{
+    [Fact]
+    public void All_lessons_can_be_shown_as_they_are_written()
+    {
+        using var game = HeadlessGame.Start();
+        IEnumerable<DataTutorial> ward = Enumerable.Range(1, 4).SelectMany(static hospital => TableReader.Read<List<DataTutorialGamePlay>>($"Tutorials{hospital}"));
+        var lessons = ward.Concat(TableReader.Read<List<DataTutorialMap>>("TutorialsMap")).ToList();
+        Assert.All(lessons.SelectMany(static lesson => lesson.ListTutorial), static step => Assert.True(TutorialManage.IsSound(step), step.conversation?.I2KeyConversation));
+        Assert.Distinct(lessons.Select(static lesson => lesson.KeySaveTut));
+    }
+
+    [Fact]
+    public void A_lesson_that_only_tells_something_goes_at_any_click_which_still_does_what_it_hits()
+    {
+        using var game = Play(level: 2, "GamePlay1-2");
+        RunUntil(game, static () => TutorialManage.HoldsLevel);
+        var patient = CusController.Instance._ListCus[0];
+        RunUntil(game, () => patient.isInBar);
+        game.TapAt(game.World.Camera.ToWindow(TutorialTarget.PointOf(patient.Object)));
+        game.Run(0.5);
+        Assert.False(TutorialManage.HoldsLevel);
+        Assert.True(patient.isSleep);
+    }
+
+    [Fact]
+    public void The_first_missed_goal_explains_the_rescue_and_then_opens_it()
+    {
+        using var game = Play(level: 7, "NeedMoreCus");
+        GameController.Instance!.UseNeedMore(isTut: false);
+        Assert.True(MapFixture.IsOpen("Gameplay/UINeedMore"));
+        NeedMoreController.Instance!.OnHide(false);
+        game.Run(1);
+
+        (GameSetting.GoalLevel, GameSetting.Cus) = (int.MaxValue, 0);
+        GameController.Instance.ResumeGame();
+        RunUntil(game, static () => TutorialManage.HoldsLevel);
+        Assert.False(MapFixture.IsOpen("Gameplay/UINeedMore"));
+        game.TapAt(new(30, 300));
+        game.Run(0.5);
+        Assert.True(MapFixture.IsOpen("Gameplay/UINeedMore") && TutorialManage.HasTutorial("NeedMoreCus"));
+    }
+
+    private static HeadlessGame Play(int level, string lesson)
+    {
+        var game = HeadlessGame.Start();
+        DataManager.Instance.GetDataWorldmap(1).Level = level;
+        TutorialManage.SetTutorial(lesson, 0);
+        GameStart.PlayLevel();
+        game.Run(1);
+        game.Tap("Common/Play");
+        RunUntil(game, static () => GameSetting.IsRunning);
+        return game;
+    }
+
+    private static void RunUntil(HeadlessGame game, Func<bool> isDone)
+    {
+        for (var patience = 600; !isDone(); patience--)
+        {
+            Assert.True(patience > 0, "It never came to that.");
+            game.Run(0.1);
+        }
+    }
+}
