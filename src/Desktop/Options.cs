@@ -9,7 +9,7 @@ internal sealed record Options
         Lumaren: run a hospital.
 
           --level N          start with this level; without --save your own progress stays as it is
-          --hospital H       of this hospital, 1 to 4
+          --hospital H       of this hospital
           --screen NAME      show only this screen, with examples on it
           --save DIR         keep the progress in this folder
           --size 1280x720    size of the window

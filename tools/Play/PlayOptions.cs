@@ -15,7 +15,7 @@ internal sealed record PlayOptions
           speed              measure how much faster than real time a full ward runs
           watch              let the person play one level, and save pictures of it
 
-          --hospital H       of this hospital, 1 to 4
+          --hospital H       of this hospital
           --level N          only this level, counted as the player counts them
           --endless          not these levels, but some of the endless ones after them
           --runs N           play each level so often with each player

@@ -26,9 +26,9 @@ public sealed partial class TutorialManage
                 bubble,
                 new Box("Nurse", (0, 0)) { new SideFigure("hi", (0, 0)) }.Into(out bubble.MCDeco),
                 new Box("Bubble", (0, 0)).Into(out bubble.objBubbleDeco),
-                new Icon("ui/play-white", 44, at: (300, -70)).Into(out bubble.next),
+                new Icon("ui/arrow", 44).Into(out bubble.next),
             }.Later(),
-            new Icon("ui/star", 96).Into(out lessons.objStar).Later(),
+            new Icon("ui/star", 110, at: (0, 34)).Into(out lessons.objStar).Later(),
         };
         (lessons.tutorialTarget, lessons.tutorialConversation, lessons.objCanvas) = (light, bubble, canvas.Canvas);
         return canvas;
