@@ -57,6 +57,51 @@ public sealed class WholeWayTests
         }
     }
 
+    [RealWindow]
+    public void A_mini_game_is_won_by_mouse_and_leads_back_to_the_map()
+    {
+        var (choose, play, pin, claim) = (Vector2.Zero, Vector2.Zero, Vector2.Zero, Vector2.Zero);
+        using var screen = new VirtualScreen();
+        using var game = new RunningGame(screen, Prepare, "--size", $"{s_size.Width}x{s_size.Height}");
+        game.WaitFor("The map is open.");
+        game.ClickUntil("Mini-game 1 begins.", choose, play);
+        game.ClickUntil("Mini-game 1 is won.", pin);
+        game.ClickUntil("The map is open.", claim);
+
+        void Prepare(string folder)
+        {
+            using (var progress = new PreferenceFile(folder))
+            {
+                using var player = Start(progress);
+            }
+            // The same player, without a window, tells where to click.
+            using var before = Start(null);
+            before.Run(seconds: 5);
+            choose = before.PlaceOf("MiniGames");
+            before.Tap("MiniGames");
+            before.Run(seconds: 2);
+            play = before.PlaceOf("Play1");
+            before.Tap("Play1");
+            before.Run(seconds: 8);
+            pin = before.World.Camera.ToWindow(PullPinBase.Instance!.lstPin[0].Object.Position);
+            before.TapAt(pin);
+            before.Run(seconds: 12);
+            claim = before.PlaceOf("Claim");
+        }
+
+        static HeadlessGame Start(PreferenceStore? progress)
+        {
+            var game = HeadlessGame.Start(progress: progress);
+            game.World.Resize(s_size.Width, s_size.Height);
+            var map = DataManager.Instance.GetDataWorldmap(1);
+            (map.Level, map.TotalCard) = (4, 0);
+            GameSetting.GetCurrentSceneMap();
+            game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+            game.Run(seconds: 0.1);
+            return game;
+        }
+    }
+
     /// <summary>The same, played without a window, tells where the buttons are: the first decoration's, the map's, and the one after a won level.</summary>
     private static (Vector2 Buy, Vector2 Play, Vector2 GoOn) PlacesOfButtons()
     {

@@ -11,7 +11,7 @@ internal sealed record PlayOptions
           balance            play every level, print a row for each, and fail if one is too easy, too hard or too long
           kills              play and be killed, and fail if anything that was saved is missing afterwards
           lessons            play all levels that teach something, with a newcomer and with somebody in a hurry
-          minigames          try every order of the pins, and fail if a level is too easy, too hard or a matter of luck
+          minigames          play the mini-games, and fail if a level is too easy, too hard or a matter of luck
           speed              measure how much faster than real time a full ward runs
           watch              let the person play one level, and save pictures of it
 

@@ -13,6 +13,7 @@ public static class MiniGameProgress
     /// <summary>The level is won for the first time.</summary>
     public static void Finish(int level)
     {
+        Log.Info($"Mini-game {level} is won.");
         DataManager.GetDataModel().currency.TotalLevelMiniGamePullPin++;
         Mark(level);
     }

@@ -9,5 +9,6 @@ internal static class MiniGameRounds
     {
         using var workers = new Workers(options.Processes);
         new PinLevels(options, report, workers).Run();
+        new StrokeLevels(options, report, workers).Run();
     }
 }

@@ -115,6 +115,7 @@ public sealed partial class PullPinGameController : Component, IBackKey
     {
         SetStart();
         isWin = isLose = isPause = isPLay = false;
+        Log.Info($"Mini-game {GameSetting.IDLevelMiniGame} begins.");
         GameSetting.isCheckAutoShowPopup = false;
         AudioManager.Instance.PlayMusicMiniGame();
     }
