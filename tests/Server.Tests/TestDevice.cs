@@ -32,8 +32,12 @@ internal sealed class TestDevice(Uri address, string id, string secret) : IDispo
         return JsonNode.Parse(await answer.Content.ReadAsStringAsync())!;
     }
 
-    public Task<JsonNode> LogIn(bool hasPlayed = true) =>
-        Ask("user_login_by_device_id", hasPlayed, ("username", id), ("user_id", "0"), ("client_info", "{}"), ("device_id", id));
+    public async Task<JsonNode> LogIn(bool hasPlayed = true)
+    {
+        var answer = await Ask("user_login_by_device_id", hasPlayed, ("username", id), ("user_id", "0"), ("client_info", "{}"), ("device_id", id));
+        BeginRun(answer);
+        return answer;
+    }
 
     public Task<JsonNode> SignIn(string name, string password, bool found = false) =>
         Ask("user_sign_in", true, ("name", name), ("password", password), ("found", found ? "1" : "0"));
@@ -45,9 +49,14 @@ internal sealed class TestDevice(Uri address, string id, string secret) : IDispo
         return await Join(who);
     }
 
-    public Task<JsonNode> Join(JsonNode who) => Ask(
-        "user_login_by_cloud_username", true,
-        ("login_type", "1"), ("username", (string)who["id"]!), ("token", (string)who["token"]!), ("user_id", "0"));
+    public async Task<JsonNode> Join(JsonNode who)
+    {
+        var answer = await Ask(
+            "user_login_by_cloud_username", true,
+            ("login_type", "1"), ("username", (string)who["id"]!), ("token", (string)who["token"]!), ("user_id", "0"));
+        BeginRun(answer);
+        return answer;
+    }
 
     public async Task<JsonNode> PushAll(int gems, bool hasPlayed = true) =>
         await Push($$"""{ "currency_i": { "ch": "{\"player_gem\": {{gems}} }" }, "season_pass": { "ch": "" } }""", hasPlayed);
@@ -66,6 +75,15 @@ internal sealed class TestDevice(Uri address, string id, string secret) : IDispo
             Revision = (string)answer["data"]!["revision"]!;
         }
         return answer;
+    }
+
+    private void BeginRun(JsonNode answer)
+    {
+        Pushes = (Pushes.Run + "+", 1, 0);
+        if ((int?)answer["data"]!["need_force_push"] == 1)
+        {
+            Revision = (string)answer["data"]!["revision"]!;
+        }
     }
 
     public void Dispose() => _client.Dispose();

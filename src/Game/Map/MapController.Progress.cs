@@ -16,7 +16,7 @@ public sealed partial class MapController
     /// </summary>
     public static bool CanShowCoomingSoon()
     {
-        DataManager.Instance.GetDataHospital(1).OpenComingSoon = 1;
+        DataSyncUtils.ByItself(static () => DataManager.Instance.GetDataHospital(1).OpenComingSoon = 1);
         var hospital = GameSetting.IDHospital;
         var store = DataManager.Instance.GetDataHospital(hospital);
         if (store.OpenComingSoon != 0 || hospital != Hospitals.Count - 1 || GameData.OnGetLevel() <= GameSetting.TotalLevelHos(hospital))

@@ -21,7 +21,7 @@ public sealed partial class MapController : Component
     protected override void OnEnable()
     {
         GameSetting.Help = new();
-        HireFirstDoctors();
+        DataSyncUtils.ByItself(HireFirstDoctors);
         MapButtonController.canShowHand = false;
         Run(Begin());
     }

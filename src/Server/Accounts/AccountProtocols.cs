@@ -75,6 +75,10 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, TimePro
     {
         var account = accounts.Get(id);
         var footing = Footing.Of(call);
+        if (call.Device is { } device)
+        {
+            saves.EndRun(device, footing.Run);
+        }
         var copy = saves.Find(id);
         var isNewest = copy is null || footing.IsOnNewest(copy);
         var data = isNewest ? new() { ["revision"] = copy?.Revision ?? "" } : SaveProtocols.Describe(copy!, saves.Read(id));

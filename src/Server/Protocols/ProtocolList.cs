@@ -27,6 +27,8 @@ internal sealed class ProtocolList
         ]).ToDictionary(static protocol => protocol.Name);
     }
 
+    public IReadOnlyCollection<Protocol> All => _all.Values;
+
     public void AddTo(WebApplication app) => app.MapPost(Path + "{name}", Answer);
 
     private async Task Answer(HttpContext context)

@@ -11,6 +11,9 @@ internal interface ISaves
     /// <summary>All that it holds, by category.</summary>
     IReadOnlyDictionary<string, Dictionary<string, string>> Read(long account);
 
+    /// <summary>The game has begun anew: what it sent before and is still on its way comes too late.</summary>
+    void EndRun(Device device, string run);
+
     /// <summary>Takes what a game has sent, if it builds on the newest copy.</summary>
     PushResult Push(Device device, Footing footing, SaveChanges changes, string deviceName);
 }

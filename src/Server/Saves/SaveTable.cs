@@ -19,6 +19,8 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
         .GroupBy(static entry => entry.Category)
         .ToDictionary(static group => group.Key, static group => group.ToDictionary(static each => each.Key, static each => each.Value));
 
+    public void EndRun(Device device, string run) => database.Run("UPDATE devices SET ended_run = $2 WHERE id = $1", device.Id, run);
+
     public PushResult Push(Device device, Footing footing, SaveChanges changes, string deviceName) => database.Together(() =>
     {
         var copy = Find(device.Account);
@@ -48,7 +50,7 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
 
     /// <summary>A push that was long on its way would bring old values back.</summary>
     private bool IsOvertaken(Device device, Footing footing) => database.Read(
-        "SELECT 1 FROM devices WHERE id = $1 AND run = $2 AND push > $3", static _ => true, device.Id, footing.Run, footing.Last).Count > 0;
+        "SELECT 1 FROM devices WHERE id = $1 AND (run = $2 AND push > $3 OR ended_run = $2 AND $2 <> '')", static _ => true, device.Id, footing.Run, footing.Last).Count > 0;
 
     private void Write(long account, SaveChanges changes)
     {

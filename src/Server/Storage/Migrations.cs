@@ -29,6 +29,7 @@ internal static class Migrations
             account INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE, category TEXT NOT NULL, key TEXT NOT NULL,
             value TEXT NOT NULL, PRIMARY KEY (account, category, key)) WITHOUT ROWID;
         """,
+        "ALTER TABLE devices ADD COLUMN ended_run TEXT NOT NULL DEFAULT ''",
     ];
 
     /// <summary>Looks at a file without touching it.</summary>

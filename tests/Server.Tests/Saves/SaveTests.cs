@@ -54,6 +54,7 @@ public sealed class SaveTests : RunningServer
         Assert.Equal(1, Flag((await device.LogIn())["data"]!, "need_force_push"));
         Assert.Equal("0", (string?)(await device.PushAll(3))["status"]);
 
+        // It was sent before the login.
         device.Pushes = pushes;
         Assert.Equal("overtaken", (string?)(await device.PushGems(2, hasPlayed: false))["msg"]);
         Assert.Equal(3, await Gems());

@@ -70,7 +70,7 @@ public static partial class ConnectDB
         var store = DataManager.Instance.GetDataHospital(hospital);
         if (store.OpenMap == 0)
         {
-            store.OpenMap = 1;
+            DataSyncUtils.ByItself(() => store.OpenMap = 1);
         }
     }
 

@@ -12,9 +12,11 @@ internal sealed class StoredMap<T>(Func<string> category)
 
     public void Set(string key, T value, bool byPlayer = true)
     {
+        // Writing the same again is nobody's doing.
+        var isNew = !Values.TryGetValue(key, out var old) || !EqualityComparer<T>.Default.Equals(old, value);
         Values[key] = value;
         Save();
-        DataSyncUtils.AddChangedKey(category(), key, value, byPlayer);
+        DataSyncUtils.AddChangedKey(category(), key, value, byPlayer && isNew);
     }
 
     public void Delete(string key)

@@ -55,7 +55,7 @@ public sealed partial class APIServerManager
             {
                 if (account == DataLoginUtils.SyncUserId)
                 {
-                    AfterPush(reply);
+                    HearPush(reply);
                 }
                 done?.Invoke(reply.IsSucessRequest());
             },
@@ -75,7 +75,7 @@ public sealed partial class APIServerManager
             });
     }
 
-    private void AfterPush(APIPushDataResult reply)
+    private void HearPush(APIPushDataResult reply)
     {
         pushDataRetryTimes = 0;
         if (reply.IsSucessRequest())

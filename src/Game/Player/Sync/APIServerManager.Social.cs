@@ -23,12 +23,12 @@ public sealed partial class APIServerManager
         StopSyncAfterSeconds();
         EventManager.RaiseBeforeLoginEvent();
         var social = DataManager.Instance.m_DataSocial;
-        (social.fbId, social.fbName, social.fbToken) = (profile.Id, profile.Name, profile.Token);
+        DataSyncUtils.ByItself(() => (social.fbId, social.fbName, social.fbToken) = (profile.Id, profile.Name, profile.Token));
         DataLoginUtils.SyncFullName = profile.Name;
-        this.SendPostAPI<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, (_, _) =>
+        AfterPush(() => this.SendPostAPI<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, (_, _) =>
         {
             DoSyncAfterSeconds();
             UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
-        });
+        }));
     });
 }

@@ -17,7 +17,9 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     private static bool CanOpenAnew =>
         GameUtils.InSceneMap() && !UIController.Instance.isLoadingScene && !LoadingScreen.Instance.Exists();
 
-    public void DoLogin()
+    public void DoLogin() => AfterPush(LogIn);
+
+    private void LogIn()
     {
         Analytics.CustomEventTracking("StartLoginServer");
         if (DataLoginUtils.SyncLoginType == 1)
@@ -161,14 +163,14 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         }
     }
 
-    private void WhenOnMap(Action then)
-    {
-        _ = Run(Wait());
+    private void WhenOnMap(Action then) => Run(When(static () => CanOpenAnew, then));
 
-        IEnumerator<Wait> Wait()
-        {
-            yield return Engine.Wait.Until(static () => CanOpenAnew);
-            then();
-        }
+    /// <summary>A login says which copy is the newest, so no push may be on its way.</summary>
+    private void AfterPush(Action then) => Run(When(() => _push is null or { HasEnded: true }, then));
+
+    private static IEnumerator<Wait> When(Func<bool> isTime, Action then)
+    {
+        yield return Wait.Until(isTime);
+        then();
     }
 }

@@ -1,0 +1,69 @@
+using Lumaren.Play.Simulations;
+
+namespace Lumaren.Play.Sharing;
+
+/// <summary>Two devices and their server, each with a folder and a process of its own.</summary>
+internal sealed class DevicePair : IDisposable
+{
+    private readonly string _folder;
+    private readonly Worker?[] _devices = new Worker?[2];
+    private Worker _server = new();
+
+    public DevicePair(string folder)
+    {
+        _folder = folder;
+        Server = StartServer();
+    }
+
+    /// <summary>Where the server is. After its death it is elsewhere, which games learn when they start again.</summary>
+    public Uri Server { get; private set; }
+
+    /// <summary>The name of the first device, as the server knows it.</summary>
+    public string DeviceId
+    {
+        get
+        {
+            using var progress = new PreferenceFile(FolderOf(0));
+            return progress.GetText("SyncDeviceId", "");
+        }
+    }
+
+    public PlayOnDevice Evening(int device, string name, int seed, int deeds) => new(FolderOf(device), Server, name, seed, deeds);
+
+    /// <summary>Plays an evening, and kills the game after so many milliseconds.</summary>
+    public IEnumerable<Sighting> Play(int device, PlayOnDevice evening, int? end)
+    {
+        var worker = _devices[device] ??= new Worker();
+        using var killing = end is { } time ? new Timer(_ => worker.Kill(), null, time, Timeout.Infinite) : null;
+        foreach (var seen in worker.Do(evening))
+        {
+            yield return seen;
+        }
+        if (end is not null)
+        {
+            // It may die between two evenings too.
+            worker.Kill();
+            _devices[device] = null;
+        }
+    }
+
+    public void RestartServer()
+    {
+        _server.Kill();
+        _server = new();
+        Server = StartServer();
+    }
+
+    public void Dispose()
+    {
+        foreach (var worker in _devices)
+        {
+            worker?.Dispose();
+        }
+        _server.Kill();
+    }
+
+    private Uri StartServer() => _server.Do(new RunServer(Path.Combine(_folder, "server"))).Single();
+
+    private string FolderOf(int device) => Path.Combine(_folder, $"device{device}");
+}

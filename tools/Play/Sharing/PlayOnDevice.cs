@@ -1,0 +1,77 @@
+using Lumaren.Play.Simulations;
+
+namespace Lumaren.Play.Sharing;
+
+/// <summary>An evening on one device: the game starts, the player signs in, does a few things, and leaves.</summary>
+/// <param name="Folder">The device.</param>
+/// <param name="Server">Where the server is.</param>
+/// <param name="Name">Begins the names of all deeds of this evening.</param>
+/// <param name="Seed">What the evening is like.</param>
+/// <param name="Deeds">How often the player does something.</param>
+internal sealed record PlayOnDevice(string Folder, Uri Server, string Name, int Seed, int Deeds) : IJob<Sighting>
+{
+    private const float LongestPause = 8;
+    private const float Quiet = 40;
+
+    public IEnumerable<Sighting> Do()
+    {
+        var chance = new Random(Seed);
+        using var progress = new PreferenceFile(Folder);
+        using var game = HeadlessGame.Start(Seed, progress, folder: Folder);
+        var server = new WitnessedServer(Server);
+        Connection.Server = server;
+        APIServerManager.Social = new SameName();
+        GameStart.OpenDownloads();
+        foreach (var seen in Pass(game, server, 6, chance))
+        {
+            yield return seen;
+        }
+        if (DataLoginUtils.SyncLoginType == 0)
+        {
+            APIServerManager.Instance.LoginByFacebook();
+        }
+        for (var deed = 1; deed <= Deeds; deed++)
+        {
+            server.IsAway = chance.Next(4) == 0;
+            var name = $"{Name}.{deed}{(chance.Next(3) == 0 ? 'b' : 'w')}";
+            // Within a frame, so that all of it is saved or nothing.
+            UIController.Instance.InvokeSafe(() => Deed.Do(name), 0);
+            game.Run(0.1);
+            yield return Look(SightingKind.Deed);
+            foreach (var seen in Pass(game, server, chance.NextSingle() * LongestPause, chance))
+            {
+                yield return seen;
+            }
+        }
+        server.IsAway = false;
+        foreach (var seen in Pass(game, server, Quiet, chance))
+        {
+            yield return seen;
+        }
+        yield return Look(SightingKind.End);
+    }
+
+    /// <summary>Lets time pass. Whoever is asked whose progress counts gives some answer.</summary>
+    private static IEnumerable<Sighting> Pass(HeadlessGame game, WitnessedServer server, float seconds, Random chance)
+    {
+        for (var end = Clock.RealTime + seconds; Clock.RealTime < end;)
+        {
+            game.Run(1 / 60.0);
+            while (server.Seen.TryDequeue(out var seen))
+            {
+                yield return seen;
+            }
+            if (UIController.Instance.GetActiveUIPopup("Prefabs/UI/Social/UIConfirmLogin") is ConfirmLogin { isShow: true })
+            {
+                game.Run(1);
+                game.Tap(chance.Next(2) == 0 ? "KeepLocal" : "KeepServer");
+            }
+        }
+    }
+
+    private static Sighting Look(SightingKind what)
+    {
+        var map = DataManager.Instance.GetDataWorldmap(1);
+        return new(what, Deed.In(DataManager.GetDataModel().common.GetString(Deed.Key))) { Level = map.Level, Points = DataManager.Instance.GetDataHospital(1).GetInt(Deed.Key) };
+    }
+}

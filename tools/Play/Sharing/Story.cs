@@ -1,0 +1,74 @@
+namespace Lumaren.Play.Sharing;
+
+/// <summary>What the tool itself remembers of a player's deeds, to compare it with what the devices show in the end.</summary>
+internal sealed class Story
+{
+    private readonly HashSet<string> _done = [];
+
+    /// <summary>Deeds that only one of two saves had when one of them was chosen. The player may have given them up.</summary>
+    private readonly HashSet<string> _atStake = [];
+    private readonly List<SightingKind> _seen = [];
+    private readonly List<string> _faults = [];
+
+    public int Deeds => _done.Count;
+
+    public int Count(SightingKind what) => _seen.Count(each => each == what);
+
+    /// <summary>Listens to an evening.</summary>
+    /// <returns>What was there at its end, if it had one.</returns>
+    public Sighting? Hear(IEnumerable<Sighting> evening)
+    {
+        Sighting? last = null;
+        foreach (var seen in evening)
+        {
+            lock (_done)
+            {
+                Write(seen);
+            }
+            last = seen;
+        }
+        return last is { What: SightingKind.End } ? last : null;
+    }
+
+    /// <summary>Compares what both devices show with what was done.</summary>
+    public IEnumerable<string> Judge(Sighting one, Sighting other)
+    {
+        foreach (var fault in _faults)
+        {
+            yield return fault;
+        }
+        if (!one.Deeds.SequenceEqual(other.Deeds))
+        {
+            yield return $"one device has \"{string.Join(' ', one.Deeds)}\", the other \"{string.Join(' ', other.Deeds)}\"";
+        }
+        if (_done.Except(other.Deeds).Except(_atStake).ToArray() is { Length: > 0 } missing)
+        {
+            yield return $"nobody has given up {string.Join(' ', missing)}";
+        }
+    }
+
+    public int GivenUp(Sighting end) => _done.Except(end.Deeds).Count();
+
+    private void Write(Sighting seen)
+    {
+        _seen.Add(seen.What);
+        if (seen.What is SightingKind.Deed or SightingKind.End)
+        {
+            _done.UnionWith(seen.Deeds);
+            var (level, coins) = (1 + seen.Deeds.Sum(Deed.LevelsOf), seen.Deeds.Sum(Deed.PointsOf));
+            if ((level, coins) != (seen.Level, seen.Points) || seen.Deeds.Distinct().Count() != seen.Deeds.Length)
+            {
+                _faults.Add($"a save is not whole: level {seen.Level} and {seen.Points} points after {string.Join(' ', seen.Deeds)}");
+            }
+        }
+        else if (seen.What is SightingKind.LoginChose or SightingKind.PushAsked)
+        {
+            _atStake.UnionWith(seen.Deeds.Except(seen.Others!));
+            _atStake.UnionWith(seen.Others!.Except(seen.Deeds));
+        }
+        else if (seen.What == SightingKind.LoginPulled && seen.Deeds.Except(seen.Others!).Except(_atStake).ToArray() is { Length: > 0 } lost)
+        {
+            _faults.Add($"a copy without {string.Join(' ', lost)} was pulled");
+        }
+    }
+}

@@ -1,0 +1,68 @@
+using Lumaren.Play.Simulations;
+using Figure = Lumaren.Play.Simulations.Figure;
+
+namespace Lumaren.Play.Sharing;
+
+/// <summary>
+/// One player with two devices and one server. All three are killed at any moment. In the end both devices show the same, and
+/// nothing is missing that the player has not given up.
+/// </summary>
+internal sealed class TwoDevices(PlayOptions options, Report report)
+{
+    private const int Evenings = 4;
+    private const int MostDeeds = 4;
+    private const int LongestEvening = 2500;
+
+    private static readonly SightingKind[] s_cases =
+    [
+        SightingKind.LoginKept, SightingKind.LoginPulled, SightingKind.LoginChose,
+        SightingKind.PushTaken, SightingKind.PushPulled, SightingKind.PushAsked,
+    ];
+
+    private readonly int[] _seen = new int[Enum.GetValues<SightingKind>().Length];
+
+    public void Run()
+    {
+        var folder = Directory.CreateTempSubdirectory("lumaren-devices-").FullName;
+        // Each run keeps three processes busy.
+        var atOnce = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, options.Processes / 2) };
+        Parallel.For(1, options.Runs + 1, atOnce, run => Live(run, Path.Combine(folder, $"{run}")));
+        Directory.Delete(folder, recursive: true);
+        report.Add([.. s_cases.Select(each => new Figure($"{each}", _seen[(int)each], Least: 1))], "all runs");
+    }
+
+    private void Live(int run, string folder)
+    {
+        using var player = new DevicePair(folder);
+        var chance = new Random(run);
+        var story = new Story();
+        for (var evening = 1; evening <= Evenings; evening++)
+        {
+            var both = Enumerable.Range(0, 2).Select(device =>
+            {
+                var job = player.Evening(device, $"{"ab"[device]}{evening}", chance.Next(), chance.Next(1, MostDeeds + 1));
+                int? end = chance.Next(3) == 0 ? chance.Next(LongestEvening) : null;
+                return Task.Factory.StartNew(() => story.Hear(player.Play(device, job, end)), TaskCreationOptions.LongRunning);
+            }).ToArray();
+            if (chance.Next(3) == 0)
+            {
+                Thread.Sleep(chance.Next(LongestEvening));
+                player.RestartServer();
+            }
+            Task.WaitAll(both);
+        }
+        var faults = Stranger.Try(player.Server, player.DeviceId).ToList();
+        // The first device sees last what the second one has left.
+        Sighting[] ends = [.. new[] { 0, 1, 0, 1 }.Select(device => story.Hear(player.Play(device, player.Evening(device, "", run, 0), null))!)];
+        faults.AddRange(story.Judge(ends[^2], ends[^1]));
+        lock (report)
+        {
+            faults.ForEach(fault => report.AddFault($"Run {run}: {fault}"));
+            foreach (var seen in s_cases)
+            {
+                _seen[(int)seen] += story.Count(seen);
+            }
+            report.Add([new("deeds", story.Deeds), new("given up", story.GivenUp(ends[^1])), new("faults", faults.Count, Most: 0)], $"run {run}");
+        }
+    }
+}

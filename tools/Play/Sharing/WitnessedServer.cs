@@ -1,0 +1,56 @@
+using System.Text.Json.Nodes;
+
+namespace Lumaren.Play.Sharing;
+
+/// <summary>The line to the server. It writes down whose progress counted before the game hears of it.</summary>
+internal sealed class WitnessedServer(Uri address) : IServer
+{
+    private readonly WebServer _server = new(Task.FromResult(address));
+
+    public string Name => _server.Name;
+
+    public bool IsAway { get; set; }
+
+    /// <summary>What was seen since it was last emptied.</summary>
+    public Queue<Sighting> Seen { get; } = [];
+
+    public Task<byte[]> Get(string file, CancellationToken stop) =>
+        IsAway ? Task.FromException<byte[]>(new HttpRequestException("The device is offline.")) : _server.Get(file, stop);
+
+    public Task<ServerAnswer> Post(string path, string form, IReadOnlyDictionary<string, string> headers, CancellationToken stop)
+    {
+        if (IsAway)
+        {
+            return Task.FromResult(new ServerAnswer(0, "", "The device is offline."));
+        }
+        // Simulated time flies, and no answer would ever be in time.
+        var answer = _server.Post(path, form, headers, stop);
+        Task.WaitAny(answer);
+        if (answer.Result.Code == 200 && JsonNode.Parse(answer.Result.Text) is JsonObject reply && reply["data"] is JsonObject data)
+        {
+            Witness(path[(path.LastIndexOf('/') + 1)..], reply, data);
+        }
+        return answer;
+    }
+
+    private void Witness(string protocol, JsonObject reply, JsonObject data)
+    {
+        var isYes = (string?)reply["status"] == "0";
+        SightingKind? seen = protocol switch
+        {
+            "user_sync_data" when isYes => SightingKind.PushTaken,
+            "user_sync_data" when Is("show_choice_popup") => SightingKind.PushAsked,
+            "user_sync_data" when Is("need_relogin") && (string?)reply["msg"] == "newer" => SightingKind.PushPulled,
+            "user_login_by_device_id" or "user_login_by_cloud_username" when isYes =>
+                Is("need_force_push") ? SightingKind.LoginKept : Is("need_pull") ? SightingKind.LoginPulled : SightingKind.LoginChose,
+            _ => null,
+        };
+        if (seen is { } what)
+        {
+            var copy = (string?)data["all_data"];
+            Seen.Enqueue(new(what, Deed.In(DataManager.GetDataModel().common.GetString(Deed.Key)), copy is null ? null : Deed.InCopy(copy)));
+        }
+
+        bool Is(string flag) => (int?)data[flag] == 1;
+    }
+}
