@@ -14,7 +14,9 @@ internal static class SpeedTest
     public static void Run(PlayOptions options, Report report)
     {
         // The last level, with everything bought, and more patients than can ever be healed.
-        using var level = new LevelGame(new LevelRun(options.Hospital, 40, Seed: 1, Habits.Perfect, [.. Enumerable.Repeat(10_000, 39)]));
+        var (first, last) = Balance.FindLevels(options.Hospital);
+        using var level = new LevelGame(
+            new LevelRun(options.Hospital, last, Seed: 1, Habits.Perfect, [.. Enumerable.Repeat(10_000, last - first)]));
         (GameSetting.Cus, GameSetting.TimeInit, CusController.TimeWait_Cus) = (int.MaxValue, 1, 1000);
         // A long time, until the runtime has found its best code.
         Pass(level, Seconds);

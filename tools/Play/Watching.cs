@@ -11,12 +11,16 @@ internal static class Watching
     public static int Run(PlayOptions options)
     {
         using var window = new HiddenWindow();
-        using var level = new LevelGame(new LevelRun(options.Hospital, options.Level ?? 1, Seed: 1, Habits.Person, [.. Enumerable.Range(1, (options.Level ?? 1) - 1).Select(static level => 100 + 30 * level)]));
+        var first = Balance.FindLevels(options.Hospital).First;
+        var played = options.Level ?? first;
+        // Later hospitals pay better from their first level on.
+        var earned = Enumerable.Range(1, Math.Max(0, played - first)).Select(place => 100 + 30 * place + 400 * (options.Hospital - 1));
+        using var level = new LevelGame(new LevelRun(options.Hospital, played, Seed: 1, Habits.Person, [.. earned]));
         for (var next = 1f; !level.IsOver; level.Step())
         {
             if (level.Seconds >= next)
             {
-                var name = string.Create(CultureInfo.InvariantCulture, $"{options.Level ?? 1:00}-{(int)level.Seconds:000}.png");
+                var name = string.Create(CultureInfo.InvariantCulture, $"{played:00}-{(int)level.Seconds:000}.png");
                 window.SavePicture(level.Game.World, (1280, 720), 0, Path.GetFullPath(Path.Combine(options.Folder, name)));
                 next += options.Every;
             }

@@ -22,6 +22,7 @@ internal sealed class Balance(PlayOptions options, Report report)
     public void Run()
     {
         var (first, last) = FindLevels(options.Hospital);
+        CheckTables();
         using var workers = new Workers(options.Processes);
         List<int> earned = [], earnedSlowly = [];
         for (var level = first; level <= (options.Level ?? last); level++)
@@ -50,9 +51,27 @@ internal sealed class Balance(PlayOptions options, Report report)
         }
     }
 
+    /// <summary>The first hospital teaches, so its levels may resemble each other.</summary>
+    private void CheckTables()
+    {
+        if (options.Hospital > 1)
+        {
+            using var game = HeadlessGame.Start();
+            new Variety(options.Hospital).Faults().ToList().ForEach(report.AddFault);
+        }
+    }
+
+    /// <summary>
+    /// How many of a hundred should win. Later hospitals breathe in waves of ten levels: relief, a rush, relief, and a test of what
+    /// was learned.
+    /// </summary>
+    private (int Fewest, int Most) Limits(int level, int place) => options.Hospital == 1
+        ? level == FirstPinch ? (85, 95) : place switch { <= 10 => (95, 100), <= 30 => (75, 95), _ => (60, 85) }
+        : (place <= 10, place % 10) switch { (true, _) => (85, 100), (_, 1 or 6) => (90, 100), (_, 5) => (60, 85), (_, 0) => (50, 75), _ => (75, 95) };
+
     private void Judge(int level, int place, LevelResults person, LevelResults slow, LevelResults pressed, LevelResults perfect)
     {
-        var (fewest, most) = level == FirstPinch ? (85, 95) : place switch { <= 10 => (95, 100), <= 30 => (75, 95), _ => (60, 85) };
+        var (fewest, most) = Limits(level, place);
         var hasStars = level is >= FirstForStars and <= LastForStars and not FirstPinch;
         report.Add(
             [
@@ -118,7 +137,7 @@ internal sealed class Balance(PlayOptions options, Report report)
     }
 
     /// <summary>The player's levels in this hospital.</summary>
-    private static (int First, int Last) FindLevels(int hospital)
+    public static (int First, int Last) FindLevels(int hospital)
     {
         using var game = HeadlessGame.Start();
         var row = TableHospitals.LoadLocalCfg()[1][hospital - 1];
