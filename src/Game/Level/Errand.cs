@@ -21,5 +21,5 @@ internal static class Errand
 
     /// <summary>The station where an order is to be had now.</summary>
     private static Devices? Source(int order) =>
-        NurseSuggest.StationsFor(order) is [var station, ..] && Stations._Devices_All[station] is { _Min: > 0 } found ? found : null;
+        NurseSuggest.StationsFor(order) is [var station, ..] && Stations._Devices_All[station] is { } found && found.Offers(order) ? found : null;
 }

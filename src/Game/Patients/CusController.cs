@@ -92,10 +92,11 @@ public sealed partial class CusController : Component
         if (GameSetting.IsRunning && !TutorialManage.HoldsLevel)
         {
             InitCus();
-            if (HasEmergencies)
-            {
-                InitCusSos();
-            }
+        }
+        // The lesson about them waits for the first one.
+        if (GameSetting.IsRunning && (!TutorialManage.HoldsLevel || DevicesSOS.IsFirstTime) && HasEmergencies)
+        {
+            InitCusSos();
         }
         HearSteps();
         MostUrgent = FindMostUrgent();

@@ -67,6 +67,9 @@ public partial class Devices : Component
     /// <summary>Its clock runs.</summary>
     protected virtual bool Works => _isReady;
 
+    /// <summary>The nurse can have something for this order here.</summary>
+    public virtual bool Offers(int order) => _Min > 0;
+
     /// <summary>Sends the nurse here, after the stations to which she has been sent before.</summary>
     public void ClickDevices()
     {

@@ -23,6 +23,8 @@ public sealed class DevicesECG : Devices
 
     protected override bool Works => _isReady && !_isFinish && !_isNurseTake;
 
+    public override bool Offers(int order) => _isFinish && id_Medicine == order;
+
     /// <summary>The patient (<see cref="Devices._cus"/>) is here.</summary>
     public void StartDevicesECG()
     {

@@ -17,6 +17,8 @@ public abstract class DevicesLab : Devices
 
     protected override bool Works => _isWork;
 
+    public override bool Offers(int order) => !_isWork && Lst_IDMedicine.Contains(order);
+
     /// <summary>Whether something on the nurse's tray is a sample for this station.</summary>
     public abstract bool IsSample(int item);
 

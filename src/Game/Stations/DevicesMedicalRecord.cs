@@ -13,6 +13,8 @@ public sealed class DevicesMedicalRecord : Devices
 
     protected override bool Works => _isReady && !_isFinish;
 
+    public override bool Offers(int order) => Id_Medicine == order && !_isReady;
+
     /// <summary>A patient with this sickness needs the record.</summary>
     public void AddOrder(int id_Sick)
     {

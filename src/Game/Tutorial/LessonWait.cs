@@ -48,7 +48,7 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
         27 => new(false, Open(14)),
         28 => new(false, Open(9)),
         29 => new(true, Until(static () => !SelectOptionController.Instance.Exists())),
-        30 => new(true, Until(static () => Patient(Bed(8)) is { isStartCusTimeWait: true })),
+        30 => new(true, Until(static () => Patient(Bed(DevicesBed.FirstEmergencyBed)) is { isStartCusTimeWait: true })),
         32 => new(false, Someone, Until(static () => CusController.Instance.isHaveCusOrder())),
         33 => new(true, Wait.Seconds(0.5f)),
         35 => new(true, Until(static () => SellectLevel.Instance.Exists()), Wait.Seconds(0.25f)),

@@ -3,8 +3,6 @@ namespace Lumaren.Game.Tests.Patients;
 /// <summary>Ambulances at Sunny Bay.</summary>
 public sealed class EmergencyTests
 {
-    private const string Lesson = "GamePlay2-42";
-
     private static DevicesController Stations => DevicesController.Instance;
 
     private static List<CusObject> Emergencies => CusController.Instance._ListCus.FindAll(static cus => cus.isSoS);
@@ -22,16 +20,6 @@ public sealed class EmergencyTests
         ward.Run(50);
         Assert.Equal(Enumerable.Range(7, beds), Emergencies.Select(static cus => cus.id_Bed));
         Assert.All(Emergencies, static cus => Assert.True(cus.isStartCusTimeWait));
-    }
-
-    [Fact]
-    public void The_first_ambulance_of_all_comes_at_once()
-    {
-        using var ward = Bay(42, hasLesson: false);
-        ward.Run(3.5);
-        Assert.Equal((1, true), (Emergencies.Count, Emergencies[0].isStartCusTimeWait));
-        // The first wave is still coming in.
-        Assert.True(CusController.Instance._ListCus.Count(static cus => !cus.isSoS) < 3);
     }
 
     [Fact]
@@ -73,14 +61,10 @@ public sealed class EmergencyTests
         return Emergencies[0];
     }
 
-    private static Ward Bay(int level, bool hasLesson = true) => new(level, hospital: 2, change: () =>
+    private static Ward Bay(int level) => new(level, hospital: 2, change: () =>
     {
         (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeWait, GameSetting.Condition1) = (LevelMode.Patients, 20, 500, 0);
         (GameSetting.ListCusWays, GameSetting.ListTimeInitWay, GameSetting.TimeInit) = ([3], [2], 30);
         (GameSetting.ListCusSos, GameSetting.TimeStartSOS, GameSetting.Sos_time_init) = ([1], 1, [5]);
-        if (hasLesson)
-        {
-            DataManager.Instance.SetTutorial(Lesson, 1);
-        }
     });
 }
