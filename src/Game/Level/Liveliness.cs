@@ -15,6 +15,7 @@ public sealed class Liveliness : Component
     private readonly float _strength;
     private readonly float _seconds;
     private readonly float _rest;
+    private readonly float _start;
     private float _time;
     private Vector2 _home;
     private IColoured _picture = null!;
@@ -24,14 +25,14 @@ public sealed class Liveliness : Component
     {
         var words = motion.Split(' ');
         _kind = words[0];
-        (_strength, _seconds, _rest) = (Number(1), Number(2), Number(3));
+        (_strength, _seconds, _rest, _start) = (Number(1), Number(2), Number(3), Number(4));
 
         float Number(int i) => i < words.Length ? float.Parse(words[i], CultureInfo.InvariantCulture) : 0;
     }
 
-    /// <summary>Two fish never swim in step.</summary>
+    /// <summary>Two fish never swim in step; the cabins of a wheel always turn together.</summary>
     protected override void OnCreate() =>
-        (_home, _picture, _time) = (Object.LocalPosition, Object.Get<Sprite>()!, _kind == "nod" ? _seconds : Chance.Range(0, _seconds));
+        (_home, _picture, _time) = (Object.LocalPosition, Object.Get<Sprite>()!, _kind == "nod" ? _seconds : _kind is "spin" or "circle" ? 0 : Chance.Range(0, _seconds));
 
     protected override void OnFrame()
     {
@@ -49,6 +50,9 @@ public sealed class Liveliness : Component
                 break;
             case "spin":
                 Object.LocalAngle = -360 * _strength * share;
+                break;
+            case "circle":
+                Object.LocalPosition = _home + (OnWheel(_start + share) - OnWheel(_start)) * (_strength * Picture.UnitsPerPixel);
                 break;
             case "bob":
                 Object.LocalPosition = _home + new Vector2(0, wave * _strength * Picture.UnitsPerPixel);
@@ -71,6 +75,9 @@ public sealed class Liveliness : Component
                 break;
         }
     }
+
+    /// <summary>Where a share of a turn leads, clockwise from the top.</summary>
+    private static Vector2 OnWheel(float turn) => new(MathF.Sin(turn * MathF.Tau), MathF.Cos(turn * MathF.Tau));
 
     private bool IsPassed()
     {

@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 /// <summary>Makes patients.</summary>
 internal static class PatientTemplate
 {
+    /// <summary>People dress for the place: what the skins of their summer clothes are called after their own.</summary>
+    private static string ClothesHere => GameSetting.IDHospital == 2 ? "-sunny-bay" : "";
+
     /// <summary>Someone of this look, with everything a patient needs.</summary>
     public static SceneObject Make(IDPatientData look)
     {
@@ -11,7 +14,7 @@ internal static class PatientTemplate
         {
             idPatient = look.ID,
             Voice = PatientVoice.Of(look.idPatient),
-            _animation = new Figure("people", look.skinName) { Stands = true },
+            _animation = new Figure("people", look.skinName + ClothesHere) { Stands = true },
             _CusOrder = order,
         };
         order._cus = patient;

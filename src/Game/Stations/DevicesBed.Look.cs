@@ -26,5 +26,12 @@ public sealed partial class DevicesBed
             BedState.Dirty => "stations/bed-blanket-dirty",
             _ => "stations/bed-blanket-clean",
         });
+        Look.Show("cover", state switch
+        {
+            BedState.Treated => "stations2/bed-cover-warm",
+            BedState.Away => "stations2/bed-cover-open",
+            BedState.Dirty => "stations2/bed-cover-dirty",
+            _ => "stations2/bed-cover-clean",
+        });
     }
 }

@@ -28,11 +28,8 @@ public sealed partial class DevicesBed
     {
         cus.IsTappable = false;
         cus.BeTreated();
-        if (isBedSoS)
-        {
-            cus.isSleep = true;
-            return;
-        }
+        // An emergency has not closed an eye until now.
+        cus.isSleep = true;
         Show(BedState.Treated);
         Play(audioStart);
     }

@@ -85,10 +85,7 @@ public sealed partial class DevicesBed : Devices
         {
             _cus.EnableEffectNewPatient();
         }
-        if (_cus is not { isSoS: true })
-        {
-            Show(BedState.Treated);
-        }
+        Show(BedState.Treated);
     }
 
     /// <summary>A tap calls the doctor for whom the patient waits, or sends the patient to a machine.</summary>

@@ -12,6 +12,7 @@ public static class UpgradePictures
         "Doctor" => OfDoctor(item.ID),
         "Revenue" => OfStation("revenue", item.ID, StationRank(item.ID)),
         _ => Pictures.Find($"upgrades/{item.IconName}-{rank}") ?? Pictures.Find("upgrades/" + item.IconName)
+            ?? LocalPictures.Find($"stations/{item.IconName}-{rank}")
             ?? OfStation("upgrade", item.ID, rank),
     };
 
