@@ -15,6 +15,10 @@ internal sealed class Database : IDisposable
     private readonly Lock _turn = new();
     private readonly SqliteConnection _connection;
 
+    /// <summary>The same few commands come again and again; to understand one takes longer than to do it.</summary>
+    private readonly Dictionary<string, SqliteCommand> _commands = [];
+    private SqliteTransaction? _transaction;
+
     /// <param name="folder">Where the file is; without a folder it lives in memory.</param>
     /// <exception cref="InvalidDataException">A newer server has written it.</exception>
     public Database(string? folder)
@@ -53,9 +57,17 @@ internal sealed class Database : IDisposable
         lock (_turn)
         {
             using var transaction = _connection.BeginTransaction(deferred: false);
-            var result = work();
-            transaction.Commit();
-            return result;
+            _transaction = transaction;
+            try
+            {
+                var result = work();
+                transaction.Commit();
+                return result;
+            }
+            finally
+            {
+                _transaction = null;
+            }
         }
     }
 
@@ -71,8 +83,7 @@ internal sealed class Database : IDisposable
     {
         lock (_turn)
         {
-            using var command = Command(text, values);
-            return command.ExecuteNonQuery();
+            return Command(text, values).ExecuteNonQuery();
         }
     }
 
@@ -81,8 +92,7 @@ internal sealed class Database : IDisposable
     {
         lock (_turn)
         {
-            using var command = Command(text, values);
-            using var row = command.ExecuteReader();
+            using var row = Command(text, values).ExecuteReader();
             var all = new List<T>();
             while (row.Read())
             {
@@ -96,6 +106,10 @@ internal sealed class Database : IDisposable
     {
         lock (_turn)
         {
+            foreach (var command in _commands.Values)
+            {
+                command.Dispose();
+            }
             _connection.Dispose();
         }
     }
@@ -141,8 +155,13 @@ internal sealed class Database : IDisposable
 
     private SqliteCommand Command(string text, ReadOnlySpan<object?> values)
     {
-        var command = _connection.CreateCommand();
-        command.CommandText = text;
+        if (!_commands.TryGetValue(text, out var command))
+        {
+            _commands.Add(text, command = _connection.CreateCommand());
+            command.CommandText = text;
+        }
+        command.Transaction = _transaction;
+        command.Parameters.Clear();
         for (var i = 0; i < values.Length; i++)
         {
             command.Parameters.AddWithValue($"${i + 1}", values[i] ?? DBNull.Value);
