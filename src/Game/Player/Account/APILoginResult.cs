@@ -32,6 +32,9 @@ public sealed class APILoginResult : APIResultBase
     /// <summary>The copy that this answer speaks of.</summary>
     public string revision => Text("revision");
 
+    /// <summary>Whoever does not know the player is not our server.</summary>
+    public override bool IsSucessRequest() => base.IsSucessRequest() && userId > 0;
+
     /// <summary>Nothing when the answer names none: the clock then stays as it is.</summary>
     public DateTime? serverTime => DateTimeUtils.TryParseExactFormat(Text("server_time"), out var time) ? time : null;
 

@@ -15,4 +15,7 @@ public sealed class APIPushDataResult : APIResultBase
 
     /// <summary>The copy that this answer speaks of.</summary>
     public string revision => Text("revision");
+
+    /// <summary>Without a copy nothing was kept.</summary>
+    public override bool IsSucessRequest() => base.IsSucessRequest() && revision.Length > 0;
 }

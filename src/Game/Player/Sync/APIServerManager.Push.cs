@@ -5,10 +5,17 @@ public sealed partial class APIServerManager
 {
     private static readonly long[] s_worthARetry = [0, 404, 408, 502, 504];
 
+    /// <summary>Seconds by which two clocks may differ that go at the same speed.</summary>
+    private const double LongestDrift = 30;
+
+    /// <summary>When the game has begun, reckoned at the last login or push.</summary>
+    private double _start;
     private Routine? _pushing;
     private Routine? _pushRetry;
     private Routine? _push;
     private int pushDataRetryTimes;
+
+    private static double StartOfGame => Clock.UtcNow.ToUnixTimeSeconds() - Clock.RealTime;
 
     /// <summary>Begins to push, at once and then again and again. A retry that waits for its turn comes first.</summary>
     public void DoSyncAfterSeconds()
@@ -32,6 +39,12 @@ public sealed partial class APIServerManager
         {
             return;
         }
+        if (HasSlept())
+        {
+            StopSyncAfterSeconds();
+            DoLogin();
+            return;
+        }
         if (DataLoginUtils.SyncForceLastDeviceId == 1 || DataLoginUtils.SyncAllDatas == 1)
         {
             SendAPIPushData(DataSyncUtils.ToJson(), DataLoginUtils.SyncForceLastDeviceId);
@@ -40,6 +53,14 @@ public sealed partial class APIServerManager
         {
             SendAPIPushData(DataSyncUtils.ToJsonLite(), 0);
         }
+    }
+
+    /// <summary>While the computer sleeps, the server's clock goes on without the game.</summary>
+    private bool HasSlept()
+    {
+        var before = _start;
+        _start = StartOfGame;
+        return Math.Abs(_start - before) > LongestDrift;
     }
 
     private void SendAPIPushData(string text, int force, Action<bool>? done = null)

@@ -115,6 +115,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     private void Welcome(APILoginResult reply, bool isChoice)
     {
         TimeUtils.SyncServerTime(reply.serverTime);
+        _start = StartOfGame;
         SetTester(reply.testbutton);
         isLogin = true;
         DataLoginUtils.SyncUserId = SyncMemory.Now.userId = reply.userId;

@@ -23,7 +23,7 @@ public class APIResultBase
     /// <summary>The same, when it is a list.</summary>
     public JsonArray? dataJArray;
 
-    public bool IsSucessRequest() => status == "0";
+    public virtual bool IsSucessRequest() => status == "0";
 
     /// <summary>Reads an answer. What cannot be read keeps its first value.</summary>
     public virtual APIResultBase Parse(string text)

@@ -11,6 +11,9 @@ internal sealed class CloudDevice : IDisposable
 
     public PromptServer Server { get; set; }
 
+    /// <summary>The device's date, if it is not that of the game.</summary>
+    public Func<DateTimeOffset>? Date { get; set; }
+
     public HeadlessGame Game => _game!;
 
     /// <summary>The name of the newest copy that any game has heard of.</summary>
@@ -24,7 +27,7 @@ internal sealed class CloudDevice : IDisposable
     public CloudDevice Start(double seconds = 12)
     {
         _game?.Dispose();
-        _game = HeadlessGame.Start(progress: _progress, folder: _folder);
+        _game = HeadlessGame.Start(progress: _progress, date: Date, folder: _folder);
         Connection.Server = Server;
         APIServerManager.Social = new SignInCard.Service();
         GameStart.OpenDownloads();

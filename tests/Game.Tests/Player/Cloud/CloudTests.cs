@@ -1,4 +1,5 @@
 using Lumaren.Server;
+using Lumaren.Server.Tests;
 
 namespace Lumaren.Game.Tests.Player.Cloud;
 
@@ -67,6 +68,67 @@ public sealed class CloudTests : IAsyncLifetime
         Assert.False(SyncMemory.Now.isUnsaid);
         _device.LoseSave();
         Assert.Equal(20, GemsAfter(_device.Start()));
+    }
+
+    [Fact]
+    public async Task After_the_computer_has_slept_the_game_asks_for_the_time()
+    {
+        var clock = new HandClock();
+        await using var server = await GameServer.Start(new() { Time = clock });
+        _device.Server = new(server.Address);
+        var slept = TimeSpan.Zero;
+        _device.Date = () => new DateTimeOffset(2020, 1, 1, 0, 0, 0, TimeSpan.Zero).AddSeconds(Clock.RealTime) + slept;
+        _device.Start();
+        slept = TimeSpan.FromHours(9);
+        clock.Now += slept;
+        _device.Game.Run(seconds: 10);
+        Assert.InRange(TimeUtils.StableServerTime, clock.Now.UtcDateTime, clock.Now.UtcDateTime.AddSeconds(10));
+    }
+
+    [Fact]
+    public async Task After_a_visit_to_another_server_no_old_progress_comes_back()
+    {
+        await using var elsewhere = await GameServer.Start();
+        _device.Start();
+        CloudDevice.Purse.CurrentGem = 50;
+        _device.Game.Run(seconds: 6);
+        var home = _device.Server;
+        var account = DataLoginUtils.SyncUserId;
+
+        _device.Server = new(elsewhere.Address, "elsewhere");
+        _device.Start();
+        Assert.Equal(50, CloudDevice.Purse.CurrentGem);
+        CloudDevice.Purse.CurrentGem = 10;
+        _device.Game.Run(seconds: 6);
+
+        _device.Server = home;
+        _device.Start();
+        Assert.Equal((10, account), (CloudDevice.Purse.CurrentGem, DataLoginUtils.SyncUserId));
+    }
+
+    [Theory]
+    [InlineData("<html>Please log in</html>")]
+    [InlineData("""{ "status": "0", "data": { "user_id": 5, "need_pull": 1, "all_da""")]
+    [InlineData("""{ "status": "0", "data": { "user_id": "x", "need_pull": 1, "all_data": "{ \"world1_i\": 5 }" } }""")]
+    [InlineData("""{ "status": 1, "data": [], "msg": {} }""")]
+    public void A_wrong_answer_changes_nothing_and_what_is_left_goes_when_the_player_leaves(string nonsense)
+    {
+        _device.Start();
+        CloudDevice.World.Level = 9;
+        _device.Game.Run(seconds: 6);
+        _device.Server.Nonsense = nonsense;
+        CloudDevice.World.Level = 10;
+        _device.Game.Run(seconds: 30);
+        _device.Start(seconds: 30);
+        Assert.Equal(10, CloudDevice.World.Level);
+
+        _device.Server.Nonsense = null;
+        _device.Game.Run(seconds: 20);
+        CloudDevice.World.Level = 11;
+        _device.Game.World.Quit();
+        _device.LoseSave();
+        _device.Start();
+        Assert.Equal(11, CloudDevice.World.Level);
     }
 
     [Theory]

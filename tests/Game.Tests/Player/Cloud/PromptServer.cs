@@ -14,6 +14,9 @@ internal sealed class PromptServer(Uri address, string name = "") : IServer
     /// <summary>The next push arrives, but the game does not hear of it.</summary>
     public bool LosesAnswer { get; set; }
 
+    /// <summary>What comes in place of every answer, like the login page of a hotel.</summary>
+    public string? Nonsense { get; set; }
+
     /// <summary>The newest copy that it has spoken of.</summary>
     public string Newest { get; private set; } = "";
 
@@ -21,9 +24,9 @@ internal sealed class PromptServer(Uri address, string name = "") : IServer
 
     public Task<ServerAnswer> Post(string path, string form, IReadOnlyDictionary<string, string> headers, CancellationToken stop)
     {
-        if (IsAway)
+        if (IsAway || Nonsense is not null)
         {
-            return Task.FromResult(new ServerAnswer(0, "", "Nobody is there."));
+            return Task.FromResult(IsAway ? new ServerAnswer(0, "", "Nobody is there.") : new ServerAnswer(200, Nonsense!));
         }
         var answer = Now(_server.Post(path, form, headers, stop));
         Newest = JsonNode.Parse(answer.Result.Text)?["data"]?["revision"]?.ToString() ?? Newest;
