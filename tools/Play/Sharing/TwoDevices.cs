@@ -10,7 +10,7 @@ namespace Lumaren.Play.Sharing;
 internal sealed class TwoDevices(PlayOptions options, Report report)
 {
     private const int Evenings = 4;
-    private const int MostDeeds = 4;
+    private const int MostDeeds = 6;
     private const int LongestEvening = 2500;
 
     private static readonly SightingKind[] s_cases =

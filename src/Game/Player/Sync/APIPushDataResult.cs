@@ -9,6 +9,9 @@ public sealed class APIPushDataResult : APIResultBase
     /// <summary>1: the game logs in again, and learns there what to do.</summary>
     public int needReLogin => Number("need_relogin");
 
+    /// <summary>The server has more than this device, which has nothing new to say.</summary>
+    public bool isNewerThere => msg == "newer";
+
     public string allDatas => Text("all_data");
 
     public string lastTimeSync => Text("last_time_sync");

@@ -78,7 +78,7 @@ public sealed partial class APIServerManager
                 {
                     HearPush(reply);
                 }
-                done?.Invoke(reply.IsSucessRequest());
+                done?.Invoke(reply.IsSucessRequest() || reply.isNewerThere);
             },
             (code, _) =>
             {
