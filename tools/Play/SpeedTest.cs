@@ -18,6 +18,8 @@ internal static class SpeedTest
         using var level = new LevelGame(
             new LevelRun(options.Hospital, last, Seed: 1, Habits.Perfect, [.. Enumerable.Repeat(10_000, last - first)]));
         (GameSetting.Cus, GameSetting.TimeInit, CusController.TimeWait_Cus) = (int.MaxValue, 1, 1000);
+        // Neither the clock nor a mistake ends it.
+        (GameSetting.Mode, GameSetting.Condition1, GameSetting.Condition2) = (LevelMode.Patients, 0, 0);
         // A long time, until the runtime has found its best code.
         Pass(level, Seconds);
         var healed = GameSetting._CusFinishOrder;
