@@ -59,12 +59,16 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, string Name, int 
             game.Run(1 / 60.0);
             while (server.Seen.TryDequeue(out var seen))
             {
-                yield return seen;
+                yield return seen.What();
+                seen.HandOver();
+                // A question may follow, and nobody plays on before it is answered.
+                end = Math.Max(end, Clock.RealTime + 1);
             }
             if (UIController.Instance.GetActiveUIPopup("Prefabs/UI/Social/UIConfirmLogin") is ConfirmLogin { isShow: true })
             {
                 game.Run(1);
                 game.Tap(chance.Next(2) == 0 ? "KeepLocal" : "KeepServer");
+                end = Math.Max(end, Clock.RealTime + 1);
             }
         }
     }

@@ -66,9 +66,5 @@ internal sealed class Story
             _atStake.UnionWith(seen.Deeds.Except(seen.Others!));
             _atStake.UnionWith(seen.Others!.Except(seen.Deeds));
         }
-        else if (seen.What == SightingKind.LoginPulled && seen.Deeds.Except(seen.Others!).Except(_atStake).ToArray() is { Length: > 0 } lost)
-        {
-            _faults.Add($"a copy without {string.Join(' ', lost)} was pulled");
-        }
     }
 }

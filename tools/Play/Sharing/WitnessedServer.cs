@@ -11,8 +11,8 @@ internal sealed class WitnessedServer(Uri address) : IServer
 
     public bool IsAway { get; set; }
 
-    /// <summary>What was seen since it was last emptied.</summary>
-    public Queue<Sighting> Seen { get; } = [];
+    /// <summary>What was seen. The game gets each answer only when whoever watches has written down what it says.</summary>
+    public Queue<(Func<Sighting> What, Action HandOver)> Seen { get; } = [];
 
     public Task<byte[]> Get(string file, CancellationToken stop) =>
         IsAway ? Task.FromException<byte[]>(new HttpRequestException("The device is offline.")) : _server.Get(file, stop);
@@ -28,12 +28,12 @@ internal sealed class WitnessedServer(Uri address) : IServer
         Task.WaitAny(answer);
         if (answer.Result.Code == 200 && JsonNode.Parse(answer.Result.Text) is JsonObject reply && reply["data"] is JsonObject data)
         {
-            Witness(path[(path.LastIndexOf('/') + 1)..], reply, data);
+            return Witness(path[(path.LastIndexOf('/') + 1)..], reply, data, answer.Result);
         }
         return answer;
     }
 
-    private void Witness(string protocol, JsonObject reply, JsonObject data)
+    private Task<ServerAnswer> Witness(string protocol, JsonObject reply, JsonObject data, ServerAnswer answer)
     {
         var isYes = (string?)reply["status"] == "0";
         SightingKind? seen = protocol switch
@@ -45,11 +45,17 @@ internal sealed class WitnessedServer(Uri address) : IServer
                 Is("need_force_push") ? SightingKind.LoginKept : Is("need_pull") ? SightingKind.LoginPulled : SightingKind.LoginChose,
             _ => null,
         };
-        if (seen is { } what)
+        if (seen is not { } what)
         {
-            var copy = (string?)data["all_data"];
-            Seen.Enqueue(new(what, Deed.In(DataManager.GetDataModel().common.GetString(Deed.Key)), copy is null ? null : Deed.InCopy(copy)));
+            return Task.FromResult(answer);
         }
+        var copy = (string?)data["all_data"];
+        var handedOver = new TaskCompletionSource<ServerAnswer>();
+        Seen.Enqueue((Look, () => handedOver.SetResult(answer)));
+        return handedOver.Task;
+
+        // The player may do something while the answer is on its way.
+        Sighting Look() => new(what, Deed.In(DataManager.GetDataModel().common.GetString(Deed.Key)), copy is null ? null : Deed.InCopy(copy));
 
         bool Is(string flag) => (int?)data[flag] == 1;
     }

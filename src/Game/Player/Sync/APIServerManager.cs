@@ -128,7 +128,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
             DataLoginUtils.SyncAllDatas = 1;
             DoSyncAfterSeconds();
         }
-        else if (!CanOpenAnew)
+        else if (!CanOpenAnew || reply.needPull == 1 && SyncMemory.Now.hasPlayed)
         {
             // By then the player may have done more, so the server is asked anew.
             StopSyncAfterSeconds();
