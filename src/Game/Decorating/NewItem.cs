@@ -25,6 +25,9 @@ public sealed class NewItem : Component
         };
     }
 
+    [Sample("Prefabs/NewItemDecor")]
+    internal static void Sample(NewItem news) => news.imgIcon.Picture = DecorationSheet.Current.PictureOf(1);
+
     /// <summary>Announces a decoration.</summary>
     /// <param name="item">Which one.</param>
     /// <param name="nextStep">Called when it is over.</param>

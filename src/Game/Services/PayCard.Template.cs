@@ -2,7 +2,7 @@ namespace Lumaren.Game;
 
 public sealed partial class PayCard
 {
-    private readonly Box tiles = new("Goods", (560, 150), at: (0, 112)) { new Row(14) { Align = Anchor.Centre } };
+    private readonly Box tiles = new("Goods", (560, 150), at: (0, 142)) { new Row(14) { Align = Anchor.Centre } };
 
     public Label txtPrice = null!;
     public Label txtPurse = null!;
@@ -12,13 +12,13 @@ public sealed partial class PayCard
     internal static SceneObject Template()
     {
         var card = new PayCard();
-        return new PopupScreen(card, new Card("Pay/Title", (640, 580), closes: false)
+        return new PopupScreen(card, new Card("Pay/Title", (640, 610), closes: false)
         {
             card.tiles,
-            new Icon("shop/token", 84, at: (-54, 0)),
-            new Caption("", Lettering.Number with { Size = 56 }, (200, 70), at: (104, -2), align: Anchor.Left).Into(out card.txtPrice),
-            new Caption("", Lettering.Body, (560, 40), at: (0, -58)).Into(out card.txtPurse),
-            new Caption("Pay/Play_money", Lettering.Body, (560, 80), at: (0, -118)),
+            new Icon("shop/token", 84, at: (-54, 12)),
+            new Caption("", Lettering.Number with { Size = 56 }, (200, 70), at: (104, 10), align: Anchor.Left).Into(out card.txtPrice),
+            new Caption("", Lettering.Body, (560, 40), at: (0, -54)).Into(out card.txtPurse),
+            new Caption("Pay/Play_money", Lettering.Body, (560, 80), at: (0, -116)),
             new PushButton("Pay/No_thanks", ButtonColour.Blue, size: (260, 92), at: (-140, 34), anchor: Anchor.Bottom) { Tapped = card.OnClickBtnClose },
             new PushButton("Pay/Buy", size: (260, 92), at: (140, 34), anchor: Anchor.Bottom) { Tapped = card.Buy }.Into(out card.btnBuy),
         });

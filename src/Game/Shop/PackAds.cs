@@ -11,10 +11,10 @@ public sealed class PackAds : Box
     {
         Add(_watcher);
         Add(new Frame("upgrades/card", (80, 80)));
-        Add(new Halo(130, at: (0, 58)));
-        Add(new Box("Picture", (150, 136), at: (0, 62)) { new Image("shop/coins-1") { KeepShape = true } });
-        Add(new Icon("ui/coin", 44, at: (-44, -36)));
-        Add(new Caption(Rules.Reward.ToString(CultureInfo.InvariantCulture), Lettering.Number, (110, 44), at: (36, -36), align: Anchor.Left));
+        Add(new Halo(130, at: (0, 74)));
+        Add(new Box("Picture", (150, 136), at: (0, 78)) { new Image("shop/coins-1") { KeepShape = true } });
+        Add(new Icon("ui/coin", 44, at: (-44, -24)));
+        Add(new Caption(Rules.Reward.ToString(CultureInfo.InvariantCulture), Lettering.Number, (110, 44), at: (36, -24), align: Anchor.Left));
         Add(new PushButton("Common/Free", ButtonColour.Blue, "ui/play-white", (184, 76), at: (0, 20), anchor: Anchor.Bottom)
         {
             Name = "PackAdsUpgrade",

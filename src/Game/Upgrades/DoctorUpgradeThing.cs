@@ -31,7 +31,7 @@ public sealed class DoctorUpgradeThing : UpgradeThing
         {
             _shown = gender;
             UIUtils.Destroy(Picture);
-            Picture.Add(new FigureBox(DoctorMovement.MakeFigure(item.id, gender), "idleLeft", (130, 112), (0, -158), 1.35f));
+            Picture.Add(new FigureBox(DoctorMovement.MakeFigure(item.id, gender), "idleLeft", (130, 112), (0, -138), 1.15f));
         }
     }
 

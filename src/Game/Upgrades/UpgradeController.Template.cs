@@ -40,7 +40,8 @@ public sealed partial class UpgradeController
             new Box("Paper", (1300, 756), at: (-201, -84))
             {
                 new TapArea(),
-                new TabRow(["Upgrade/Tab_staff", "Upgrade/Tab_devices", "Upgrade/Tab_revenue", "Upgrade/Tab_patience"], 246, at: (-130, 0))
+                new TabRow(["Upgrade/Tab_staff", "Upgrade/Tab_devices", "Upgrade/Tab_revenue", "Upgrade/Tab_patience"], 246, at: (-130, 0),
+                    ["ui/team", "upgrades/ward", "upgrades/effect-coins", "upgrades/effect-patience"])
                     { Changed = group => screen.ShowUpgrade((TabUpgradeWantShow)group) }.Into(out screen.tabs),
                 new Frame("ui/card", (150, 156)),
                 new Box("View", (1286, 742)) { screen.scrollRect, screen.list },
@@ -79,7 +80,7 @@ public sealed partial class UpgradeController
     internal static void Sample(UpgradeController screen)
     {
         DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 7;
-        DataManager.Instance.AddWorldmapCoin(GameSetting.IDWorldMap, 410, "", "", TYPE_ECONOMY.EARN, false);
+        DataManager.Instance.AddWorldmapCoin(GameSetting.IDWorldMap, 410, "", "", TYPE_ECONOMY.EARN, true);
         UIController.LoadLevel();
         screen.UpdateUI();
     }

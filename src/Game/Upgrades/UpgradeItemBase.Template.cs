@@ -48,7 +48,7 @@ public abstract partial class UpgradeItemBase
             }.Into(out item._ribbon),
             new Caption("", isLarge ? Lettering.Heading : Lettering.OpenTab, (width - 84, 46),
                 at: (isLarge ? 0 : -24, isLarge ? -62 : -16), anchor: Anchor.Top, align: isLarge ? Anchor.Centre : Anchor.Left).Into(out item._title),
-            new RoundButton("ui/info", at: (4, isLarge ? -44 : 2), anchor: Anchor.TopRight) { Tapped = item.OnClickBtnInfo }.Times(0.56f).Into(out item.btnInfo),
+            new RoundButton("ui/info", at: (4, isLarge ? -44 : 10), anchor: Anchor.TopRight) { Tapped = item.OnClickBtnInfo }.Times(0.56f).Into(out item.btnInfo),
             item._thing,
             new Box("Locked")
             {
@@ -66,7 +66,7 @@ public abstract partial class UpgradeItemBase
                 new Icon("ui/check", 48),
                 new Caption("Upgrade/Full", Lettering.Heading, (150, 50)),
             }.Into(out item._full),
-            new Box("Hand", (64, 64), at: (isLarge ? 84 : 74, 6), anchor: Anchor.Bottom) { new Image("level/hand") { DrawnFor = new(64) } }.Into(out item.objHand).Later(),
+            new Box("Hand", (64, 64), at: (isLarge ? 84 : 74, 32), anchor: Anchor.Bottom) { new Image("level/hand") { DrawnFor = new(64) } }.Into(out item.objHand).Later(),
         };
     }
 

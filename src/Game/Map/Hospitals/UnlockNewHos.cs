@@ -17,7 +17,7 @@ public sealed class UnlockNewHos : RewardBox
     {
         var reveal = new UnlockNewHos();
         var screen = Template(reveal);
-        screen.Add(new Box("Hospital", (314, 240), at: (0, 166))
+        screen.Add(new Box("Hospital", (314, 240), at: (0, 174))
         {
             new Box("Rays", (900, 900)) { new Image("gift/rays") { Colour = Palette.Butter.WithOpacity(0.5f) }, new Wheel() },
             new Box("Postcard") { new Image("hospitals/hospital-2") }.Times(0.92f).Into(out reveal.iconHos),
@@ -26,7 +26,7 @@ public sealed class UnlockNewHos : RewardBox
         reveal.objIcon.Active = false;
         // The rays shine behind it.
         screen.Add(reveal.header);
-        reveal.header.At = new(0, 350);
+        reveal.header.At = new(0, 352);
         reveal.parent.At = new(0, -78);
         reveal.parent.LocalScale = Vector2.One;
         reveal.animBox.At = new(0, -262);

@@ -31,7 +31,7 @@ public static class Samples
             Fill(path, screen);
             return;
         }
-        if (path.Contains("/Map/", StringComparison.Ordinal))
+        if (path.Contains("/Map/", StringComparison.Ordinal) || path == UIController.UpgradePopup)
         {
             TopbarManager.Instance.ShowTopbarMap();
         }
