@@ -51,9 +51,10 @@ internal sealed class TwoDevices(PlayOptions options, Report report)
             }
             Task.WaitAll(both);
         }
+        // The first device sees last what the second one has left. Before the stranger comes, the server knows both.
+        SeeBoth();
         var faults = Stranger.Try(player.Server, player.DeviceId).ToList();
-        // The first device sees last what the second one has left.
-        Sighting[] ends = [.. new[] { 0, 1, 0, 1 }.Select(device => story.Hear(player.Play(device, player.Evening(device, "", run, 0), null))!)];
+        var ends = SeeBoth();
         faults.AddRange(story.Judge(ends[^2], ends[^1]));
         lock (report)
         {
@@ -64,5 +65,7 @@ internal sealed class TwoDevices(PlayOptions options, Report report)
             }
             report.Add([new("deeds", story.Deeds), new("given up", story.GivenUp(ends[^1])), new("faults", faults.Count, Most: 0)], $"run {run}");
         }
+
+        Sighting[] SeeBoth() => [.. new[] { 0, 1 }.Select(device => story.Hear(player.Play(device, player.Evening(device, "", run, 0), null))!)];
     }
 }
