@@ -63,9 +63,10 @@ internal sealed class RunningGame : IDisposable
     /// <summary>Listens for so long whether the log says this.</summary>
     public bool Says(string text, TimeSpan within)
     {
-        for (var watch = Stopwatch.StartNew(); watch.Elapsed < within;)
+        var watch = Stopwatch.StartNew();
+        while (within - watch.Elapsed is var left && left > TimeSpan.Zero)
         {
-            if (_log.TryTake(out var line, within - watch.Elapsed) && line.Contains(text))
+            if (_log.TryTake(out var line, left) && line.Contains(text))
             {
                 return true;
             }
