@@ -18,7 +18,7 @@ public sealed partial class UIChooseDoctor
         var popup = new UIChooseDoctor();
         return new PopupScreen(popup, new Box("Steps")
         {
-            new Card("ChooseDoctor/Second_doctor", (1320, 740), closes: false)
+            new Card("ChooseDoctor/Second_doctor", (1320, 770), closes: false)
             {
                 new Caption("ChooseDoctor/Question", Lettering.Heading, (900, 50), at: (0, -70), anchor: Anchor.Top).Into(out popup.txtQuestion),
                 popup.cards,
