@@ -54,6 +54,11 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
         35 => new(true, Until(static () => SellectLevel.Instance.Exists()), Wait.Seconds(0.25f)),
         36 => new(true, Open(2)),
         37 => new(false, Someone, Until(static () => First is { isInBar: true })) { IsPointless = static () => First is not { IsWaiting: true } },
+        38 => new(false, Until(static () => HasCleaners || Bed(1)?._cus is { isOutBed: true } && HoldEverybody()), Until(static () => HasCleaners || Patient(Bed(1)) is null))
+        {
+            IsPointless = static () => HasCleaners,
+        },
+        39 => new(false, Until(static () => IAPRewardController.Instance.Exists()), Until(static () => !IAPRewardController.Instance.Exists() && HoldTaps())),
         40 => new(true, Finished(8)),
         41 => new(true, Open(25)),
         42 => new(true, Open(26)),
@@ -97,6 +102,15 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
     private static Devices? Station(int id) => DevicesController.Instance._Devices_All[id];
 
     private static DevicesBed? Bed(int number) => DevicesController.Instance._Devices_Bed[number];
+
+    /// <summary>Beds are cleaned without the nurse.</summary>
+    private static bool HasCleaners =>
+        GameData.GetDeviceAuto(1, 0) >= 1 || TimeUtils.CountTime(DataManager.GetDataModel().currency.GetBoostInfi(REWARD_TYPE.CLEANMACHINE_INFI)) > 0;
+
+    /// <summary>The lesson is about the very next thing that happens.</summary>
+    private static bool HoldEverybody() => NurseController.Instance.nurseMovement.isNurseBusy = HoldTaps();
+
+    private static bool HoldTaps() => TutorialManage.Instance!.objBlock.Active = true;
 
     /// <summary>Whoever is there; a station remembers the last one for ever.</summary>
     private static CusObject? Patient(Devices? station) => station?._cus is { } cus && cus.Exists() && !cus.isOutBed ? cus : null;

@@ -37,6 +37,7 @@ public sealed partial class TutorialManage
         21 or 32 or 33 or 36 or 37 or 47 or 48 => NextStep,
         26 => Then(static () => DecorateController.Instance?.lstSmile.FirstOrDefault()?.ClickCollectSmile()),
         27 => Then(static () => MapButtonController.Instance?.ClickBtnMap()),
+        28 => Then(static () => DevicesController.Instance._Devices_Bed[8]?._cus?._CusOrder.ClickOderDoctor()),
         31 or 45 or 54 => Forgetting(static () => { }),
         34 => Handing(static next => MapButtonController.Instance?.ClickBtnMap(next)),
         46 => Then(() =>
@@ -64,6 +65,16 @@ public sealed partial class TutorialManage
         104 => Then(static () => Ward?._ListCus.ElementAtOrDefault(1)?.SetOnMouseDown()),
         85 => Tap(15),
         105 => Then(static () => GameWinController.Instance?.OnClickBtnContinue()),
+        109 => Then(static () =>
+        {
+            DevicesController.Instance._Devices_Bed[1]?.ClickDevices();
+            DevicesController.Instance._Devices_Bed[1]?.isStart_Bed = false;
+        }),
+        110 => Then(static () =>
+        {
+            AudioManager.PlaySoundClickBtn();
+            DevicesController.Instance._Devices_Bed[1]?.isStart_Bed = true;
+        }),
         _ => GetScreenAction(idAction),
     };
 

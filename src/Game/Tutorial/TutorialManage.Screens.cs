@@ -38,6 +38,7 @@ public sealed partial class TutorialManage
         80 => Forgetting(static () => GameController.Instance?.UseConditionCusTrash(isTut: true)),
         101 => Then(static () => MapNavigationController.Instance?.lstHos.ElementAtOrDefault(GameSetting.IDHospital - 1)?.OnClickBtnSelect()),
         107 => Then(static () => Upgrades?.OnClickBtnPlay()),
+        111 => Then(static () => (RewardBox.Instance as UnlockNewHos)?.btnTapToContinue.Click()),
         _ => null,
     };
 
