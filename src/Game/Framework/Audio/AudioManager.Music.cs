@@ -98,6 +98,10 @@ public sealed partial class AudioManager
         CallLater(nameof(Sound_Popup_SellectLevel), 0.5f, () => PlayMusicNormal(AudioType.Sound_Popup_SellectLevel));
 
     /// <summary>Every other level plays the phrases of its tune in their second order, if the tune has one.</summary>
-    private SoundSource? FindSound(string name) =>
-        (GameSetting.Level % 2 == 0 && name == Tune.ToString() ? Sounds.Find(SoundFile.SecondOrder(name)) : null) ?? Sounds.Find(name);
+    private static SoundSource? FindSound(string name)
+    {
+        var second = SoundFile.SecondOrder(name);
+        var isSecond = GameSetting.Level % 2 == 0 && name == Tune.ToString() && ContentStore.Shared.Files($"sounds/{second}.").Any();
+        return Sounds.Find(isSecond ? second : name);
+    }
 }
