@@ -10,7 +10,8 @@ public sealed class Tip : Box
     /// <param name="side">The edge on which the arrow stands, and where on it.</param>
     /// <param name="at">Where the paper stands.</param>
     /// <param name="anchor">Where it holds on to its parent.</param>
-    public Tip(string term, (float X, float Y) size, Anchor? side = null, (float X, float Y) at = default, Anchor? anchor = null)
+    /// <param name="letters">How it is written, if not as all texts.</param>
+    public Tip(string term, (float X, float Y) size, Anchor? side = null, (float X, float Y) at = default, Anchor? anchor = null, Lettering? letters = null)
         : base("Tip", size, at, anchor)
     {
         var edge = side ?? Anchor.Bottom;
@@ -26,7 +27,7 @@ public sealed class Tip : Box
         arrow.LocalAngle = angle;
         Add(new Frame("ui/tip", (80, 80)));
         Add(arrow);
-        var caption = new Caption(term, Lettering.Body, (size.X - 40, size.Y - 24));
+        var caption = new Caption(term, letters ?? Lettering.Body, (size.X - 40, size.Y - 24));
         Label = caption.Label;
         Add(caption);
     }
