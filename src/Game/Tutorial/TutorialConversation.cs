@@ -30,6 +30,11 @@ public sealed class TutorialConversation : Component
         Object.Active = true;
         ((Box)Object).At = words.Vector2Pos is [var x, var y, ..] ? new(x, y) : Vector2.Zero;
         MCDeco.Active = isNurse;
+        if (isNurse && MCDeco.Children.Count == 0)
+        {
+            // Most levels and visits do without her.
+            MCDeco.Add(new SideFigure("hi", (0, 0)));
+        }
         // She stands where her bubble points, and looks at it.
         MCDeco.At = new(s_nurse.X * side, s_nurse.Y);
         MCDeco.LocalScale = new(-side, 1);

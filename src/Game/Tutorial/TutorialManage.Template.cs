@@ -24,7 +24,7 @@ public sealed partial class TutorialManage
             new Box("Words", (0, 0))
             {
                 bubble,
-                new Box("Nurse", (0, 0)) { new SideFigure("hi", (0, 0)) }.Into(out bubble.MCDeco),
+                new Box("Nurse", (0, 0)).Into(out bubble.MCDeco),
                 new Box("Bubble", (0, 0)).Into(out bubble.objBubbleDeco),
                 new Icon("ui/arrow", 44).Into(out bubble.next),
             }.Later(),
