@@ -81,9 +81,22 @@ public sealed class ServingTests
         Assert.Equal(stations, Ringed());
         ward.Run(4.5);
         Assert.Empty(Ringed());
-
-        static IEnumerable<int> Ringed() => DevicesController.Instance._Devices_All
-            .Where(static station => station?.Object.Find("StationRing") is { } ring && ring.Exists())
-            .Select(static station => station!.Id_Devices);
     }
+
+    [Fact]
+    public void Rings_lead_back_to_the_tools_once_the_clean_one_is_taken()
+    {
+        using var ward = Begin();
+        var steriliser = DevicesController.Instance.Get<DevicesNeedlesPasteurize>(8)!;
+        steriliser.StartNeedlesPasteurize();
+        ward.Run(30);
+        Assert.Equal(1, steriliser._Min);
+        steriliser.TakeNeedlesPasteuriz();
+        Nurse._NurseSuggest.NotificationOrder([8]);
+        Assert.Equal([4, 8], Ringed());
+    }
+
+    private static IEnumerable<int> Ringed() => DevicesController.Instance._Devices_All
+        .Where(static station => station?.Object.Find("StationRing") is { } ring && ring.Exists())
+        .Select(static station => station!.Id_Devices);
 }

@@ -56,13 +56,13 @@ public sealed class NurseSuggest : Component
     /// <summary>Where an order is to be had; if its station has none left, also where it is made from.</summary>
     internal static int[] StationsFor(int order)
     {
-        if (Orders.VisitOf(order) > 0 || Orders.Find(order) is not { Station: > 0 and var station } row)
+        if (Orders.Find(order) is not { IsVisit: false, Station: > 0 and var station } row)
         {
             return [];
         }
         if (row.MadeAt > 0)
         {
-            return DevicesController.Instance._Devices_All[station] is { _Min: > 0 } or { _isFinish: true } ? [station] : [row.MadeAt, station];
+            return DevicesController.Instance._Devices_All[station] is { _Min: > 0 } or { _isFinish: true } and not DevicesNeedlesPasteurize ? [station] : [row.MadeAt, station];
         }
         return row.IsResult && DevicesController.Instance._Devices_All[station] is not DevicesLab { Lst_IDMedicine.Count: > 0 } ? [] : [station];
     }
