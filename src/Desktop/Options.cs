@@ -84,7 +84,8 @@ internal sealed record Options
                 _ => throw new OptionException($"There is no option \"{name}\"."),
             };
         }
-        var first = TableHospitals.FirstLevelOf(options.Hospital ?? 1);
+        // The first hospital begins with level 1, so that the table is only read for the others: the first reading holds up the start.
+        var first = options.Hospital is { } hospital ? TableHospitals.FirstLevelOf(hospital) : 1;
         return options.Level < first ? throw Wrong("--level", $"{options.Level}", $"a whole number from {first} on in this hospital") : options;
     }
 

@@ -8,7 +8,7 @@ namespace Lumaren.Engine.MonoGame;
 /// seen them for a while.
 /// </summary>
 /// <param name="device">The graphics card.</param>
-/// <param name="isQuick">Shows pages at half their size until <see cref="Tend"/> has brought the rest.</param>
+/// <param name="isQuick">Shows sketches of pages, at half the size or less, until <see cref="Tend"/> has brought the rest.</param>
 internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposable
 {
     /// <summary>So many milliseconds a page is kept for whoever wants to see it again.</summary>
@@ -97,8 +97,8 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
         copy.Version = page.Version;
         if (page.File is not null)
         {
-            copy.Half = isQuick ? 1 : HalfOf(page);
-            copy.Texture = Steps(page, copy.Half).Last();
+            copy.Half = isQuick ? HalfOf(page) + 1 : HalfOf(page);
+            copy.Texture = Steps(page, copy.Half, isSketch: isQuick).Last();
             return;
         }
         var (top, rows) = page.TakeChangedRows();
@@ -112,12 +112,12 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
     }
 
     /// <summary>Copies a page from its file a few rows at a time; after the last step the texture is complete.</summary>
-    private IEnumerable<Texture2D> Steps(Page page, int half)
+    private IEnumerable<Texture2D> Steps(Page page, int half, bool isSketch = false)
     {
         var file = page.File!;
         var (width, height) = file.SizeOf(half);
-        // A whole background is only seen from close by, where smaller copies are of no use.
-        var smaller = page.IsBackground && half == 0 ? 0 : SmallerCopies.Count;
+        // A whole background is only seen from close by, where smaller copies are of no use, and a sketch is soon replaced.
+        var smaller = isSketch || (page.IsBackground && half == 0) ? 0 : SmallerCopies.Count;
         var texture = new Texture2D(device, width, height, mipmap: smaller > 0, SurfaceFormat.Color);
         for (var size = 0; size <= smaller && half + size < file.Copies; size++)
         {

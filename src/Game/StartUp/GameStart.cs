@@ -8,7 +8,9 @@ public static class GameStart
     {
         Task.Run(static () => new Figure("people", "nurse"));
         // Progress and tables are both JSON, and the first text takes by far the longest.
-        Task.Run(static () => Json.Write(Json.Read<Dictionary<string, int>>("""{ "level": 1 }""")));
+        Task.Run(static () => Json.Write<object>(Json.Read<Dictionary<string, int>>("""{ "level": 1 }""")));
+        // So does the first word in the terminal.
+        Task.Run(static () => Console.Out.Flush());
     }
 
     /// <summary>Reads on another thread what the first scene will show, while the game begins.</summary>
@@ -16,6 +18,8 @@ public static class GameStart
     {
         if (isLevel)
         {
+            // One picture of each large sheet that the ward's first moment shows.
+            Task.Run(static () => ((string[])["stations/shelf-pills-1", "people/ground", "ui/ring"]).Select(Pictures.Get).Last());
             ReadRoom("hospital" + Preferences.GetInt("CurrentHosp", 1));
         }
         else
