@@ -54,9 +54,9 @@ public static partial class Deeds
     }
 
     // The numbers are those by which tables of tasks and quests, missions and races name what they count.
-    private static void TaskOnMap(int task) => Player.happiness.AddTaskScore(id: 2, task, 1);
+    private static void TaskOnMap(int task) => Player.happiness.AddTaskScore(slot: 2, task, 1);
 
-    private static void TaskInLevel(int task) => Player.happiness.AddTaskScore(id: 3, task, 1);
+    private static void TaskInLevel(int task) => Player.happiness.AddTaskScore(slot: 3, task, 1);
 
     private static void Quest(int quest, int amount) => Player.sspTask.AddQuestScore(quest, amount);
 

@@ -12,5 +12,8 @@ public sealed class HappinessTaskData
     public List<int> Num_Reward = [];
     public string KeysI2 = "";
 
+    /// <summary>The picture on its card.</summary>
+    public string Icon = "";
+
     public List<GameRewardItem> Rewards => GameRewardItem.Pair(ID_Reward, Num_Reward);
 }

@@ -17,6 +17,9 @@ public sealed record MapFeature(string Name, string Screen)
     /// <summary>Whether its button is there now.</summary>
     public Func<bool>? CanShowButton { get; init; }
 
+    /// <summary>Whether something new waits behind the button.</summary>
+    public Func<bool>? HasNews { get; init; }
+
     /// <summary>Where the player's progress notes that the feature has introduced itself.</summary>
     public string FirstShowKey { get; init; } = "";
 
@@ -25,6 +28,9 @@ public sealed record MapFeature(string Name, string Screen)
 
     /// <summary>Whether its screen is due now. Asking may change what the feature remembers, so it is asked once.</summary>
     public Func<bool>? CanAutoShowPopup { get; init; }
+
+    /// <summary>The player can go there now.</summary>
+    public bool IsThere => CanShowButton?.Invoke() ?? false;
 
     /// <summary>Opens its screen.</summary>
     /// <param name="closed">Called when it has closed again.</param>

@@ -31,7 +31,12 @@ public static class MapFeatures
         },
         new("SeasonPass", Screens + "SeasonPass") { Icon = "ui/trophy" },
         new("DailyReward", Screens + "DailyReward") { Icon = "ui/calendar" },
-        new("Happiness", Screens + "Happiness") { Icon = "ui/smile" },
+        new("Happiness", Screens + "Happiness")
+        {
+            Icon = "offers/daily-tasks",
+            CanShowButton = HappinessManager.CanShowButton,
+            HasNews = HappinessManager.CanShowNoti,
+        },
         new("EventRacing", Screens + "EventRacing") { Icon = "ui/shoe" },
         new("EventFashionWeek", Screens + "FashionWeek") { Icon = "ui/hanger" },
         new("EventEmergencyRush", Screens + "EventEmergencyRush") { Icon = "ui/clock" },
@@ -49,4 +54,6 @@ public static class MapFeatures
     {
         CanAutoShowPopup = static () => AchievementManager.Waiting.Count > 0,
     };
+
+    public static MapFeature Get(string name) => All.First(feature => feature.Name == name);
 }

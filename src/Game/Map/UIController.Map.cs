@@ -38,6 +38,9 @@ public sealed partial class UIController
     public void InitUIAchievement(int page, Action? closed = null) =>
         Open<AchievementController>("Prefabs/UI/Map/UIAchievement", album => album.SelectTab(page), closed);
 
+    /// <summary>Shows the tasks of the day.</summary>
+    public void InitUIHappiness(Action? closed = null) => OpenPopupWindows("Prefabs/UI/Map/UIHappiness", onHideCallBack: closed);
+
     /// <summary>Lets the player hire a doctor.</summary>
     /// <param name="speciality">The speciality that is new; 0 for a second doctor.</param>
     /// <param name="level">The level that has brought the second one, or 0.</param>

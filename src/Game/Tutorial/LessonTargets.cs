@@ -51,6 +51,7 @@ internal static class LessonTargets
         [30] = static () => MapButtonController.Instance?.btnAlbum,
         [33] = static () => DecorateController.Instance?.lstSmile.FirstOrDefault()?.Object,
         [34] = static () => TopbarMapController.Instance?.groupSmile,
+        [77] = static () => MapButtonController.Instance?.ButtonOf("Happiness"),
         [44] = static () => MapButtonController.Instance?.btnMapNavigation,
         [54] = static () => TopbarMapController.Instance?.groupCoin,
         [69] = static () => TopbarMapController.Instance?.groupCard,

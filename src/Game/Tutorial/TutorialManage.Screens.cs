@@ -19,6 +19,7 @@ public sealed partial class TutorialManage
         51 => Then(static () => AchievementController.Instance?.OnClickBtnClose()),
         53 => Handing(static next => UIController.Instance.InitUIUpgrade(next)),
         55 => Handing(static next => MapButtonController.Instance?.ClickBtnDevice(next)),
+        56 => Handing(static next => UIController.Instance.InitUIHappiness(next)),
         57 => Then(static () => Boosts?.Choose(BOOST_TYPE.DoctorSkill)),
         58 => Then(static () => Boosts?.Choose(BOOST_TYPE.DoubleRevenue)),
         59 => Then(static () => Boosts?.Choose(BOOST_TYPE.Rocket)),

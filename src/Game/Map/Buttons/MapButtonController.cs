@@ -69,6 +69,7 @@ public sealed partial class MapButtonController : Component
         signals.AddListener(EventName.ShowNavi, ShowNavi);
         signals.AddListener(EventName.HideNavi, HideNavi);
         signals.AddListener(EventName.HideHandPlay, HideHand);
+        DataManagerEvent.onHappinessTaskComplete += ShowFeatures;
     }
 
     protected override void OnEnable()
@@ -89,12 +90,17 @@ public sealed partial class MapButtonController : Component
     {
         foreach (var (feature, button) in _features)
         {
-            (feature.IsOffer ? objBtnRight : objBtnLeft).SetActive(button, feature.CanShowButton?.Invoke() ?? false);
+            (feature.IsOffer ? objBtnRight : objBtnLeft).SetActive(button, feature.IsThere);
+            button.SetActiveGoNoti(feature.HasNews?.Invoke() ?? false);
         }
     }
 
+    /// <summary>The button of a feature.</summary>
+    public MapButtonBase ButtonOf(string feature) => _features.Find(each => each.Feature.Name == feature).Button;
+
     protected override void OnDestroy()
     {
+        DataManagerEvent.onHappinessTaskComplete -= ShowFeatures;
         Instance = Instance == this ? null : Instance;
         var signals = EventDispatcher.instance;
         signals.RemoveListener(EventName.ShowNavi, ShowNavi);

@@ -17,9 +17,13 @@ internal sealed class RecordStore<T>(Func<string> category, Func<T, object> toCl
         DataSyncUtils.AddChangedKey(category(), id.ToString(CultureInfo.InvariantCulture), toCloud(record));
     }
 
-    /// <summary>Deletes all records, without a word to the cloud save.</summary>
+    /// <summary>Deletes all records, also on the player's other devices.</summary>
     public void Clear()
     {
+        foreach (var id in All.Keys)
+        {
+            DataSyncUtils.AddDeletedKey(category(), id.ToString(CultureInfo.InvariantCulture));
+        }
         KeptText.Clear(category());
         Forget();
     }

@@ -1,0 +1,51 @@
+namespace Lumaren.Game;
+
+/// <summary>Where a task of the board leads. A task without a way, or one that cannot be done now, is never drawn.</summary>
+/// <param name="Go">Opens what the task is about. It hears how to come back to the board.</param>
+/// <param name="CanGo">Whether the task can be done now; always without it.</param>
+internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
+{
+    private const int Personal = 1;
+    private const int OnMap = 2;
+    private const int InLevels = 3;
+
+    private static readonly string[] s_offers = ["StarterPack", "SpecialOffer", "GreatDeals", "NewBeginning", "NoAds"];
+
+    private static readonly HappinessWay s_play = new(static _ => MapButtonController.Instance?.ClickBtnPlay());
+
+    private static readonly HappinessWay s_decorate = new(
+        static back => UIController.Instance.InitUIAchievement(AchievementController.Decorations, back),
+        static () => DecorateManager.Open.Any());
+
+    private static readonly Dictionary<(int Slot, int Task), HappinessWay> s_all = new()
+    {
+        [(OnMap, 1)] = s_decorate,
+        [(OnMap, 2)] = To("DailyReward"),
+        [(OnMap, 3)] = new(static back => MapFeatures.Get(s_offers.First(static offer => MapFeatures.Get(offer).IsThere)).Open(back), static () => MapFeatures.Get("GreatDeals").IsThere),
+        [(OnMap, 4)] = To("NoAds"),
+        [(OnMap, 6)] = s_play,
+        [(OnMap, 7)] = new(static back => MapButtonController.Instance?.ClickBtnMap(back)),
+        [(OnMap, 8)] = s_decorate,
+        [(InLevels, 1)] = s_play with { CanGo = static () => GameData.OnGetLevel() > GameSetting.TotalLevelHos(GameSetting.IDHospital) },
+        [(InLevels, 2)] = s_play with { CanGo = SeasonPassManager.CanShowButton },
+        [(InLevels, 3)] = new(Upgrade, static () => UpgradeAdvice.Order(UpgradeData.LoadLocalCfg(GameSetting.IDHospital)).Count > 0),
+        [(InLevels, 4)] = s_play,
+        [(InLevels, 5)] = new(static back => UIController.Instance.InitUIAchievement(AchievementController.Awards, back), AchievementManager.CanClaimAchievement),
+        [(InLevels, 6)] = To("DailyReward"),
+        [(InLevels, 7)] = s_play,
+        [(InLevels, 8)] = new(static back => MapFeatures.Get("MysteriousGift").Open(back), static () => GameSetting.Open_Ads_AutoShow_MySyster != 0),
+        [(InLevels, 9)] = s_play,
+    };
+
+    public static bool IsOpen(int slot, int task) => slot == Personal || s_all.TryGetValue((slot, task), out var way) && way.CanGo?.Invoke() != false;
+
+    public static void Follow(int slot, int task, Action back) => s_all.GetValueOrDefault((slot, task))?.Go(back);
+
+    private static void Upgrade(Action back)
+    {
+        UIController.LoadLevel();
+        UIController.Instance.InitUIUpgrade(back);
+    }
+
+    private static HappinessWay To(string feature) => new(back => MapFeatures.Get(feature).Open(back), () => MapFeatures.Get(feature).IsThere);
+}

@@ -1,0 +1,142 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.Daily;
+
+public sealed class DayTaskTests : IDisposable
+{
+    private const string Board = "Map/UIHappiness";
+
+    private static readonly DateTimeOffset s_morning = new(2030, 5, 1, 10, 0, 0, TimeSpan.Zero);
+
+    private readonly MapFixture _map = new(level: 35);
+
+    public DayTaskTests()
+    {
+        (GameSetting.Open_Event_Happines, GameSetting.LevelUnlock_Event_Happines) = (1, 29);
+        MapFixture.Buttons.ShowFeatures();
+        _map.Game.Run(seconds: 3);
+    }
+
+    private static DataHappinessTask Tasks => DataManager.GetDataModel().happiness;
+
+    private static int Gems => DataManager.GetDataModel().currency.CurrentGem;
+
+    public void Dispose() => _map.Dispose();
+
+    [Fact]
+    public void A_task_counts_from_when_it_is_taken_on_until_its_goal()
+    {
+        var done = 0;
+        DataManagerEvent.onHappinessTaskComplete += () => done++;
+        Tasks.SetTask(3, taskId: 9, goal: 3);
+        Tasks.AddTaskScore(3, 9, 1);
+        Assert.Equal(0, Tasks.GetHappinessTaskData(3).Score);
+
+        Tasks.SetState(3, HappinessTaskState.Doing);
+        Tasks.AddTaskScore(3, 7, 1);
+        for (var i = 0; i < 4; i++)
+        {
+            Tasks.AddTaskScore(3, 9, 1);
+        }
+        Assert.Equal((3, HappinessTaskState.Claim, 1), (Tasks.GetHappinessTaskData(3).Score, Tasks.GetHappinessTaskData(3).State, done));
+
+        GameSetting.Open_Event_Happines = 0;
+        Tasks.SetTask(2, taskId: 7, goal: 1);
+        Tasks.SetState(2, HappinessTaskState.Doing);
+        Tasks.AddTaskScore(2, 7, 1);
+        Assert.Equal(0, Tasks.GetHappinessTaskData(2).Score);
+    }
+
+    [Fact]
+    public void Three_good_things_bring_their_gems_and_the_chest_of_the_day()
+    {
+        Tasks.SetInt("Day", 2);
+        Tasks.SetTask(1, taskId: 2, goal: 20);
+        Tasks.SetTask(2, taskId: 7, goal: 1);
+        Tasks.SetTask(3, taskId: 9, goal: 3);
+        Tasks.SaveHappinessState(new() { ID = 3, CurrentTask = 9, Goal = 3, Score = 3, State = HappinessTaskState.Claim });
+        var gems = Gems;
+        Tap("Happiness");
+        Assert.True(MapFixture.IsOpen(Board));
+
+        // The hospitals are there at once, and behind them is the board again.
+        Tap("Task2");
+        Assert.Equal((false, true), (MapFixture.IsOpen(Board), MapFixture.IsOpen("Map/UIMapNavigation")));
+        _map.Game.Press(Key.Back);
+        _map.Game.Run(seconds: 1);
+        Assert.True(MapFixture.IsOpen(Board));
+        Tap("Task2", seconds: 3);
+        Tap("Task3", seconds: 3);
+        Assert.Equal(gems + 2, Gems);
+
+        // Whoever leaves too early has to take the time again.
+        Tap("Task1", seconds: 15);
+        _map.Game.Press(Key.Back);
+        _map.Game.Run(seconds: 10);
+        Assert.Equal(gems + 2, Gems);
+        Tap("Happiness");
+        Tap("Task1", seconds: 19);
+        Assert.Equal(gems + 2, Gems);
+        _map.Game.Run(seconds: 1.5);
+
+        // All is there before anything has flown.
+        Assert.Equal((gems + 6, 3), (Gems, Tasks.GetInt("Day")));
+        _map.Game.Run(seconds: 4);
+        Assert.True(MapFixture.IsOpen("Map/UIIAPReward"));
+    }
+
+    [Theory]
+    [InlineData(0, 0, 1)]
+    [InlineData(3, 3, 4)]
+    [InlineData(8, 8, 9)]
+    [InlineData(9, 0, 1)]
+    public void After_the_last_chest_the_first_ones_come_again(int days, int chest, int next)
+    {
+        Tasks.SetInt("Day", days);
+        Assert.Equal(chest, HappinessManager.NextChest);
+        HappinessManager.SaveData();
+        Assert.Equal(next, Tasks.GetInt("Day"));
+    }
+
+    [Fact]
+    public void A_new_day_brings_other_tasks_and_only_full_days_make_a_row()
+    {
+        TimeUtils.SyncServerTime(s_morning.UtcDateTime);
+        HappinessManager.ResetData();
+        var before = Draw();
+        Tasks.SetInt("Day", 4);
+        HappinessManager.SaveData();
+
+        TimeUtils.SyncServerTime(s_morning.UtcDateTime.AddDays(1));
+        HappinessManager.ResetData();
+        Assert.Equal((5, 0), (Tasks.GetInt("Day"), Tasks.GetHappinessTaskData(1).CurrentTask));
+        Assert.All(Draw().Zip(before), static pair => Assert.NotEqual(pair.First, pair.Second));
+
+        TimeUtils.SyncServerTime(s_morning.UtcDateTime.AddDays(2));
+        HappinessManager.ResetData();
+        Assert.Equal(0, Tasks.GetInt("Day"));
+    }
+
+    [Fact]
+    public void Only_what_can_be_done_now_hangs_on_the_board()
+    {
+        var drawn = new HashSet<(int, int)>();
+        for (var day = 0; day < 100; day++)
+        {
+            Tasks.ClearTasks();
+            drawn.UnionWith(Draw().Select(static (task, slot) => (slot + 1, task)));
+        }
+        Assert.Equal(8, drawn.Count(static each => each.Item1 == 1));
+        // There are no endless levels yet, and no season.
+        Assert.Empty(drawn.Intersect([(3, 1), (3, 2)]));
+        Assert.Superset(new HashSet<(int, int)>([(2, 6), (2, 7), (3, 4), (3, 7), (3, 9)]), drawn);
+    }
+
+    private static int[] Draw() => [.. Enumerable.Range(1, HappinessManager.Slots).Select(static slot => HappinessManager.GetTask(slot)!.ID)];
+
+    private void Tap(string name, double seconds = 1)
+    {
+        _map.Game.Tap(name);
+        _map.Game.Run(seconds);
+    }
+}
