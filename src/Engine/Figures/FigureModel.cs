@@ -62,14 +62,17 @@ public sealed class FigureModel
     /// <summary>All drawings that are seen from the front, each with the skins that wear it; animations bring the others.</summary>
     public IEnumerable<(FigurePart Part, IReadOnlyList<string> Skins)> SeenFromFront()
     {
-        var worn = Skins.Values
-            .SelectMany(static skin => skin.Parts.Where(static part => part.View == FigureView.Front)
-                .GroupBy(static part => part.Slot, (_, layers) => (skin.Name, layers.Last().Part)))
-            .SelectMany(item => Variants(item.Part), static (item, part) => (item.Name, Part: part))
-            .ToLookup(static item => item.Part, static item => item.Name);
+        var worn = Worn(static view => view == FigureView.Front);
         var brought = Animations.Values.Where(static animation => animation.View == FigureView.Front)
             .SelectMany(static animation => animation.Changes).SelectMany(change => Variants(change.Part));
         return worn.Select(static item => item.Key).Union(brought).Select(part => (PartList[part], (IReadOnlyList<string>)[.. worn[part].Distinct()]));
+    }
+
+    /// <summary>All drawings, from whatever side they are seen, each with the skins that wear it.</summary>
+    public IEnumerable<(FigurePart Part, IReadOnlyList<string> Skins)> SeenFromAnywhere()
+    {
+        var worn = Worn(static _ => true);
+        return PartList.Select((part, number) => (part, (IReadOnlyList<string>)[.. worn[number].Distinct()]));
     }
 
     internal int FindBone(string name) => Array.FindIndex(Bones, bone => bone.Name == name);
@@ -90,6 +93,13 @@ public sealed class FigureModel
         var pictures = _pictures[isCloseUp ? 1 : 0] ??= new Picture?[PartList.Count];
         return pictures[part] ??= (isCloseUp ? Pictures.Find(PartList[part].CloseUpPicture) : null) ?? Pictures.Get(PartList[part].Picture);
     }
+
+    /// <summary>The skins that wear each part, by its number.</summary>
+    private ILookup<int, string> Worn(Predicate<FigureView> isSeen) => Skins.Values
+        .SelectMany(skin => skin.Parts.Where(part => isSeen(part.View))
+            .GroupBy(static part => (part.Slot, part.View), (_, layers) => (skin.Name, layers.Last().Part)))
+        .SelectMany(item => Variants(item.Part), static (item, part) => (item.Name, Part: part))
+        .ToLookup(static item => item.Part, static item => item.Name);
 
     /// <summary>A part with its other shapes, and all that with closed eyes.</summary>
     private IEnumerable<int> Variants(int part)

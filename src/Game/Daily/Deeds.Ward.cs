@@ -62,6 +62,12 @@ public static partial class Deeds
     public static void PatientHealed()
     {
         Mission(8);
+        CustomerServed();
+    }
+
+    /// <summary>A customer of the pharmacy has all that was asked for; that counts like a patient who was healed.</summary>
+    public static void CustomerServed()
+    {
         Achievements.HealPatients(1);
         TaskInLevel(7);
         GameSetting.countTreatPatient++;

@@ -39,7 +39,7 @@ internal sealed partial class HospitalLayout
     {
         var windows = _room.Marks.Where(static mark => mark.Name.StartsWith("window-", StringComparison.Ordinal))
             .Select(static mark => mark.Position).ToList();
-        Weather weather = _hospital == 1 ? new Snow(windows) : new Heat(windows[1]);
+        Weather weather = _hospital switch { 1 => new Snow(windows), 2 or 6 => new Heat(windows[1]), _ => new Rain(windows) };
         _places.Add(weather);
         var fire = _room.Pieces.First(static piece => piece.Name == "heater-fire");
         return new()

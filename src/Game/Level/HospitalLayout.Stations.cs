@@ -3,14 +3,20 @@ namespace Lumaren.Game;
 // Which piece of furniture is which station.
 internal sealed partial class HospitalLayout
 {
+    private const int CustomerPlaces = 5;
+
+    /// <summary>Where several machines clean tools at one station, these are they.</summary>
+    private readonly List<DevicesSterilizer> _sterilizers = [];
+
     private void AddStations(DevicesController stations)
     {
         foreach (var pieces in _room.Pieces.Where(static piece => piece.Data.ContainsKey("station"))
-            .GroupBy(static piece => Number(piece.Data["station"])))
+            .GroupBy(static piece => (Station: Number(piece.Data["station"]), Machine: piece.Data.GetValueOrDefault("machine"))))
         {
+            var id = pieces.Key.Station;
             var main = pieces.First(static piece => !piece.Data.ContainsKey("part"));
-            var stand = Mark($"stand-{pieces.Key}");
-            var station = MakeStation(pieces.Key, _points[Number(stand.Data["point"])]);
+            var stand = Mark($"stand-{id}");
+            var station = MakeStation(id, _points[Number(stand.Data["point"])]);
             station.ID_Order = Orders.OfStation(station.Id_Devices);
             station.NursePose = PoseOf(stand.Data.GetValueOrDefault("look"));
             station._ID_TableDevices = Row(main, "upgrade");
@@ -18,10 +24,7 @@ internal sealed partial class HospitalLayout
             foreach (var piece in pieces)
             {
                 station.Look.Add(piece.Data.GetValueOrDefault("part", StationLook.Main), _things[piece]);
-                if (station is DevicesCDFI machine)
-                {
-                    FitToPatients(machine, piece);
-                }
+                FitToPatients(station, piece);
             }
             if (MakeStock(station) is { } stock)
             {
@@ -30,18 +33,47 @@ internal sealed partial class HospitalLayout
                 _things[main].Add(stock);
             }
             _things[main].Add(station);
-            stations.Add(station);
+            if (pieces.Key.Machine is null)
+            {
+                stations.Add(station);
+            }
+            else
+            {
+                _sterilizers.Add((DevicesSterilizer)station);
+            }
         }
     }
 
     private Devices MakeStation(int id, SceneObject point) => id switch
     {
         2 => MakeMachine(id, point),
+        8 when _room.Pieces.Any(static piece => piece.Data.ContainsKey("machine")) => new DevicesSterilizer
+        {
+            Id_Devices = id,
+            _PointDevices = point,
+            IDMachines = _sterilizers.Count + 1,
+        },
+        11 => new DevicesECG
+        {
+            Id_Devices = id,
+            _PointDevices = point,
+            _PointCus = Place("patient-11"),
+            audioStart = AudioType.Sound_ECG_start,
+            audioWorking = AudioType.Sound_ECG_working,
+            audioEnd = AudioType.Sound_ECG_end,
+        },
+        25 => new DevicesMedicineStore
+        {
+            Id_Devices = id,
+            _PointDevices = point,
+            _PointStart = Place("customer-arrive"),
+            _NextPoint = [.. Enumerable.Range(0, CustomerPlaces).Select(place => Place($"customer-{place}"))],
+        },
         7 or 10 when _hospital == 1 => MakeMachine(id, point),
         7 => new DevicesMedicalRecord { Id_Devices = id, _PointDevices = point, audioStart = AudioType.Sound_document_machine },
         10 => new DevicesCounterTest { Id_Devices = id, _PointDevices = point },
-        1 or 3 or 6 => new TypeMedicine { Id_Devices = id, _PointDevices = point, audioStart = AudioType.Take_Item },
-        4 => new DevicesTools { Id_Devices = id, _PointDevices = point, audioStart = AudioType.Take_Item },
+        1 or 3 or 6 or 23 => new TypeMedicine { Id_Devices = id, _PointDevices = point, audioStart = AudioType.Take_Item },
+        4 or 9 or 24 => new DevicesTools { Id_Devices = id, _PointDevices = point, audioStart = AudioType.Take_Item },
         5 => new DevicesWater
         {
             Id_Devices = id,
@@ -98,18 +130,35 @@ internal sealed partial class HospitalLayout
     }
 
     /// <summary>A machine's front slides down to show who stands there, and some have a screen for what they see.</summary>
-    private void FitToPatients(DevicesCDFI machine, Scenery.Piece piece)
+    private void FitToPatients(Devices station, Scenery.Piece piece)
     {
+        var front = station switch { DevicesCDFI machine => machine.Front, DevicesECG machine => machine.Front, _ => null };
+        if (front is null)
+        {
+            return;
+        }
         if (piece.Data.TryGetValue("slide", out var height))
         {
-            machine.SlidesDown = Number(height) / 100f;
+            front.SlidesDown = Number(height) / 100f;
         }
-        if (LocalPictures.Find($"stations/{piece.Name}-scan") is { } scan)
+        front.Scan ??= MakeExtra(piece, "scan");
+        if (station is DevicesECG scanner)
         {
-            machine.Scan = new SceneObject("scan") { new Sprite(scan) { Order = piece.Order, Stands = true } };
-            machine.Scan.Active = false;
-            _things[piece].Add(machine.Scan);
+            scanner.Paper ??= MakeExtra(piece, "result");
         }
+    }
+
+    /// <summary>Something that is seen on a station only at times; nothing if it is not drawn.</summary>
+    private SceneObject? MakeExtra(Scenery.Piece piece, string name)
+    {
+        if (LocalPictures.Find($"stations/{piece.Name}-{name}") is not { } picture)
+        {
+            return null;
+        }
+        var extra = new SceneObject(name) { new Sprite(picture) { Order = piece.Order, Stands = true } };
+        extra.Active = false;
+        _things[piece].Add(extra);
+        return extra;
     }
 
     /// <summary>The nurse turns to her work as if she walked there.</summary>

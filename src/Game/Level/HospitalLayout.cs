@@ -45,6 +45,11 @@ internal sealed partial class HospitalLayout
             }
         }
         AddStations(stations);
+        if (_sterilizers is [var may1, var may2])
+        {
+            stations.Add(may1);
+            layout.Add(new SceneObject("Sterilization") { new SterilizationArea(may1, may2) });
+        }
         layout.Add(MakePharmacy(stations));
         layout.Add(MakePatients());
         layout.Add(MakeDoctors());

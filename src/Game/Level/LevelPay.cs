@@ -44,6 +44,18 @@ public static partial class LevelPay
         }
     }
 
+    /// <summary>A customer of the pharmacy pays for the things, and on top as much as everybody who goes home content.</summary>
+    /// <returns>What was paid.</returns>
+    public static int PayForThings(int coins)
+    {
+        coins = (coins + GameSetting.CoinCusFinishBed) * Factor;
+        GameSetting._CusFinishOrder++;
+        GameSetting._CoinCusFinish += coins;
+        GameSetting.totalSmile += GameSetting.Type == GoalType.Smiles && GameSetting.Mode is LevelMode.Patients or LevelMode.AgainstTheClock ? 1 : 0;
+        FollowGoal();
+        return coins;
+    }
+
     public static void AddSmile()
     {
         GameSetting.totalSmile++;

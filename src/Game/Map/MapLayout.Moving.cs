@@ -6,9 +6,12 @@ internal sealed partial class MapLayout
     /// <summary>People on the map are smaller than those in the wards.</summary>
     private const float PersonSize = 0.75f;
 
+    /// <param name="look">A skin, or several one over the other: "lady-rainford+umbrella-teal".</param>
+    private static Figure MakeFigure(string look) => new("people", look.Split('+')) { Stands = true };
+
     private SceneObject MakePerson(Scenery.Mark mark)
     {
-        var figure = new Figure("people", mark.Data["who"]) { Stands = true };
+        var figure = MakeFigure(mark.Data["who"]);
         var speed = Number(mark, "speed", 0);
         var person = new SceneObject(mark.Name)
         {
@@ -34,7 +37,7 @@ internal sealed partial class MapLayout
 
         SceneObject MakeStroller(string look)
         {
-            var figure = new Figure("people", look) { Stands = true };
+            var figure = MakeFigure(look);
             // They stand on the object that sends them, so their way begins at 0,0.
             var steps = way.Select(step => step with { Place = step.Place - mark.Position }).ToList();
             var person = new SceneObject(look)

@@ -29,9 +29,9 @@ internal sealed partial class MapLayout
                 village.Add(thing.At(mark.Position));
             }
         }
-        if (_hospital == 1)
+        if (_hospital != 2)
         {
-            village.Add(new SceneObject("Snow") { new Snowfall { Order = 2000 } });
+            village.Add(new SceneObject("Weather") { new Snowfall(isRain: _hospital != 1) { Order = 2000 } });
         }
     }
 

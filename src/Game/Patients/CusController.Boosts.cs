@@ -8,7 +8,8 @@ public sealed partial class CusController
     /// <param name="callBack">Spends the boost.</param>
     public void UseBootRobotService(Vector2 SpawnPos, Action callBack)
     {
-        if (_ListCus.Exists(static cus => cus.Lst_IdOrder is [not 0, ..] || cus.Lst_OrderCheck.Count > 0))
+        if (_ListCus.Exists(static cus => cus.Lst_IdOrder is [not 0, ..] || cus.Lst_OrderCheck.Count > 0)
+            || DevicesMedicineStore.Instance is { _isCusOrder: true, Lst_IdOrder.Count: > 0 })
         {
             callBack();
             LoadUseBootRobotService(SpawnPos);
@@ -27,6 +28,7 @@ public sealed partial class CusController
                 cus.UseBoostRobotService(SpawnPos);
             }
         }
+        DevicesMedicineStore.Instance?.UseBoostRobotService(SpawnPos);
     }
 
     /// <summary>Gives everybody new patience, in percent of the full one.</summary>

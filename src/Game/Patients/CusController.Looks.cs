@@ -77,8 +77,8 @@ public sealed partial class CusController
         return ReadLook(id);
     }
 
-    /// <summary>Emergencies are people whom the player knows already.</summary>
-    private IDPatientData? TakeKnownLook()
+    /// <summary>Emergencies and customers are people whom the player knows already.</summary>
+    internal IDPatientData? TakeKnownLook()
     {
         var known = lstUnlockedPatient.Count > 0 ? lstUnlockedPatient : lstTotalPatient;
         var absent = FindAbsent(known);

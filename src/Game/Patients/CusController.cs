@@ -98,6 +98,10 @@ public sealed partial class CusController : Component
         {
             InitCusSos();
         }
+        if (GameSetting.IsRunning && DevicesMedicineStore.Instance is { } store)
+        {
+            InitCusStore(store);
+        }
         HearSteps();
         MostUrgent = FindMostUrgent();
     }

@@ -3,8 +3,10 @@ namespace Lumaren.Game;
 /// <summary>Makes patients.</summary>
 internal static class PatientTemplate
 {
-    /// <summary>People dress for the place: what the skins of their summer clothes are called after their own.</summary>
-    private static string ClothesHere => GameSetting.IDHospital == 2 ? "-sunny-bay" : "";
+    private static readonly string[] s_umbrellas = ["umbrella-coral", "umbrella-butter", "umbrella-teal"];
+
+    /// <summary>People dress for the place: what the skins of their clothes there are called after their own.</summary>
+    private static string ClothesHere => GameSetting.IDHospital switch { 2 => "-sunny-bay", 3 => "-rainford", 4 => "-fernwood", _ => "" };
 
     /// <summary>Someone of this look, with everything a patient needs.</summary>
     public static SceneObject Make(IDPatientData look)
@@ -29,5 +31,20 @@ internal static class PatientTemplate
             patient,
             signs,
         };
+    }
+
+    /// <summary>Somebody of this look in the street before the pharmacy, under an umbrella.</summary>
+    /// <param name="look">Who it is.</param>
+    /// <param name="places">Where customers wait.</param>
+    public static CusMedicineStore MakeCustomer(IDPatientData look, IReadOnlyList<Spot> places)
+    {
+        var figure = new Figure("people", look.skinName + ClothesHere, s_umbrellas[Chance.Range(0, s_umbrellas.Length)])
+        {
+            Order = places[0].Order,
+            Stands = true,
+        };
+        var customer = new CusMedicineStore(figure, places);
+        _ = new SceneObject("Customer") { figure, new CusManager(), customer };
+        return customer;
     }
 }

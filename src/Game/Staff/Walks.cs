@@ -10,6 +10,8 @@ public sealed record Walks(string UpLeft, string DownLeft, string UpRight, strin
 
     public static readonly Walks OfAssistants = new("WalkDown", "WalkLeft", "WalkUP", "WalkRight");
 
+    public static readonly Walks OfCustomers = new("WalkInL", "WalkOutL", "WalkInR", "WalkOutR");
+
     /// <summary>The walk that leads from one place to another.</summary>
     /// <param name="straight">Goes on along a straight line up, down or to the side; without it such a line has a walk as well.</param>
     public string Towards(Vector2 from, Vector2 to, string? straight = null) =>

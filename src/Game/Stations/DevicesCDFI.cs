@@ -3,19 +3,13 @@ namespace Lumaren.Game;
 /// <summary>A machine that a patient visits from the bed: ultrasound, x-ray, heart scanner.</summary>
 public sealed class DevicesCDFI : Devices
 {
-    private const string Front = "front";
-
     /// <summary>Where the patient stands meanwhile.</summary>
     public required Spot _PointCus;
 
-    /// <summary>How far its front part slides down to show the patient's face.</summary>
-    public float SlidesDown;
-
-    /// <summary>What the machine sees of a patient, on its screen.</summary>
-    public SceneObject? Scan;
-
     /// <summary>Seconds until a patient has settled.</summary>
     public float timeDelayMove = 1;
+
+    public MachineFront Front { get; } = new();
 
     protected override float SuperWorkTime => timeDelayMove + 0.2f;
 
@@ -26,7 +20,7 @@ public sealed class DevicesCDFI : Devices
         Play(audioWorking);
         _time = 0;
         _isReady = true;
-        Open(true);
+        Front.Open(Look, isOpen: true);
     }
 
     /// <summary>Stars around the patient who comes or goes.</summary>
@@ -55,15 +49,6 @@ public sealed class DevicesCDFI : Devices
     private void Rest()
     {
         AudioManager.Instance.StopMusic(audioWorking);
-        Open(false);
-    }
-
-    private void Open(bool isOpen)
-    {
-        Look.Slide(Front, isOpen ? -SlidesDown : 0);
-        if (Scan is not null)
-        {
-            Scan.Active = isOpen;
-        }
+        Front.Open(Look, isOpen: false);
     }
 }

@@ -61,6 +61,7 @@ public sealed class DevicesController : Component
         {
             station?.LoadLevelUp();
         }
+        SterilizationArea.Instance?.LoadLevelUp();
         DevicesSOS.Instance?.LoadInfo();
     }
 
@@ -71,6 +72,7 @@ public sealed class DevicesController : Component
         {
             station?.LoadInfo();
         }
+        SterilizationArea.Instance?.LoadInfo();
         DevicesSOS.Instance?.LoadInfo();
         GameSetting.Offered = new();
     }

@@ -10,6 +10,11 @@ public sealed class DevicesECG : Devices
     /// <summary>Where the patient lies.</summary>
     public required Spot _PointCus;
 
+    /// <summary>The curve on paper, which hangs out of the machine until it is taken.</summary>
+    public SceneObject? Paper { get; set; }
+
+    public MachineFront Front { get; } = new();
+
     /// <summary>The curve that waits for the nurse: 110 and the patient's sickness.</summary>
     public int id_Medicine;
 
@@ -33,6 +38,7 @@ public sealed class DevicesECG : Devices
         _time = 0;
         _isReady = true;
         _isFinish = _isNurseTake = false;
+        Front.Open(Look, isOpen: true);
         Look.Sparkle();
     }
 
@@ -42,6 +48,7 @@ public sealed class DevicesECG : Devices
         AudioManager.PlaySoundECGSlide();
         _isFinish = false;
         _isNurseTake = true;
+        ShowPaper(false);
     }
 
     /// <summary>The curve has been served: the next patient can come.</summary>
@@ -51,6 +58,8 @@ public sealed class DevicesECG : Devices
         id_Medicine = 0;
         _time = 0;
         _heartTime.Hide();
+        Front.Open(Look, isOpen: false);
+        ShowPaper(false);
     }
 
     public override void LoadInfo()
@@ -66,6 +75,7 @@ public sealed class DevicesECG : Devices
         Play(audioEnd);
         AudioManager.Instance.StopMusic(audioWorking);
         _isFinish = true;
+        ShowPaper(true);
         id_Medicine = Curve + _cus!.id_Sick;
         _heartTime.Hide();
         CallLater(nameof(SendBack), 0.5f, SendBack);
@@ -73,7 +83,16 @@ public sealed class DevicesECG : Devices
 
     private void SendBack()
     {
+        Front.Open(Look, isOpen: false);
         Look.Sparkle();
         _cus!.DevicesECGFinish();
+    }
+
+    private void ShowPaper(bool isShown)
+    {
+        if (Paper is not null)
+        {
+            Paper.Active = isShown;
+        }
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class DevicesHarmonic
         _cold.Add(new WorldCanvas("Notice", (84, 84), (0, Look.Seen.Top + 0.5f), layer: Layer.Gameplay)
         {
             new Frame("ui/tip", (80, 80)),
-            new Icon(LocalPictures.Get("orders/weather"), size: 100),
+            new Icon(Weather.Sign, size: 100),
         });
         Object.Add(_cold);
         Object.Add(_hand);

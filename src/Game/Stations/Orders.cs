@@ -20,7 +20,7 @@ public static class Orders
         new(8, Station: Steriliser, Pays: Steriliser) { MadeAt = 4 },
         new(9, Station: 9, Pays: 9),
         new(10, Station: 10, Pays: 10) { IsVisit = true, VisitOnlyIn = 1, Sign = "orders/heart-scan" },
-        new(11, Station: 11, Pays: 11) { IsVisit = true, Sign = "orders/heart-curve" },
+        new(11, Station: 11, Pays: 11) { IsVisit = true, Sign = "orders/scan" },
         new(12, Station: 25, Pays: 25),
         new(13, Station: 24, Pays: 24),
         new(14, Station: Steriliser, Pays: Steriliser) { MadeAt = 9 },
@@ -51,6 +51,10 @@ public static class Orders
     /// <summary>The machine that the patient has to visit for this order; 0 if the nurse brings it.</summary>
     public static int VisitOf(int order) =>
         Find(order) is { IsVisit: true } row && (row.VisitOnlyIn == 0 || row.VisitOnlyIn == GameSetting.IDHospital) ? row.Station : 0;
+
+    /// <summary>The order that a tool serves once it is clean; 0 if it cannot be cleaned.</summary>
+    public static int CleanOf(int tool) =>
+        Find(tool) is { Station: > 0 and var table } ? Array.Find(s_all, row => row.Station == Steriliser && row.MadeAt == table)?.Number ?? 0 : 0;
 
     /// <summary>What a station is there for.</summary>
     public static int OfStation(int station) => Array.Find(s_all, row => row.Station == station)?.Number ?? Nothing + station;

@@ -14,6 +14,9 @@ public sealed partial class StationLook : Component
     /// <summary>What its picture covers, in units from the station's place.</summary>
     public Area Seen { get; private set; } = new(-0.5f, 0, 1, 1);
 
+    /// <summary>Where it stands in the room.</summary>
+    public Vector2 Home => _pieces[Main].Home;
+
     /// <summary>What lies there for the nurse, if she takes things from it.</summary>
     public Stock? Stock { get; set; }
 

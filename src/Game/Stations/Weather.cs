@@ -8,6 +8,9 @@ public abstract class Weather : SceneObject
     private readonly float _strength;
     private bool _isIn;
 
+    /// <summary>What stands for this hospital's bad weather on signs: a flake, a sun or a drop.</summary>
+    public static Picture Sign => Pictures.Get(GameSetting.IDHospital switch { 1 => "orders/snow", 2 or 6 => "orders/heat", _ => "orders/rain" });
+
     /// <param name="name">What it is.</param>
     /// <param name="light">The colour that lies over everybody.</param>
     /// <param name="strength">How much of it.</param>

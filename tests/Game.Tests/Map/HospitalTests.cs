@@ -1,16 +1,20 @@
+using System.Globalization;
+
 namespace Lumaren.Game.Tests.Map;
 
 public class HospitalTests
 {
-    [Fact]
-    public void After_level_40_the_next_hospital_is_revealed_once_and_opens()
+    [Theory]
+    [InlineData(41, 2, 300)]
+    [InlineData(101, 3, 500)]
+    public void After_a_hospitals_last_level_the_next_one_is_revealed_once_and_opens(int level, int hospital, int coins)
     {
         var progress = new PreferenceStore();
-        using (var map = new MapFixture(level: 41, progress, hasWon: true))
+        using (var map = new MapFixture(level, progress, hasWon: true, isRevealed: hospital > 2, hospital: hospital - 1))
         {
             map.Game.Run(seconds: 5);
             Assert.IsType<UnlockNewHos>(RewardBox.Instance);
-            Assert.Equal(300, MapFixture.Progress.CurrentCoin);
+            Assert.Equal(coins, MapFixture.Progress.CurrentCoin);
 
             map.Game.Tap("Continue");
             map.Game.Run(2 * MapFixture.Curtain);
@@ -20,13 +24,13 @@ public class HospitalTests
         using var next = new MapFixture(progress: progress);
         next.Game.Run(seconds: 3);
         Assert.Null(RewardBox.Instance);
-        Assert.Equal(300, MapFixture.Progress.CurrentCoin);
+        Assert.Equal(coins, MapFixture.Progress.CurrentCoin);
         AssertIsThere(next);
 
-        static void AssertIsThere(MapFixture map)
+        void AssertIsThere(MapFixture map)
         {
-            Assert.Equal(("MapHos2", 2, 2), (map.Game.World.Scenes.Shown, GameSetting.IDHospital, MapFixture.Progress.HospitalUnlocked));
-            Assert.Equal("41", MapFixture.Buttons.btnPlay.Number.Text);
+            Assert.Equal(($"MapHos{hospital}", hospital, hospital), (map.Game.World.Scenes.Shown, GameSetting.IDHospital, MapFixture.Progress.HospitalUnlocked));
+            Assert.Equal(level.ToString(CultureInfo.InvariantCulture), MapFixture.Buttons.btnPlay.Number.Text);
         }
     }
 
@@ -34,7 +38,7 @@ public class HospitalTests
     public void A_hospital_that_is_not_drawn_yet_is_revealed_and_the_player_stays()
     {
         var progress = new PreferenceStore();
-        using (var map = new MapFixture(level: 101, progress, hasWon: true, isRevealed: true, hospital: 2))
+        using (var map = new MapFixture(level: 161, progress, hasWon: true, isRevealed: true, hospital: 3))
         {
             map.Game.Run(seconds: 5);
             Assert.IsType<UnlockNewHos>(RewardBox.Instance);
@@ -51,8 +55,8 @@ public class HospitalTests
 
         static void AssertStays()
         {
-            Assert.Equal((2, 3), (GameSetting.IDHospital, MapFixture.Progress.HospitalUnlocked));
-            Assert.Equal("MapHos2", GameSetting.CurrentSceneMap);
+            Assert.Equal((3, 4), (GameSetting.IDHospital, MapFixture.Progress.HospitalUnlocked));
+            Assert.Equal("MapHos3", GameSetting.CurrentSceneMap);
             Assert.Equal("", MapFixture.Buttons.btnPlay.Number.Text);
         }
     }
@@ -75,13 +79,13 @@ public class HospitalTests
     [Fact]
     public void The_chooser_leads_to_hospitals_that_are_won_and_drawn()
     {
-        using var map = new MapFixture(level: 110, isRevealed: true);
-        MapFixture.Progress.HospitalUnlocked = 3;
+        using var map = new MapFixture(level: 170, isRevealed: true);
+        MapFixture.Progress.HospitalUnlocked = 4;
         map.Game.Run(seconds: 1);
 
         map.Game.Tap("Hospitals");
         map.Game.Run(seconds: 1);
-        map.Game.Tap("Hospital3");
+        map.Game.Tap("Hospital4");
         Assert.True(UIController.Instance.showingBubbleReward);
         Assert.Equal(1, GameSetting.IDHospital);
         UIController.Instance.CloseCurrentPopup();
@@ -91,6 +95,6 @@ public class HospitalTests
         map.Game.Run(seconds: 1);
         map.Game.Tap("MapNavigation/Go");
         map.Game.Run(MapFixture.Curtain);
-        Assert.Equal(("MapHos2", 2, PlayKind.Endless), (map.Game.World.Scenes.Shown, GameSetting.IDHospital, GameSetting.ModeGameplay));
+        Assert.Equal(("MapHos3", 3, PlayKind.Endless), (map.Game.World.Scenes.Shown, GameSetting.IDHospital, GameSetting.ModeGameplay));
     }
 }

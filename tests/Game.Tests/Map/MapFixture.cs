@@ -9,7 +9,7 @@ internal sealed class MapFixture : IDisposable
     /// <param name="level">The level that comes next.</param>
     /// <param name="progress">What the player has reached before.</param>
     /// <param name="hasWon">He comes back from the level before.</param>
-    /// <param name="isRevealed">He has seen the second hospital and stayed at the first.</param>
+    /// <param name="isRevealed">He has seen the second hospital, or all up to where he stayed.</param>
     /// <param name="hospital">Where he stayed.</param>
     /// <param name="stars">What he can spend on decorations. Without it he has none and knows what there is, so that the map is quiet.</param>
     /// <param name="lesson">The only lesson that there is.</param>
@@ -21,8 +21,11 @@ internal sealed class MapFixture : IDisposable
         if (isRevealed)
         {
             GameSetting.IDHospital = hospital;
-            Progress.HospitalUnlocked = 2;
-            DataManager.Instance.GetDataHospital(2).HospitalGift = 1;
+            Progress.HospitalUnlocked = Math.Max(2, hospital);
+            for (var seen = 2; seen <= Progress.HospitalUnlocked; seen++)
+            {
+                DataManager.Instance.GetDataHospital(seen).HospitalGift = 1;
+            }
         }
         GameSetting.GetCurrentSceneMap();
         ConnectDB.LoadDataDecorate();

@@ -52,7 +52,7 @@ public sealed partial class CusObject
         {
             return false;
         }
-        BeExamined(counter, counter._point_CusCheckup, "IdleUp");
+        BeExamined(counter, counter._point_CusCheckup, GameSetting.IDHospital == 3 ? "IdleLeft" : "IdleUp");
         counter.StartDoctorCheckup();
         if (CountsSmiles)
         {

@@ -71,24 +71,30 @@ public sealed partial class CusObject
         for (var draws = 0; draws < MostDraws; draws++)
         {
             var order = IdOrder != 0 ? IdOrder : Ward.RandomOrder();
-            var group = order switch
-            {
-                201 or 301 => GameSetting.Group1,
-                202 or 302 => GameSetting.Group2,
-                203 or 303 => GameSetting.Group3,
-                _ => null,
-            };
-            if (group is null)
-            {
-                ListOrderGroup.Add(order);
-                return;
-            }
-            if (RandomGroup(group, order / 100, ListOrderGroup, ListOrder))
+            if (Compose(order, ListOrderGroup, ListOrder))
             {
                 return;
             }
         }
         Log.Warning("Nothing in this ward can be asked for in groups.");
+    }
+
+    /// <summary>Adds what an order consists of: itself, or the things of a group. False when the ward offers nothing of this group.</summary>
+    internal static bool Compose(int order, List<int> into, List<int>? things = null)
+    {
+        var group = order switch
+        {
+            201 or 301 => GameSetting.Group1,
+            202 or 302 => GameSetting.Group2,
+            203 or 303 => GameSetting.Group3,
+            _ => null,
+        };
+        if (group is null)
+        {
+            into.Add(order);
+            return true;
+        }
+        return RandomGroup(group, order / 100, into, things);
     }
 
     /// <summary>Adds what a group consists of. False when the ward offers nothing of this group.</summary>

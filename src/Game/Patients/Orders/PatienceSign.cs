@@ -20,7 +20,7 @@ public sealed class PatienceSign : Box
     {
         _ring.LocalScale = new(RingSize);
         Smile = new Icon("ui/smile", BadgeSize, at: (-24, -29));
-        Cold = new Icon(LocalPictures.Get("orders/weather"), at: (31, -32));
+        Cold = new Icon(Weather.Sign, at: (31, -32));
         Song = new Icon("orders/song", at: (31, -32));
         foreach (var part in (ReadOnlySpan<Box>)[_shiver, _ring, _sickness, Smile, Cold, Song])
         {

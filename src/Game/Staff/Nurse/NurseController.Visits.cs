@@ -99,6 +99,7 @@ public sealed partial class NurseController
         }
         _L_ObjShowClick.Clear();
         _l_End.Clear();
+        SterilizationArea.Instance?.IDMachines.Clear();
         LoadTxtClick();
     }
 

@@ -24,6 +24,12 @@ public sealed partial class NurseMovement
             case DevicesNeedlesPasteurize steriliser:
                 SterilizerFinish1Item(steriliser);
                 break;
+            case DevicesSterilizer:
+                SterilizerFinish3Item(SterilizationArea.Instance!.TakeNext());
+                break;
+            case DevicesMedicineStore store:
+                ServeCustomer(store);
+                break;
             case DevicesMedicalRecord desk:
                 LoadMedicalRecord(desk);
                 break;

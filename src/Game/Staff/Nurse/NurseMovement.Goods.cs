@@ -5,7 +5,6 @@ public sealed partial class NurseMovement
 {
     private const int Tool = 4;
     private const int CleanTool = 8;
-    private const int ToolTable = 4;
 
     private void TakeFromShelf(TypeMedicine shelf)
     {
@@ -37,37 +36,67 @@ public sealed partial class NurseMovement
         }
     }
 
-    /// <summary>Puts a tool in to be cleaned, and takes one that is clean.</summary>
-    private void SterilizerFinish1Item(DevicesNeedlesPasteurize steriliser)
+    private void SterilizerFinish1Item(DevicesNeedlesPasteurize steriliser) => CleanTools(
+        steriliser,
+        steriliser._Min > 0 ? CleanTool : 0,
+        static item => item == Tool,
+        _ => steriliser.StartNeedlesPasteurize(),
+        steriliser.TakeNeedlesPasteuriz);
+
+    private void SterilizerFinish3Item(DevicesSterilizer machine)
     {
-        var isReady = steriliser._Min > 0;
-        if (steriliser._isReady && !isReady)
+        _station = machine;
+        CleanTools(machine, machine.ID_ItemFinish, DevicesSterilizer.Accepts, machine.SetSterilizer, machine.NurseTake);
+    }
+
+    /// <summary>Puts a tool in to be cleaned, and takes one that is clean.</summary>
+    /// <param name="machine">Where she stands.</param>
+    /// <param name="clean">What is clean there; 0 for nothing.</param>
+    /// <param name="accepts">What can be cleaned there.</param>
+    /// <param name="putIn">Tells the machine what she has put in.</param>
+    /// <param name="taken">Tells it that she has taken the clean one.</param>
+    private void CleanTools(Devices machine, int clean, Predicate<int> accepts, Action<int> putIn, Action taken)
+    {
+        if (machine._isReady && clean == 0)
         {
             WaitForIt();
             return;
         }
-        var hasTool = !steriliser._isReady && TakeOff(Tool);
-        if (!hasTool && !isReady)
+        var tool = machine._isReady ? 0 : Array.Find(_lstIDMedicine_Tray, accepts);
+        if (tool == 0 && clean == 0)
         {
-            _NurseSuggest.Mark(ToolTable);
+            MarkTools(accepts);
             Despair();
             return;
         }
-        TurnTo(steriliser);
-        if (hasTool)
+        TurnTo(machine);
+        if (tool > 0)
         {
-            steriliser.StartNeedlesPasteurize();
+            TakeOff(tool);
+            putIn(tool);
         }
-        if (isReady && InsMedicine(CleanTool))
+        if (clean > 0 && InsMedicine(clean))
         {
-            steriliser.TakeNeedlesPasteuriz();
+            taken();
         }
-        else if (!hasTool)
+        else if (tool == 0)
         {
             RefuseFullTray();
             return;
         }
         Finish();
+    }
+
+    /// <summary>Rings the tables that have something to clean.</summary>
+    private void MarkTools(Predicate<int> accepts)
+    {
+        foreach (var table in DevicesController.Instance._Devices_All)
+        {
+            if (table is DevicesTools { isUnlock: true } && accepts(table.ID_Order))
+            {
+                _NurseSuggest.Mark(table.Id_Devices);
+            }
+        }
     }
 
     /// <summary>Brings the tool for which a machine and its patient wait.</summary>

@@ -1,0 +1,37 @@
+namespace Lumaren.Game;
+
+// What the customer in front asks for and pays. The sign stands beside the counter, for above the heads is no room.
+public sealed partial class DevicesMedicineStore
+{
+    /// <summary>The pharmacy has no ranks.</summary>
+    private const int BestLook = 4;
+
+    private static readonly Vector2 s_besideCounter = new(106, 4);
+    private static readonly Vector2 s_aboveCounter = new(0, 120);
+
+    private readonly OrderSign _order = new("Order") { At = s_besideCounter };
+    private readonly Earning _coins = new("Coins");
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _order.Clicked = ClickDevices;
+        Object.Add(new WorldCanvas("Signs", (0, 0), layer: Layer.Gameplay) { _order, _coins });
+    }
+
+    private void ShowOrder() => _order.Say([.. Lst_IdOrder.Where(static order => order != 0).Select(OrderPictures.OfOrder)]);
+
+    private void ShowPayment(int coins)
+    {
+        AudioManager.PlaySoundCoin();
+        _coins.Pop(Pictures.Get("ui/coin"), coins, s_aboveCounter);
+    }
+
+    private void FlyThings(Vector2 from)
+    {
+        foreach (var (picture, place) in _order.Wanted)
+        {
+            EffectController.Instance.MoveObject(() => new Icon(picture), from, place, number: 1, duration: 0.5f, delay: 0, action: null);
+        }
+    }
+}
