@@ -9,7 +9,7 @@ namespace Lumaren.Server;
 
 /// <summary>
 /// What the game downloads when it starts: the switches, which also name the state of the tables, the tables themselves, and
-/// whether to ask for consent.
+/// whether to ask for consent. And the pages that it shows in the player's browser.
 /// </summary>
 internal sealed class Downloads
 {
@@ -35,6 +35,10 @@ internal sealed class Downloads
         app.MapGet("/here", static context => context.Response.WriteAsync("yes"));
         app.MapGet($"{Files}/DBDev/Android/Ver140/hospital.json", context => Send(context, "application/json", Flags));
         app.MapGet($"{Files}/DBDev/Android/Ver140/Database.zip", context => Send(context, "application/zip", _database.Value));
+        foreach (var page in _content.Files("pages/"))
+        {
+            app.MapGet("/" + page, context => Send(context, "text/html; charset=utf-8", Read(page)));
+        }
         app.MapGet($"{Files}/DBLive/Android/ConfigGDPR.json", context => Send(context, "application/json", Read("tables/ConfigGDPR.json")));
     }
 

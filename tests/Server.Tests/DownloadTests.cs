@@ -28,6 +28,7 @@ public sealed class DownloadTests : IAsyncLifetime
     {
         Assert.True(_server.Address.IsLoopback);
         Assert.Equal("yes", await _client.GetStringAsync("/here"));
+        Assert.Contains("lang=\"de\"", await _client.GetStringAsync("/pages/Policy.html"), StringComparison.Ordinal);
         using var flags = JsonDocument.Parse(await _client.GetStringAsync($"{Files}/DBDev/Android/Ver140/hospital.json"));
         Assert.Matches("^[0-9a-f]{16}$", flags.RootElement.GetProperty("db").GetString());
         using var consent = JsonDocument.Parse(await _client.GetStringAsync($"{Files}/DBLive/Android/ConfigGDPR.json"));

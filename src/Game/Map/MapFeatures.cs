@@ -8,7 +8,12 @@ public static class MapFeatures
     /// <summary>Those that are seen on the map, or open by themselves when nothing has introduced itself before.</summary>
     public static readonly IReadOnlyList<MapFeature> All =
     [
-        new("Rate", Screens + "Rate") { FirstShowKey = "FS_Rate" },
+        new("Rate", Screens + "Rate")
+        {
+            FirstShowKey = "FS_Rate",
+            FirstShow = RateController.FirstShow,
+            CanAutoShowPopup = RateController.CanAutoShowPopup,
+        },
         new("EventWeekly", Screens + "EventWeekLy") { Icon = "ui/check", FirstShowKey = "FisrtEventWeely" },
         new("PiggyBank", Screens + "PiggyBank") { Icon = "ui/piggy", IsOffer = true, FirstShowKey = "FS_Piggy" },
         new("NoAds", Screens + "NoAds") { Icon = "ui/close-white", IsOffer = true, FirstShowKey = "FS_NoAds" },
@@ -47,7 +52,7 @@ public static class MapFeatures
     // What shows itself in front of them, each at its own place in the chain.
     public static readonly MapFeature SeasonScore = new("SeasonScore", Screens + "RewardSSP");
     public static readonly MapFeature WeeklyScore = new("WeeklyScore", Screens + "EventWeekLy");
-    public static readonly MapFeature ThankUpdate = new("ThankUpdate", Screens + "ThankUpdate");
+    public static readonly MapFeature ThankUpdate = new("ThankUpdate", Screens + "ThankUpdate") { CanAutoShowPopup = UIThankUpdate.CanAutoShowPopup };
     public static readonly MapFeature WelcomeBack = new("WelcomeBack", Screens + "WelcomeBackNew");
     public static readonly MapFeature DailyBonus = new("DailyBonus", Screens + "DailyBonus");
     public static readonly MapFeature AchievementNoti = new("AchievementNoti", Screens + "AchievementNoti")

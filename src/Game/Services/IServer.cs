@@ -6,6 +6,9 @@ public interface IServer
     /// <summary>Tells servers apart; the game's own has an empty name.</summary>
     string Name { get; }
 
+    /// <summary>Where the player's browser finds it; nothing while it is not there.</summary>
+    Uri? Address => null;
+
     /// <summary>
     /// Fetches a file. It fails when the server does not answer or has no such file.
     /// </summary>

@@ -14,6 +14,8 @@ public sealed class WebServer(Task<Uri> address, string name = "") : IServer
 
     public string Name => name;
 
+    public Uri? Address => address.IsCompletedSuccessfully ? address.Result : null;
+
     public Task<byte[]> Get(string path, CancellationToken stop) => Task.Run(
         async () => await _client.GetByteArrayAsync(new Uri(await address.WaitAsync(stop), path), stop), stop);
 

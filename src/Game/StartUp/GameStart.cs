@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Lumaren.Game;
 
 /// <summary>Begins the game in a world that is ready for it.</summary>
@@ -56,6 +58,9 @@ public static class GameStart
         GDPRController.Service = new ConsentCard.Service { Fails = without?.Contains("consent") ?? false };
         IAPController.Service = new VillageBank { Fails = without?.Contains("purchases") ?? false };
         APIServerManager.Social = new SignInCard.Service();
+        WebPages.Browser = static page => Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        Reminders.Service = new DesktopNotices();
+        SupportChat.Service = new HelpBook.Service();
         PlaceManagers();
         if (isLevel)
         {
@@ -73,6 +78,7 @@ public static class GameStart
         Place(new NetworkWatcher());
         Place(new APIServerManager());
         Place(new GDPRController());
+        Place(new Reminders());
         World.Place(Templates.Make("Prefabs/UI/Map/UIStart")!, UIController.Instance.Object);
         World.Current.Scenes.Load(SceneName.SCENE_DOWNLOAD);
     }

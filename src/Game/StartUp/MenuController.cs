@@ -9,7 +9,14 @@ public sealed class MenuController : Component
     protected override void OnStart()
     {
         DataSyncUtils.ByItself(GetReady);
-        StartGame();
+        if (UIUpdateVersion.IsAnnounced)
+        {
+            World.Place(Templates.Make("Prefabs/UI/Map/UIUpdateVersion")!, UIController.Instance.Object).Get<UIUpdateVersion>()!.ShowInfo(GameSetting.strForce, StartGame);
+        }
+        else
+        {
+            StartGame();
+        }
     }
 
     private static void GetReady()
@@ -29,6 +36,7 @@ public sealed class MenuController : Component
         ConnectDB.LoadDataGame();
         ConnectDB.LoadBoostData();
         ConnectDB.LoadDataAdsInterRemote();
+        SupportChat.DoInit();
         // Somebody may have been in a hospital that this version of the game does not have, or whose levels are not reached yet.
         while (GameSetting.IDHospital > 1 && !(MapScene.IsThere(GameSetting.IDHospital) && IsReached(GameSetting.IDHospital)))
         {

@@ -60,6 +60,7 @@ internal static partial class TableTypes
         ["Game_config"] = typeof(TableGameConfig),
         ["GamePlay_#"] = Rows<TableGameplay>(),
         ["GamePlayEndLess_#"] = Rows<TableGameplay>(),
+        ["HelpBook"] = typeof(List<HelpEntry>),
         ["Holiday_Offer"] = Rows<OfferHolidayItemData>(),
         ["Hospital"] = Lists<HospitalItemData>(),
         ["hospital_config"] = typeof(Dictionary<string, JsonElement>),

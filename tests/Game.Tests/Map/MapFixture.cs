@@ -33,6 +33,7 @@ internal sealed class MapFixture : IDisposable
         if (stars is null)
         {
             ConnectDB.dictDecorate.Keys.ToList().ForEach(DecorateManager.MarkShown);
+            RateController.Time = "OK";
         }
         TutorialManage.TutorialMap = lesson is null ? TutorialManage.TutorialMap : [lesson];
         Game.World.Scenes.Load(GameSetting.CurrentSceneMap);

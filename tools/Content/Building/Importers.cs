@@ -8,6 +8,7 @@ public static class Importers
         new FigureImporter(),
         new CloseUpImporter(),
         new FontImporter(),
+        new PageImporter(),
         new PictureImporter(),
         new RoomImporter(),
         new SoundImporter(),

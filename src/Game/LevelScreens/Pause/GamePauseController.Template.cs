@@ -19,6 +19,7 @@ public sealed partial class GamePauseController
             new Caption("", Lettering.Heading, (560, 50), at: (0, -56), anchor: Anchor.Top).Into(out popup.txtHospitalName),
             new ManageBoostLevel("GamePause", at: (0, 104)).Into(out popup.manageBoost),
             new PushButton("Pause/Play", icon: "ui/play-white", size: (340, 100), at: (0, -54)) { Tapped = popup.OnClickBtnPlay, PopsIn = true }.Into(out popup.btnPlay),
+            new HelpButton((-28, 28), Anchor.TopLeft),
             new Box("Buttons", (620, 90), at: (0, 36), anchor: Anchor.Bottom)
             {
                 new Row(18) { Align = Anchor.Centre },

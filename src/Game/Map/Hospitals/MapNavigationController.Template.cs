@@ -8,6 +8,7 @@ public sealed partial class MapNavigationController
         var popup = new MapNavigationController();
         return new PopupScreen(popup, new Card("MapNavigation/Title", (1480, 560))
         {
+            new HelpButton((-20, 34), Anchor.TopLeft),
             new Box("Hospitals", (1440, 470), at: (0, -18)) { new Row(12) }.Into(out popup.contentlstitem),
         });
     }

@@ -21,6 +21,7 @@ public sealed class UIComingSoon : PopWindowsBase
         var popup = new UIComingSoon();
         var card = new Card("MapNavigation/CM_title1", (720, 640))
         {
+            new HelpButton((-20, 34), Anchor.TopLeft),
             new Box("Picture", (390, 290), at: (0, -56), anchor: Anchor.Top) { new Image(s_pictures[0]) { KeepShape = true } }
                 .Into(out popup.imgPage),
             new Caption("", Lettering.Heading, (620, 110), at: (0, -88)).Into(out popup.txtPage),

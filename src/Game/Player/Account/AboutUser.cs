@@ -12,6 +12,12 @@ public sealed partial class AboutUser : PopWindowsBase
         txtVersion.Text = $"{GameVersion.Text}({GameSetting.versionBuildCode})";
     }
 
+    private static void OnClickBtnPolicy()
+    {
+        Analytics.CustomEventTracking("Popup_Policy", ("State", "ClickBtnPolicy"));
+        WebPages.Open("Policy");
+    }
+
     private void OnClickBtnDelete()
     {
         Analytics.CustomEventTracking("Popup_About", ("State", "ClicKButtonDelete"));

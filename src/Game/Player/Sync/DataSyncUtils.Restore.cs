@@ -6,7 +6,7 @@ namespace Lumaren.Game;
 public static partial class DataSyncUtils
 {
     /// <summary>How the player likes the game on this device. It stays whoever plays.</summary>
-    private static readonly string[] s_habits = ["Language", "Open_Notification", "Open_Avatar", "SyncMemory", "SyncServer"];
+    private static readonly string[] s_habits = ["Language", "Open_Notification", "Open_Avatar", "CurrentVersion", "SyncMemory", "SyncServer"];
 
     /// <summary>Restores a copy.</summary>
     /// <returns>False if it could not be read whole; nothing has changed then.</returns>

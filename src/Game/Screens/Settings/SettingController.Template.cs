@@ -17,6 +17,7 @@ public sealed partial class SettingController
             new FormRow("ui/language", "", language, Width, (0, -502), Anchor.Top).Into(out popup.txtLanguage),
             new PushButton("SignIn/Title", size: (320, 84), at: (-88, 76), anchor: Anchor.Bottom) { Name = "SettingsSignIn", Tapped = popup.OnClickBtnLogin }.Into(out popup.btnLogin),
             new PushButton("Logout/Title", ButtonColour.Blue, size: (320, 84), at: (-88, 76), anchor: Anchor.Bottom) { Name = "SettingsSignOut", Tapped = popup.OnClickBtnLogout }.Into(out popup.btnLogout),
+            new HelpButton((-20, 34), Anchor.TopLeft),
             new RoundButton("ui/info", ButtonColour.Blue, (212, 76), Anchor.Bottom) { Name = "SettingsInfo", Tapped = popup.OnClickBtnInfo },
             new Caption("", Lettering.Body, (245, 40), at: (-125, 24), anchor: Anchor.Bottom, align: Anchor.Left).Into(out popup.txtVersion),
             new Caption("", Lettering.Body, (245, 40), at: (125, 24), anchor: Anchor.Bottom, align: Anchor.Right).Into(out popup.txtUserID),

@@ -11,6 +11,7 @@ public sealed partial class WarningController
             Buttons = { new PushButton("Common/OK") { Tapped = () => popup.OnHide(true) }.Into(out popup.btnOK) },
         };
         popup.txtContent = message.Text;
+        message.Card.Add(new HelpButton((-20, 34), Anchor.TopLeft));
         return new PopupScreen(popup, message);
     }
 

@@ -1,0 +1,10 @@
+namespace Lumaren.Game;
+
+/// <summary>Notices on the player's desktop, while the game is in the background.</summary>
+public interface INotices
+{
+    /// <summary>Shows a text later, unless all are cancelled before.</summary>
+    void Plan(TimeSpan wait, string text);
+
+    void CancelAll();
+}

@@ -1,0 +1,78 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>Calls the player back: plans notices when he leaves the game for something else, and cancels them when he returns.</summary>
+public sealed class Reminders : SingletonPersistent<Reminders>
+{
+    private const int SecondsToLife = 1800;
+    private const int SoonestForLives = 4 * 3600;
+    private const int LeastEndless = 3600;
+    private const int BeforeEnd = 900;
+    private const int Days = 14;
+    private const int Morning = 9;
+
+    /// <summary>The invitations have these numbers, and follow each other in their order.</summary>
+    private const int FirstInvitation = 10;
+    private const int LastInvitation = 23;
+
+    private DateTimeOffset _since;
+
+    /// <summary>Who shows them.</summary>
+    public static INotices? Service { get; set; }
+
+    protected override void OnStart() => _since = Clock.UtcNow;
+
+    protected override void OnPause(bool paused)
+    {
+        Service?.CancelAll();
+        if (!paused)
+        {
+            _since = Clock.UtcNow;
+            return;
+        }
+        CountTime();
+        if (SettingController.Open_Notification == 1)
+        {
+            PlanLives();
+            PlanInvitations();
+        }
+    }
+
+    protected override void OnQuit() => CountTime();
+
+    private static void Plan(double seconds, int number) =>
+        Service?.Plan(TimeSpan.FromSeconds(seconds), I18nExtension.GetTextI18n("PushLocal/Push" + number.ToString(CultureInfo.InvariantCulture)));
+
+    private static void PlanLives()
+    {
+        var missing = HeartController.GetMaxHeart() - HeartController.GetCurrentHeart();
+        if (missing > 0)
+        {
+            Plan(Math.Max(missing * SecondsToLife, SoonestForLives), Chance.Range(6, 9));
+        }
+        if (HeartController.GetTotalTimeRemainInfinity() is >= LeastEndless and var left)
+        {
+            Plan(left - BeforeEnd, 29);
+        }
+    }
+
+    private static void PlanInvitations()
+    {
+        var now = Clock.UtcNow.LocalDateTime;
+        var number = Chance.Range(FirstInvitation, LastInvitation + 1);
+        for (var day = 1; day <= Days; day++)
+        {
+            Plan((now.Date.AddDays(day).AddHours(Morning) - now).TotalSeconds, number);
+            number = number == LastInvitation ? FirstInvitation : number + 1;
+        }
+    }
+
+    /// <summary>Only the time since the player came, or came back.</summary>
+    private void CountTime()
+    {
+        var (common, played) = (DataManager.GetDataModel().common, (int)(Clock.UtcNow - _since).TotalSeconds);
+        _since = Clock.UtcNow;
+        DataSyncUtils.ByItself(() => common.SetInt("TimeOnline", Amount.Plus(common.GetInt("TimeOnline"), Math.Max(0, played))));
+    }
+}

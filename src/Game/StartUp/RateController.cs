@@ -1,0 +1,99 @@
+namespace Lumaren.Game;
+
+/// <summary>Asks whether the player likes the game, and thanks for the answer before it is given.</summary>
+public sealed partial class RateController : PopWindowsBase
+{
+    private const string IsThanked = "RewardRateFree";
+    private const string IsRated = "rate";
+    private const float UntilQuestion = 1;
+
+    /// <summary>"OK" as soon as the question was asked at its level.</summary>
+    public static string Time
+    {
+        get => Common.GetString("rate_time");
+        set => Common.SetString("rate_time", value);
+    }
+
+    protected override TopbarState? Counters =>
+        Common.GetInt(IsThanked) == 1 ? null : new(blockClick: true) { showCoin = true, showGem = true, awaitsRewards = true };
+
+    private static DataCommon Common => DataManager.GetDataModel().common;
+
+    private static int Level => GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_RateInMap;
+
+    /// <summary>Once at its level, and again after enough levels were won, until the player has said yes.</summary>
+    public static bool CanAutoShowPopup() => Common.GetInt(IsRated) != 1 && GameUtils.CheckUnlockFeature(Level)
+        && (FirstShow() || GameSetting.streakWinRate >= GameConfigManager.Instance.tableGameConfig.StreakWinLevelRate && Begin());
+
+    /// <summary>The first time, at exactly its level.</summary>
+    public static bool FirstShow()
+    {
+        if (GameData.OnGetLevel() != Level || Time.Length > 0)
+        {
+            return false;
+        }
+        Time = "OK";
+        return Begin();
+    }
+
+    protected override void OnStart()
+    {
+        Track("OpenPopup");
+        EventDispatcher.instance.Dispatch(EventName.HideNavi);
+        objRewardRate.Active = Common.GetInt(IsThanked) != 1;
+        objRate.Active = !objRewardRate.Active;
+    }
+
+    /// <summary>Levels are counted anew from here.</summary>
+    private static bool Begin()
+    {
+        GameSetting.streakWinRate = 0;
+        return true;
+    }
+
+    private static void Track(string state) => Analytics.CustomEventTracking("TrackingRate", ("State", state));
+
+    private void Claim()
+    {
+        const string Why = "Reward_Rate";
+        btnClaim.Button.Enabled = false;
+        Common.SetInt(IsThanked, 1);
+        var rewards = GameConfigManager.Instance.tableRewardRate.Rewards;
+        GameUtils.SaveListGameRewardItem(rewards, Why, TYPE_ECONOMY.EARN, "Reward_Rate_Free", raiseEvents: false);
+        foreach (var (reward, tile) in rewards.Zip(tiles.Children))
+        {
+            EffectController.Instance.CollectRewards((REWARD_TYPE)reward.type, tile.Position, null);
+        }
+        objRewardRate.Active = false;
+        this.InvokeSafe(ShowQuestion, UntilQuestion);
+    }
+
+    private void ShowQuestion()
+    {
+        objRate.Active = true;
+        objRate.LocalScale = new(0.85f);
+        new Sequence(objRate)
+            .Append(objRate.ScaleTo(1.01f, 0.15f).With(Ease.Linear))
+            .Append(objRate.ScaleTo(0.995f, 0.1f).With(Ease.Linear))
+            .Append(objRate.ScaleTo(1, 0.1f).With(Ease.Linear));
+    }
+
+    private void SayYes()
+    {
+        Track("ClickBtnYes");
+        if (WebPages.Open("Store"))
+        {
+            Common.SetInt(IsRated, 1);
+            OnHide(true);
+        }
+    }
+
+    private void SayLater()
+    {
+        Track("ClickBtnLater");
+        if (SupportChat.ShowCustomRateMessage())
+        {
+            OnHide(true);
+        }
+    }
+}

@@ -1,0 +1,54 @@
+namespace Lumaren.Game;
+
+/// <summary>Tells before the game begins that there is a newer version. The player may go on with this one, unless it must not be played any more.</summary>
+public sealed class UIUpdateVersion : Component
+{
+    private Action _later = null!;
+
+    public PushButton btnUpdateLater = null!;
+    public Label txtContent = null!;
+
+    /// <summary>The server has announced a version that this one is older than.</summary>
+    public static bool IsAnnounced => GameSetting.strState == "ON" && GameConstan.CompareString(GameVersion.Text, GameSetting.strVersion);
+
+    [Template("Prefabs/UI/Map/UIUpdateVersion")]
+    internal static SceneObject Template()
+    {
+        var popup = new UIUpdateVersion();
+        return new Box("UpdateVersion")
+        {
+            // The loading picture lies below.
+            new Canvas { Layer = Layer.Effects, Order = 4 },
+            popup,
+            new Box("Shade") { new TapArea(), new Image(Colour.Black.WithOpacity(0.5f)) },
+            new Card("Announement/Title", (700, 480), closes: false)
+            {
+                new Caption("", Lettering.Heading, (600, 220), at: (0, 34)).Into(out popup.txtContent),
+                new Box("Buttons", (640, 92), at: (0, 36), anchor: Anchor.Bottom)
+                {
+                    new Row(24) { Align = Anchor.Centre },
+                    new PushButton("Common/Later", ButtonColour.Blue, size: (270, 92)) { Name = "UpdateLater", Tapped = popup.GoOn }.Into(out popup.btnUpdateLater),
+                    new PushButton("Announement/Update", size: (270, 92)) { Name = "Update", Tapped = static () => WebPages.Open("Store") },
+                },
+            },
+        };
+    }
+
+    [Sample("Prefabs/UI/Map/UIUpdateVersion")]
+    internal static void Sample(UIUpdateVersion popup) => popup.ShowInfo("NO", static () => { });
+
+    /// <param name="forceUpdate">"YES" if this version must not be played any more.</param>
+    /// <param name="later">Begins the game all the same.</param>
+    public void ShowInfo(string? forceUpdate, Action later)
+    {
+        _later = later;
+        btnUpdateLater.Active = !string.Equals(forceUpdate, "YES", StringComparison.OrdinalIgnoreCase);
+        txtContent.Term = Words.Find("Announement/Content_" + GameSetting.strVersion) is { Length: > 0 } news ? news : "Announement/Content_Defauft";
+    }
+
+    private void GoOn()
+    {
+        Object.Destroy();
+        _later();
+    }
+}

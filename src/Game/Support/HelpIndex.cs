@@ -1,0 +1,58 @@
+using System.Text.RegularExpressions;
+
+namespace Lumaren.Game;
+
+/// <summary>Finds answers by the player's own words, in any language.</summary>
+public static partial class HelpIndex
+{
+    private const int MostAnswers = 4;
+
+    /// <summary>Words are compared by how they begin, as their ends change: heart, hearts.</summary>
+    private const int Beginning = 5;
+
+    /// <summary>Words that stand in more than this share of all answers, like "the", say nothing.</summary>
+    private const float Everywhere = 0.35f;
+
+    /// <summary>The answers that fit best, the best first. Rare words count more than frequent ones.</summary>
+    public static List<HelpEntry> Find(IReadOnlyList<HelpEntry> book, string question)
+    {
+        var texts = book.Select(static entry => (Entry: entry, Text: $"{entry.AskedAs} {entry.AskedAs} {entry.AnsweredAs}".ToLowerInvariant())).ToList();
+        var worth = new Dictionary<HelpEntry, float>();
+        foreach (var word in WordsIn(question.ToLowerInvariant()).Distinct())
+        {
+            var with = texts.FindAll(each => each.Text.Contains(word, StringComparison.Ordinal));
+            if (with.Count > texts.Count * Everywhere)
+            {
+                continue;
+            }
+            foreach (var (entry, _) in with)
+            {
+                var isAsked = entry.AskedAs.Contains(word, StringComparison.OrdinalIgnoreCase);
+                worth[entry] = worth.GetValueOrDefault(entry) + (isAsked ? 2f : 1f) / with.Count;
+            }
+        }
+        var best = worth.Values.DefaultIfEmpty().Max();
+        return [.. worth.Where(each => each.Value > best / 4).OrderByDescending(static each => each.Value).Take(MostAnswers).Select(static each => each.Key)];
+    }
+
+    /// <summary>Where no blanks stand between words, two letters are one.</summary>
+    private static IEnumerable<string> WordsIn(string text)
+    {
+        foreach (Match match in Word().Matches(text))
+        {
+            var word = match.Value;
+            if (word[0] < '\u3040')
+            {
+                yield return word[..Math.Min(word.Length, Beginning)];
+                continue;
+            }
+            for (var i = 0; i + 1 < word.Length; i++)
+            {
+                yield return word[i..(i + 2)];
+            }
+        }
+    }
+
+    [GeneratedRegex(@"[\u3040-\u9fff]{2,}|[\p{L}\d-[\u3040-\u9fff]]{3,}")]
+    private static partial Regex Word();
+}

@@ -1,0 +1,71 @@
+namespace Lumaren.Game;
+
+/// <summary>The way to help, from wherever a screen has a help button.</summary>
+public static class SupportChat
+{
+    /// <summary>Without a service nobody answers.</summary>
+    public static ISupportChat? Service { get; set; }
+
+    /// <summary>An answer has come that the player has not read.</summary>
+    public static bool hasNewMessage { get; private set; }
+
+    /// <summary>Begins to wait for answers, with the game and after each outage.</summary>
+    public static void DoInit()
+    {
+        hasNewMessage = false;
+        Service?.SetUser(SupportUser.Now);
+        Service?.Start(OnMessageCountArrived);
+    }
+
+    /// <summary>What help buttons do: shows the new answer, or else what others have asked.</summary>
+    public static void Open()
+    {
+        if (!IsReachable())
+        {
+            return;
+        }
+        if (hasNewMessage)
+        {
+            ShowConversation("Help/Hint");
+        }
+        else
+        {
+            Service?.SetUser(SupportUser.Now);
+            Service?.ShowAnswers();
+        }
+    }
+
+    /// <summary>Somebody does not like the game yet.</summary>
+    /// <returns>False if nobody can be asked now; the player knows why then.</returns>
+    public static bool ShowCustomRateMessage()
+    {
+        if (!IsReachable())
+        {
+            return false;
+        }
+        ShowConversation("Help/Sorry");
+        return true;
+    }
+
+    private static void ShowConversation(string welcome)
+    {
+        Service?.SetUser(SupportUser.Now);
+        Service?.ShowConversation(welcome);
+        OnMessageCountArrived(0);
+    }
+
+    private static bool IsReachable()
+    {
+        if (!Connection.IsThere)
+        {
+            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
+        }
+        return Connection.IsThere;
+    }
+
+    private static void OnMessageCountArrived(int count)
+    {
+        hasNewMessage = count > 0;
+        EventManager.RaiseCheckNotiMessageSupport();
+    }
+}

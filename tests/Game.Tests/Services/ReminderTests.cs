@@ -1,0 +1,57 @@
+namespace Lumaren.Game.Tests.Services;
+
+public sealed class ReminderTests : IDisposable
+{
+    private readonly HeadlessGame _game;
+    private readonly Notices _notices = new();
+    private DateTimeOffset _now = new(new DateTime(2030, 5, 1, 21, 0, 0, DateTimeKind.Local));
+
+    public ReminderTests()
+    {
+        _game = HeadlessGame.Start(date: () => _now);
+        Reminders.Service = _notices;
+        World.Place(new SceneObject("Reminders") { new Reminders() });
+        _game.Run(seconds: 0.1);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData(3, 0, new[] { 14400.0 })]
+    [InlineData(5, 3599, new double[0])]
+    [InlineData(5, 3600, new[] { 2700.0 })]
+    public void Whoever_leaves_hears_of_his_lives_and_every_morning_of_the_village(int lives, int endless, double[] first)
+    {
+        HeartController.SetNumHeart(lives);
+        HeartController.AddTimeSecondsInfinity(endless, raiseEvents: false);
+        _game.World.Pause(true);
+        Assert.Equal([.. first, .. Enumerable.Range(0, 14).Select(static day => 12 * 3600.0 + day * 86400)], _notices.Planned.Select(static each => Math.Round(each.Seconds)));
+        Assert.Equal(14, _notices.Planned.Skip(first.Length).Select(static each => each.Text).Distinct().Count());
+
+        _game.World.Pause(false);
+        Assert.Empty(_notices.Planned);
+        SettingController.Open_Notification = 0;
+        _game.World.Pause(true);
+        Assert.Empty(_notices.Planned);
+    }
+
+    [Fact]
+    public void Time_counts_only_while_the_player_is_there()
+    {
+        foreach (var seconds in (int[])[60, 1000, 30])
+        {
+            _now = _now.AddSeconds(seconds);
+            _game.World.Pause(!_game.World.IsPaused);
+        }
+        Assert.Equal(90, DataManager.GetDataModel().common.GetInt("TimeOnline"));
+    }
+
+    private sealed class Notices : INotices
+    {
+        public List<(double Seconds, string Text)> Planned { get; } = [];
+
+        public void Plan(TimeSpan wait, string text) => Planned.Add((wait.TotalSeconds, text));
+
+        public void CancelAll() => Planned.Clear();
+    }
+}

@@ -1,0 +1,93 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.StartUp;
+
+/// <summary>What the game tells of itself: that there is a new version, and that it would like to be liked.</summary>
+public sealed class NewsTests : IDisposable
+{
+    private readonly MapFixture _map = new(level: 12);
+    private readonly List<Uri> _pages = [];
+
+    public NewsTests()
+    {
+        _map.Game.Run(seconds: 2);
+        WebPages.Browser = _pages.Add;
+        Connection.Server = new WebServer(Task.FromResult(new Uri("http://127.0.0.1:1")));
+    }
+
+    private static DataCurrency Purse => DataManager.GetDataModel().currency;
+
+    public void Dispose() => _map.Dispose();
+
+    [Fact]
+    public void The_game_asks_at_its_level_and_then_after_enough_levels_until_the_player_says_yes()
+    {
+        RateController.Time = "";
+        Assert.True(RateController.CanAutoShowPopup());
+        Assert.False(RateController.CanAutoShowPopup());
+        GameSetting.streakWinRate = GameConfigManager.Instance.tableGameConfig.StreakWinLevelRate;
+        Assert.True(RateController.CanAutoShowPopup());
+        Assert.Equal(0, GameSetting.streakWinRate);
+
+        var gems = Purse.CurrentGem;
+        Open("UIRate");
+        _map.Game.Tap("Common/Claim");
+        _map.Game.Run(seconds: 3);
+        Assert.Equal(gems + 10, Purse.CurrentGem);
+        Connection.IsThere = false;
+        _map.Game.Tap("RateYes");
+        Assert.True(MapFixture.IsOpen("Map/UIWarning"));
+        _map.Game.Press(Key.Back);
+        _map.Game.Run(seconds: 1);
+        Connection.IsThere = true;
+        _map.Game.Tap("RateYes");
+        Assert.Equal("http://127.0.0.1:1/pages/Store.html#en", Assert.Single(_pages).AbsoluteUri);
+
+        GameSetting.streakWinRate = 100;
+        Assert.False(RateController.CanAutoShowPopup());
+    }
+
+    [Fact]
+    public void A_new_version_is_new_until_its_gift_was_taken()
+    {
+        GameSetting.strVersion = GameVersion.Text;
+        Preferences.Delete("CurrentVersion");
+        Assert.False(UIThankUpdate.CanAutoShowPopup());
+
+        Preferences.SetText("CurrentVersion", "0.9.0");
+        Assert.True(UIThankUpdate.CanAutoShowPopup());
+        var gems = Purse.CurrentGem;
+        Open("UIThankUpdate");
+        Assert.True(UIThankUpdate.CanAutoShowPopup());
+        _map.Game.Tap("Common/Claim");
+        _map.Game.Run(seconds: 3);
+        Assert.Equal((gems + 10, false, false), (Purse.CurrentGem, UIThankUpdate.CanAutoShowPopup(), MapFixture.IsOpen("Map/UIThankUpdate")));
+    }
+
+    [Theory]
+    [InlineData("OFF", "99.0.0", "NO", false, false)]
+    [InlineData("ON", "0.1.0", "NO", false, false)]
+    [InlineData("ON", "99.0.0", "NO", true, true)]
+    [InlineData("ON", "99.0.0", "yes", true, false)]
+    public void An_announced_version_comes_before_the_game(string state, string version, string force, bool isTold, bool mayWait)
+    {
+        (GameSetting.strState, GameSetting.strVersion, GameSetting.strForce) = (state, version, force);
+        _map.Game.World.Scenes.Load(SceneName.SCENE_MAINMENU);
+        World.Place(Templates.Make("Prefabs/UI/Map/UIStart")!, UIController.Instance.Object);
+        _map.Game.Run(seconds: 1);
+        var told = UIController.Instance.Object.FindAll<UIUpdateVersion>().FirstOrDefault();
+        Assert.Equal((isTold, mayWait), (told is not null, told?.btnUpdateLater.Active ?? false));
+        if (mayWait)
+        {
+            _map.Game.Tap("UpdateLater");
+        }
+        _map.Game.Run(seconds: 3);
+        Assert.Equal(!isTold || mayWait, GameUtils.InSceneMap());
+    }
+
+    private void Open(string screen)
+    {
+        UIController.Instance.OpenPopupWindows("Prefabs/UI/Map/" + screen);
+        _map.Game.Run(seconds: 1);
+    }
+}

@@ -1,0 +1,85 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.Support;
+
+public sealed class HelpTests : IDisposable
+{
+    private readonly MapFixture _map = new(level: 9);
+
+    public HelpTests()
+    {
+        SupportChat.Service = new HelpBook.Service();
+        SupportChat.DoInit();
+        _map.Game.Run(seconds: 1);
+    }
+
+    public void Dispose() => _map.Dispose();
+
+    [Theory]
+    [InlineData("en", "my heart is gone, when do I get lives?", "lives")]
+    [InlineData("en", "I forgot the password!!", "password")]
+    [InlineData("de", "Wie kann ich mein Konto löschen", "deleting")]
+    [InlineData("de", "Woher bekomme ich einen Edelstein?", "gems")]
+    [InlineData("ja", "パスワードを忘れた", "password")]
+    [InlineData("ja", "村を飾りたい", "village")]
+    [InlineData("en", "the and what", null)]
+    [InlineData("en", "xyzzy :-)", null)]
+    public void Own_words_lead_to_the_answer(string language, string question, string? answer)
+    {
+        Words.Language = language;
+        Assert.Equal(answer, HelpIndex.Find(TableReader.Read<List<HelpEntry>>("HelpBook"), question).FirstOrDefault()?.Question);
+    }
+
+    [Fact]
+    public void An_answer_waits_for_whoever_has_left_the_book()
+    {
+        SupportChat.Open();
+        _map.Game.Run(seconds: 1);
+        Ask("password");
+        _map.Game.Press(Key.Back);
+        _map.Game.Run(seconds: 2);
+        Assert.Equal((false, true), (HelpBook.Instance.Exists(), SupportChat.hasNewMessage));
+
+        SupportChat.Open();
+        _map.Game.Run(seconds: 1);
+        Assert.False(SupportChat.hasNewMessage);
+        Assert.Equal(("password", Words.Find("Help/Found")), (HelpBook.Instance!.txtHeading.Text, HelpBook.Instance.txtAnswer.Text));
+
+        _map.Game.Tap("Help/password");
+        Assert.Equal(Words.Find("Help/password_answer"), HelpBook.Instance.txtAnswer.Text);
+        _map.Game.Tap("Help/All");
+        Ask("xyzzy");
+        _map.Game.Run(seconds: 2);
+        Assert.Equal(Words.Find("Help/Nothing"), HelpBook.Instance.txtAnswer.Text);
+    }
+
+    [Fact]
+    public void Without_a_server_the_button_says_what_is_missing()
+    {
+        Connection.IsThere = false;
+        SupportChat.Open();
+        Assert.Equal((false, true), (HelpBook.Instance.Exists(), MapFixture.IsOpen("Map/UIWarning")));
+    }
+
+    [Theory]
+    [InlineData(0, 0, "FREE")]
+    [InlineData(31.99f, 3, "PURCHASER")]
+    [InlineData(32, 3, "VIP_USER")]
+    public void Whoever_helps_knows_who_has_bought_something(float price, int times, string tag)
+    {
+        var purse = DataManager.GetDataModel().currency;
+        (purse.TotalPurchases, purse.TotalBuyIAP) = (price, times);
+        Assert.Equal(tag, SupportUser.Now.Tag);
+    }
+
+    private void Ask(string question)
+    {
+        _map.Game.Tap("Line");
+        foreach (var letter in question)
+        {
+            _map.Game.World.Input.Post(new TextEvent(letter.ToString()));
+        }
+        _map.Game.Run(seconds: 0.1);
+        _map.Game.Tap("Help/Ask");
+    }
+}
