@@ -70,6 +70,10 @@ public sealed class Liveliness : Component
                 Object.LocalPosition = _home + new Vector2(0, share * _strength * Picture.UnitsPerPixel);
                 _picture.Opacity = MathF.Sin(share * MathF.PI);
                 break;
+            case "ripple":
+                Object.LocalScale = new(0.2f + _strength * share);
+                _picture.Opacity = 1 - share;
+                break;
             case "flicker":
                 _picture.Opacity = 1 - _strength * (0.5f + 0.35f * wave + 0.15f * MathF.Sin(share * 3 * MathF.Tau));
                 break;

@@ -13,5 +13,6 @@ internal sealed record Tap(SceneObject Thing, float Height)
     public static Tap On(Devices station) => new(station.Object, 0.25f);
 
     /// <summary>Sends the nurse.</summary>
-    public static Tap For(Visit visit) => On(DevicesController.Instance._Devices_All[visit.Station]!) with { Visit = visit };
+    public static Tap For(Visit visit) =>
+        On(visit.Machine == 2 ? SterilizationArea.Instance!._may2 : DevicesController.Instance._Devices_All[visit.Station]!) with { Visit = visit };
 }

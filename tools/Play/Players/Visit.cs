@@ -4,7 +4,8 @@ namespace Lumaren.Play.Players;
 /// <param name="Station">The station.</param>
 /// <param name="Purpose">What she is to do there.</param>
 /// <param name="Item">The thing that she takes or brings; 0 if there is none.</param>
-internal sealed record Visit(int Station, Purpose Purpose, int Item = 0);
+/// <param name="Machine">The machine that is tapped, where several stand at one station.</param>
+internal sealed record Visit(int Station, Purpose Purpose, int Item = 0, int Machine = 1);
 
 internal enum Purpose
 {

@@ -7,11 +7,11 @@ namespace Lumaren.Play.Players;
 /// </summary>
 internal sealed class WardView
 {
-    public const int Tools = 4;
     public const int Steriliser = 8;
     public const int Bin = 12;
     public const int Counter = 13;
     public const int Heater = 14;
+    public const int Pharmacy = 25;
 
     /// <summary>Where records are written and samples tested, in the hospitals that have that instead of more machines.</summary>
     public const int RecordsDesk = 7;
@@ -35,6 +35,9 @@ internal sealed class WardView
 
     /// <summary>What will still be wanted, and where, in the order in which the patients came.</summary>
     public List<Wish> Wishes { get; } = [];
+
+    /// <summary>The machines that clean tools, as they will be.</summary>
+    public List<Cleaner> Cleaners { get; } = [];
 
     public IReadOnlyList<Visit> Visits => _visits;
 
@@ -69,31 +72,50 @@ internal sealed class WardView
                 }
             }
         }
+        if (DevicesMedicineStore.Instance is { _isCusOrder: true } store)
+        {
+            Wishes.AddRange(store.Lst_IdOrder.Where(static item => item != 0).Select(static item => new Wish(item, Pharmacy)));
+        }
+        Cleaners.Clear();
+        Cleaners.AddRange(Cleaner.Look());
         _visits.ForEach(Foresee);
     }
 
     /// <summary>The patient has to go to a machine for this.</summary>
-    public static bool IsVisit(int order) => order is 2 or RecordsDesk or LabStation && Stations.Get<DevicesCDFI>(order) is not null;
+    public static bool IsVisit(int order) => Orders.VisitOf(order) > 0;
 
     /// <summary>The station where a thing is to be had.</summary>
-    public static int StationOf(int item) => item switch
-    {
-        > Sample => LabStation,
-        > 70 => RecordsDesk,
-        _ => item,
-    };
+    public static int StationOf(int item) => Orders.Find(item)!.Station;
 
     /// <summary>How many of a thing the nurse will find at its station.</summary>
     public int Stock(int item)
     {
         var station = StationOf(item);
+        if (station == Steriliser)
+        {
+            return Cleaners.Count(machine => machine.Clean == item);
+        }
         var there = Stations._Devices_All[station] switch
         {
             DevicesMedicalRecord desk => desk is { _isWork: true, _isReady: false } && desk.Id_Medicine == item ? 1 : 0,
             DevicesCounterTest lab => lab._isWork ? 0 : lab.Lst_IDMedicine.Count(result => result == item),
+            DevicesECG scanner => scanner.Offers(item) ? 1 : 0,
             var goods => goods!._Min,
         };
         return there - _visits.Count(visit => visit.Station == station && visit.Purpose == Purpose.Take && visit.Item == item);
+    }
+
+    /// <summary>The visit that takes a clean tool, or puts one in that becomes it; nothing while that is under way or impossible.</summary>
+    public Visit? UseCleaner(int item)
+    {
+        var holding = Cleaners.Find(machine => machine.Clean == item);
+        if (holding.Number > 0)
+        {
+            return new Visit(Steriliser, Purpose.Take, item, holding.Number);
+        }
+        var idle = Cleaners.Find(static machine => machine is { Works: false, Item: 0 });
+        idle = idle.Number > 0 ? idle : Cleaners.Find(machine => !machine.Works && !Wishes.Exists(wish => wish.Item == machine.Item));
+        return idle.Number > 0 ? new Visit(Steriliser, Purpose.Bring, Cleaner.ToolFor(item), idle.Number) : null;
     }
 
     public bool IsPlanned(int station) => _visits.Exists(visit => visit.Station == station);
@@ -102,11 +124,11 @@ internal sealed class WardView
     {
         switch (visit.Purpose)
         {
+            case Purpose.Take or Purpose.Bring when visit.Station == Steriliser:
+                Clean(visit.Machine);
+                break;
             case Purpose.Take when HasRoom:
                 Tray[Tray.IndexOf(0)] = visit.Item;
-                break;
-            case Purpose.Bring when visit.Station == Steriliser:
-                Empty(Tools);
                 break;
             case Purpose.Bring when visit.Station == LabStation:
                 Tray.RemoveAll(static item => item == Sample);
@@ -129,6 +151,24 @@ internal sealed class WardView
                 CollectionsMarshal.AsSpan(Tray).Clear();
                 break;
         }
+    }
+
+    /// <summary>She puts in the first tool that she has, and takes what is clean.</summary>
+    private void Clean(int number)
+    {
+        var place = Cleaners.FindIndex(machine => machine.Number == number);
+        if (place < 0 || Cleaners[place].Works)
+        {
+            return;
+        }
+        var (clean, tool) = (Cleaners[place].Clean, Tray.Find(static item => Orders.CleanOf(item) > 0));
+        Empty(tool);
+        if (clean > 0 && HasRoom)
+        {
+            Tray[Tray.IndexOf(0)] = clean;
+            clean = 0;
+        }
+        Cleaners[place] = new(number, tool > 0 ? Orders.CleanOf(tool) : clean, tool > 0 ? Stations._Devices_All[Steriliser]!._wordTime : 0);
     }
 
     private bool Empty(int item)

@@ -5,7 +5,7 @@ namespace Lumaren.Game;
 public sealed class Snowfall(bool isRain = false) : Drawable
 {
     private const float FlakesPerUnit = 5;
-    private const float DropsPerUnit = 3;
+    private const float DropsPerUnit = 9;
     private const float Margin = 0.5f;
     private const float RainPace = 7;
     private const float Slant = 0.2f;

@@ -13,10 +13,7 @@ internal sealed class BringThings : IDecision
             }
         }
         // A full tray must not keep a tool from the steriliser.
-        var steriliser = WardView.Stations._Devices_All[WardView.Steriliser]!;
-        return ward.Tray.Contains(WardView.Tools) && !steriliser._isReady && !ward.IsPlanned(WardView.Steriliser)
-            && ward.Wishes.Exists(static wish => wish.Item == WardView.Steriliser)
-            ? Tap.For(new Visit(WardView.Steriliser, Purpose.Bring, WardView.Tools))
-            : null;
+        return ward.Wishes.Select(wish => Cleaner.ToolFor(wish.Item) is var tool && ward.Tray.Contains(tool) && tool > 0 ? ward.UseCleaner(wish.Item) : null)
+            .FirstOrDefault(static visit => visit is not null) is { } found ? Tap.For(found) : null;
     }
 }

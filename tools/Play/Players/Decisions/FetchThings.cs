@@ -15,36 +15,37 @@ internal sealed class FetchThings(int mistakes, Random chance) : IDecision
         }
         // What is on the tray is for those who asked first.
         var carried = ward.Tray.FindAll(static item => item != 0);
+        var coming = ward.Cleaners.FindAll(static machine => machine.Works).ConvertAll(static machine => machine.Item);
         foreach (var wish in ward.Wishes)
         {
-            if (!carried.Remove(wish.Item) && Source(ward, wish.Item, carried) is { } visit)
+            if (!carried.Remove(wish.Item) && Source(ward, wish.Item, carried, coming) is { } visit)
             {
-                return Tap.For(chance.Next(100) < mistakes && Wrong(ward, visit.Station) is { } wrong ? wrong : visit);
+                return Tap.For(chance.Next(100) < mistakes && Wrong(visit.Station) is { } wrong ? wrong : visit);
             }
         }
         return null;
     }
 
-    /// <summary>Clean needles begin as tools that go into the steriliser.</summary>
-    private static Visit? Source(WardView ward, int item, List<int> carried)
+    /// <summary>Clean tools begin as dirty ones that go into a steriliser.</summary>
+    private static Visit? Source(WardView ward, int item, List<int> carried, List<int> coming)
     {
-        if (ward.Stock(item) > 0)
+        if (Cleaner.ToolFor(item) is not (> 0 and var tool))
         {
-            return new Visit(WardView.StationOf(item), Purpose.Take, item);
+            return ward.Stock(item) > 0 ? new Visit(WardView.StationOf(item), Purpose.Take, item) : null;
         }
-        if (item != WardView.Steriliser || ward.IsPlanned(item) || WardView.Stations._Devices_All[item]!._isReady)
+        if (coming.Remove(item) || ward.UseCleaner(item) is not { } visit)
         {
             return null;
         }
-        return carried.Remove(WardView.Tools) ? new Visit(item, Purpose.Bring, WardView.Tools)
-            : ward.Stock(WardView.Tools) > 0 ? new Visit(WardView.Tools, Purpose.Take, WardView.Tools)
+        return visit.Purpose == Purpose.Take || carried.Remove(tool) ? visit
+            : ward.Stock(tool) > 0 ? new Visit(WardView.StationOf(tool), Purpose.Take, tool)
             : null;
     }
 
-    private Visit? Wrong(WardView ward, int right)
+    private Visit? Wrong(int right)
     {
         var others = Array.FindAll(s_shelves, shelf =>
-            shelf != right && WardView.Stations._Devices_All[shelf] is { isUnlock: true } && ward.Stock(shelf) > 0);
+            shelf != right && WardView.Stations._Devices_All[shelf] is { isUnlock: true, _Min: > 0 });
         if (others.Length == 0)
         {
             return null;

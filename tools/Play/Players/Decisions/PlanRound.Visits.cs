@@ -17,7 +17,7 @@ internal sealed partial class PlanRound
                 next.IsCold = false;
                 return Warmed;
             case var _ when visit.Station == WardView.Steriliser:
-                return Sterilise(ref next);
+                return visit.Machine == 2 ? Sterilise(ref next.Second, ref next) : Sterilise(ref next.First, ref next);
             case Purpose.Take when next.Room > 0 && next.Stock[visit.Item] > 0:
                 next.Stock = next.Stock.With(visit.Item, -1);
                 next.Take(visit.Item);
@@ -58,33 +58,61 @@ internal sealed partial class PlanRound
     }
 
     /// <summary>Puts a tool in, and takes what is clean.</summary>
-    private float? Sterilise(ref Outlook next)
+    private float? Sterilise(ref Cleaner machine, ref Outlook next)
     {
-        var isThere = next.Time > next.NeedleReady + 0.1f;
-        if (!next.Sterilises && next.Tray[WardView.Tools] > 0)
-        {
-            next.Give(WardView.Tools);
-            if (isThere)
-            {
-                next.Take(WardView.Steriliser);
-            }
-            (next.Sterilises, next.NeedleReady) = (true, next.Time + _sterilising);
-            return 2 * Carried;
-        }
-        if (!isThere || next.Room == 0)
+        if (next.Time < machine.Seconds + 0.1f && machine.Works)
         {
             return null;
         }
-        next.Take(WardView.Steriliser);
-        (next.Sterilises, next.NeedleReady) = (false, float.PositiveInfinity);
+        var tool = FindTool(next);
+        var clean = machine.Item;
+        if (tool == 0 && (clean == 0 || next.Room == 0))
+        {
+            return null;
+        }
+        machine = machine with { Item = 0, Seconds = 0 };
+        if (tool > 0)
+        {
+            next.Give(tool);
+            machine = machine with { Item = Orders.CleanOf(tool), Seconds = next.Time + _sterilising };
+        }
+        if (clean > 0)
+        {
+            next.Take(clean);
+        }
+        return tool > 0 ? 2 * Carried : 0;
+    }
+
+    /// <summary>A tool on the tray that somebody wants clean.</summary>
+    private int FindTool(in Outlook now)
+    {
+        foreach (var item in _items)
+        {
+            if (Cleaner.ToolFor(item) is > 0 and var tool && now.Tray[tool] > 0)
+            {
+                return tool;
+            }
+        }
         return 0;
     }
 
-    /// <summary>Clean needles begin as tools.</summary>
-    private static Visit SourceOf(int item, in Outlook now) =>
-        item == WardView.Steriliser && float.IsPositiveInfinity(now.NeedleReady) && now.Tray[WardView.Tools] == 0
-            ? new Visit(WardView.Tools, Purpose.Take, WardView.Tools)
-            : new Visit(WardView.StationOf(item), Purpose.Take, item);
+    /// <summary>Clean tools begin as dirty ones. Nothing while they are being cleaned, or all machines have something else.</summary>
+    private Visit? SourceOf(int item, in Outlook now)
+    {
+        if (Cleaner.ToolFor(item) is not (> 0 and var tool))
+        {
+            return new Visit(WardView.StationOf(item), Purpose.Take, item);
+        }
+        var coming = (now.First.Item == item ? 1 : 0) + (now.Second.Item == item ? 1 : 0);
+        if (coming > 0 && (now.First.Item == item ? now.First : now.Second) is var machine && (now.Time + 1 > machine.Seconds || Missing(now, item) <= coming))
+        {
+            return new Visit(WardView.Steriliser, Purpose.Take, item, machine.Number);
+        }
+        return now.Tray[tool] == 0 ? new Visit(WardView.StationOf(tool), Purpose.Take, tool)
+            : now.First.Item == 0 || now.First.Seconds < now.Time ? new Visit(WardView.Steriliser, Purpose.Bring, tool)
+            : now.Second.Number > 0 ? new Visit(WardView.Steriliser, Purpose.Bring, tool, 2)
+            : null;
+    }
 
     /// <summary>How many are wanted and not on the tray.</summary>
     private int Missing(in Outlook now, int item)

@@ -57,26 +57,22 @@ internal sealed partial class PlanRound : IDecision
             }
         }
         _worthOfBed = WardView.HasBed ? CleanedForLater : Cleaned;
-        var steriliser = WardView.Stations._Devices_All[WardView.Steriliser]!;
-        _sterilising = steriliser._wordTime;
+        _sterilising = WardView.Stations._Devices_All[WardView.Steriliser]!._wordTime;
         var now = new Outlook
         {
             Point = ward.Visits.Count > 0 ? _ways.PointOf(ward.Visits[^1].Station) : _ways.Here(),
             Room = ward.Tray.Count,
-            Sterilises = steriliser._isReady,
-            NeedleReady = ward.Stock(WardView.Steriliser) > 0 ? float.NegativeInfinity
-                : steriliser._isReady ? steriliser._wordTime - steriliser._time
-                : float.PositiveInfinity,
+            First = ward.Cleaners.ElementAtOrDefault(0),
+            Second = ward.Cleaners.ElementAtOrDefault(1),
             IsCold = new LightHeater().Decide(ward) is not null,
         };
         ward.Tray.FindAll(static item => item > 0).ForEach(item => now.Take(item));
         _items.Clear();
-        _items.AddRange([1, 3, 4, 5, 6, .. _wishes.Select(static wish => wish.Item).Where(static item => item > WardView.Test).Distinct()]);
-        foreach (var item in _items)
+        _items.AddRange(_wishes.Select(static wish => wish.Item).Where(static item => item != WardView.Test).Distinct());
+        foreach (var item in _items.SelectMany(static item => new[] { item, Cleaner.ToolFor(item) }).Where(static item => item > 0 && WardView.StationOf(item) != WardView.Steriliser))
         {
-            now.Stock = now.Stock.With(item, Math.Max(0, ward.Stock(item)));
+            now.Stock = now.Stock.With(item, Math.Max(0, ward.Stock(item)) - now.Stock[item]);
         }
-        _items.Add(WardView.Steriliser);
         return now;
     }
 
@@ -101,9 +97,9 @@ internal sealed partial class PlanRound : IDecision
         }
         foreach (var item in _items)
         {
-            if (Missing(now, item) > 0)
+            if (Missing(now, item) > 0 && SourceOf(item, now) is { } visit)
             {
-                Try(SourceOf(item, now), now, visits, ref best);
+                Try(visit, now, visits, ref best);
             }
         }
         if (now.IsCold)

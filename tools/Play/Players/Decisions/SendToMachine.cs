@@ -7,7 +7,7 @@ internal sealed class SendToMachine : IDecision
     {
         var patient = WardView.Patients.Find(static patient =>
             patient is { isSleep: true, isCheckOrder: true, Lst_IdOrder: [var order, ..] } && WardView.IsVisit(order)
-            && WardView.Stations.Get<DevicesCDFI>(order) is { _isReady: false });
+            && WardView.Stations._Devices_All[Orders.VisitOf(order)] is { _isReady: false });
         return patient is null ? null : Tap.On(WardView.Stations._Devices_Bed[patient.id_Bed]!);
     }
 }

@@ -9,6 +9,6 @@ internal sealed class ThrowAway : IDecision
             : null;
 
     /// <summary>Only the full tray is in the way.</summary>
-    private static bool CouldServe(WardView ward, int item) => item == WardView.Test || ward.Stock(item) > 0
-        || (item == WardView.Steriliser && !WardView.Stations._Devices_All[WardView.Steriliser]!._isReady);
+    private static bool CouldServe(WardView ward, int item) =>
+        item == WardView.Test || ward.Stock(item) > 0 || (Cleaner.ToolFor(item) > 0 && ward.UseCleaner(item) is not null);
 }

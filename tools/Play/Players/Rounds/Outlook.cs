@@ -20,9 +20,9 @@ internal record struct Outlook
     public uint Fulfilled;
     public uint Cleaned;
 
-    /// <summary>When a clean needle lies in the steriliser.</summary>
-    public float NeedleReady;
-    public bool Sterilises;
+    /// <summary>The sterilisers: what each holds or will hold, and until when it works.</summary>
+    public Cleaner First;
+    public Cleaner Second;
 
     public bool IsCold;
 

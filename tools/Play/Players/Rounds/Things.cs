@@ -8,12 +8,18 @@ internal readonly record struct Things(UInt128 Counts)
     public Things With(int item, int more) =>
         new(more < 0 ? Counts - ((UInt128)(-more) << 4 * KindOf(item)) : Counts + ((UInt128)more << 4 * KindOf(item)));
 
-    /// <summary>Things from shelves, then records, then samples and results.</summary>
-    private static int KindOf(int item) => item switch
+    /// <summary>Everything that the nurse carries in any ward, each with a place of its own.</summary>
+    private static readonly byte[] s_kinds = NumberKinds(1, 3, 4, 5, 6, 8, 9, 13, 14, 15, 16, 71, 72, 73, 74, 75, 100, 101, 102, 103, 104, 105, 111, 112, 113, 114, 115);
+
+    private static int KindOf(int item) => item < s_kinds.Length ? s_kinds[item] : 0;
+
+    private static byte[] NumberKinds(params ReadOnlySpan<byte> items)
     {
-        < 16 => item,
-        >= 70 and < 76 => item - 70 + 16,
-        >= 100 and < 106 => item - 100 + 22,
-        _ => 31,
-    };
+        var kinds = new byte[items[^1] + 1];
+        for (var i = 0; i < items.Length; i++)
+        {
+            kinds[items[i]] = (byte)(i + 1);
+        }
+        return kinds;
+    }
 }
