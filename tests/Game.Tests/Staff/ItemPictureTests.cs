@@ -5,21 +5,32 @@ public sealed class ItemPictureTests
     /// <summary>Two or three things at once, which are drawn one by one.</summary>
     private const int Groups = 200;
 
-    /// <summary>For these the patient goes to a machine.</summary>
-    private static readonly int[] s_visits = [2, 7, 10];
-
-    [Fact]
-    public void Whatever_is_ordered_can_be_seen_also_on_the_tray()
+    [Theory]
+    [InlineData(1, 1, 40)]
+    [InlineData(2, 41, 100)]
+    [InlineData(3, 101, 160)]
+    public void Whatever_is_ordered_can_be_seen_also_on_the_tray(int hospital, int first, int last)
     {
         using var game = HeadlessGame.Start();
-        for (var level = 1; level <= 40; level++)
+        GameSetting.IDHospital = hospital;
+        ConnectDB.LoadOffers(hospital);
+        for (var level = first; level <= last; level++)
         {
             ConnectDB.LoadInfoLevel(level);
-            foreach (var order in GameSetting.List_ID_Order.Where(static order => order < Groups))
+            foreach (var order in GameSetting.List_ID_Order.Where(static order => order < Groups).SelectMany(Becomes))
             {
-                Assert.NotNull(Pictures.Find($"items/{order}"));
-                Assert.Equal(!s_visits.Contains(order), Pictures.Find($"items/{order}-carried") is not null);
+                Assert.All([$"items/{order}", $"items/{order}-carried"], picture => Assert.True(
+                    Orders.VisitOf(order) > 0 || LocalPictures.Find(picture) is not null, $"{picture} is not drawn for hospital {hospital}"));
             }
         }
     }
+
+    /// <summary>Records and results belong to a sickness.</summary>
+    private static IEnumerable<int> Becomes(int order) => order switch
+    {
+        7 when Orders.VisitOf(7) == 0 => Enumerable.Range(71, 5),
+        10 when Orders.VisitOf(10) == 0 => Enumerable.Range(101, 5),
+        11 => Enumerable.Range(111, 5),
+        _ => [order],
+    };
 }

@@ -11,11 +11,15 @@ internal sealed class Variety
     /// <summary>Without something new for so many levels, a ward grows dull.</summary>
     private const int LongestWait = 5;
 
+    /// <summary>What the pharmacy's counter is unlocked as.</summary>
+    private const int Customers = 12;
+
     /// <summary>When ambulances come to the second hospital; they are not in its tables.</summary>
     private static readonly int[] s_ambulances = [42, 73];
 
     private readonly TableGameplay[] _levels;
     private readonly Dictionary<int, TableCusOrder> _orders;
+    private readonly Dictionary<int, TableinfoCus> _arrivals;
     private readonly (int Order, int Level)[] _goods;
     private readonly int[] _news;
 
@@ -23,6 +27,7 @@ internal sealed class Variety
     {
         _levels = Levels(hospital);
         _orders = TableReader.Read<Dictionary<int, TableCusOrder>>("CusOrder_" + hospital);
+        _arrivals = TableReader.Read<Dictionary<int, TableinfoCus>>("TimeCus_" + hospital);
         ConnectDB.LoadOffers(hospital);
         _goods = [.. GameSetting._LoadInfoItem.Values.Select(static item => (item.ID_Order_Item, item.Lv_unlock_Item))];
         _news =
@@ -76,7 +81,7 @@ internal sealed class Variety
         {
             yield return $"The ten levels from {first} have {count} {what} instead of {least}.";
         }
-        foreach (var (order, _) in _goods.Where(item => item.Order < 1000 && item.Level <= first && !ten.Any(level => _orders[level.Level].List_ID_Order.Contains(item.Order))))
+        foreach (var (order, _) in _goods.Where(item => item.Order < 1000 && item.Level <= first && !ten.Any(level => IsWanted(item.Order, level.Level))))
         {
             yield return $"Nobody asks for {order} in the ten levels from {first}.";
         }
@@ -87,6 +92,10 @@ internal sealed class Variety
             yield return $"The ten levels from {first} want the same, row by row, as those from {twin[0].Level}.";
         }
     }
+
+    /// <summary>Nobody orders the pharmacy itself, but customers come there.</summary>
+    private bool IsWanted(int order, int level) =>
+        order == Customers ? _arrivals[level].Sos_time_init is [> 0, ..] : _orders[level].List_ID_Order.Contains(order);
 
     private bool IsNew(TableGameplay level) =>
         !_levels.Any(other => other.Level < level.Level && Kind(other) == Kind(level) && IsRough(other) == IsRough(level));
