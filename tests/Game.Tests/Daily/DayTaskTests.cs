@@ -118,6 +118,22 @@ public sealed class DayTaskTests : IDisposable
     }
 
     [Fact]
+    public void A_lesson_leads_to_the_board_and_calls_nobody_there_before()
+    {
+        MapFixture.Progress.Level = 29;
+        TutorialManage.SetTutorial("HappiNess", 0);
+        Assert.False(HappinessManager.CanShowNoti());
+        _map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+        GameSetting.isCheckAutoShowPopup = false;
+        _map.Game.Run(seconds: 4);
+        Tap("Happiness");
+        Assert.True(MapFixture.IsOpen(Board));
+        _map.Game.Press(Key.Back);
+        _map.Game.Run(seconds: 1);
+        Assert.Equal((true, false), (TutorialManage.HasTutorial("HappiNess"), TutorialManage.Instance!.hasTutorial));
+    }
+
+    [Fact]
     public void Only_what_can_be_done_now_hangs_on_the_board()
     {
         var drawn = new HashSet<(int, int)>();

@@ -34,6 +34,7 @@ public sealed partial class APIServerManager
             return;
         }
         var there = DataSyncUtils.GetServerStorageData(reply.allDatas, reply.dataResponse);
+        Log.Info("Another device was faster: the player is asked whose progress counts.");
         EventManager.RaiseBeforeChooseDataEvent();
         UIController.Instance.Open<ConfirmLogin>("Prefabs/UI/Social/UIConfirmLogin", popup => popup.ShowInfo(
             () => ChooseDataServer(reply.allDatas, there, reply.revision), there,
