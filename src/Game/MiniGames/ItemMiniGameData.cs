@@ -1,6 +1,6 @@
 namespace Lumaren.Game;
 
-/// <summary>A level of the point-and-click mini-games.</summary>
+/// <summary>A care level.</summary>
 public sealed class ItemMiniGameData
 {
     public int ID;
@@ -14,4 +14,6 @@ public sealed class ItemMiniGameData
     public int LevelUnlock;
     public int MapUnlock;
     public string Name = "";
+
+    public List<GameRewardItem> Rewards => GameRewardItem.Pair([(int)REWARD_TYPE.GEM, (int)REWARD_TYPE.COIN], RewardNum);
 }

@@ -13,7 +13,8 @@ public static class MiniGameScenes
     }
 
     /// <summary>Whether a template is a level of a mini-game, which needs its scene around it.</summary>
-    internal static bool HasLevel(string path) => path.Contains("/GamePlayLv", StringComparison.Ordinal);
+    internal static bool HasLevel(string path) =>
+        path.Contains("/GamePlayLv", StringComparison.Ordinal) || path.StartsWith(CareLayout.Level, StringComparison.Ordinal);
 
     /// <summary>Opens the level of this path, if it is one.</summary>
     internal static bool ShowLevel(string path)
@@ -22,12 +23,17 @@ public static class MiniGameScenes
         {
             return false;
         }
-        var number = path[(path.LastIndexOf("Lv", StringComparison.Ordinal) + 2)..];
-        var kind = path.Contains("Draw", StringComparison.Ordinal) ? MiniGameTab.Drawing : MiniGameTab.Pins;
+        var number = path[(path.LastIndexOfAny(['v', 'e']) + 1)..];
+        var kind = path.StartsWith(CareLayout.Level, StringComparison.Ordinal) ? MiniGameTab.Care
+            : path.Contains("Draw", StringComparison.Ordinal) ? MiniGameTab.Drawing : MiniGameTab.Pins;
         var row = GameConfigManager.Instance.tableGamePullPin.datas
             .First(row => row.ModePin == kind && GameSetting.GetExactFormat(row.LevelMode) == number);
         ConnectDB.LoadInfoMiniGamePullPin(row.Level);
         GameSetting.IDGameDraw = row.LevelMode;
+        if (kind == MiniGameTab.Care)
+        {
+            MiniGameStart.HandOver(GameConfigManager.Instance.tableLevelMinigame.datas[row.LevelMode - 1]);
+        }
         // A picture of another level may be there still.
         PullPinGameController.Instance?.Object.Destroy();
         LineDrawControl.Instance?.Object.Parent?.Parent?.Destroy();

@@ -7,28 +7,43 @@ public static class MiniGameStart
     /// <returns>False while another scene is on its way.</returns>
     public static bool Play(ItemGamePullPin row)
     {
+        if (row.ModePin == MiniGameTab.Care && GameConfigManager.Instance.tableLevelMinigame.datas.Find(care => care.ID == row.LevelMode) is { } care)
+        {
+            return Play(care);
+        }
+        return Open(row, row.Rewards, MiniGameProgress.IsDone(row.Level));
+    }
+
+    /// <summary>The same for a care level, which may stand only in its own list.</summary>
+    public static bool Play(ItemMiniGameData care)
+    {
         if (UIController.Instance.isLoadingScene)
         {
             return false;
         }
-        ConnectDB.LoadInfoMiniGamePullPin(row.Level);
-        GameSetting.isCompleted = MiniGameProgress.IsDone(row.Level);
-        (GameSetting.rewardCoin, GameSetting.rewardGem) = (0, 0);
-        foreach (var reward in GameSetting.isCompleted ? [] : GameSetting.ListRewards)
+        HandOver(care);
+        var row = GameConfigManager.Instance.tableGamePullPin.datas.Find(row => row.ModePin == MiniGameTab.Care && row.LevelMode == care.ID);
+        return Open(row ?? new() { LevelMode = care.ID }, care.Rewards, MiniGameProgress.IsCareDone(care.ID));
+    }
+
+    /// <summary>Says who is treated.</summary>
+    public static void HandOver(ItemMiniGameData care) =>
+        (GameSetting.IDMiniGame, GameSetting.LevelMiniGame, GameSetting.RankMiniGame) = (care.ID, care.MiniGameLevel, care.Rank);
+
+    private static bool Open(ItemGamePullPin row, List<GameRewardItem> rewards, bool isCompleted)
+    {
+        if (UIController.Instance.isLoadingScene)
         {
-            switch ((REWARD_TYPE)reward.type)
-            {
-                case REWARD_TYPE.COIN:
-                    GameSetting.rewardCoin = reward.quantity;
-                    break;
-                case REWARD_TYPE.GEM:
-                    GameSetting.rewardGem = reward.quantity;
-                    break;
-            }
+            return false;
         }
-        if (GameSetting.PinMode == MiniGameTab.Drawing)
+        GameSetting.PinRow = row with { };
+        GameSetting.ListRewards = rewards;
+        GameSetting.isCompleted = isCompleted;
+        GameSetting.rewardCoin = Paid(REWARD_TYPE.COIN);
+        GameSetting.rewardGem = Paid(REWARD_TYPE.GEM);
+        if (row.ModePin == MiniGameTab.Drawing)
         {
-            GameSetting.IDGameDraw = GameSetting.PinLevel;
+            GameSetting.IDGameDraw = row.LevelMode;
             UIController.Instance.CreatLoadingSceneMiniGameRunner(TopbarManager.Instance.HideTopbarMap);
         }
         else
@@ -38,5 +53,7 @@ public static class MiniGameStart
         Analytics.CustomEventTracking("PlayMiniGame",
             ("Level", GameSetting.GetExactFormat(GameSetting.Num_Levels)), ("LevelMinigame", GameSetting.GetExactFormat(row.Level)));
         return true;
+
+        int Paid(REWARD_TYPE type) => isCompleted ? 0 : rewards.LastOrDefault(reward => reward.type == (int)type)?.quantity ?? 0;
     }
 }

@@ -39,6 +39,9 @@ public sealed partial class UIController
     /// <summary>The game must be paused already.</summary>
     public void InitUIRestartGameplayMiniGame() => OpenPopupWindows("Prefabs/UI/Gameplay/UIRestartGameplayMiniGame");
 
+    /// <summary>Asks whether to leave a treatment.</summary>
+    public void InitUIQuitMinigame() => OpenPopupWindows("Prefabs/UI/Gameplay/UIQuitMinigame");
+
     public void InitUIWinGameDraw() => OpenPopupWindows("Prefabs/MiniGameDraw/UIWinDraw");
 
     public void InitUILoseGameDraw() => OpenPopupWindows("Prefabs/MiniGameDraw/UILoseDraw");

@@ -22,6 +22,7 @@ internal static partial class TableTypes
         ["Audio"] = typeof(Dictionary<string, List<string>>),
         ["Avatar"] = typeof(TableAvatar),
         ["BoostConfig"] = Rows<BoostItemData>(),
+        ["CareTools"] = typeof(Dictionary<string, CareTool>),
         ["ConfigAdsReward"] = typeof(TableConfigAdsReward),
         ["ConfigBoxReward"] = typeof(TableConfigBoxReward),
         ["ConfigGDPR"] = typeof(Dictionary<string, int>),

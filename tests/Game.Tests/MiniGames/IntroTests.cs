@@ -23,8 +23,8 @@ public class IntroTests
         if (choice == "PlayMiniGame")
         {
             // It is the next one of its kind, with what it pays.
-            var first = GameConfigManager.Instance.tableGamePullPin.datas[0];
-            Assert.Equal((1, 1, first.NumReward[0]), (GameSetting.PinMode, GameSetting.PinLevel, GameSetting.rewardCoin));
+            var first = GameConfigManager.Instance.tableLevelMinigame.datas[0];
+            Assert.Equal((0, 1, first.RewardNum[1]), (GameSetting.PinMode, GameSetting.PinLevel, GameSetting.rewardCoin));
             MiniGameIntro.End();
             PullPinGameController.Instance!.QuitGameplay();
             map.Game.Run(8);

@@ -10,5 +10,6 @@ internal static class MiniGameRounds
         using var workers = new Workers(options.Processes);
         new PinLevels(options, report, workers).Run();
         new StrokeLevels(options, report, workers).Run();
+        new CareLevels(options, report, workers).Run();
     }
 }

@@ -9,6 +9,10 @@ public sealed class QuitGameplayController : LeavingController
     [Template("Prefabs/UI/Gameplay/UIQuitGameplay")]
     internal static SceneObject Template() => Make(new QuitGameplayController(), "Level/Quit", "Quit_warning", "QuitGame/Quit");
 
+    /// <summary>The same question over a patient who is being treated.</summary>
+    [Template("Prefabs/UI/Gameplay/UIQuitMinigame")]
+    internal static SceneObject MiniGameTemplate() => Template();
+
     protected override void UpdateUI()
     {
         if (GameSetting.STATE_GAME == StateGame.MINIGAME)

@@ -7,6 +7,7 @@ namespace Lumaren.Game;
 /// <param name="State">0 hides it, 1 shows it, 2 shows only its tab.</param>
 internal sealed record MiniGameTab(int Kind, string Term, string Icon, int State)
 {
+    public const int Care = 0;
     public const int Pins = 1;
     public const int Drawing = 3;
 
@@ -17,6 +18,7 @@ internal sealed record MiniGameTab(int Kind, string Term, string Icon, int State
         List<MiniGameTab> all =
         [
             new(Pins, "MiniGame/Pins", "minigames/pins", config.ShowPullpin),
+            new(Care, "MiniGame/Care", "minigames/care", config.ShowASMR),
             new(Drawing, "MiniGame/Drawing", "minigames/drawing", config.ShowDraw),
         ];
         return all.FindAll(static tab => tab.State != 0);

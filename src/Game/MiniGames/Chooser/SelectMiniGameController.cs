@@ -14,7 +14,7 @@ public sealed partial class SelectMiniGameController : PopWindowsBase
     public static SelectMiniGameController? Instance { get; private set; }
 
     /// <summary>The cards of the tab that is open.</summary>
-    public IReadOnlyList<ItemPullPin> Cards => [.. list.Items.FindAll<ItemPullPin>()];
+    public IReadOnlyList<MiniGameCard> Cards => [.. list.Items.FindAll<MiniGameCard>()];
 
     /// <summary>The map's button may have lost its dot.</summary>
     public override void OnClickBtnClose()
@@ -86,12 +86,17 @@ public sealed partial class SelectMiniGameController : PopWindowsBase
         var tab = _tabs[place];
         tabs.Mark(place, false);
         UIUtils.Destroy(list.Items);
+        MiniGameLevel.Instance?.Object.Destroy();
         if (tab.State != 1)
         {
             return;
         }
         var rows = tab.Rows();
-        for (var i = 0; i < rows.Count; i++)
+        if (tab.Kind == MiniGameTab.Care)
+        {
+            Object.Add(new SceneObject("Care") { new MiniGameLevel(list.Items) });
+        }
+        for (var i = 0; i < rows.Count && tab.Kind != MiniGameTab.Care; i++)
         {
             list.Items.Add(ItemPullPin.Make(rows[i], i == 0 ? null : rows[i - 1]));
         }

@@ -23,6 +23,16 @@ public sealed partial class PullPinGameController
 
     public bool isLose { get; private set; }
 
+    /// <summary>Nothing is left to treat; the win is on its way.</summary>
+    public bool IsEnding { get; set; }
+
+    /// <summary>The patient is well again.</summary>
+    public void GameWin()
+    {
+        AudioManager.PlaySoundWinMiniGame();
+        UIController.Instance.InitUIGameWinMiniGamePullPin();
+    }
+
     /// <summary>One thing has reached its goal.</summary>
     public void LoadGameWin()
     {

@@ -43,8 +43,9 @@ public sealed partial class PullPinGameController : Component, IBackKey
     /// <summary>Builds the level that was chosen.</summary>
     public void SetStart()
     {
-        if (GameSetting.PinMode != Pins)
+        if (GameSetting.PinMode == MiniGameTab.Care)
         {
+            StartCare();
             return;
         }
         var (set, first, last) = GameSetting.StateOnOff == 0 ? ("Mode_1", 1, 11) : ("Mode_2", 12, 20);
@@ -57,6 +58,14 @@ public sealed partial class PullPinGameController : Component, IBackKey
         }
         PullPinMode.Instance!.Reset();
         levelPin = World.Place(Templates.Make($"Prefabs/MiniGamePullPin/{set}/{objGameplay}")!, Object);
+    }
+
+    private void StartCare()
+    {
+        GameSetting.PinLevel = Math.Clamp(GameSetting.PinLevel, 1, CareDrawing.Levels);
+        objGameplay = "MiniGame" + GameSetting.GetExactFormat(GameSetting.PinLevel);
+        levelPin = World.Place(Templates.Make("Prefabs/MiniGame/" + objGameplay)!, Object);
+        GameSetting.RankMiniGame = GameSetting.PinLevel;
     }
 
     /// <summary>Begins the same level anew.</summary>
@@ -89,6 +98,14 @@ public sealed partial class PullPinGameController : Component, IBackKey
     /// <summary>Stops the play and asks whether to leave, unless it is decided already.</summary>
     public void Pause()
     {
+        if (GameSetting.PinMode == MiniGameTab.Care)
+        {
+            if (!IsEnding)
+            {
+                UIController.Instance.InitUIQuitMinigame();
+            }
+            return;
+        }
         if (isLose || isWin || isPause || PullPinBase.Instance is { } level && countPin >= level.lstPin.Count)
         {
             return;
@@ -107,7 +124,11 @@ public sealed partial class PullPinGameController : Component, IBackKey
             return;
         }
         Instance = this;
-        UIController.Instance.InitUIGameplayMiniGamePullPin();
+        // Care levels have a button of their own.
+        if (GameSetting.PinMode != MiniGameTab.Care)
+        {
+            UIController.Instance.InitUIGameplayMiniGamePullPin();
+        }
         GameSetting.STATE_GAME = StateGame.MINIGAME;
     }
 

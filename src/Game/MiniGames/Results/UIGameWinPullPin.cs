@@ -68,6 +68,10 @@ public sealed partial class UIGameWinPullPin : PopWindowsBase
                 Pay(_AddCoin, _AddGem);
                 MiniGameProgress.Finish(GameSetting.IDLevelMiniGame);
             }
+            if (GameSetting.PinMode == MiniGameTab.Care)
+            {
+                MiniGameProgress.FinishCare(GameSetting.IDMiniGame);
+            }
             MiniGameIntro.End();
         }
         Analytics.CustomEventTracking("WinMiniGame", ("LevelMinigame", MiniGameProgress.Number));

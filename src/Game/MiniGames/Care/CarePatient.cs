@@ -1,0 +1,35 @@
+namespace Lumaren.Game;
+
+/// <summary>The patient, whose face tells how he is.</summary>
+public sealed class CarePatient(CareDrawing drawing) : Component
+{
+    private const float Better = 0.4f;
+
+    private readonly Sprite _mood = new() { Order = 5 };
+
+    public static CarePatient? Instance { get; private set; }
+
+    /// <summary>How much of the treatment is done, from 0 to 1.</summary>
+    public void Feel(float done)
+    {
+        var mood = Pictures.Get(drawing.Sheet + (done >= 1 ? "happy" : done >= Better ? "better" : "poorly"));
+        if (_mood.Picture is not null && _mood.Picture != mood)
+        {
+            _mood.Colour = Colour.White.WithOpacity(0);
+            _mood.FadeTo(1, 0.3f);
+        }
+        _mood.Picture = mood;
+    }
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        Object.Add(new SceneObject("Body") { new Sprite(Pictures.Get(drawing.Sheet + "patient")) }.At(drawing.Patient.Position));
+        var face = new SceneObject("Face") { _mood }.At(drawing.Face.Position);
+        face.LocalScale = new(drawing.Face.Number("size", 1));
+        Object.Add(face);
+        Feel(0);
+    }
+
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+}

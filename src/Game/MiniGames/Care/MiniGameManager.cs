@@ -1,0 +1,104 @@
+namespace Lumaren.Game;
+
+/// <summary>Leads through a treatment by taps: a hand shows where, and all credits together win.</summary>
+public sealed class MiniGameManager : Component
+{
+    private const float UntilHand = 0.5f;
+    private const int HiddenPlaces = 3;
+
+    private readonly PointingHand animHand = new();
+
+    public MiniGameManager(CareDrawing drawing, IReadOnlyList<PointClickBase> points)
+    {
+        lstCLick = [.. Enumerable.Range(1, Steps).Select(step => points.Where((_, i) => drawing.Spots[i].Lists.Contains(step)).ToArray())];
+        lstPointRank = [.. points.SelectMany(static point => point.Taps.Where(static tap => tap.Credit > 0).Select(_ => point))];
+        Stepin = lstPointRank.SelectMany(static point => point.Taps).Max(static tap => tap.Credit);
+    }
+
+    /// <summary>The most steps that a treatment has.</summary>
+    public const int Steps = 4;
+
+    public static MiniGameManager? Instance { get; private set; }
+
+    /// <summary>One place for each credit that is needed.</summary>
+    public IReadOnlyList<PointClickBase> lstPointRank { get; }
+
+    /// <summary>The places of each step, in the order in which the hand shows them.</summary>
+    public IReadOnlyList<PointClickBase[]> lstCLick { get; }
+
+    /// <summary>Credits of each step.</summary>
+    public int[] stepComplete { get; } = new int[Steps];
+
+    /// <summary>How many steps this treatment has.</summary>
+    public int Stepin { get; }
+
+    /// <summary>The place that the hand shows.</summary>
+    public PointClickBase? Wanted => lstPointRank.FirstOrDefault(static point => point.btnClick is { Active: true });
+
+    public float Progress => (float)stepComplete.Sum() / lstPointRank.Count;
+
+    /// <summary>A step comes forward.</summary>
+    public void Credit(int step)
+    {
+        if (step > 0)
+        {
+            stepComplete[step - 1]++;
+        }
+    }
+
+    /// <summary>Shows where to tap next in this list: first everywhere once, then again from the beginning.</summary>
+    public IEnumerator<Wait> SetActiveHandLst(int list, float time)
+    {
+        animHand.Active = false;
+        yield return Wait.Seconds(time);
+        var points = lstCLick[list - 1];
+        if (points.Length == 0 || points[^1] is { isComplete: true, isClear: true })
+        {
+            yield break;
+        }
+        var isSecondRound = points[^1].isClear;
+        if (Array.Find(points, point => !point.isComplete && (!point.isClear || isSecondRound)) is { } next)
+        {
+            next.btnClick.Active = true;
+            animHand.Active = true;
+            animHand.PointAt(next.Object.Position);
+        }
+    }
+
+    /// <summary>Everything that was done until now may be all there is to do.</summary>
+    public IEnumerator<Wait> EndGame(float time)
+    {
+        var isDone = stepComplete.Sum() == lstPointRank.Count;
+        PullPinGameController.Instance?.IsEnding = isDone;
+        yield return Wait.Seconds(time);
+        AudioManager.Instance.StopAllMusic();
+        if (isDone)
+        {
+            PullPinGameController.Instance?.GameWin();
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        Object.Add(animHand);
+        animHand.Active = false;
+    }
+
+    protected override void OnEnable()
+    {
+        FixUIGame1();
+        Run(SetActiveHandLst(1, UntilHand));
+    }
+
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+
+    /// <summary>The second patient of the first game has more to be treated.</summary>
+    private void FixUIGame1()
+    {
+        if (GameSetting.LevelMiniGame == 1 && GameSetting.RankMiniGame == 2)
+        {
+            Array.ForEach(lstCLick[0][..HiddenPlaces], static point => point.Object.Active = true);
+        }
+    }
+}

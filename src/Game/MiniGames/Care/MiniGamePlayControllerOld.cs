@@ -1,0 +1,24 @@
+namespace Lumaren.Game;
+
+/// <summary>Opens a treatment by taps: a sound, and the bar above it.</summary>
+public sealed class MiniGamePlayControllerOld(int steps) : Component
+{
+    protected override void OnEnable()
+    {
+        Object.Add(TopbarMiniGameOld.Make(steps));
+        Run(DelaySound());
+        Run(DelayUpdateTopbar());
+    }
+
+    private static IEnumerator<Wait> DelaySound()
+    {
+        yield return Wait.Seconds(0.075f);
+        AudioManager.PlaySoundDownload();
+    }
+
+    private static IEnumerator<Wait> DelayUpdateTopbar()
+    {
+        yield return Wait.Seconds(0.1f);
+        TopbarMiniGameOld.Instance?.UpdateProcess();
+    }
+}

@@ -1,0 +1,118 @@
+namespace Lumaren.Game;
+
+/// <summary>A place that is treated by taps. The script of its game says what each of them does.</summary>
+public abstract class PointClickBase(CareSpot spot) : Component
+{
+    private const float Reach = 0.8f;
+
+    private readonly TapShape _tap = new(Outline.Circle(Reach));
+    private CareWork _work = null!;
+
+    public PointClick pointClick { get; } = spot.Kind;
+
+    /// <summary>The first of three taps is done.</summary>
+    public bool isStep1 { get; private set; }
+
+    /// <summary>Only the last tap is left.</summary>
+    public bool isClear { get; private set; }
+
+    public bool isComplete { get; private set; }
+
+    /// <summary>Hears taps while it is on, and shows where to tap.</summary>
+    public SceneObject btnClick { get; private set; } = null!;
+
+    /// <summary>What happens at each tap; nothing if the script does not know this place.</summary>
+    internal abstract CareTap[] Taps { get; }
+
+    private int Stage => (isStep1 ? 1 : 0) + (isClear ? 1 : 0);
+
+    private static MiniGameManager Game => MiniGameManager.Instance!;
+
+    private static TopbarMiniGameOld Bar => TopbarMiniGameOld.Instance!;
+
+    /// <summary>The player has tapped here.</summary>
+    public virtual void Action()
+    {
+        if (isComplete)
+        {
+            return;
+        }
+        AudioManager.Sound_tap_MiniGame();
+        if (Taps.Length > 0)
+        {
+            var tap = Taps[Stage];
+            Advance();
+            btnClick.Active = false;
+            _work.Play(tap.Clip);
+            Game.Credit(tap.Credit);
+            Bar.Mark(tap);
+            Follow(tap, Taps.IndexOf(tap) + 1);
+        }
+    }
+
+    /// <summary>Its look stays when the place itself is done and gone.</summary>
+    internal void Bind(CareLook look, CareDrawing drawing)
+    {
+        var clips = Taps.Select(static tap => tap.Clip).Distinct().ToArray();
+        _work = new CareWork(look, comes: true, [.. clips.Zip(spot.Tools.OfType<string>(), (clip, tool) => (clip, tool, drawing.Rest(tool) - spot.Place))]);
+    }
+
+    protected override void OnCreate()
+    {
+        _tap.Clicked = Action;
+        btnClick = new SceneObject("Tap") { _tap, new Sprite(Pictures.Get("care/tap-here")) { Order = 30 } };
+        Object.Add(btnClick);
+        btnClick.Active = false;
+        Object.Add(_work);
+    }
+
+    private void Advance()
+    {
+        if (Stage == Taps.Length - 1)
+        {
+            isComplete = true;
+        }
+        else if (Stage == Taps.Length - 2)
+        {
+            isClear = true;
+        }
+        else
+        {
+            isStep1 = true;
+        }
+    }
+
+    private void Follow(CareTap tap, int stage)
+    {
+        if (tap.Refreshes)
+        {
+            Bar.Run(Bar.DeLayUpdate(After(tap.RefreshAfter)));
+        }
+        if (tap.BarMoves)
+        {
+            Bar.Run(Bar.DeLayanim(After(tap.BarAfter)));
+        }
+        if (tap.Hand > 0)
+        {
+            Game.Run(Game.SetActiveHandLst(tap.Hand, After(tap.HandAfter)));
+        }
+        if (tap.Ends)
+        {
+            Game.Run(Game.EndGame(After(null) + 1));
+        }
+        if (isComplete)
+        {
+            Run(NextStep1(After(null)));
+        }
+
+        float After(int? other) => _work.Length(Taps[(other ?? (tap.After == 0 ? stage : tap.After)) - 1].Clip);
+    }
+
+    /// <summary>The place is done.</summary>
+    private IEnumerator<Wait> NextStep1(float time)
+    {
+        yield return Wait.Seconds(time);
+        Object.Active = false;
+        Object.Destroy();
+    }
+}

@@ -1,0 +1,44 @@
+namespace Lumaren.Game;
+
+/// <summary>The bar over a treatment with dragged tools.</summary>
+public sealed class TopbarMiniGame : Component
+{
+    private readonly CareBar _bar;
+    private readonly int[] totalStep;
+
+    private TopbarMiniGame(CareBar bar, int[] steps) => (_bar, totalStep) = (bar, steps);
+
+    public static TopbarMiniGame? Instance { get; private set; }
+
+    /// <param name="steps">How many works each step has.</param>
+    public static ScreenCanvas Make(int[] steps)
+    {
+        var bar = new CareBar(steps.Length);
+        var heart = new TopbarMiniGame(bar, steps);
+        return CareBar.Screen(bar, heart, heart.ClickPauseMiniGame);
+    }
+
+    /// <summary>Shows the steps after so many works.</summary>
+    public void UpdateProcess(int totalStepComplete)
+    {
+        var left = totalStepComplete;
+        for (var i = 0; i < totalStep.Length; i++)
+        {
+            _bar.Show(i, Math.Clamp(left, 0, totalStep[i]), totalStep[i], left >= 0);
+            if (left >= totalStep[i] && left - totalStep[i] == 0 && totalStepComplete > 0)
+            {
+                _bar.Celebrate(i);
+            }
+            left -= totalStep[i];
+        }
+        _bar.ShowProgress((float)totalStepComplete / totalStep.Sum());
+    }
+
+    public void ClickPauseMiniGame() => PullPinGameController.Instance?.Pause();
+
+    protected override void OnCreate() => Instance = this;
+
+    protected override void OnEnable() => UpdateProcess(0);
+
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+}

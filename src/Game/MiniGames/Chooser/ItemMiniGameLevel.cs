@@ -1,0 +1,41 @@
+namespace Lumaren.Game;
+
+/// <summary>The card of a care level, which also tells how far its patient has got.</summary>
+public sealed class ItemMiniGameLevel(ItemMiniGameData row) : MiniGameCard
+{
+    public int ID => row.ID;
+
+    public override void Play() => ClickPlay();
+
+    /// <summary>Leaves the map for this patient; no lesson goes on meanwhile.</summary>
+    public void ClickPlay()
+    {
+        AudioManager.PlaySoundClickPlay();
+        if (!MiniGameStart.Play(row))
+        {
+            return;
+        }
+        SelectMiniGameController.Instance?.OnClickBtnClose();
+        TutorialManage.Instance?.StopOnTutorials();
+    }
+
+    internal Box SetUI()
+    {
+        var isDone = MiniGameProgress.IsCareDone(row.ID);
+        var title = Title();
+        title.Label.SetTextI18n("MiniGame/Level", new Dictionary<string, string?>
+        {
+            ["0"] = GameSetting.GetExactFormat(row.MiniGameLevel),
+            ["1"] = GameSetting.GetExactFormat(row.Rank),
+        });
+        var card = Build(
+            "Care" + GameSetting.GetExactFormat(row.ID), title, CareMiniature.Of(row.ID), row.Rewards, row.LevelUnlock,
+            row.ID == 1 || MiniGameProgress.IsCareDone(row.ID - 1), isDone);
+        if (!isDone && MiniGameProgress.CarePercent(row.ID) is > 0 and var percent)
+        {
+            Face.Add(new ProgressBar(200, at: (0, 140), anchor: Anchor.Bottom) { Value = percent / 100 });
+            Face.Add(new Caption(GameSetting.GetExactFormat((int)percent) + "%", Lettering.Small, (100, 30), at: (0, 137), anchor: Anchor.Bottom));
+        }
+        return card;
+    }
+}

@@ -1,0 +1,80 @@
+namespace Lumaren.Game;
+
+/// <summary>The card of a level in the chooser: its picture, what it pays, and the way into it if it is open.</summary>
+public abstract class MiniGameCard : Component
+{
+    public static readonly (float Width, float Height) Size = (264, 336);
+
+    private const int Hospitals = 3;
+
+    /// <summary>All that is seen, which grows as the card pops in.</summary>
+    public Box Face { get; private set; } = null!;
+
+    /// <summary>Only an open level has one.</summary>
+    public Button? btnPlay { get; private set; }
+
+    /// <summary>Leaves the map for this level.</summary>
+    public abstract void Play();
+
+    /// <param name="name">The name of its button.</param>
+    /// <param name="title">Tells which level it is.</param>
+    /// <param name="picture">The level as small as a stamp.</param>
+    /// <param name="rewards">What the first win pays.</param>
+    /// <param name="unlock">The player's level at which it opens.</param>
+    /// <param name="isNext">The one before it is won.</param>
+    /// <param name="isDone">It has been won itself.</param>
+    protected Box Build(string name, Caption title, Box picture, List<GameRewardItem> rewards, int unlock, bool isNext, bool isDone)
+    {
+        Face = new Box("Face")
+        {
+            new Frame("ui/tile", (80, 80)),
+            title,
+            new Box("Picture", (230, 136), at: (0, 40)) { new Clipping(), picture },
+        };
+        if (!isDone)
+        {
+            Face.Add(Rewards(rewards));
+        }
+        Face.Add(unlock > GameData.OnGetLevel() ? Locked(unlock) : isNext ? PlayButton(name, isDone) : new Caption("MiniGame/Previous", Lettering.Small, (230, 64), at: (0, 14), anchor: Anchor.Bottom));
+        if (isDone)
+        {
+            Face.Add(new Icon("ui/check", 56, at: (2, 2), anchor: Anchor.TopRight));
+        }
+        return new Box("Card", Size) { this, Face };
+    }
+
+    protected static Caption Title() => new("", Lettering.Heading, (230, 44), at: (0, -14), anchor: Anchor.Top);
+
+    private PushButton PlayButton(string name, bool isDone)
+    {
+        var (term, colour) = isDone ? ("MiniGame/Again", ButtonColour.Blue) : ("Common/Play", ButtonColour.Green);
+        // It has a sound of its own.
+        var button = new PushButton(term, colour, size: (200, 76), at: (0, 12), anchor: Anchor.Bottom) { Name = name, Button = { Clicked = Play } };
+        btnPlay = button.Button;
+        return button;
+    }
+
+    private static Box Rewards(List<GameRewardItem> items)
+    {
+        var rewards = new Box("Rewards", (240, 44), at: (0, 98), anchor: Anchor.Bottom) { new Row(6) { Align = Anchor.Centre } };
+        // Gems come first.
+        foreach (var reward in items.OrderByDescending(static reward => reward.type))
+        {
+            rewards.Add(new Icon(GameUtils.GetRewardIcon((REWARD_TYPE)reward.type, REWARD_SIZE.SMALL), 40));
+            rewards.Add(new Caption(GameSetting.GetExactFormat(reward.quantity), Lettering.Number, (62, 40), align: Anchor.Left));
+        }
+        return rewards;
+    }
+
+    private static Box Locked(int unlock)
+    {
+        var hospital = Enumerable.Range(1, Hospitals).FirstOrDefault(hospital => unlock <= GameSetting.TotalLevelHos(hospital));
+        var words = new Caption("", Lettering.Small, (196, 96), at: (24, 6), anchor: Anchor.Bottom, align: Anchor.Left);
+        words.Label.SetTextI18n("MiniGame/UnlockAt", new Dictionary<string, string?>
+        {
+            ["0"] = hospital == 0 ? "" : I18nExtension.GetTextI18n("MapNavigation/gym_name" + GameSetting.GetExactFormat(hospital)),
+            ["1"] = GameSetting.GetExactFormat(unlock),
+        });
+        return new Box("Locked", (250, 100), anchor: Anchor.Bottom) { new Icon("ui/lock", 46, at: (8, 6), anchor: Anchor.Left), words };
+    }
+}

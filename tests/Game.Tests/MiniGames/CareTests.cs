@@ -1,0 +1,93 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.MiniGames;
+
+/// <summary>Care levels from the map and back.</summary>
+public sealed class CareTests : IDisposable
+{
+    private const string Won = "Prefabs/UI/Gameplay/UIGWMiniGamePullPin";
+
+    private readonly MapFixture _map = new(level: 30);
+
+    private HeadlessGame Game => _map.Game;
+
+    public void Dispose() => _map.Dispose();
+
+    [Fact]
+    public void The_first_win_pays_once_and_opens_the_next_patient()
+    {
+        Game.Run(1);
+        var coins = DataManager.Instance.GetWorldmapCoin(1);
+        Open(1);
+        Assert.Equal(1, GameSetting.IDMiniGame);
+        Follow(until: static () => UIController.Instance.IsActivePopup(Won));
+        Assert.True(MiniGameProgress.IsCareDone(1));
+        Assert.True(MiniGameProgress.IsDone(3));
+        Game.Tap("Claim");
+        Game.Run(8);
+        Assert.Equal(StateGame.MAP, GameSetting.STATE_GAME);
+        var paid = DataManager.Instance.GetWorldmapCoin(1) - coins;
+        Assert.True(paid > 0);
+
+        Open(1);
+        Assert.Equal((0, 0), (GameSetting.rewardCoin, GameSetting.rewardGem));
+        Follow(until: static () => UIController.Instance.IsActivePopup(Won));
+        Game.Tap("Claim");
+        Game.Run(8);
+        Assert.Equal(coins + paid, DataManager.Instance.GetWorldmapCoin(1));
+
+        Open(2);
+        Assert.Equal(2, GameSetting.IDMiniGame);
+    }
+
+    [Fact]
+    public void Whoever_leaves_loses_no_life_and_keeps_his_best()
+    {
+        Game.Run(1);
+        var lives = HeartController.GetCurrentHeart();
+        Open(1);
+        Follow(until: static () => MiniGameProgress.CarePercent(1) > 20);
+        var best = MiniGameProgress.CarePercent(1);
+        Game.Press(Key.Back);
+        Game.Run(1);
+        Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Gameplay/UIQuitMinigame"));
+        Game.Tap("QuitGame/Quit");
+        Game.Run(8);
+        Assert.Equal((StateGame.MAP, lives, best), (GameSetting.STATE_GAME, HeartController.GetCurrentHeart(), MiniGameProgress.CarePercent(1)));
+        Assert.False(MiniGameProgress.IsCareDone(1));
+    }
+
+    /// <summary>Both lists name the same patients.</summary>
+    [Fact]
+    public void Each_patient_pays_the_same_wherever_he_is_met()
+    {
+        var rows = GameConfigManager.Instance.tableGamePullPin.datas.FindAll(static row => row.ModePin == 0);
+        var patients = GameConfigManager.Instance.tableLevelMinigame.datas;
+        Assert.Equal(
+            patients.Select(static row => (row.ID, row.LevelUnlock, Gems: row.RewardNum[0], Coins: row.RewardNum[1])),
+            rows.Select(static row => (row.LevelMode, row.LevelUnlock, row.NumReward[1], row.NumReward[0])));
+    }
+
+    private void Open(int patient)
+    {
+        Game.Tap("MiniGames");
+        Game.Run(1.5);
+        Game.Tap("MiniGame/Care");
+        Game.Run(1.5);
+        Game.Tap("Care" + patient);
+        Game.Run(8);
+    }
+
+    private void Follow(Func<bool> until)
+    {
+        for (var i = 0; i < 200 && !until(); i++)
+        {
+            if (MiniGameManager.Instance?.Wanted is { } point)
+            {
+                Game.TapAt(Game.World.Camera.ToWindow(point.Object.Position));
+            }
+            Game.Run(0.5);
+        }
+        Assert.True(until());
+    }
+}
