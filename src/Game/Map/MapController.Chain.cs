@@ -44,6 +44,8 @@ public sealed partial class MapController
         .. MapFeatures.All.Select(DueAlone),
         ShowComingSoon,
         Tutorial(2),
+        Tutorial(23),
+        DrawingLesson,
         EndlessLesson,
         End,
     ];
@@ -60,6 +62,17 @@ public sealed partial class MapController
 
     /// <summary>A new player gets a star before the village is to be decorated.</summary>
     private bool FirstStar(Action next) => !TutorialManage.HasTutorial("FirstTimeOpenGame") && Tutorial(3)(next);
+
+    /// <summary>Whoever has never drawn a figure is shown where they are.</summary>
+    private bool DrawingLesson(Action next)
+    {
+        if (!IsHere || MapButtonController.Instance is not { btnMiniGame.Active: true } || TutorialManage.Instance is not { } lessons)
+        {
+            return false;
+        }
+        lessons.InitStepTutorialMap(isMap: true, 25, next);
+        return true;
+    }
 
     /// <summary>The first hospital goes on after its last level.</summary>
     private bool EndlessLesson(Action next)

@@ -60,6 +60,13 @@ internal static class LessonTargets
         [71] = static () => SelectOptionController.Instance?.btnChange,
         [84] = static () => NeedMoreCard.Instance?.btnPlay,
 
+        // The mini-games.
+        [41] = static () => MiniGameLevel.Instance?.lstItemLevel.FirstOrDefault()?.btnPlay?.Object,
+        [68] = static () => UIInfoMinigame.Instance?.btnPlay.Object,
+        [114] = static () => MapButtonController.Instance?.btnMiniGame,
+        [115] = FirstMiniGame,
+        [154] = FirstMiniGame,
+
         // The album.
         [31] = static () => AchievementController.Instance?.TabOf(AchievementController.Patients),
         [32] = static () => AchievementController.Instance?.FirstPage?.Find("Common/Claim"),
@@ -80,6 +87,8 @@ internal static class LessonTargets
         [87] = static () => UpgradeController.Instance?.TabOf(TabUpgradeWantShow.Devices),
         [145] = static () => UpgradeController.Instance?.btnPlay,
     };
+
+    private static SceneObject? FirstMiniGame() => SelectMiniGameController.Instance?.Cards.FirstOrDefault()?.btnPlay?.Object;
 
     private static List<CusObject> Patients => CusController.Instance._ListCus;
 

@@ -14,8 +14,11 @@ public sealed partial class TutorialManage
         19 => LeaveDecorations,
         23 or 24 => Then(static () => AchievementController.Instance?.SelectTab(AchievementController.Patients)),
         25 => Then(static () => AchievementController.Instance?.FirstPage?.Claim()),
+        29 => Then(static () => MapButtonController.Instance?.ClickMiniGame()),
+        30 => Forgetting(static () => MiniGameLevel.Instance?.lstItemLevel.FirstOrDefault()?.ClickPlay()),
         35 => Then(static () => MapNavigationController.Instance?.TutOnClickBtnClose()),
         49 => Then(static () => AchievementController.Instance?.DecorationAt(0)?.ClickChooseDecor()),
+        50 => Forgetting(static () => UIInfoMinigame.Instance?.btnPlay.Click()),
         51 => Then(static () => AchievementController.Instance?.OnClickBtnClose()),
         53 => Handing(static next => UIController.Instance.InitUIUpgrade(next)),
         55 => Handing(static next => MapButtonController.Instance?.ClickBtnDevice(next)),
@@ -37,11 +40,20 @@ public sealed partial class TutorialManage
         78 => Forgetting(static () => GameController.Instance?.UseNeedMore(isTut: true)),
         79 => Forgetting(static () => GameController.Instance?.UseConditionCusOut(isTut: true)),
         80 => Forgetting(static () => GameController.Instance?.UseConditionCusTrash(isTut: true)),
+        88 => Handing(static next => MapButtonController.Instance?.ClickMiniGame(next)),
+        89 or 115 => Then(PlayFirstMiniGame),
         101 => Then(static () => MapNavigationController.Instance?.lstHos.ElementAtOrDefault(GameSetting.IDHospital - 1)?.OnClickBtnSelect()),
         107 => Then(static () => Upgrades?.OnClickBtnPlay()),
         111 => Then(static () => (RewardBox.Instance as UnlockNewHos)?.btnTapToContinue.Click()),
         _ => null,
     };
+
+    /// <summary>The map does not go on meanwhile.</summary>
+    private static void PlayFirstMiniGame()
+    {
+        SelectMiniGameController.Instance?.onHideCallBack = null;
+        SelectMiniGameController.Instance?.Cards.FirstOrDefault()?.Play();
+    }
 
     /// <summary>Without care games the two steps that lead to them are left out.</summary>
     private void LeaveDecorations()

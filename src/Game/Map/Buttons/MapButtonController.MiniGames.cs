@@ -14,7 +14,7 @@ public sealed partial class MapButtonController
 
     public void CheckShowBtnMinigame()
     {
-        btnMiniGame.Active = GameConfigManager.Instance.tableGameConfig.StateBtnMinigame == 1;
+        btnMiniGame.Active = GameConfigManager.Instance.tableGameConfig.StateBtnMinigame == 1 && MiniGameProgress.HasOpen();
         imgNoticeMinigame.Active = MiniGameProgress.HasNew();
     }
 
