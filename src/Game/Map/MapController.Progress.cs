@@ -27,13 +27,13 @@ public sealed partial class MapController
         return true;
     }
 
-    /// <summary>Leads to a hospital that has been won but never entered. The first three are entered at once.</summary>
+    /// <summary>Leads to a hospital that has been won but never entered, once it is there. The first three are entered at once.</summary>
     private static bool ShowNewHospital(Action next)
     {
         const int FirstToDownload = 4;
         var newest = Map.HospitalUnlocked;
         var store = DataManager.Instance.GetDataHospital(newest);
-        if (newest < FirstToDownload || Hospitals[newest - 1].ComingSoon == 1 || store.HospitalGift != 1 || store.OpenMap != 0)
+        if (newest < FirstToDownload || !MapScene.IsThere(newest) || store.HospitalGift != 1 || store.OpenMap != 0)
         {
             return false;
         }

@@ -51,6 +51,7 @@ public class HospitalTests
         using var next = new MapFixture(progress: progress);
         next.Game.Run(seconds: 3);
         Assert.Null(RewardBox.Instance);
+        Assert.False(MapFixture.IsOpen("Map/UIMapNavigation"));
         AssertStays();
 
         static void AssertStays()
