@@ -39,7 +39,12 @@ internal sealed partial class HospitalLayout
     {
         var windows = _room.Marks.Where(static mark => mark.Name.StartsWith("window-", StringComparison.Ordinal))
             .Select(static mark => mark.Position).ToList();
-        Weather weather = _hospital switch { 1 => new Snow(windows), 2 or 6 => new Heat(windows[1]), _ => new Rain(windows) };
+        Weather weather = Weather.KindOf(_hospital) switch
+        {
+            WeatherKind.Snow => new Snow(windows),
+            WeatherKind.Heat => new Heat(windows[1]),
+            _ => new Rain(windows),
+        };
         _places.Add(weather);
         var fire = _room.Pieces.First(static piece => piece.Name == "heater-fire");
         return new()

@@ -29,9 +29,9 @@ internal sealed partial class MapLayout
                 village.Add(thing.At(mark.Position));
             }
         }
-        if (_hospital != 2)
+        if (Weather.KindOf(_hospital) is var weather and not WeatherKind.Heat)
         {
-            village.Add(new SceneObject("Weather") { new Snowfall(isRain: _hospital != 1) { Order = 2000 } });
+            village.Add(new SceneObject("Weather") { new Snowfall(isRain: weather == WeatherKind.Rain) { Order = 2000 } });
         }
     }
 

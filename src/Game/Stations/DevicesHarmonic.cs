@@ -28,10 +28,10 @@ public sealed partial class DevicesHarmonic : Devices
     /// <summary>Seconds until the weather comes again.</summary>
     private static float Again => GameSetting.Weather is [_, var again, ..] ? again : 0;
 
-    private static AudioType Sound => GameSetting.IDHospital switch
+    private static AudioType Sound => Weather.KindOf(GameSetting.IDHospital) switch
     {
-        1 => AudioType.Weather_Snow_loop,
-        2 or 6 => AudioType.Weather_Sunshine_loop,
+        WeatherKind.Snow => AudioType.Weather_Snow_loop,
+        WeatherKind.Heat => AudioType.Weather_Sunshine_loop,
         _ => AudioType.Weather_Rain_loop,
     };
 

@@ -9,7 +9,12 @@ public abstract class Weather : SceneObject
     private bool _isIn;
 
     /// <summary>What stands for this hospital's bad weather on signs: a flake, a sun or a drop.</summary>
-    public static Picture Sign => Pictures.Get(GameSetting.IDHospital switch { 1 => "orders/snow", 2 or 6 => "orders/heat", _ => "orders/rain" });
+    public static Picture Sign => Pictures.Get(KindOf(GameSetting.IDHospital) switch
+    {
+        WeatherKind.Snow => "orders/snow",
+        WeatherKind.Heat => "orders/heat",
+        _ => "orders/rain",
+    });
 
     /// <param name="name">What it is.</param>
     /// <param name="light">The colour that lies over everybody.</param>
@@ -21,6 +26,9 @@ public abstract class Weather : SceneObject
         // Over everybody, and below the signs.
         Add(new WorldCanvas("Light", (4000, 2000), order: 1000) { _light });
     }
+
+    /// <summary>What comes over a hospital and its village.</summary>
+    public static WeatherKind KindOf(int hospital) => hospital switch { 1 => WeatherKind.Snow, 2 or 6 => WeatherKind.Heat, _ => WeatherKind.Rain };
 
     public virtual void Show(bool isIn)
     {
