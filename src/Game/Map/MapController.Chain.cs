@@ -89,8 +89,16 @@ public sealed partial class MapController
     private ChainStep Due(MapFeature feature) => next => IsHere && feature.CanAutoShowPopup is { } isDue && isDue() && Open(feature, next);
 
     /// <summary>Not on a visit on which something else has introduced itself.</summary>
-    private ChainStep DueAlone(MapFeature feature) => next =>
-        !isFirstShowPopup && Due(feature)(next);
+    private ChainStep DueAlone(MapFeature feature) => feature.IntroducesItselfWhenDue
+        ? next => IsHere && feature.CanAutoShowPopup is { } isDue && isDue() && !isFirstShowPopup && OpenLate(feature, next)
+        : next => !isFirstShowPopup && Due(feature)(next);
+
+    private bool OpenLate(MapFeature feature, Action next)
+    {
+        isFirstShowPopup = Common.GetInt(feature.FirstShowKey, 0) == 0;
+        Common.SetInt(feature.FirstShowKey, 1);
+        return Open(feature, next);
+    }
 
     /// <summary>The first time that a feature shows itself; it is noted only when it really does.</summary>
     private ChainStep Introduction(MapFeature feature) => next =>
@@ -101,6 +109,7 @@ public sealed partial class MapController
         }
         Common.SetInt(feature.FirstShowKey, 1);
         isFirstShowPopup = true;
+        feature.Introduced?.Invoke();
         return Open(feature, next);
     };
 
@@ -109,7 +118,7 @@ public sealed partial class MapController
 
     private static bool Open(MapFeature feature, Action next)
     {
-        feature.Open(next);
+        feature.Open(next, location: feature.OpensAt);
         return true;
     }
 

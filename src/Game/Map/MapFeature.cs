@@ -11,6 +11,9 @@ public sealed record MapFeature(string Name, string Screen)
     /// <summary>The picture on its button. A feature without one has no button.</summary>
     public string? Icon { get; init; }
 
+    /// <summary>The colour of that button; each offer has its own.</summary>
+    public ButtonColour Colour { get; init; } = ButtonColour.Teal;
+
     /// <summary>Offers stand on the right of the map, everything else on the left.</summary>
     public bool IsOffer { get; init; }
 
@@ -20,19 +23,46 @@ public sealed record MapFeature(string Name, string Screen)
     /// <summary>Whether something new waits behind the button.</summary>
     public Func<bool>? HasNews { get; init; }
 
+    /// <summary>Seconds until it ends, written on its button; negative without an end. When they are over, the map asks again whether it is there.</summary>
+    public Func<int>? TimeLeft { get; init; }
+
+    /// <summary>What its button stands out with, like "-40%".</summary>
+    public Func<string>? Badge { get; init; }
+
     /// <summary>Where the player's progress notes that the feature has introduced itself.</summary>
     public string FirstShowKey { get; init; } = "";
 
     /// <summary>Whether it may introduce itself now.</summary>
     public Func<bool>? FirstShow { get; init; }
 
+    /// <summary>Called when it introduces itself.</summary>
+    public Action? Introduced { get; init; }
+
     /// <summary>Whether its screen is due now. Asking may change what the feature remembers, so it is asked once.</summary>
     public Func<bool>? CanAutoShowPopup { get; init; }
+
+    /// <summary>
+    /// It has no time of its own to introduce itself: it is asked whether it is due even when something else has, and the first
+    /// time that it opens by itself is its introduction.
+    /// </summary>
+    public bool IntroducesItselfWhenDue { get; init; }
+
+    /// <summary>What reports call the place where it opens by itself.</summary>
+    public string OpensAt { get; init; } = "Map";
 
     /// <summary>The player can go there now.</summary>
     public bool IsThere => CanShowButton?.Invoke() ?? false;
 
     /// <summary>Opens its screen.</summary>
     /// <param name="closed">Called when it has closed again.</param>
-    public void Open(Action? closed = null) => UIController.Instance.OpenPopupWindows(Screen, onHideCallBack: closed);
+    /// <param name="typeShow">Whether the player has asked for it.</param>
+    /// <param name="location">Where, for the reports of offers. Without it nothing is reported.</param>
+    public void Open(Action? closed = null, TYPE_POPUP typeShow = TYPE_POPUP.AUTO_SHOW, string? location = null)
+    {
+        UIController.Instance.OpenPopupWindows(Screen, popup => popup.typeShow = typeShow, onHideCallBack: closed);
+        if (IsOffer && location is not null)
+        {
+            Analytics.TrackOfferShown(Name, typeShow, location);
+        }
+    }
 }

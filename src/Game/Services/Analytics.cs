@@ -42,6 +42,10 @@ public static partial class Analytics
     public static void TrackShowPopup(string popupName, GROUP_POPUP group) =>
         Send("ShowPopup", ("PopupName", popupName), ("Group", group.ToString()));
 
+    /// <summary>A screen that sells for money has opened.</summary>
+    public static void TrackOfferShown(string popup, TYPE_POPUP type, string location) =>
+        Send("IAPPopupShow", ("Popup", popup), ("Type", type.ToString()), ("Location", location));
+
     /// <summary>A question to the server: that it was asked, and how it went.</summary>
     public static void TrackConnectServer(string nameEvent, State_ConnectServer state) => Send(nameEvent, ("State", state.ToString()));
 

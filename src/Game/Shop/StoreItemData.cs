@@ -1,10 +1,11 @@
 namespace Lumaren.Game;
 
 /// <summary>A product of the shop.</summary>
-public sealed class StoreItemData
+public sealed record StoreItemData
 {
     public int ID;
     public string Name = "";
+    public string Picture = "shop/pack-1";
 
     /// <summary>Per cent off, 0 for none.</summary>
     public int Sale;
@@ -26,6 +27,12 @@ public sealed class StoreItemData
 
     /// <summary>Per cent more, for the eye.</summary>
     public int Bonus;
+
+    /// <summary>What it looks like. A delivered table may know pictures that this game does not have.</summary>
+    public Picture Look => Pictures.Find(Picture) ?? Pictures.Get("shop/pack-1");
+
+    /// <summary>The term of its name.</summary>
+    public string Title => "IAP/" + Name;
 
     public List<GameRewardItem> Rewards => GameRewardItem.Pair(ListRewardID, ListReward);
 }

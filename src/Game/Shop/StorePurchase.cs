@@ -19,6 +19,9 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
     /// <summary>After the goods were handed over.</summary>
     public Action? Bought { get; init; }
 
+    /// <summary>When the player has seen what he got.</summary>
+    public Action? Closed { get; init; }
+
     private static DataCurrency Purse => DataManager.GetDataModel().currency;
 
     /// <summary>Whether this would bring twice as much.</summary>
@@ -45,7 +48,7 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
         GameSetting.TotalBuyIAP += Item.Price;
         Purse.TotalBuyIAP++;
         Bought?.Invoke();
-        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(goods, isShowTxt: false));
+        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(goods, isShowTxt: false), Closed);
         if (isFirst)
         {
             EventDispatcher.instance.Dispatch(EventName.ReloadFisrtPurchase);

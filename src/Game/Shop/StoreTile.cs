@@ -13,7 +13,7 @@ public sealed class StoreTile : Box
         var quantity = reward.quantity * (purchase.IsDoubled ? 2 : 1);
         Add(new Frame("upgrades/card", (80, 80)));
         Add(new Halo(130, at: (0, 74)));
-        Add(new Box("Picture", (150, 136), at: (0, 78)) { new Image(PictureOf(item.Name)) { KeepShape = true } });
+        Add(new Box("Picture", (150, 136), at: (0, 78)) { new Image(item.Look) { KeepShape = true } });
         Add(new Icon(GameUtils.GetRewardIcon((REWARD_TYPE)reward.type, REWARD_SIZE.SMALL, reward.quantity), 44, at: (-44, -24)));
         Add(new Caption(quantity.ToString("N0", CultureInfo.InvariantCulture), Lettering.Number, (110, 44), at: (36, -24), align: Anchor.Left));
         if (purchase.IsDoubled)
@@ -26,19 +26,4 @@ public sealed class StoreTile : Box
             Tapped = purchase.Start,
         });
     }
-
-    /// <summary>Products are called by their kind and their size: "Gem03", "PackCoin01".</summary>
-    private static Picture PictureOf(string name) => Pictures.Get(name switch
-    {
-        "Gem01" => "shop/gems-1",
-        "Gem02" => "shop/gems-2",
-        "Gem03" => "shop/gems-3",
-        "Gem04" => "shop/gems-4",
-        "Gem05" => "shop/gems-5",
-        "Gem06" => "shop/gems-6",
-        "PackCoin01" => "shop/coins-2",
-        "PackCoin02" => "shop/coins-3",
-        "PackCoin03" => "shop/coins-4",
-        _ => "shop/pack-1",
-    });
 }

@@ -32,6 +32,12 @@ public sealed class MapButtonBase : Box
     /// <summary>How long the feature still lasts; nothing hides it.</summary>
     public void SetTextTimeCountdown(string? text) => Show(_wait, text);
 
+    /// <summary>It shows how long the feature still lasts.</summary>
+    public bool IsCounting => _wait.Active;
+
+    /// <summary>Shows the seconds that are left, the last one until it is over; nothing when they are negative.</summary>
+    public void ShowTimeLeft(int seconds) => SetTextTimeCountdown(seconds < 0 ? null : GameUtils.GetTimeStringUIMap(Math.Max(1, seconds)));
+
     /// <summary>"#3" or "-40%"; nothing hides it.</summary>
     public void SetTextRank(string? text) => Show(_rank, text);
 

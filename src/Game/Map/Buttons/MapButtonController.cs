@@ -61,8 +61,8 @@ public sealed partial class MapButtonController : Component
         {
             if (feature.Icon is { } icon)
             {
-                var colour = feature.IsOffer ? ButtonColour.Violet : ButtonColour.Teal;
-                _features.Add((feature, new MapButtonBase(feature.Name, icon, colour, () => feature.Open())));
+                var button = new MapButtonBase(feature.Name, icon, feature.Colour, () => feature.Open(typeShow: TYPE_POPUP.CLICK_OPEN, location: "Click_ButtonMap"));
+                _features.Add((feature, button));
             }
         }
         var signals = EventDispatcher.instance;
@@ -82,6 +82,7 @@ public sealed partial class MapButtonController : Component
         CheckShowNoticeDevice();
         CheckShowBtnMinigame();
         HideHand();
+        this.InvokeRepeatingSafe(CountDown, Wait.RealSeconds(1), Wait.RealSeconds(1));
         EventDispatcher.instance.Dispatch(EventName.ShowNavi);
     }
 
@@ -90,13 +91,47 @@ public sealed partial class MapButtonController : Component
     {
         foreach (var (feature, button) in _features)
         {
-            (feature.IsOffer ? objBtnRight : objBtnLeft).SetActive(button, feature.IsThere);
-            button.SetActiveGoNoti(feature.HasNews?.Invoke() ?? false);
+            Show(feature, button);
         }
+    }
+
+    /// <summary>Shows the button of a feature if it is there now.</summary>
+    public void ShowFeature(string name)
+    {
+        var (feature, button) = _features.Find(each => each.Feature.Name == name);
+        Show(feature, button);
     }
 
     /// <summary>The button of a feature.</summary>
     public MapButtonBase ButtonOf(string feature) => _features.Find(each => each.Feature.Name == feature).Button;
+
+    private void Show(MapFeature feature, MapButtonBase button)
+    {
+        var isThere = feature.IsThere;
+        (feature.IsOffer ? objBtnRight : objBtnLeft).SetActive(button, isThere);
+        button.SetActiveGoNoti(isThere && feature.HasNews?.Invoke() == true);
+        button.SetTextRank(isThere ? feature.Badge?.Invoke() : null);
+        button.ShowTimeLeft(isThere && feature.TimeLeft is { } left ? left() : -1);
+    }
+
+    private void CountDown()
+    {
+        foreach (var (feature, button) in _features)
+        {
+            if (!button.Active || feature.TimeLeft is not { } timeLeft)
+            {
+                continue;
+            }
+            if (timeLeft() is > 0 and var seconds)
+            {
+                button.ShowTimeLeft(seconds);
+            }
+            else if (button.IsCounting)
+            {
+                Show(feature, button);
+            }
+        }
+    }
 
     protected override void OnDestroy()
     {

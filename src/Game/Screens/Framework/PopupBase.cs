@@ -23,6 +23,9 @@ public abstract class PopupBase : Component
     /// <summary>Whatever the opener handed over.</summary>
     public object? args;
 
+    /// <summary>Whether the player has asked for it, or the game has opened it by itself.</summary>
+    public TYPE_POPUP typeShow { get; set; }
+
     public Action? onShowCallBack;
     public Action? onHideCallBack;
 

@@ -20,4 +20,14 @@ public enum ButtonColour
 
     /// <summary>Looks switched off but still answers, to say why.</summary>
     Off,
+
+    // Only round buttons have these, so that each offer of the map has its own.
+    Butter,
+    Honey,
+    Rose,
+    Lilac,
+    Sky,
+    Mint,
+    Deep,
+    Leaf,
 }

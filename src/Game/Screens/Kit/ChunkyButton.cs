@@ -72,7 +72,8 @@ public class ChunkyButton : Box
         var isOff = look == ButtonLook.Off || _colour == ButtonColour.Off;
         var isDown = isOff || look == ButtonLook.Down;
         var colour = isOff ? "off" : _colour.ToString().ToLowerInvariant();
-        _frame.Picture = Pictures.Get($"ui/{_shape.Name}-{colour}{(isDown && !isOff ? "-down" : "")}");
+        var sheet = _colour > ButtonColour.Off ? "offers" : "ui";
+        _frame.Picture = Pictures.Get($"{sheet}/{_shape.Name}-{colour}{(isDown && !isOff ? "-down" : "")}");
         _frame.DrawnFor = new(_shape.Width, _shape.Height);
         Face.At = new(0, isDown ? -Lip / 2 : Lip / 2);
         if (look == ButtonLook.Off)

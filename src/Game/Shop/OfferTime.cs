@@ -1,0 +1,24 @@
+namespace Lumaren.Game;
+
+/// <summary>A moment in the player's progress, until which an offer stands or its break lasts.</summary>
+/// <param name="key">Where the progress keeps it.</param>
+public sealed class OfferTime(string key)
+{
+    /// <summary>It has been started, and not forgotten since.</summary>
+    public bool IsSet => End.Length > 0;
+
+    /// <summary>It is still to come. What is kept as no date is never.</summary>
+    public bool IsRunning => TimeUtils.IsAhead(End);
+
+    /// <summary>Whole seconds until then, negative when it is over or was never started.</summary>
+    public int SecondsLeft => TimeUtils.CountTime(End);
+
+    private static DataIAP Store => DataManager.GetDataModel().iap;
+
+    private string End => Store.GetString(key);
+
+    public void Start(int seconds) =>
+        Store.SetString(key, DateTimeUtils.ToStringFormatExact(DateTimeUtils.After(TimeUtils.GetStableServerTime(), seconds)));
+
+    public void Clear() => Store.SetString(key, "");
+}
