@@ -5,6 +5,8 @@ internal sealed partial class HospitalLayout
 {
     private const float Up = 75;
     private const float Down = 24;
+    private const float RackUp = 67;
+    private const float RackDown = 19;
 
     /// <summary>Two boards, of which each holds two things.</summary>
     private static readonly Vector2[][] s_shelf =
@@ -19,10 +21,22 @@ internal sealed partial class HospitalLayout
 
     private static readonly Vector2[][] s_steriliser = [[new(0, 50)]];
 
+    /// <summary>Two boards for bottles, as deep as the machine's level needs them.</summary>
+    private static readonly Vector2[][] s_rack =
+    [
+        [new(0, RackUp)],
+        [new(-10, RackUp), new(10, RackUp)],
+        [new(-20, RackUp), new(0, RackUp), new(20, RackUp)],
+        [new(-10, RackUp), new(10, RackUp), new(-10, RackDown), new(10, RackDown)],
+        [new(-20, RackUp), new(0, RackUp), new(20, RackUp), new(-10, RackDown), new(10, RackDown)],
+        [new(-20, RackUp), new(0, RackUp), new(20, RackUp), new(-20, RackDown), new(0, RackDown), new(20, RackDown)],
+    ];
+
     private static Stock? MakeStock(Devices station) => station switch
     {
         TypeMedicine => new(LocalPictures.Get($"items/{station.ID_Order}-carried"), s_shelf),
         DevicesWater => new(LocalPictures.Get("items/5-carried"), s_dispenser),
+        DevicesWaterVending => new(Pictures.Get("stations4/water-bottle"), s_rack),
         DevicesNeedlesPasteurize => new(LocalPictures.Get("items/8-carried"), s_steriliser),
         _ => null,
     };

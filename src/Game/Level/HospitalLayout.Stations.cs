@@ -46,7 +46,7 @@ internal sealed partial class HospitalLayout
 
     private Devices MakeStation(int id, SceneObject point) => id switch
     {
-        2 => MakeMachine(id, point),
+        2 or 29 => MakeMachine(id, point),
         8 when _room.Pieces.Any(static piece => piece.Data.ContainsKey("machine")) => new DevicesSterilizer
         {
             Id_Devices = id,
@@ -68,6 +68,23 @@ internal sealed partial class HospitalLayout
             _PointDevices = point,
             _PointStart = Place("customer-arrive"),
             _NextPoint = [.. Enumerable.Range(0, CustomerPlaces).Select(place => Place($"customer-{place}"))],
+        },
+        26 => new DevicesWaterVending { Id_Devices = id, _PointDevices = point },
+        27 => new DevicesOxi
+        {
+            Id_Devices = id,
+            _PointDevices = point,
+            audioStart = AudioType.Sound_Steam_Start,
+            audioWorking = AudioType.Sound_Steam_Working,
+            audioEnd = AudioType.Sound_Steam_Stop,
+        },
+        28 => new DevicesSepara
+        {
+            Id_Devices = id,
+            _PointDevices = point,
+            audioStart = AudioType.Sound_water_machine_start,
+            audioWorking = AudioType.Sound_Vitamin_Start,
+            audioEnd = AudioType.Sound_Vitamin_Stop,
         },
         7 or 10 when _hospital == 1 => MakeMachine(id, point),
         7 => new DevicesMedicalRecord { Id_Devices = id, _PointDevices = point, audioStart = AudioType.Sound_document_machine },
@@ -116,6 +133,7 @@ internal sealed partial class HospitalLayout
         {
             7 => (AudioType.Sound_MRI_start, AudioType.Sound_MRI_working, AudioType.Sound_MRI_end),
             10 => (AudioType.Sound_ECG_start, AudioType.Sound_ECG_working, AudioType.Sound_ECG_end),
+            29 => (AudioType.Sound_start_device_gym1, AudioType.Sound_BPM_start, AudioType.Sound_end_device_gym1),
             _ => (AudioType.Sound_CDFI_start, AudioType.Sound_CDFI_working, AudioType.Sound_CDFI_end),
         };
         return new DevicesCDFI

@@ -66,6 +66,7 @@ public sealed partial class CusObject
             TimeWait_Cus *= 2;
         }
         timeCus -= TutorialManage.HoldsLevel ? 0 : IsCold ? 2 * Clock.Delta : _losesPatience ? Clock.Delta : 0;
+        GetThirsty();
         if (timeCus < 0)
         {
             GiveUp();

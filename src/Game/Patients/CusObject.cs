@@ -69,6 +69,7 @@ public sealed partial class CusObject : Component
         timeCus = TimeWait_Cus = (Type_Cus == 2 ? CusController.TimeWait_CusSos : CusController.TimeWait_Cus) + GameController.timeCusAds;
         _losesPatience = level > GameConfigManager.Instance.tableGameConfig.LevelCusNoTime;
         LoadOrder();
+        _untilThirsty = GameSetting.TimeWaterAutor is [var first, ..] ? first : 0;
     }
 
     /// <summary>Shows what the patient has; from now on taps count.</summary>

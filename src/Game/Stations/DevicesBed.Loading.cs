@@ -14,7 +14,8 @@ public sealed partial class DevicesBed
     public override void LoadInfo()
     {
         timeWait_Bed = 0;
-        isFinish_ECG = isCheckOxi = isCheckOxiFinish = false;
+        isFinish_ECG = isCheckOxi = false;
+        LoadTubeOxi(false);
         Sample = 0;
         _heartTime.Hide();
         isStart = isStart_Bed = isBedClean = isBedNotClean = false;

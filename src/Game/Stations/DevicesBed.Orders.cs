@@ -6,6 +6,9 @@ public sealed partial class DevicesBed
     private const int HeartTest = 11;
     private const int HeartCurve = 110;
     private const int Oxygen = 22;
+    private const int OxygenStation = 27;
+
+    private UsedBottle? _bottle;
 
     /// <summary>The patient is back from the heart test, whose curve waits to be served.</summary>
     public bool isFinish_ECG;
@@ -60,5 +63,13 @@ public sealed partial class DevicesBed
     }
 
     /// <summary>Puts the used bottle out for the nurse, or away.</summary>
-    public void LoadTubeOxi(bool isCheck) => isCheckOxiFinish = isCheck;
+    public void LoadTubeOxi(bool isCheck)
+    {
+        isCheckOxiFinish = isCheck;
+        if (isCheck && _bottle is null)
+        {
+            Object.Add(_bottle = new());
+        }
+        _bottle?.Active = isCheck;
+    }
 }

@@ -68,6 +68,7 @@ public sealed partial class DevicesBed
         if (isCheckOxi)
         {
             LoadTubeOxi(true);
+            DevicesController.Instance.Get<DevicesOxi>(OxygenStation)?.IsBottleMissed = true;
         }
     }
 

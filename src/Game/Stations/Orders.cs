@@ -56,6 +56,9 @@ public static class Orders
     public static int CleanOf(int tool) =>
         Find(tool) is { Station: > 0 and var table } ? Array.Find(s_all, row => row.Station == Steriliser && row.MadeAt == table)?.Number ?? 0 : 0;
 
+    /// <summary>The thing that is put into a machine to get this one; 0 if it lies ready somewhere.</summary>
+    public static int MadeFrom(int order) => Find(order) is { MadeAt: > 0 and var source } ? OfStation(source) : 0;
+
     /// <summary>What a station is there for.</summary>
     public static int OfStation(int station) => Array.Find(s_all, row => row.Station == station)?.Number ?? Nothing + station;
 }

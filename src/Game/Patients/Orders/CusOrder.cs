@@ -49,6 +49,9 @@ public sealed partial class CusOrder : Component
     /// <summary>Shown while the weather makes waiting harder.</summary>
     public SceneObject _imgWeather => _waiting.Cold;
 
+    /// <summary>Shown while the patient is thirsty or drinks.</summary>
+    public SceneObject _ShowOrderWater => _waiting.Thirst;
+
     private bool LiesInBed => (_cus.isSleep || _cus.isSoS) && !_cus.isOutBed;
 
     /// <summary>The signs of a new patient, to stand on the patient's own object.</summary>

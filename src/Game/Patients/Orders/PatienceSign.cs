@@ -22,11 +22,12 @@ public sealed class PatienceSign : Box
         Smile = new Icon("ui/smile", BadgeSize, at: (-24, -29));
         Cold = new Icon(Weather.Sign, at: (31, -32));
         Song = new Icon("orders/song", at: (31, -32));
-        foreach (var part in (ReadOnlySpan<Box>)[_shiver, _ring, _sickness, Smile, Cold, Song])
+        Thirst = new Icon("orders/thirst", BadgeSize, at: (-24, 29));
+        foreach (var part in (ReadOnlySpan<Box>)[_shiver, _ring, _sickness, Smile, Cold, Song, Thirst])
         {
             Add(part);
         }
-        Smile.Active = Cold.Active = Song.Active = _shiver.Active = false;
+        Smile.Active = Cold.Active = Song.Active = Thirst.Active = _shiver.Active = false;
     }
 
     /// <summary>The patient is still glad to be here, and will leave a smile.</summary>
@@ -36,6 +37,9 @@ public sealed class PatienceSign : Box
 
     /// <summary>Music makes the waiting easy.</summary>
     public Box Song { get; }
+
+    /// <summary>The patient drinks, or would like to.</summary>
+    public Box Thirst { get; }
 
     public Picture Sickness
     {

@@ -27,6 +27,15 @@ public sealed partial class NurseMovement
             case DevicesSterilizer:
                 SterilizerFinish3Item(SterilizationArea.Instance!.TakeNext());
                 break;
+            case DevicesSepara mill:
+                FinishDevicesSepara(mill);
+                break;
+            case DevicesOxi oxygen:
+                FinishDevicesOxi(oxygen);
+                break;
+            case DevicesWaterVending rack:
+                Run(FinishDevicesWaterVending(rack));
+                break;
             case DevicesMedicineStore store:
                 ServeCustomer(store);
                 break;

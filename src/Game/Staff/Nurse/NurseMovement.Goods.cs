@@ -36,7 +36,7 @@ public sealed partial class NurseMovement
         }
     }
 
-    private void SterilizerFinish1Item(DevicesNeedlesPasteurize steriliser) => CleanTools(
+    private void SterilizerFinish1Item(DevicesNeedlesPasteurize steriliser) => UseMachine(
         steriliser,
         steriliser._Min > 0 ? CleanTool : 0,
         static item => item == Tool,
@@ -46,40 +46,48 @@ public sealed partial class NurseMovement
     private void SterilizerFinish3Item(DevicesSterilizer machine)
     {
         _station = machine;
-        CleanTools(machine, machine.ID_ItemFinish, DevicesSterilizer.Accepts, machine.SetSterilizer, machine.NurseTake);
+        UseMachine(machine, machine.ID_ItemFinish, DevicesSterilizer.Accepts, machine.SetSterilizer, machine.NurseTake);
     }
 
-    /// <summary>Puts a tool in to be cleaned, and takes one that is clean.</summary>
+    /// <summary>The mill is filled again only when it is empty.</summary>
+    private void FinishDevicesSepara(DevicesSepara mill) => UseMachine(
+        mill,
+        mill._Min > 0 ? mill.ID_Order : 0,
+        item => mill._Min == 0 && item == Orders.MadeFrom(mill.ID_Order),
+        _ => mill.ResetDevices(),
+        mill.NurseTake);
+
+    /// <summary>Puts something in for the machine to work on, and takes what is done.</summary>
     /// <param name="machine">Where she stands.</param>
-    /// <param name="clean">What is clean there; 0 for nothing.</param>
-    /// <param name="accepts">What can be cleaned there.</param>
+    /// <param name="done">What is done there; 0 for nothing.</param>
+    /// <param name="accepts">What can be put in.</param>
     /// <param name="putIn">Tells the machine what she has put in.</param>
-    /// <param name="taken">Tells it that she has taken the clean one.</param>
-    private void CleanTools(Devices machine, int clean, Predicate<int> accepts, Action<int> putIn, Action taken)
+    /// <param name="taken">Tells it that she has taken what was done.</param>
+    private void UseMachine(Devices machine, int done, Predicate<int> accepts, Action<int> putIn, Action taken)
     {
-        if (machine._isReady && clean == 0)
+        if (machine._isReady && done == 0)
         {
             WaitForIt();
             return;
         }
-        var tool = machine._isReady ? 0 : Array.Find(_lstIDMedicine_Tray, accepts);
-        if (tool == 0 && clean == 0)
+        var given = machine._isReady ? 0 : Array.Find(_lstIDMedicine_Tray, accepts);
+        if (given == 0 && done == 0)
         {
-            MarkTools(accepts);
+            MarkSources(accepts);
             Despair();
             return;
         }
         TurnTo(machine);
-        if (tool > 0)
+        if (given > 0)
         {
-            TakeOff(tool);
-            putIn(tool);
+            TakeOff(given);
+            putIn(given);
         }
-        if (clean > 0 && InsMedicine(clean))
+        if (done > 0 && InsMedicine(done))
         {
             taken();
         }
-        else if (tool == 0)
+        else if (given == 0)
         {
             RefuseFullTray();
             return;
@@ -87,14 +95,14 @@ public sealed partial class NurseMovement
         Finish();
     }
 
-    /// <summary>Rings the tables that have something to clean.</summary>
-    private void MarkTools(Predicate<int> accepts)
+    /// <summary>Rings the stations that have something to put in.</summary>
+    private void MarkSources(Predicate<int> accepts)
     {
-        foreach (var table in DevicesController.Instance._Devices_All)
+        foreach (var source in DevicesController.Instance._Devices_All)
         {
-            if (table is DevicesTools { isUnlock: true } && accepts(table.ID_Order))
+            if (source is DevicesGoods { isUnlock: true } && accepts(source.ID_Order))
             {
-                _NurseSuggest.Mark(table.Id_Devices);
+                _NurseSuggest.Mark(source.Id_Devices);
             }
         }
     }

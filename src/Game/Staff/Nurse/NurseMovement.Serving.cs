@@ -7,7 +7,6 @@ public sealed partial class NurseMovement
     private const int Tube = 100;
     private const int SampleOrder = 25;
     private const int Sample = 250;
-    private const int UsedBottle = 220;
     private const int Lab = 10;
 
     /// <summary>The number of the bed where she is; 0 elsewhere.</summary>
@@ -102,19 +101,5 @@ public sealed partial class NurseMovement
         var lab = DevicesController.Instance.Get<DevicesCounterTest>(Lab)!;
         lab.AddOrder(tube, cus.id_Sick, cus._CusOrder);
         Finish();
-    }
-
-    /// <summary>Takes the used oxygen bottle away from a bed.</summary>
-    private void TakeOxi(DevicesBed bed)
-    {
-        if (InsMedicine(UsedBottle))
-        {
-            bed.TakeOrderOxi();
-        }
-        // A dirty bed keeps her until it is clean.
-        if (bed.isReady_Bed)
-        {
-            Finish(0.1f);
-        }
     }
 }

@@ -1,0 +1,82 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// A plant that breathes into a bottle. There is only one: it stays at the bed of whoever needs it, and the next patient can have
+/// it only when the nurse has brought the empty one back.
+/// </summary>
+public sealed class DevicesOxi : Devices
+{
+    private const string Bottle = "tank";
+
+    private SceneObject _wanted = null!;
+
+    /// <summary>Its patient has gone home, and the empty bottle is still out.</summary>
+    public bool IsBottleMissed
+    {
+        set => _wanted.Active = value;
+    }
+
+    /// <summary>The nurse has taken the bottle.</summary>
+    public void NurseTake()
+    {
+        _Min--;
+        ShowBottle();
+    }
+
+    /// <summary>The nurse has brought a full bottle back.</summary>
+    public void NurseReturn()
+    {
+        _Min = _Max;
+        ShowBottle();
+    }
+
+    /// <summary>The nurse has brought the empty bottle: fills it.</summary>
+    public void ResetDevices()
+    {
+        Play(audioStart);
+        Play(audioWorking);
+        (_isReady, _isFinish) = (true, false);
+        IsBottleMissed = false;
+        ShowBottle();
+    }
+
+    public override void LoadInfo()
+    {
+        base.LoadInfo();
+        AudioManager.Instance.StopMusic(audioWorking);
+        _Min = _Max = 1;
+        IsBottleMissed = false;
+        ShowBottle();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Object.Add(_wanted = new WorldCanvas("Notice", (84, 84), (0, Look.Seen.Top + 0.5f), layer: Layer.Gameplay)
+        {
+            new Frame("ui/tip", (80, 80)),
+            new Icon("items4/220", size: 60),
+        });
+    }
+
+    protected override void FinishWork()
+    {
+        Play(audioEnd);
+        AudioManager.Instance.StopMusic(audioWorking);
+        (_isReady, _isFinish) = (false, true);
+        _time = 0;
+        _Min = _Max;
+        _heartTime.Hide();
+        ShowBottle();
+        Look.Sparkle();
+    }
+
+    private void ShowBottle()
+    {
+        if (Look.Part(Bottle) is { } bottle)
+        {
+            bottle.Active = _Min > 0 || _isReady;
+            Look.Show(Bottle, _isReady ? "stations4/oxygen-tank-empty" : "stations4/oxygen-tank");
+        }
+    }
+}
