@@ -3,9 +3,13 @@ namespace Lumaren.Engine;
 // What the figure wears, and what the game shows in its slots.
 public sealed partial class Figure
 {
+    /// <summary>The skins that it wears, one over the other.</summary>
+    public IReadOnlyList<string> Worn { get; private set; } = [];
+
     /// <summary>Puts on these skins, one over the other; those from before are taken off.</summary>
     public void Wear(params ReadOnlySpan<string> skins)
     {
+        Worn = [.. skins];
         _outfit.Wear(skins);
         _posed = false;
     }

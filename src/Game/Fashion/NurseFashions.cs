@@ -5,37 +5,27 @@ public static class NurseFashions
 {
     private const string Uniform = "nurse";
 
-    /// <summary>The download that holds all outfits but the first.</summary>
-    private const string Outfits = "fashion";
+    /// <summary>All of her that no outfit changes.</summary>
+    private const string Bare = "nurse-bare";
 
-    /// <summary>Puts on what she wears. Without the outfits it is her uniform, and the choice waits for them.</summary>
+    /// <summary>Puts on what she wears.</summary>
     /// <param name="figure">A figure of the nurse.</param>
     /// <param name="tray">How many things her tray holds; 0 without one.</param>
     public static void LoadIndexSkin(Figure figure, int tray = 0)
     {
-        if (GameSetting.CheckHaveFile(Outfits))
-        {
-            var worn = DataManager.GetDataModel().fashion;
-            UpdateCharacterSkin(figure, worn.currentHead, worn.currentBody, worn.currentShoes, worn.currentAccessory, tray);
-        }
-        else
-        {
-            UpdateCharacterSkin(figure, 0, 0, 0, 0, tray);
-        }
+        var worn = DataManager.GetDataModel().fashion;
+        UpdateCharacterSkin(figure, worn.currentHead, worn.currentBody, worn.currentShoes, worn.currentAccessory, tray);
     }
 
-    /// <summary>Puts on these parts; if one of them has no drawing, none of them.</summary>
+    /// <summary>Puts on these parts; if one of them has no drawing, she wears her uniform.</summary>
     public static void UpdateCharacterSkin(Figure figure, int head, int body, int shoes, int accessory, int tray = 0)
     {
-        if (FindSkins(figure, head, body, shoes, accessory) is not { } skins)
-        {
-            skins = FindSkins(figure, 0, 0, 0, 0) ?? [];
-        }
+        var skins = FindSkins(figure, head, body, shoes, accessory) ?? [Uniform];
         if (tray > 0)
         {
             skins.Add("tray-" + tray);
         }
-        figure.Wear([Uniform, .. skins]);
+        figure.Wear([Bare, .. skins]);
     }
 
     private static List<string>? FindSkins(Figure figure, int head, int body, int shoes, int accessory)

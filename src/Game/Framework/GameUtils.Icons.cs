@@ -3,13 +3,20 @@ namespace Lumaren.Game;
 // What rewards look like, and what is said about them.
 public static partial class GameUtils
 {
-    /// <summary>The picture of a reward. Avatars and frames are called by their number.</summary>
+    /// <summary>The picture of a reward. Avatars, frames and things to wear are called by their number.</summary>
     public static Picture? GetRewardIcon(REWARD_TYPE rewardType, REWARD_SIZE rewardSize, int id = 0) => rewardType switch
     {
         REWARD_TYPE.AVATAR => GetAvatarIcon(id),
         REWARD_TYPE.FRAME => GetFrameIcon(id),
+        >= REWARD_TYPE.HEAD and <= REWARD_TYPE.ACCESSORY when GetFashionIcon(id, rewardType - REWARD_TYPE.HEAD + 1) is { } icon => icon,
         _ => RewardIcons.Find(rewardType, rewardSize),
     };
+
+    /// <summary>A part of an outfit; nothing if there is none of this number.</summary>
+    /// <param name="id">Its number.</param>
+    /// <param name="type">1 hair, 2 body, 3 shoes, 4 accessory.</param>
+    public static Picture? GetFashionIcon(int id, int type) =>
+        ConnectDB.GetTableFashion(type)?.GetValueOrDefault(id) is { } part ? Pictures.Find(part.Name) : null;
 
     /// <summary>The same reward while the player cannot have it yet.</summary>
     public static Picture? GetRewardIconLock(REWARD_TYPE rewardType, REWARD_SIZE rewardSize) =>

@@ -2,12 +2,12 @@ namespace Lumaren.Content;
 
 /// <summary>
 /// Figures: a folder with one SVG of parts, skeleton.json, and the folders skins/ and animations/. Only parts that somebody
-/// shows are drawn. What only the people of one place wear lies on a sheet of its own. content/figures/README.md describes the
-/// files.
+/// shows are drawn. What only one file in a folder below skins/ wears, such as the people of a place or an outfit of the nurse,
+/// lies on a sheet of its own. content/figures/README.md describes the files.
 /// </summary>
 internal sealed class FigureImporter : Importer
 {
-    private const string Places = "/places/";
+    private const string Skins = "skins";
 
     public override string Folder => "figures";
 
@@ -21,7 +21,7 @@ internal sealed class FigureImporter : Importer
 
     public override void Import(Unit unit)
     {
-        var isWhole = !unit.Name.Contains(Places);
+        var isWhole = !unit.Name.Contains('/');
         if (Read(unit, isWhole) is not { } sheet)
         {
             return;
@@ -34,9 +34,9 @@ internal sealed class FigureImporter : Importer
             .AsParallel().AsOrdered().Select(part => sheet.Draw(part.Part)));
     }
 
-    /// <param name="path">Below the folder of all figures: "people/skins/places/rainford.json".</param>
+    /// <param name="path">Below the folder of all figures: "people/skins/places/rainford.json" is on "people/places/rainford".</param>
     private static string SheetOf(string path) =>
-        path.Split('/')[0] + (path.Contains(Places) ? Places + Path.GetFileNameWithoutExtension(path) : "");
+        path.Split('/') is [var figure, Skins, var folder, var file] ? $"{figure}/{folder}/{Path.GetFileNameWithoutExtension(file)}" : path.Split('/')[0];
 
     private static string SheetOf(FigureSheet sheet, IEnumerable<string> skins) =>
         skins.Select(skin => SheetOf(sheet.FileOf(skin).Path["figures/".Length..])).Distinct().ToList() is [var only] ? only : sheet.Model.Name;

@@ -21,15 +21,22 @@ public static partial class ConnectDB
         DataRewardFashion = TableReader.Read<Dictionary<int, TableRewardFashion>>("FashionReward");
     }
 
-    /// <summary>The parts of one kind: 1 hair, 2 body, 3 shoes, 4 accessories.</summary>
-    public static Dictionary<int, TableFashion>? GetTableFashion(int type) => type switch
+    /// <summary>The parts of one kind: 1 hair, 2 body, 3 shoes, 4 accessories. They are read when somebody first asks.</summary>
+    public static Dictionary<int, TableFashion>? GetTableFashion(int type)
     {
-        1 => dictFashionHair,
-        2 => dictFashionBody,
-        3 => dictFashionShoer,
-        4 => dictFashionAccessory,
-        _ => null,
-    };
+        if (dictFashionHair.Count == 0)
+        {
+            LoadDataFashion();
+        }
+        return type switch
+        {
+            1 => dictFashionHair,
+            2 => dictFashionBody,
+            3 => dictFashionShoer,
+            4 => dictFashionAccessory,
+            _ => null,
+        };
+    }
 
     public static void LoadInfoClan() => _LoadClan = TableReader.Read<Dictionary<int, TableClan>>("Fashion");
 
