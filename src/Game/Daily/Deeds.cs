@@ -40,6 +40,20 @@ public static partial class Deeds
     /// <summary>An ad was watched to its end for what it promised.</summary>
     public static void AdWatched() => TaskInLevel(6);
 
+    /// <summary>One of the gifts of the day was opened.</summary>
+    public static void DailyGiftTaken()
+    {
+        TaskOnMap(2);
+        TaskInLevel(6);
+    }
+
+    /// <summary>A surprise was opened.</summary>
+    public static void SurpriseTaken()
+    {
+        TaskInLevel(6);
+        TaskInLevel(8);
+    }
+
     /// <summary>The player looks at the hospitals of the map.</summary>
     public static void HospitalsOpened() => TaskOnMap(7);
 

@@ -35,7 +35,13 @@ public static class MapFeatures
             CanAutoShowPopup = LoginFBController.CanAutoShowPopup,
         },
         new("SeasonPass", Screens + "SeasonPass") { Icon = "offers/season-pass", Colour = ButtonColour.Blue },
-        new("DailyReward", Screens + "DailyReward") { Icon = "offers/daily-gift" },
+        new("DailyReward", Screens + "DailyReward")
+        {
+            Icon = "offers/daily-gift",
+            CanShowButton = DailyRewardManager.CanShowButton,
+            HasNews = static () => DailyRewardManager.IsLadder ? DailyRewardManager.CanWatchDailyAds() : DailyRewardManager.CanWatchAds(),
+            CanAutoShowPopup = DailyRewardManager.CanAutoShow,
+        },
         new("Happiness", Screens + "Happiness")
         {
             Icon = "offers/daily-tasks",
@@ -54,7 +60,7 @@ public static class MapFeatures
     public static readonly MapFeature WeeklyScore = new("WeeklyScore", Screens + "EventWeekLy");
     public static readonly MapFeature ThankUpdate = new("ThankUpdate", Screens + "ThankUpdate") { CanAutoShowPopup = UIThankUpdate.CanAutoShowPopup };
     public static readonly MapFeature WelcomeBack = new("WelcomeBack", Screens + "WelcomeBackNew");
-    public static readonly MapFeature DailyBonus = new("DailyBonus", Screens + "DailyBonus");
+    public static readonly MapFeature DailyBonus = new("DailyBonus", Screens + "DailyBonus") { CanAutoShowPopup = DailyBonusManager.CanAutoShowPopup };
     public static readonly MapFeature AchievementNoti = new("AchievementNoti", Screens + "AchievementNoti")
     {
         CanAutoShowPopup = static () => AchievementManager.Waiting.Count > 0,

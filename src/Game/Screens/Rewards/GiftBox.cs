@@ -1,11 +1,18 @@
 namespace Lumaren.Game;
 
 /// <summary>
-/// A gift box with a ribbon. It drops in, waits and trembles, bursts open, and stays open with its light behind what it held.
+/// A gift box. It drops in, waits and trembles, bursts open, and stays open with its light behind what it held.
 /// </summary>
 public sealed class GiftBox : Box
 {
     private const float Height = 152;
+
+    /// <summary>The box with a clover that villagers carry.</summary>
+    public const string Lucky = "lucky";
+
+    /// <summary>The box that does not tell what it holds.</summary>
+    public const string Surprise = "surprise";
+
     private const string Spawn = "Spawn";
     private const string IdleClose = "IdleClose";
     private const string Open = "Open";
@@ -15,7 +22,8 @@ public sealed class GiftBox : Box
 
     /// <param name="at">Where it stands.</param>
     /// <param name="anchor">Where it holds on to its parent.</param>
-    public GiftBox((float X, float Y) at = default, Anchor? anchor = null) : base("Gift", (240, Height), at, anchor)
+    /// <param name="look">Which one; the usual box has a ribbon.</param>
+    public GiftBox((float X, float Y) at = default, Anchor? anchor = null, string look = "") : base("Gift", (240, Height), at, anchor)
     {
         _anim = new ClipPlayer(
             new Clip(Spawn)
@@ -43,9 +51,9 @@ public sealed class GiftBox : Box
         Add(new Box("Rays", (600, 600), at: (0, 130)) { new Box("Wheel") { new Image("gift/rays"), new Wheel() } });
         var body = new Box("Body", (240, Height))
         {
-            Part("Back", "gift/back", 0),
+            Part("Back", PictureOf(look, "back"), 0),
             new Box("Light", (260, 260), at: (0, Height / 2 + 20)) { new Group { Opacity = 0 }, new Image("gift/light") },
-            Part("Front", "gift/front", 0),
+            Part("Front", PictureOf(look, "front"), 0),
             Effect("Dust", -Height, new Particles("ui/halo")
             {
                 Duration = 0.1f, Burst = 14, Life = (0.3f, 0.5f), Speed = (120, 320), Shape = ParticleShape.Line(200),
@@ -56,7 +64,7 @@ public sealed class GiftBox : Box
                 Duration = 0.15f, Burst = 60, Life = (1.2f, 2), Speed = (400, 1250), Direction = (45, 135), Gravity = 1000,
                 Spin = (-400, 400), Size = (1, 1.8f), Speeds = [1, 0.6f], Colours = [Colour.White, Colour.White, Colour.White.WithOpacity(0)],
             }),
-            Part("Lid", "gift/lid", -12),
+            Part("Lid", PictureOf(look, "lid"), -12),
         };
         body.Pivot = new(0.5f, 0);
         Add(body);
@@ -85,6 +93,8 @@ public sealed class GiftBox : Box
             _anim.Play(clip == Spawn ? IdleClose : IdleOpen);
         }
     }
+
+    private static string PictureOf(string look, string part) => look.Length > 0 ? $"gifts/{look}-{part}" : $"gift/{part}";
 
     /// <summary>A part at the opening, or so much above it.</summary>
     private static Box Part(string name, string picture, float above) => new(name, (100, 100), at: (0, Height / 2 + above))

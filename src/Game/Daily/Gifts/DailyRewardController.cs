@@ -1,0 +1,110 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>The gifts of the day: what they can be, how many are left, and the button that opens the next one.</summary>
+public sealed partial class DailyRewardController : PopWindowsBase
+{
+    private const float UntilRewards = 0.6f;
+
+    /// <summary>The box is opening.</summary>
+    private bool _isOpening;
+
+    public static DailyRewardController? Instance { get; private set; }
+
+    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true };
+
+    /// <summary>Opens the next gift: the first of the day for nothing, the others for an ad.</summary>
+    public void OnClickBtnWatch()
+    {
+        if (_isOpening || !DailyRewardManager.CanWatchAds())
+        {
+            return;
+        }
+        if (DailyRewardManager.CurrentTimes == 0)
+        {
+            Give("DailyReward_Free");
+        }
+        else
+        {
+            Ads.Watch(this, "DailyRewardAds", "Click_PopupDailyReward", () => Give("Reward_AdsDailyReward"));
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+    }
+
+    protected override void OnStart()
+    {
+        DailyRewardManager.MarkShown();
+        EventDispatcher.instance.Dispatch(EventName.HideNavi);
+        this.InvokeRepeatingSafe(ShowTime, Wait.RealSeconds(0), Wait.RealSeconds(1));
+    }
+
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+
+    protected override void UpdateUI()
+    {
+        UIUtils.Destroy(prizes);
+        foreach (var prize in DailyRewardManager.Prizes)
+        {
+            prizes.Add(new PrizeTile(prize));
+        }
+        SetUI();
+    }
+
+    private void SetUI()
+    {
+        var (taken, most) = (DailyRewardManager.CurrentTimes, DailyRewardManager.MaxTimes);
+        var isLeft = DailyRewardManager.CanWatchAds();
+        txtCount.SetTextI18n("DailyReward/Count", I18nExtension.Text(string.Create(CultureInfo.InvariantCulture, $"{Math.Min(taken, most)}/{most}")));
+        groupFree.Active = isLeft && taken == 0;
+        groupWatch.Active = isLeft && taken > 0;
+        groupDone.Active = !isLeft;
+        var row = 0;
+        foreach (var tile in prizes.Children.OfType<PrizeTile>().Where(static tile => tile.Exists()))
+        {
+            tile.IsTaken = DailyRewardManager.IsDrawn(row++);
+        }
+    }
+
+    private void ShowTime()
+    {
+        var left = DailyRewardManager.GetTimeCountDown();
+        txtTimeCountdown.SetTextI18n(left > 0 ? GameUtils.GetTimeStringUIMap(left) : "IAP/Ended");
+    }
+
+    /// <summary>The gift is the player's before its box opens.</summary>
+    private void Give(string source)
+    {
+        Deeds.DailyGiftTaken();
+        var rewards = DailyRewardManager.RandomReward();
+        DailyRewardManager.SaveData();
+        GameUtils.SaveListGameRewardItem(rewards, source, TYPE_ECONOMY.EARN, source, raiseEvents: false);
+        Analytics.TrackAdsRewardComplete("AdsDailyReward");
+        MapButtonController.Instance?.ShowFeatures();
+        Run(Open(rewards));
+    }
+
+    private IEnumerator<Wait> Open(List<GameRewardItem> rewards)
+    {
+        _isOpening = true;
+        gift.OpenBox();
+        AudioManager.Sound_BoxReward();
+        yield return Wait.Seconds(UntilRewards);
+        SetUI();
+        _isOpening = false;
+        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(rewards, isShowTxt: false), ShowNext);
+    }
+
+    private void ShowNext()
+    {
+        if (this.Exists() && DailyRewardManager.CanWatchAds())
+        {
+            gift.ShowBox();
+        }
+    }
+}

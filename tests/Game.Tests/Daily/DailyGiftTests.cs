@@ -1,0 +1,95 @@
+using Lumaren.Game.Tests.LevelScreens;
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.Daily;
+
+public sealed class DailyGiftTests : IDisposable
+{
+    private const string Gifts = "Map/UIDailyReward";
+
+    private readonly MapFixture _map = new(level: 9);
+
+    public DailyGiftTests() => _map.Game.Run(seconds: 3);
+
+    private static DataCommon Store => DataManager.GetDataModel().common;
+
+    public void Dispose() => _map.Dispose();
+
+    [Fact]
+    public void The_first_gift_is_free_once_and_each_other_one_takes_an_ad_that_was_watched()
+    {
+        Leave();
+        var coins = MapFixture.Progress.CurrentCoin;
+        _map.Game.Tap("DailyReward");
+        _map.Game.Run(seconds: 1);
+        _map.Game.Tap("TakeGift");
+        DailyRewardController.Instance!.OnClickBtnWatch();
+        Assert.Equal(1, DailyRewardManager.CurrentTimes);
+        // The very first is always the first of the table.
+        Assert.Equal(coins + DailyRewardManager.Prizes[0].Coin, MapFixture.Progress.CurrentCoin);
+        Leave();
+        Assert.True(MapFixture.IsOpen(Gifts));
+
+        Ads.Service = new AdsDouble(isWatched: false);
+        _map.Game.Tap("WatchGift");
+        _map.Game.Run(seconds: 1);
+        Assert.Equal(1, DailyRewardManager.CurrentTimes);
+        Ads.Service = new AdsDouble(isWatched: null);
+        _map.Game.Tap("WatchGift");
+        _map.Game.Run(seconds: 1);
+        Ads.Service = new AdsDouble(isWatched: true);
+        _map.Game.Tap("WatchGift");
+        _map.Game.Run(seconds: 1);
+        Assert.Equal((2, true), (DailyRewardManager.CurrentTimes, MapFixture.IsOpen("Map/UIIAPReward")));
+    }
+
+    [Fact]
+    public void No_gift_comes_twice_on_a_day_and_there_is_an_end()
+    {
+        var drawn = new List<int>();
+        DailyRewardManager.ResetData();
+        while (DailyRewardManager.CanWatchAds())
+        {
+            DailyRewardManager.RandomReward();
+            DailyRewardManager.SaveData();
+            drawn.Add(Store.GetInt($"daily_reward_id{drawn.Count + 1}"));
+        }
+        Assert.Equal(DailyRewardManager.MaxTimes, drawn.Count);
+        Assert.Equal(drawn.Count, drawn.Distinct().Count());
+        Assert.Equal([.. drawn.Select(static (_, place) => place == 0)], drawn.Select(static row => row < DailyRewardManager.FreeRows));
+    }
+
+    [Fact]
+    public void Gifts_end_at_midnight_and_come_back_with_the_new_day()
+    {
+        var noon = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc);
+        TimeUtils.SyncServerTime(noon);
+        DailyRewardManager.ResetData();
+        Assert.True(DailyRewardManager.CanShowButton());
+        DailyRewardManager.SaveData();
+        DataManager.Instance.CheckResetNewDay();
+
+        TimeUtils.SyncServerTime(noon.AddDays(1));
+        Assert.False(DailyRewardManager.CanShowButton());
+        DataManager.Instance.CheckResetNewDay();
+        Assert.Equal((true, 0), (DailyRewardManager.CanShowButton(), DailyRewardManager.CurrentTimes));
+    }
+
+    [Fact]
+    public void They_call_once_a_day_but_nobody_who_has_seen_them()
+    {
+        DailyRewardManager.ResetData();
+        Assert.False(DailyRewardManager.CanAutoShow());
+        MapFixture.Progress.Level = 10;
+        Assert.True(DailyRewardManager.CanAutoShow());
+        Assert.False(DailyRewardManager.CanAutoShow());
+    }
+
+    /// <summary>Lets the newest popup open, and closes it.</summary>
+    private void Leave()
+    {
+        _map.Game.Run(seconds: 3);
+        _map.Game.Press(Key.Back);
+        _map.Game.Run(seconds: 4);
+    }
+}
