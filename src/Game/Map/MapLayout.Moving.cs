@@ -57,7 +57,7 @@ internal sealed partial class MapLayout
         {
             new Group(),
             canvas,
-            new Sprite(LocalPictures.Get("map/" + kind)),
+            MakeBody(new Sprite(LocalPictures.Get("map/" + kind)), mark),
             new AnimCarMap(WayFrom(mark))
             {
                 Turns = !kind.StartsWith("gondola", StringComparison.Ordinal),
@@ -83,6 +83,17 @@ internal sealed partial class MapLayout
                 break;
         }
         return ride;
+    }
+
+    /// <summary>Wings beat and boats rock while they go their way.</summary>
+    private static SceneObject MakeBody(Sprite picture, Scenery.Mark mark)
+    {
+        var body = new SceneObject("Body") { picture };
+        if (mark.Data.TryGetValue("moves", out var motion))
+        {
+            body.Add(new Liveliness(motion));
+        }
+        return body;
     }
 
     /// <summary>The way that begins at a mark: those after it whose names begin alike.</summary>
