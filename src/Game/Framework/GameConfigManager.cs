@@ -18,7 +18,7 @@ public sealed class GameConfigManager : SingletonPersistent<GameConfigManager>
     public TableAvatar tableAvatar => Read(TableAvatar.LoadLocalCfg);
     public TableDailyBonus tableDailyBonus => Read(TableDailyBonus.LoadLocalCfg);
     public StoreTypeTable tableStoreType => Read(StoreTypeTable.LoadLocalCfg);
-    public TableStore tableStore => Read(TableStore.LoadLocalCfg);
+    public TableStore tableStore { get => Read(TableStore.LoadLocalCfg); set => Keep(value); }
     public TableAchievement tableAchievement => Read(TableAchievement.LoadLocalCfg);
     public TableMemory tableMemory => Read(TableMemory.LoadLocalCfg);
     public TablePatient tablePatient => Read(TablePatient.LoadLocalCfg);

@@ -50,6 +50,19 @@ public sealed record MapFeature(string Name, string Screen)
     /// <summary>What reports call the place where it opens by itself.</summary>
     public string OpensAt { get; init; } = "Map";
 
+    /// <summary>The pack that its screen sells. With it come the rules of its button, and of opening by itself.</summary>
+    public TimedOffer Offer
+    {
+        init
+        {
+            IsOffer = true;
+            CanShowButton = value.CanShowButton;
+            TimeLeft = value.SecondsLeft;
+            CanAutoShowPopup = value.CanAutoShowPopup;
+            FirstShow = value.CanAutoShowPopup;
+        }
+    }
+
     /// <summary>The player can go there now.</summary>
     public bool IsThere => CanShowButton?.Invoke() ?? false;
 

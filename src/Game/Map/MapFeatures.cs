@@ -18,7 +18,13 @@ public static class MapFeatures
         new("PiggyBank", Screens + "PiggyBank") { Icon = "offers/piggy-bank", Colour = ButtonColour.Violet, IsOffer = true, FirstShowKey = "FS_Piggy" },
         new("NoAds", Screens + "NoAds") { Icon = "offers/no-ads", Colour = ButtonColour.Butter, IsOffer = true, FirstShowKey = "FS_NoAds" },
         new("DontGiveUp", Screens + "DontGiveUp") { Icon = "offers/dont-give-up", Colour = ButtonColour.Blue, IsOffer = true },
-        new("SpecialOffer", Screens + "SpecialOffer") { Icon = "offers/special-offer", Colour = ButtonColour.Rose, IsOffer = true, FirstShowKey = "FS_SpecialOffer" },
+        new("SpecialOffer", Screens + "SpecialOffer")
+        {
+            Icon = "offers/special-offer",
+            Colour = ButtonColour.Rose,
+            Offer = SpecialOfferManager.Offer,
+            FirstShowKey = "FS_SpecialOffer",
+        },
         new("StarterPack", Screens + "StarterPack") { Icon = "offers/starter-pack", Colour = ButtonColour.Honey, IsOffer = true, FirstShowKey = "FS_StarterPack" },
         new("NewBeginning", Screens + "NewBeginning") { Icon = "offers/new-beginning", Colour = ButtonColour.Sky, IsOffer = true, FirstShowKey = "FS_NewBeginning" },
         new("GreatDeals", Screens + "GreatDeals") { Icon = "offers/great-deals", Colour = ButtonColour.Green, IsOffer = true, FirstShowKey = "FS_GreatDeals" },

@@ -13,6 +13,7 @@ public static class SpecialOfferManager
     {
         Item = static () => GameConfigManager.Instance.tableStore.SpecialOffer.FirstOrDefault(),
         CanShowButton = CanShowButton,
+        CanAutoShowPopup = CanAutoShowPopup,
         SecondsLeft = static () => Time.SecondsLeft,
         SaveData = SaveData,
     };

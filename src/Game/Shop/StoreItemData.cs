@@ -32,7 +32,13 @@ public sealed record StoreItemData
     public Picture Look => Pictures.Find(Picture) ?? Pictures.Get("shop/pack-1");
 
     /// <summary>The term of its name.</summary>
-    public string Title => "IAP/" + Name;
+    public string Title => "Product/" + Name;
+
+    /// <summary>What its button says: the price, once the market has told it.</summary>
+    public string PriceText => GameSetting.isLoadIAPDone ? GameSetting.getIAPPriceText(Bundle) : "Pay/Buy";
 
     public List<GameRewardItem> Rewards => GameRewardItem.Pair(ListRewardID, ListReward);
+
+    /// <summary>How a saving is written; nothing for none.</summary>
+    public static string Saves(int percent) => percent > 0 ? $"-{percent}%" : "";
 }

@@ -47,8 +47,8 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
         Purse.TotalPurchases += Item.Price;
         GameSetting.TotalBuyIAP += Item.Price;
         Purse.TotalBuyIAP++;
-        Bought?.Invoke();
         UIController.Instance.InitUIIAPReward(popup => popup.SetReward(goods, isShowTxt: false), Closed);
+        Bought?.Invoke();
         if (isFirst)
         {
             EventDispatcher.instance.Dispatch(EventName.ReloadFisrtPurchase);

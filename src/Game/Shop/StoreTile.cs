@@ -20,7 +20,7 @@ public sealed class StoreTile : Box
         {
             Add(new Box("Double", (84, 84), at: (-6, 8), anchor: Anchor.TopLeft) { new Image("shop/tag-double") { KeepShape = true }, new Caption("x2", Lettering.Tab, (70, 44)) });
         }
-        Add(new PushButton(GameSetting.isLoadIAPDone ? GameSetting.getIAPPriceText(item.Bundle) : "Pay/Buy", icon: "shop/token", size: (184, 76), at: (0, 20), anchor: Anchor.Bottom)
+        Add(new PushButton(item.PriceText, icon: "shop/token", size: (184, 76), at: (0, 20), anchor: Anchor.Bottom)
         {
             Name = item.Bundle,
             Tapped = purchase.Start,

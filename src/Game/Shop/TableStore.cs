@@ -28,7 +28,12 @@ public sealed class TableStore
     public List<StoreItemData> PackCoin = [];
     public List<StoreItemData> SaveMePack = [];
 
-    /// <summary>Needs the groups of players, which decide what is sold.</summary>
-    public static TableStore LoadLocalCfg() =>
-        TableReader.Read<TableStore>("IAP_Type_" + GameConfigManager.Instance.tableStoreType.TierOf(GameSetting.TotalBuyIAP));
+    /// <summary>
+    /// Needs the groups of players, which decide what is sold. A group that has no table of its own is sold the same as the first.
+    /// </summary>
+    public static TableStore LoadLocalCfg()
+    {
+        var own = "IAP_Type_" + GameConfigManager.Instance.tableStoreType.TierOf(GameSetting.TotalBuyIAP);
+        return ConnectDB.LoadFileJson(own).Length > 0 && TableReader.Read<TableStore>(own) is { Gem.Count: > 0 } table ? table : TableReader.Read<TableStore>("IAP_Type_1");
+    }
 }

@@ -13,22 +13,26 @@ public sealed record TimedOffer(string Name)
     /// <summary>Whether it stands. Asking may begin it.</summary>
     public required Func<bool> CanShowButton { get; init; }
 
+    /// <summary>Whether its screen may open by itself now. Asking uses up the occasion.</summary>
+    public required Func<bool> CanAutoShowPopup { get; init; }
+
     /// <summary>Seconds until it ends, negative without an end.</summary>
     public required Func<int> SecondsLeft { get; init; }
 
     /// <summary>Notes that it has been sold.</summary>
     public required Action SaveData { get; init; }
 
+    /// <summary>What reports call the screen that sells it.</summary>
+    public string Placement { get; init; } = Name;
+
     /// <summary>What the reports of the purse call it.</summary>
     public string ChangeType { get; init; } = Name;
 
-    /// <summary>What the map writes on its button, like "-40%".</summary>
-    public string Badge => Item() is { Sale: > 0 and var sale } ? $"-{sale}%" : "";
+    public string Detail { get; init; } = "Buy_" + Name;
 
-    /// <summary>Sells it. Whatever screen does so, the offer is over then.</summary>
-    /// <param name="item">What is sold, as the screen has shown it.</param>
-    /// <param name="typeShow">Whether the player has opened that screen.</param>
-    /// <param name="closed">Called when the player has seen what he got.</param>
-    public StorePurchase Sell(StoreItemData item, TYPE_POPUP typeShow, Action? closed = null) =>
-        new(item, Name, ChangeType, "Buy_" + ChangeType) { TypeShow = typeShow, Bought = SaveData, Closed = closed };
+    /// <summary>What it saves, like "-40%".</summary>
+    public string Badge => StoreItemData.Saves(Item()?.Sale ?? 0);
+
+    /// <summary>The purchase of what a screen has shown. Whatever screen sells it, the offer is over then.</summary>
+    public StorePurchase Sell(StoreItemData item, TYPE_POPUP typeShow) => new(item, Placement, ChangeType, Detail) { TypeShow = typeShow, Bought = SaveData };
 }

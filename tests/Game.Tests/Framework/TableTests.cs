@@ -139,11 +139,8 @@ public sealed class TableTests : IDisposable
         {
             Check(Enum.IsDefined(typeof(AudioType), name), $"there is no sound \"{name}\"");
         }
-        for (var tier = 1; tier <= 3; tier++)
-        {
-            var products = Read<TableStore>("IAP_Type_" + tier).GreatDeals.ConvertAll(static product => product.ID);
-            Check(Read<Dictionary<int, TableGreatDealsItem>>("IAP_Offer_ABtest").Values.All(step => products.Contains(step.IDPackDefault)), "a great deal has no product");
-        }
+        var products = Read<TableStore>("IAP_Type_1").GreatDeals.ConvertAll(static product => product.ID);
+        Check(Read<Dictionary<int, TableGreatDealsItem>>("IAP_Offer_ABtest").Values.All(step => products.Contains(step.IDPackDefault)), "a great deal has no product");
         Report();
     }
 

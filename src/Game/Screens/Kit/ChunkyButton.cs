@@ -66,14 +66,16 @@ public class ChunkyButton : Box
         }
     }
 
+    /// <summary>A button's face without the button.</summary>
+    public static Picture FaceOf(string shape, ButtonColour colour, bool isDown = false) =>
+        Pictures.Get($"{(colour > ButtonColour.Off ? "offers" : "ui")}/{shape}-{colour.ToString().ToLowerInvariant()}{(isDown ? "-down" : "")}");
+
     private void Dress(ButtonLook look)
     {
         _look = look;
         var isOff = look == ButtonLook.Off || _colour == ButtonColour.Off;
         var isDown = isOff || look == ButtonLook.Down;
-        var colour = isOff ? "off" : _colour.ToString().ToLowerInvariant();
-        var sheet = _colour > ButtonColour.Off ? "offers" : "ui";
-        _frame.Picture = Pictures.Get($"{sheet}/{_shape.Name}-{colour}{(isDown && !isOff ? "-down" : "")}");
+        _frame.Picture = FaceOf(_shape.Name, isOff ? ButtonColour.Off : _colour, isDown && !isOff);
         _frame.DrawnFor = new(_shape.Width, _shape.Height);
         Face.At = new(0, isDown ? -Lip / 2 : Lip / 2);
         if (look == ButtonLook.Off)
