@@ -13,7 +13,8 @@ internal sealed class MapFixture : IDisposable
     /// <param name="hospital">Where he stayed.</param>
     /// <param name="stars">What he can spend on decorations. Without it he has none and knows what there is, so that the map is quiet.</param>
     /// <param name="lesson">The only lesson that there is.</param>
-    public MapFixture(int level = 1, PreferenceStore? progress = null, bool hasWon = false, bool isRevealed = false, int hospital = 1, int? stars = null, DataTutorialMap? lesson = null)
+    /// <param name="hasOffers">The shop has offers, which open by themselves.</param>
+    public MapFixture(int level = 1, PreferenceStore? progress = null, bool hasWon = false, bool isRevealed = false, int hospital = 1, int? stars = null, DataTutorialMap? lesson = null, bool hasOffers = false)
     {
         Game = HeadlessGame.Start(progress: progress);
         Progress.Level = Math.Max(Progress.Level, level);
@@ -26,6 +27,11 @@ internal sealed class MapFixture : IDisposable
             {
                 DataManager.Instance.GetDataHospital(seen).HospitalGift = 1;
             }
+        }
+        if (!hasOffers)
+        {
+            var all = GameConfigManager.Instance.tableStore;
+            GameConfigManager.Instance.tableStore = new() { Pack = all.Pack, Gem = all.Gem, Coin = all.Coin, Heart = all.Heart, FreeGem = all.FreeGem, PackCoin = all.PackCoin };
         }
         GameSetting.GetCurrentSceneMap();
         ConnectDB.LoadDataDecorate();
