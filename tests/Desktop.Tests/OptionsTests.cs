@@ -14,7 +14,7 @@ public sealed class OptionsTests
     [InlineData("--sise 1280x720", "There is no option \"--sise\".")]
     [InlineData("--size 1280", "--size wants a width and a height from 100 to 8192 like 1280x720, not \"1280\".")]
     [InlineData("--size 0x0", "--size wants a width and a height from 100 to 8192 like 1280x720, not \"0x0\".")]
-    [InlineData("--hospital 5", "--hospital wants a whole number from 1 to 3, not \"5\".")]
+    [InlineData("--hospital 5", "--hospital wants a whole number from 1 to 4, not \"5\".")]
     [InlineData("--level", "--level wants a whole number from 1 on.")]
     [InlineData("--after 1,5", "--after wants seconds like 2.5, not \"1,5\".")]
     [InlineData("--save --level 3", "--save wants a folder, not \"--level\".")]

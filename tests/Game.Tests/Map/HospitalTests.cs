@@ -7,6 +7,7 @@ public class HospitalTests
     [Theory]
     [InlineData(41, 2, 300)]
     [InlineData(101, 3, 500)]
+    [InlineData(161, 4, 800)]
     public void After_a_hospitals_last_level_the_next_one_is_revealed_once_and_opens(int level, int hospital, int coins)
     {
         var progress = new PreferenceStore();
@@ -35,10 +36,11 @@ public class HospitalTests
     }
 
     [Fact]
-    public void A_hospital_that_is_not_drawn_yet_is_revealed_and_the_player_stays()
+    public void A_hospital_that_only_newer_versions_have_is_revealed_and_the_player_stays()
     {
         var progress = new PreferenceStore();
-        using (var map = new MapFixture(level: 161, progress, hasWon: true, isRevealed: true, hospital: 3))
+        var announced = new HospitalItemData { ID = 5, Name = "gym_name5", UnlockLevel = 220, TotalLevel = 60 };
+        using (var map = new MapFixture(level: 221, progress, hasWon: true, isRevealed: true, hospital: 4, announced: announced))
         {
             map.Game.Run(seconds: 5);
             Assert.IsType<UnlockNewHos>(RewardBox.Instance);
@@ -48,7 +50,7 @@ public class HospitalTests
             AssertStays();
         }
 
-        using var next = new MapFixture(progress: progress);
+        using var next = new MapFixture(progress: progress, announced: announced);
         next.Game.Run(seconds: 3);
         Assert.Null(RewardBox.Instance);
         Assert.False(MapFixture.IsOpen("Map/UIMapNavigation"));
@@ -56,8 +58,8 @@ public class HospitalTests
 
         static void AssertStays()
         {
-            Assert.Equal((3, 4), (GameSetting.IDHospital, MapFixture.Progress.HospitalUnlocked));
-            Assert.Equal("MapHos3", GameSetting.CurrentSceneMap);
+            Assert.Equal((4, 5), (GameSetting.IDHospital, MapFixture.Progress.HospitalUnlocked));
+            Assert.Equal("MapHos4", GameSetting.CurrentSceneMap);
             Assert.Equal("", MapFixture.Buttons.btnPlay.Number.Text);
         }
     }
@@ -86,7 +88,7 @@ public class HospitalTests
 
         map.Game.Tap("Hospitals");
         map.Game.Run(seconds: 1);
-        map.Game.Tap("Hospital4");
+        map.Game.Tap("Hospital5");
         Assert.True(UIController.Instance.showingBubbleReward);
         Assert.Equal(1, GameSetting.IDHospital);
         UIController.Instance.CloseCurrentPopup();
@@ -96,6 +98,6 @@ public class HospitalTests
         map.Game.Run(seconds: 1);
         map.Game.Tap("MapNavigation/Go");
         map.Game.Run(MapFixture.Curtain);
-        Assert.Equal(("MapHos3", 3, PlayKind.Endless), (map.Game.World.Scenes.Shown, GameSetting.IDHospital, GameSetting.ModeGameplay));
+        Assert.Equal(("MapHos4", 4, PlayKind.Level), (map.Game.World.Scenes.Shown, GameSetting.IDHospital, GameSetting.ModeGameplay));
     }
 }

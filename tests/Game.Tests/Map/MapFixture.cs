@@ -14,9 +14,15 @@ internal sealed class MapFixture : IDisposable
     /// <param name="stars">What he can spend on decorations. Without it he has none and knows what there is, so that the map is quiet.</param>
     /// <param name="lesson">The only lesson that there is.</param>
     /// <param name="hasOffers">The shop has offers, which open by themselves.</param>
-    public MapFixture(int level = 1, PreferenceStore? progress = null, bool hasWon = false, bool isRevealed = false, int hospital = 1, int? stars = null, DataTutorialMap? lesson = null, bool hasOffers = false)
+    /// <param name="announced">A hospital of newer tables, which this version of the game does not have.</param>
+    public MapFixture(int level = 1, PreferenceStore? progress = null, bool hasWon = false, bool isRevealed = false, int hospital = 1, int? stars = null, DataTutorialMap? lesson = null, bool hasOffers = false, HospitalItemData? announced = null)
     {
         Game = HeadlessGame.Start(progress: progress);
+        if (announced is not null)
+        {
+            var hospitals = GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap];
+            hospitals.Insert(hospitals.Count - 1, announced);
+        }
         Progress.Level = Math.Max(Progress.Level, level);
         GameSetting.isGameWin = hasWon;
         if (isRevealed)
