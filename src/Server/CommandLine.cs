@@ -17,6 +17,8 @@ internal sealed record CommandLine(ServerOptions Options, string[]? Command)
 
           tester ID on|off     show this account what helps to test the game, or no longer
           password NAME        give this name the password that is typed next
+          mail ID|all FILE     send a letter to this account, or to everybody; the file looks like
+                               { "sent_by": "The clinic", "title": "Sorry!", "content": "We were closed.", "gift": [{ "type": 2, "quantity": 5 }] }
         """;
 
     public static CommandLine Read(ReadOnlySpan<string> words)

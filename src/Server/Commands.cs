@@ -1,18 +1,43 @@
 using System.Globalization;
 using Lumaren.Server.Accounts;
+using Lumaren.Server.Mails;
 
 namespace Lumaren.Server;
 
 /// <summary>What whoever runs the server does by hand. It may run meanwhile.</summary>
 internal static class Commands
 {
-    public static int Run(IAccounts accounts, string[] words)
+    public static int Run(IAccounts accounts, IMails mails, string[] words)
+    {
+        try
+        {
+            return Do(accounts, mails, words);
+        }
+        catch (FormatException wrong)
+        {
+            Console.Error.WriteLine(wrong.Message);
+            return 2;
+        }
+    }
+
+    private static int Do(IAccounts accounts, IMails mails, string[] words)
     {
         switch (words)
         {
             case ["tester", var id, "on" or "off"] when long.TryParse(id, NumberStyles.None, CultureInfo.InvariantCulture, out var account):
                 accounts.SetTester(account, words[2] == "on");
                 return 0;
+            case ["mail", "all", var file]:
+                Console.WriteLine($"Sent to {mails.PutEverywhere(LetterFile.Read(file, DateTimeOffset.UtcNow))} players.");
+                return 0;
+            case ["mail", var id, var file] when long.TryParse(id, NumberStyles.None, CultureInfo.InvariantCulture, out var account):
+                if (accounts.Exists(account))
+                {
+                    mails.Put(account, [LetterFile.Read(file, DateTimeOffset.UtcNow)]);
+                    return 0;
+                }
+                Console.Error.WriteLine($"There is no player {id}.");
+                return 1;
             // Typed and not named, or it would stay in the history of the terminal.
             case ["password", var name]:
                 if (Console.ReadLine() is { Length: > 0 } password && accounts.SetPassword(name, password))

@@ -1,5 +1,6 @@
 using Lumaren.Server;
 using Lumaren.Server.Accounts;
+using Lumaren.Server.Mails;
 using Lumaren.Server.Storage;
 
 CommandLine line;
@@ -16,7 +17,7 @@ Log.Written += static (level, text) => Console.Error.WriteLine($"{level}: {text}
 if (line.Command is not null)
 {
     using var database = new Database(line.Options.Folder);
-    return Commands.Run(new AccountTable(database, TimeProvider.System), line.Command);
+    return Commands.Run(new AccountTable(database, TimeProvider.System), new MailTable(database, TimeProvider.System), line.Command);
 }
 using var own = line.Options.Folder is { } folder ? new FolderLock(folder) : null;
 if (own?.IsElsewhere() is true)

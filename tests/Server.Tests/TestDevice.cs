@@ -13,6 +13,8 @@ internal sealed class TestDevice(Uri address, string id, string secret) : IDispo
     /// <summary>The run of its pushes, the first unsure one, and the last.</summary>
     public (string Run, int Unsure, int Last) Pushes { get; set; } = (id + "-run", 1, 0);
 
+    public string Language { get; set; } = "en";
+
     public void MoveTo(Uri other)
     {
         _client.Dispose();
@@ -27,6 +29,7 @@ internal sealed class TestDevice(Uri address, string id, string secret) : IDispo
         request.Headers.Add("Save-Revision", Revision);
         request.Headers.Add("Save-Played", hasPlayed ? "1" : "0");
         request.Headers.Add("Save-Pushes", $"{Pushes.Run} {Pushes.Unsure} {Pushes.Last}");
+        request.Headers.Add("Accept-Language", Language);
         request.Headers.Add("Device-Name", Uri.EscapeDataString(id));
         using var answer = await _client.SendAsync(request);
         return JsonNode.Parse(await answer.Content.ReadAsStringAsync())!;

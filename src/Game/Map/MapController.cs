@@ -16,7 +16,12 @@ public sealed partial class MapController : Component
         MarkWonMiniGames();
         ShowMapButtons();
         TopbarManager.Instance.ShowTopbarMap();
+        GetListMail();
+        EventManager.onAfterLoginEvent += GetListMail;
     }
+
+    /// <summary>Looks for mail, without a word if the server does not answer.</summary>
+    public void GetListMail() => MailManage.Fetch(static _ => MapButtonController.Instance?.CheckShowNoticeMail());
 
     protected override void OnEnable()
     {
@@ -26,10 +31,13 @@ public sealed partial class MapController : Component
         Run(Begin());
     }
 
+    private void GetListMail(bool isIn, bool isByName) => GetListMail();
+
     protected override void OnStart() => AudioManager.Instance.PlayMusicMap();
 
     protected override void OnDestroy()
     {
+        EventManager.onAfterLoginEvent -= GetListMail;
         Instance = Instance == this ? null : Instance;
         MapButtonController.Instance?.OnHide();
         TopbarManager.Instance.HideTopbarMapDefault();

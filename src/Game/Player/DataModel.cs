@@ -6,7 +6,7 @@ public sealed class DataModel
     public DataModel() => listDatas =
     [
         Devices, social, common, currency, fashion, dailyBonus, tableDevices, tableBoost, tableEndLess, iap, achievement,
-        tutorial, seasonPass, sspTask, eventRacing, EventWeekLy, happiness, fashionWeek, eventEmergencyRush,
+        tutorial, seasonPass, sspTask, eventRacing, EventWeekLy, happiness, fashionWeek, eventEmergencyRush, mail,
     ];
 
     public DataCommon common { get; } = new();
@@ -55,6 +55,8 @@ public sealed class DataModel
     public DataFashionWeek fashionWeek { get; } = new();
 
     public DataEventEmergencyRush eventEmergencyRush { get; } = new();
+
+    public DataMail mail { get; } = new();
 
     /// <summary>Reads everything anew after a restore from the cloud.</summary>
     public void LoadAllDatas()

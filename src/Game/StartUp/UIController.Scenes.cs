@@ -31,6 +31,22 @@ public sealed partial class UIController
         CreatLoadingScene(GameSetting.CurrentSceneMap, showTips: showTips);
     }
 
+    /// <summary>Opens the map around a hospital as if nothing had been there before: somebody else may have played meanwhile.</summary>
+    public void OpenMapAnew(int hospital)
+    {
+        TutorialManage.Instance?.StopOnTutorials();
+        GameSetting.ModeGameplay = PlayKind.Level;
+        while (hospital > 1 && !MapScene.IsThere(hospital))
+        {
+            hospital--;
+        }
+        GameSetting.IDHospital = hospital;
+        GameSetting.GetCurrentSceneMap();
+        ClearAllPopWindows();
+        PopupInReloadCanvas();
+        CreatLoadingScene(GameSetting.CurrentSceneMap, showTips: false);
+    }
+
     public void CreatLoadingSceneGameplay(Action? onHideLoadingCallBack) =>
         CreatLoadingScene(SceneName.SCENE_GAMEPLAY, onHideLoadingCallBack);
 }

@@ -12,6 +12,8 @@ internal interface IAccounts
     /// <summary>A new device, with an account of its own.</summary>
     Device AddDevice(string id, string secret, string version);
 
+    bool Exists(long account);
+
     Account Get(long account);
 
     void SetProfile(Account account);

@@ -8,6 +8,9 @@ internal sealed record Answer(bool IsYes, JsonObject Data, string Message = "")
     /// <summary>Some answers are read from their top level.</summary>
     public bool IsBare { get; init; }
 
+    /// <summary>Said in place of the data, when the game wants to know a list.</summary>
+    public JsonArray? Rows { get; init; }
+
     public static Answer Yes(JsonObject? data = null) => new(true, data ?? []);
 
     /// <param name="message">Why not, in a word for the game.</param>
@@ -17,7 +20,7 @@ internal sealed record Answer(bool IsYes, JsonObject Data, string Message = "")
     public string ToJson() => (IsBare ? Data : new JsonObject
     {
         ["status"] = IsYes ? "0" : "1",
-        ["data"] = Data,
+        ["data"] = (JsonNode?)Rows ?? Data,
         ["msg"] = Message,
         ["msg_params"] = "",
     }).ToJsonString();

@@ -1,5 +1,6 @@
 using System.Net.Http.Headers;
 using Lumaren.Server.Accounts;
+using Lumaren.Server.Mails;
 using Lumaren.Server.Saves;
 using Lumaren.Server.Storage;
 using Microsoft.AspNetCore.Builder;
@@ -24,6 +25,7 @@ internal sealed class ProtocolList
         [
             .. new AccountProtocols(_accounts, saves, time).All,
             .. new SaveProtocols(saves).All,
+            .. new MailProtocols(new MailTable(database, time), new Occasions(ContentStore.Shared, saves, time), new Translations(ContentStore.Shared)).All,
         ]).ToDictionary(static protocol => protocol.Name);
     }
 

@@ -11,6 +11,9 @@ internal interface ISaves
     /// <summary>All that it holds, by category.</summary>
     IReadOnlyDictionary<string, Dictionary<string, string>> Read(long account);
 
+    /// <summary>One value of it, as JSON; nothing if it is not there.</summary>
+    string? Read(long account, string category, string key);
+
     /// <summary>The game has begun anew: what it sent before and is still on its way comes too late.</summary>
     void EndRun(Device device, string run);
 

@@ -19,6 +19,9 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
         .GroupBy(static entry => entry.Category)
         .ToDictionary(static group => group.Key, static group => group.ToDictionary(static each => each.Key, static each => each.Value));
 
+    public string? Read(long account, string category, string key) => database.Read(
+        "SELECT value FROM entries WHERE account = $1 AND category = $2 AND key = $3", static row => row.GetString(0), account, category, key).FirstOrDefault();
+
     public void EndRun(Device device, string run) => database.Run("UPDATE devices SET ended_run = $2 WHERE id = $1", device.Id, run);
 
     public PushResult Push(Device device, Footing footing, SaveChanges changes, string deviceName) => database.Together(() =>

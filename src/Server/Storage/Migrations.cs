@@ -30,6 +30,12 @@ internal static class Migrations
             value TEXT NOT NULL, PRIMARY KEY (account, category, key)) WITHOUT ROWID;
         """,
         "ALTER TABLE devices ADD COLUMN ended_run TEXT NOT NULL DEFAULT ''",
+        """
+        CREATE TABLE mails (
+            account INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE, id INTEGER NOT NULL, kind INTEGER NOT NULL,
+            sent_by TEXT NOT NULL, title TEXT NOT NULL, content TEXT NOT NULL, gift TEXT, sent INTEGER NOT NULL, ends INTEGER,
+            is_read INTEGER NOT NULL DEFAULT 0, is_claimed INTEGER NOT NULL DEFAULT 0, PRIMARY KEY (account, id)) WITHOUT ROWID;
+        """,
     ];
 
     /// <summary>Looks at a file without touching it.</summary>

@@ -77,6 +77,7 @@ internal static partial class TableTypes
         ["LevelShowMiniGame"] = Rows<LevelUnlockMiniGame>(),
         ["LevelUnlock_Feature"] = typeof(TableLevelUnlockFeature),
         ["LevelUnlock_Hosp#"] = Lists<TableLevelUnlock>(),
+        ["Mail"] = Rows<Server.Mails.Occasion>(),
         ["Memory"] = Rows<MemoryItemData>(),
         ["MiniGame"] = Rows<ItemMiniGameData>(),
         ["Minigame_PullPin"] = Rows<ItemGamePullPin>(),

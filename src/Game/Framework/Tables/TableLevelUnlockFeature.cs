@@ -3,6 +3,7 @@ namespace Lumaren.Game;
 /// <summary>The player level from which each feature is there.</summary>
 public sealed class TableLevelUnlockFeature
 {
+    public int Level_unlock_mail;
     public int Level_UnlockBoost_1;
     public int Level_UnlockBoost_2;
     public int Level_UnlockBoost_3;

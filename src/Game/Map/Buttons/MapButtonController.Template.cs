@@ -30,8 +30,11 @@ public sealed partial class MapButtonController
             }.Into(out map.groupLeft),
             new Box("Right")
             {
-                new RoundButton("ui/gear-white", at: (-28, -18), anchor: Anchor.TopRight) { Name = "Settings", Tapped = UIController.Instance.InitUISetting }
-                    .Into(out map.btnSetting),
+                new RoundButton("ui/gear-white", at: (-28, -18), anchor: Anchor.TopRight)
+                {
+                    Name = "Settings", Tapped = UIController.Instance.InitUISetting,
+                    Face = { new Dot().Into(out map.objNoticeHelp) },
+                }.Into(out map.btnSetting),
                 new MapButtonColumn("Offers", Anchor.TopRight).Into(out map.objBtnRight),
             }.Into(out map.groupRight),
             new Box("Bottom")
@@ -48,6 +51,11 @@ public sealed partial class MapButtonController
                     Name = "MiniGames", Tapped = () => map.ClickMiniGame(),
                     Face = { new Dot().Into(out map.imgNoticeMinigame) },
                 }.Into(out map.btnMiniGame),
+                new RoundButton("ui/mail", ButtonColour.Teal, (-28, 25), Anchor.BottomRight)
+                {
+                    Name = "Mail", Tapped = MailManage.GetListMail,
+                    Face = { new Dot().Into(out map.objNoticeMail) },
+                }.Into(out map.btnMail),
                 new StackButton("Map/Decorate", "ui/brush", ButtonColour.Violet, (-270, 28), Anchor.Bottom)
                 {
                     Tapped = () => map.ClickBtnDevice(), Face = { new Dot().Into(out map.imgNoticeDevice) },
@@ -70,6 +78,7 @@ public sealed partial class MapButtonController
     internal static void Sample(MapButtonController map)
     {
         map.ShowLevel(13);
+        map.btnMail.Active = map.objNoticeMail.Active = true;
         foreach (var (feature, button) in map._features)
         {
             (feature.IsOffer ? map.objBtnRight : map.objBtnLeft).SetActive(button, true);

@@ -23,6 +23,14 @@ public sealed partial class MapButtonController : Component
     /// <summary>Something in the album can be taken.</summary>
     public Dot imgNoticeAlbum = null!;
 
+    public RoundButton btnMail = null!;
+
+    /// <summary>Something lies in the letter box.</summary>
+    public Dot objNoticeMail = null!;
+
+    /// <summary>Help has answered; its button is in the settings.</summary>
+    public Dot objNoticeHelp = null!;
+
     /// <summary>Offers.</summary>
     public MapButtonColumn objBtnRight = null!;
 
@@ -49,6 +57,10 @@ public sealed partial class MapButtonController : Component
 
     public void CheckShowNoticeAlbum() => imgNoticeAlbum.Active = AchievementManager.CanClaimAchievement() || PatientManager.CanClaimPatient();
 
+    public void CheckShowNoticeMail() => objNoticeMail.Active = MailManage.HasMail;
+
+    public void CheckShowNoticeHelp() => objNoticeHelp.Active = SupportChat.hasNewMessage;
+
     public void SetPlayerAvatar()
     {
         var common = DataManager.GetDataModel().common;
@@ -70,6 +82,7 @@ public sealed partial class MapButtonController : Component
         signals.AddListener(EventName.HideNavi, HideNavi);
         signals.AddListener(EventName.HideHandPlay, HideHand);
         DataManagerEvent.onHappinessTaskComplete += ShowFeatures;
+        EventManager.onCheckNotiMessageSupport += CheckShowNoticeHelp;
     }
 
     protected override void OnEnable()
@@ -81,6 +94,9 @@ public sealed partial class MapButtonController : Component
         SetPlayerAvatar();
         CheckShowNoticeDevice();
         CheckShowBtnMinigame();
+        btnMail.Active = GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_mail);
+        CheckShowNoticeMail();
+        CheckShowNoticeHelp();
         HideHand();
         this.InvokeRepeatingSafe(CountDown, Wait.RealSeconds(1), Wait.RealSeconds(1));
         EventDispatcher.instance.Dispatch(EventName.ShowNavi);
@@ -136,6 +152,7 @@ public sealed partial class MapButtonController : Component
     protected override void OnDestroy()
     {
         DataManagerEvent.onHappinessTaskComplete -= ShowFeatures;
+        EventManager.onCheckNotiMessageSupport -= CheckShowNoticeHelp;
         Instance = Instance == this ? null : Instance;
         var signals = EventDispatcher.instance;
         signals.RemoveListener(EventName.ShowNavi, ShowNavi);

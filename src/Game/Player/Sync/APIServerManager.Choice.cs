@@ -62,7 +62,7 @@ public sealed partial class APIServerManager
         DataSyncUtils.ByItself(() => (social.fbId, social.fbName) = (id, name));
         SyncMemory.Now.BuildOn(revision, played: false);
         EndChoice();
-        LoadMapData(there.NewestHos);
+        UIController.Instance.OpenMapAnew(there.NewestHos);
     }
 
     private void EndChoice()
@@ -71,21 +71,5 @@ public sealed partial class APIServerManager
         DataSyncUtils.ClearSyncDatas();
         DoSyncAfterSeconds();
         EventManager.RaiseAfterChooseDataEvent();
-    }
-
-    /// <summary>Opens the map anew, as somebody else may have played there.</summary>
-    private static void LoadMapData(int hospital)
-    {
-        TutorialManage.Instance?.StopOnTutorials();
-        GameSetting.ModeGameplay = PlayKind.Level;
-        while (hospital > 1 && !MapScene.IsThere(hospital))
-        {
-            hospital--;
-        }
-        GameSetting.IDHospital = hospital;
-        GameSetting.GetCurrentSceneMap();
-        UIController.Instance.ClearAllPopWindows();
-        UIController.Instance.PopupInReloadCanvas();
-        UIController.Instance.CreatLoadingScene(GameSetting.CurrentSceneMap, showTips: false);
     }
 }

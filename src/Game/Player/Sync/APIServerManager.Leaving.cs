@@ -43,7 +43,7 @@ public sealed partial class APIServerManager
     }
 
     /// <summary>Opens the first hospital, as for somebody who comes for the first time.</summary>
-    public void NewGame() => LoadMapData(1);
+    public void NewGame() => UIController.Instance.OpenMapAnew(1);
 
     /// <summary>Whoever closes the game does not wait, but what is left may still go.</summary>
     protected override void OnQuit()

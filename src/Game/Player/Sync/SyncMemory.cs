@@ -51,6 +51,7 @@ public sealed class SyncMemory
     public static Dictionary<string, string> Headers() => new()
     {
         ["Accept"] = "application/json",
+        ["Accept-Language"] = Words.Language,
         ["Authorization"] = "Bearer " + DataLoginUtils.Secret,
         ["Device-Name"] = Uri.EscapeDataString(DataLoginUtils.DeviceName),
         ["Save-Revision"] = Now.revision,

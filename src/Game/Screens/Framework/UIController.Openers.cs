@@ -11,6 +11,8 @@ public sealed partial class UIController
 
     public void InitUISetting() => OpenPopupWindows("Prefabs/UI/Map/UISetting");
 
+    public void InitUIMailbox() => OpenPopupWindows("Prefabs/UI/Social/UIMailbox");
+
     public void InitUILanguage(Action? onHideCallBack = null) =>
         OpenPopupWindows("Prefabs/UI/Map/UILanguage", onHideCallBack: onHideCallBack);
 

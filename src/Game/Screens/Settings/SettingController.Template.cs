@@ -9,18 +9,26 @@ public sealed partial class SettingController
         var popup = new SettingController();
         var notifications = new Switch { Name = "Settings/Notifications", Toggle = { Changed = SetNotification } }.Into(out popup.btnNotification);
         var language = new RoundButton("ui/arrow-white") { Name = "Settings/Languages", Tapped = popup.OnClickBtnLanguage }.Into(out popup.btnLanguage);
-        return new PopupScreen(popup, new Card("Settings/Title", (580, 780), at: (0, -24))
+        return new PopupScreen(popup, new Box("Paper", s_settings, at: (0, -50))
         {
-            new VolumeRows("ui/music", "Settings/Music", Volume.Music, at: (0, -66)).Into(out popup.music),
-            new VolumeRows("ui/sound-on", "Settings/Sound", Volume.Sound, at: (0, -236)).Into(out popup.sound),
-            new FormRow("ui/bell", "Settings/Notifications", notifications, Width, (0, -414), Anchor.Top),
-            new FormRow("ui/language", "", language, Width, (0, -502), Anchor.Top).Into(out popup.txtLanguage),
-            new PushButton("SignIn/Title", size: (320, 84), at: (-88, 76), anchor: Anchor.Bottom) { Name = "SettingsSignIn", Tapped = popup.OnClickBtnLogin }.Into(out popup.btnLogin),
-            new PushButton("Logout/Title", ButtonColour.Blue, size: (320, 84), at: (-88, 76), anchor: Anchor.Bottom) { Name = "SettingsSignOut", Tapped = popup.OnClickBtnLogout }.Into(out popup.btnLogout),
+            new TapArea(),
+            new TabRow(["Settings/Title", "Mail/Title"], 220) { Changed = popup.OpenTab }.Into(out popup._tabs),
+            new Frame("ui/card", (150, 156)),
+            new Box("Settings", (580, 780))
+            {
+                new VolumeRows("ui/music", "Settings/Music", Volume.Music, at: (0, -46)).Into(out popup.music),
+                new VolumeRows("ui/sound-on", "Settings/Sound", Volume.Sound, at: (0, -222)).Into(out popup.sound),
+                new FormRow("ui/bell", "Settings/Notifications", notifications, Width, (0, -406), Anchor.Top),
+                new FormRow("ui/language", "", language, Width, (0, -498), Anchor.Top).Into(out popup.txtLanguage),
+                new PushButton("SignIn/Title", size: (320, 84), at: (-88, 76), anchor: Anchor.Bottom) { Name = "SettingsSignIn", Tapped = popup.OnClickBtnLogin }.Into(out popup.btnLogin),
+                new PushButton("Logout/Title", ButtonColour.Blue, size: (320, 84), at: (-88, 76), anchor: Anchor.Bottom) { Name = "SettingsSignOut", Tapped = popup.OnClickBtnLogout }.Into(out popup.btnLogout),
+                new RoundButton("ui/info", ButtonColour.Blue, (212, 76), Anchor.Bottom) { Name = "SettingsInfo", Tapped = popup.OnClickBtnInfo },
+                new Caption("", Lettering.Body, (245, 40), at: (-125, 24), anchor: Anchor.Bottom, align: Anchor.Left).Into(out popup.txtVersion),
+                new Caption("", Lettering.Body, (245, 40), at: (125, 24), anchor: Anchor.Bottom, align: Anchor.Right).Into(out popup.txtUserID),
+            }.Into(out popup._settings),
+            new Box("Mail", s_mail) { MailManage.Page() }.Later().Into(out popup._mail),
             new HelpButton((-20, 34), Anchor.TopLeft),
-            new RoundButton("ui/info", ButtonColour.Blue, (212, 76), Anchor.Bottom) { Name = "SettingsInfo", Tapped = popup.OnClickBtnInfo },
-            new Caption("", Lettering.Body, (245, 40), at: (-125, 24), anchor: Anchor.Bottom, align: Anchor.Left).Into(out popup.txtVersion),
-            new Caption("", Lettering.Body, (245, 40), at: (125, 24), anchor: Anchor.Bottom, align: Anchor.Right).Into(out popup.txtUserID),
+            new RoundButton("ui/close-white", ButtonColour.Coral, (20, 34), Anchor.TopRight).Into(out popup.btnClose),
         });
     }
 

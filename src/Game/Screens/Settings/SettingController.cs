@@ -3,6 +3,16 @@ namespace Lumaren.Game;
 /// <summary>What players set as they like it: sound, notifications, language.</summary>
 public sealed partial class SettingController : PopWindowsBase
 {
+    private const int Settings = 0;
+    private const int Mail = 1;
+
+    private static readonly (float X, float Y) s_settings = (580, 780);
+    private static readonly (float X, float Y) s_mail = (1440, 740);
+
+    private TabRow _tabs = null!;
+    private Box _settings = null!;
+    private Box _mail = null!;
+
     public VolumeRows music = null!;
     public VolumeRows sound = null!;
     public Toggle btnNotification = null!;
@@ -35,6 +45,7 @@ public sealed partial class SettingController : PopWindowsBase
 
     protected override void UpdateUI()
     {
+        SetNotice();
         music.Refresh();
         sound.Refresh();
         txtLanguage.Term = $"Settings/Languages_{Words.Language}";
@@ -43,6 +54,26 @@ public sealed partial class SettingController : PopWindowsBase
         txtUserID.SetTextI18n("Settings/YourID", I18nExtension.Text(DataLoginUtils.Text(DataLoginUtils.SyncUserId)));
         btnLogout.Active = GameSetting.Open_Facebook != 0 && DataLoginUtils.SyncLoginType == 1;
         btnLogin.Active = GameSetting.Open_Facebook != 0 && DataLoginUtils.SyncLoginType != 1;
+    }
+
+    /// <summary>Whoever opens the settings for the sake of the mail sees that first.</summary>
+    public void SetUITabMail() => _tabs.Open = Mail;
+
+    /// <summary>Something lies in the letter box.</summary>
+    public void SetNotice() => _tabs.Mark(Mail, MailManage.HasMail);
+
+    public override void Hide()
+    {
+        base.Hide();
+        MapController.Instance?.GetListMail();
+    }
+
+    private void OpenTab(int tab)
+    {
+        AudioManager.PlaySoundClickBtn();
+        (_settings.Active, _mail.Active) = (tab == Settings, tab == Mail);
+        var (width, height) = tab == Settings ? s_settings : s_mail;
+        root!.Size = new(width, height);
     }
 
     private static void SetNotification(bool isOn)

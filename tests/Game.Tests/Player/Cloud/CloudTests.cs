@@ -53,7 +53,7 @@ public sealed class CloudTests : IAsyncLifetime
     public void What_was_done_without_a_server_comes_later_and_a_lost_answer_makes_no_stranger()
     {
         _device.Start();
-        _device.Server.LosesAnswer = true;
+        _device.Server.LosesAnswerTo = "user_sync_data";
         CloudDevice.Purse.CurrentGem = 50;
         _device.Game.Run(seconds: 5);
         _device.Server.IsAway = true;

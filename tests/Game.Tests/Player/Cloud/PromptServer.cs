@@ -11,8 +11,8 @@ internal sealed class PromptServer(Uri address, string name = "") : IServer
 
     public bool IsAway { get; set; }
 
-    /// <summary>The next push arrives, but the game does not hear of it.</summary>
-    public bool LosesAnswer { get; set; }
+    /// <summary>The next question of this name arrives, but the game does not hear the answer.</summary>
+    public string? LosesAnswerTo { get; set; }
 
     /// <summary>What comes in place of every answer, like the login page of a hotel.</summary>
     public string? Nonsense { get; set; }
@@ -29,12 +29,12 @@ internal sealed class PromptServer(Uri address, string name = "") : IServer
             return Task.FromResult(IsAway ? new ServerAnswer(0, "", "Nobody is there.") : new ServerAnswer(200, Nonsense!));
         }
         var answer = Now(_server.Post(path, form, headers, stop));
-        Newest = JsonNode.Parse(answer.Result.Text)?["data"]?["revision"]?.ToString() ?? Newest;
-        if (!LosesAnswer || !path.EndsWith("user_sync_data", StringComparison.Ordinal))
+        Newest = (JsonNode.Parse(answer.Result.Text)?["data"] as JsonObject)?["revision"]?.ToString() ?? Newest;
+        if (LosesAnswerTo is null || !path.EndsWith(LosesAnswerTo, StringComparison.Ordinal))
         {
             return answer;
         }
-        LosesAnswer = false;
+        LosesAnswerTo = null;
         return Task.FromResult(new ServerAnswer(0, "", "It was cut off."));
     }
 

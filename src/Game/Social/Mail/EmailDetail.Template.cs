@@ -1,0 +1,41 @@
+namespace Lumaren.Game;
+
+public sealed partial class EmailDetail
+{
+    /// <summary>More gifts than fit in are scrolled.</summary>
+    private const float RoomForGifts = 648;
+
+    private Label txtTitle = null!;
+    private Label txtSender = null!;
+    private Label txtContent = null!;
+    private Label txtExpireTime = null!;
+    private Box objExPrice = null!;
+    private Box objGroupgift = null!;
+    private Box _gifts = null!;
+    private PushButton btnClaim = null!;
+
+    public static Box Page((float X, float Y) at = default, Anchor? anchor = null)
+    {
+        var letter = new EmailDetail();
+        return new Box("Letter", (700, 640), at, anchor)
+        {
+            letter,
+            new Frame("upgrades/card", (80, 80)),
+            new Caption("", Lettering.Heading, (490, 88), at: (44, -22), anchor: Anchor.TopLeft, align: Anchor.Left).Into(out letter.txtTitle),
+            new Stamp(at: (-44, -18), anchor: Anchor.TopRight),
+            new Box("Seam", (600, 8), at: (0, -120), anchor: Anchor.Top) { new Seam() },
+            new Caption("", Lettering.Body with { Size = 30 }, (612, 184), at: (0, -140), anchor: Anchor.Top, align: Anchor.TopLeft).Into(out letter.txtContent),
+            new Caption("", Lettering.Body with { Weight = Weight.Heavy, Colour = Palette.Teal }, (612, 44), at: (0, -324), anchor: Anchor.Top, align: Anchor.Right).Into(out letter.txtSender),
+            new Box("Gifts", (660, 250), at: (0, 16), anchor: Anchor.Bottom)
+            {
+                new Box("View", (RoomForGifts, 140), anchor: Anchor.Top)
+                {
+                    new ScrollView(vertical: false, horizontal: true),
+                    new Box("Tiles", (RoomForGifts, 140)) { new Row(Tile.Gap) { Align = Anchor.Centre } }.Into(out letter._gifts),
+                },
+                new PushButton("Common/Claim", size: (240, 84), at: (0, 12), anchor: Anchor.Bottom) { Name = "ClaimMail", Tapped = letter.ClaimGift }.Into(out letter.btnClaim),
+                new Caption("", Lettering.Small, (200, 96), at: (0, 6), anchor: Anchor.BottomRight).Into(out letter.txtExpireTime).Into(out letter.objExPrice),
+            }.Into(out letter.objGroupgift),
+        };
+    }
+}

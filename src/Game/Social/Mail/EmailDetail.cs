@@ -1,0 +1,112 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>An open letter: what it says, what it brings, and how long that waits.</summary>
+public sealed partial class EmailDetail : Component
+{
+    /// <summary>What can be taken, as it lies there.</summary>
+    private readonly List<GameRewardItem> _lstRewardItem = [];
+
+    /// <summary>The server has been asked and has not answered yet.</summary>
+    private bool isClaim;
+
+    public EmailData email { get; private set; } = new();
+
+    public void ShowMailDetail(EmailData mail)
+    {
+        (email, isClaim) = (mail, false);
+        txtTitle.Text = mail.title;
+        txtSender.Text = mail.sent_by;
+        txtContent.Text = mail.content;
+        ShowEnd();
+        ShowGift();
+    }
+
+    /// <summary>Asks the server for the gift. Whoever hears nothing may ask again; it comes once all the same.</summary>
+    public void ClaimGift()
+    {
+        if (isClaim)
+        {
+            return;
+        }
+        if (!Connection.IsThere)
+        {
+            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
+            return;
+        }
+        if (!CheckFullHeart() && !CheckExpireMail())
+        {
+            isClaim = true;
+            Ask(email);
+        }
+    }
+
+    /// <summary>It brings nothing but a life, and there is no room for one.</summary>
+    public bool CheckFullHeart() => _lstRewardItem is [{ type: (int)REWARD_TYPE.HEART }] && HeartController.CheckMaxHeart();
+
+    public bool CheckExpireMail() => email.TryParseExpireTime() is { } end && end <= TimeUtils.GetStableServerTime();
+
+    private void Ask(EmailData mail)
+    {
+        const string Name = "APIUserClaimGift";
+        var account = DataLoginUtils.SyncUserId;
+        Analytics.TrackConnectServer(Name, State_ConnectServer.StartConnect);
+        // The answer counts even if the letter has been closed meanwhile.
+        UIController.Instance.SendPostAPI<APIResultBase>(
+            new APIUserClaimGift(mail.id),
+            reply =>
+            {
+                Analytics.TrackConnectServer(Name, State_ConnectServer.Connected);
+                isClaim &= mail != email;
+                if (reply.IsSucessRequest() && account == DataLoginUtils.SyncUserId && mail.isClaim == 0)
+                {
+                    MailGift.Take(mail);
+                }
+            },
+            (_, _) =>
+            {
+                Analytics.TrackConnectServer(Name, State_ConnectServer.ConnectError);
+                isClaim &= mail != email;
+                UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
+            });
+    }
+
+    private void ShowEnd()
+    {
+        var end = email.TryParseExpireTime();
+        objExPrice.Active = end is not null;
+        if (end is { } time)
+        {
+            txtExpireTime.Text = I18nExtension.GetTextI18n("email_expire_after") + TimeLeft(time - TimeUtils.GetStableServerTime());
+        }
+    }
+
+    private static string TimeLeft(TimeSpan left) => string.Create(
+        CultureInfo.InvariantCulture, $"{(left.Days >= 1 ? $"{left.Days}d " : "")}{Math.Max(0, left.Hours)}h {Math.Max(0, left.Minutes)}m");
+
+    private void ShowGift()
+    {
+        var rewards = email.ParseRewards();
+        _lstRewardItem.Clear();
+        _lstRewardItem.AddRange(rewards.Where(static reward => reward.quantity > 0));
+        objGroupgift.Active = email.HasGift;
+        btnClaim.Active = rewards.Count > 0 && email.isClaim == 0;
+        UIUtils.Destroy(_gifts);
+        foreach (var reward in _lstRewardItem)
+        {
+            var tile = new Tile((REWARD_TYPE)reward.type, reward.quantity);
+            tile.Label.Text = AmountOf(reward);
+            _gifts.Add(tile);
+        }
+        _gifts.Size = _gifts.Size with { X = Math.Max(RoomForGifts, _lstRewardItem.Count * (Tile.Usual.Width + Tile.Gap)) };
+    }
+
+    /// <summary>Times are told in minutes. What is one of its kind has a number, but that is its name.</summary>
+    private static string AmountOf(GameRewardItem reward) => (REWARD_TYPE)reward.type switch
+    {
+        REWARD_TYPE.INFINITY_HEART or (>= REWARD_TYPE.SUPERMACHINE_INFI and <= REWARD_TYPE.ROBOTSERVICE_INFI) => DataLoginUtils.Text(reward.quantity / 60) + "m",
+        REWARD_TYPE.AVATAR or REWARD_TYPE.FRAME or (>= REWARD_TYPE.HEAD and <= REWARD_TYPE.ACCESSORY) => "",
+        _ => DataLoginUtils.Text(reward.quantity),
+    };
+}

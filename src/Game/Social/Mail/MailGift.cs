@@ -1,0 +1,25 @@
+namespace Lumaren.Game;
+
+/// <summary>Gives what a letter brings, and notes in the same moment that the player has it.</summary>
+public static class MailGift
+{
+    public static void Take(EmailData mail)
+    {
+        var rewards = mail.ParseRewards().FindAll(static reward => reward.quantity > 0);
+        DataManager.GetDataModel().mail.SetClaimed(mail.id);
+        if (mail.SetsValues)
+        {
+            ForcedSettings.Apply(rewards, mail.Type.ToString());
+        }
+        else
+        {
+            GameUtils.SaveListGameRewardItem(rewards, "Reward_Email", TYPE_ECONOMY.EARN, "MailReward", false);
+            UIController.Instance.InitUIIAPReward(popup => popup.SetReward(rewards, isShowTxt: false));
+        }
+        EventDispatcher.instance.Dispatch(EventName.ClaimMail, mail.id);
+        if (mail.SetsValues && mail.ParseResDatas() is [{ level: >= 1 } first, ..])
+        {
+            ForcedLevel.Go(first.level);
+        }
+    }
+}

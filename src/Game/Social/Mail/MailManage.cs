@@ -1,0 +1,167 @@
+namespace Lumaren.Game;
+
+/// <summary>The letter box: all letters on the left, the open one on the right.</summary>
+public sealed partial class MailManage : Component
+{
+    private const float LongestWait = 20;
+
+    /// <summary>The letter that is open.</summary>
+    public EmailDetail _mailDetail = null!;
+
+    private ScrollList _target = null!;
+    private Box _nothing = null!;
+
+    public static MailManage? instance { get; private set; }
+
+    /// <summary>What lay in the box when it was last looked into; nothing before the first time.</summary>
+    public static List<EmailData>? datas { get; private set; }
+
+    public static bool HasMail => datas is { Count: > 0 };
+
+    public List<EmailItem> lstEmailItem { get; } = [];
+
+    /// <summary>Fetches the letters and opens the box. If there is nothing in it, or nobody answers, the player hears why.</summary>
+    public static void GetListMail()
+    {
+        if (!Connection.IsThere)
+        {
+            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
+            return;
+        }
+        UIController.Instance.InitUILoading(LongestWait);
+        Fetch(isThere =>
+        {
+            UIController.DestroyLoading();
+            if (isThere && HasMail)
+            {
+                UIController.Instance.InitUIMailbox();
+            }
+            else
+            {
+                UIController.Instance.ShowWarning(isThere ? WARNING_TYPE.NO_MAIL : WARNING_TYPE.SERVER_ERROR);
+            }
+        });
+    }
+
+    /// <summary>Looks into the box.</summary>
+    /// <param name="done">Hears whether the server has let us.</param>
+    public static void Fetch(Action<bool> done)
+    {
+        const string Name = "APIGetListEmail";
+        var account = DataLoginUtils.SyncUserId;
+        Analytics.TrackConnectServer(Name, State_ConnectServer.StartConnect);
+        UIController.Instance.SendPostAPI<APIGetListEmailResult>(
+            new APIGetListEmail(),
+            reply =>
+            {
+                // Letters to somebody who has signed out since are nobody's business.
+                var isThere = reply.IsSucessRequest() && account == DataLoginUtils.SyncUserId;
+                datas = isThere ? reply.datas : [];
+                Analytics.TrackConnectServer(Name, State_ConnectServer.Connected);
+                done(isThere);
+            },
+            (_, _) =>
+            {
+                Analytics.TrackConnectServer(Name, State_ConnectServer.ConnectError);
+                done(false);
+            });
+    }
+
+    /// <summary>Lists the letters anew, and opens the first one if it can be seen.</summary>
+    public void RefreshData()
+    {
+        ClearListMail();
+        foreach (var mail in datas ?? [])
+        {
+            if (mail.IsListed)
+            {
+                var item = new EmailItem(mail, Select);
+                lstEmailItem.Add(item);
+                _target.Items.Add(item);
+            }
+        }
+        _target.View.VerticalPosition = 1;
+        _nothing.Active = lstEmailItem.Count == 0;
+        _target.Active = lstEmailItem.Count > 0;
+        _mailDetail.Object.Active = false;
+        if (HasMail && datas![0].IsListed)
+        {
+            Select(lstEmailItem[0]);
+        }
+    }
+
+    public void ClearListMail()
+    {
+        UIUtils.Destroy(_target.Items);
+        lstEmailItem.Clear();
+    }
+
+    protected override void OnEnable()
+    {
+        instance = this;
+        EventDispatcher.instance.AddListener(EventName.ClaimMail, SetClaimGift);
+        RefreshData();
+    }
+
+    protected override void OnDisable()
+    {
+        instance = instance == this ? null : instance;
+        EventDispatcher.instance.RemoveListener(EventName.ClaimMail, SetClaimGift);
+    }
+
+    private void Select(EmailItem chosen)
+    {
+        if (chosen.IsChosen)
+        {
+            return;
+        }
+        lstEmailItem.ForEach(static item => item.Unselect());
+        chosen.Select();
+        _mailDetail.Object.Active = true;
+        _mailDetail.ShowMailDetail(chosen.emailData);
+        if (chosen.emailData.is_read == 0 && Connection.IsThere)
+        {
+            ReadMail(chosen);
+        }
+    }
+
+    /// <summary>Tells the server. If it does not hear, the letter counts as new the next time.</summary>
+    private static void ReadMail(EmailItem item)
+    {
+        const string Name = "APIEmailRead";
+        var mail = item.emailData;
+        Analytics.TrackConnectServer(Name, State_ConnectServer.StartConnect);
+        UIController.Instance.SendPostAPI<APIResultBase>(
+            new APIEmailRead(mail.id),
+            reply =>
+            {
+                Analytics.TrackConnectServer(Name, State_ConnectServer.Connected);
+                if (reply.IsSucessRequest())
+                {
+                    mail.is_read = 1;
+                    item.UpdateUI();
+                    Analytics.CustomEventTracking("Mail", ("TypeMail", mail.Type.ToString()), ("Reason", mail.content), ("Title", mail.title));
+                }
+            },
+            (_, _) => Analytics.TrackConnectServer(Name, State_ConnectServer.ConnectError));
+    }
+
+    /// <summary>A letter whose gift has been taken goes, and the next one opens.</summary>
+    private void SetClaimGift(EventName key, object? id)
+    {
+        if (lstEmailItem.Find(item => item.emailData.id == (int)id!) is { } claimed)
+        {
+            lstEmailItem.Remove(claimed);
+            claimed.Destroy();
+            datas?.Remove(claimed.emailData);
+            if (lstEmailItem.Count > 0)
+            {
+                Select(lstEmailItem[0]);
+            }
+            else
+            {
+                RefreshData();
+            }
+        }
+    }
+}

@@ -1,0 +1,22 @@
+namespace Lumaren.Server.Mails;
+
+/// <summary>The letter boxes of all players.</summary>
+internal interface IMails
+{
+    /// <summary>What lies in the box, the newest first. What was asked for in time stays; all else goes when it ends.</summary>
+    IReadOnlyList<Mail> Read(long account);
+
+    /// <summary>Puts mails into a box; those that are there already stay as they are.</summary>
+    void Put(long account, IReadOnlyCollection<Mail> mails);
+
+    /// <summary>Puts a mail into everybody's box.</summary>
+    /// <returns>How many players there are.</returns>
+    int PutEverywhere(Mail mail);
+
+    /// <returns>False if there is no such mail.</returns>
+    bool MarkRead(long account, int id);
+
+    /// <summary>Lets a player have the gift. Whoever asks again, because the answer was lost, hears the same.</summary>
+    /// <returns>False if there is none, or it is too late.</returns>
+    bool Claim(long account, int id);
+}

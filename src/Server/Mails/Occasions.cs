@@ -1,0 +1,76 @@
+using System.Globalization;
+using System.Text;
+using System.Text.Json;
+using Lumaren.Server.Saves;
+
+namespace Lumaren.Server.Mails;
+
+/// <summary>
+/// What the server writes by itself: to newcomers, to whoever reaches another hospital, on holidays. Such a letter has the same
+/// number on every server, so that nobody gets its gift twice.
+/// </summary>
+internal sealed class Occasions(ContentStore content, ISaves saves, TimeProvider time)
+{
+    private const int Gift = 1;
+    private const int World = 1;
+
+    private readonly Lazy<Dictionary<int, Occasion>> _all = new(() => Table<Occasion>(content, "Mail"));
+    private readonly Lazy<Dictionary<int, List<HospitalRow>>> _hospitals = new(() => Table<List<HospitalRow>>(content, "Hospital"));
+
+    /// <summary>The letters for which it is time now.</summary>
+    public IEnumerable<Mail> DueFor(long account)
+    {
+        var now = time.GetUtcNow();
+        var level = new Lazy<int>(() => LevelOf(account));
+        foreach (var (id, occasion) in _all.Value)
+        {
+            if (occasion.Day.Length > 0)
+            {
+                if (BeginOf(occasion, now) is { } day)
+                {
+                    yield return new(day.Year * 100 + id, Write(occasion), day, day.AddDays(occasion.Days));
+                }
+            }
+            else if (occasion.Hospital == 0 || level.Value > LevelsBefore(occasion.Hospital))
+            {
+                yield return new(id, Write(occasion), now, null);
+            }
+        }
+    }
+
+    /// <summary>Its day, while it lasts. At New Year that may have been last year.</summary>
+    private static DateTimeOffset? BeginOf(Occasion occasion, DateTimeOffset now)
+    {
+        var today = new DateTimeOffset(now.UtcDateTime.Date, TimeSpan.Zero);
+        for (var year = now.Year; year >= now.Year - 1; year--)
+        {
+            var day = DateTimeOffset.Parse($"{year}-{occasion.Day}Z", CultureInfo.InvariantCulture);
+            if (day <= today && today < day.AddDays(occasion.Days))
+            {
+                return day;
+            }
+        }
+        return null;
+    }
+
+    private static Letter Write(Occasion occasion) => new(
+        Gift, occasion.SentBy, occasion.Name, occasion.Name + "_text",
+        JsonSerializer.Serialize(occasion.ListID.Zip(occasion.ListReward, static (type, quantity) => new { type, quantity })));
+
+    /// <summary>As far as the server knows.</summary>
+    private int LevelOf(long account) =>
+        int.TryParse(saves.Read(account, "world1_i", "level"), NumberStyles.None, CultureInfo.InvariantCulture, out var level) ? level : 1;
+
+    private int LevelsBefore(int hospital) =>
+        _hospitals.Value[World].Find(row => row.ID == hospital && row.ComingSoon == 0)?.UnlockLevel ?? int.MaxValue;
+
+    private static Dictionary<int, T> Table<T>(ContentStore content, string name) =>
+        content.Read($"tables/{name}.json", static file => Json.Read<Dictionary<int, T>>(Encoding.UTF8.GetString(file))) ?? [];
+
+    private sealed class HospitalRow
+    {
+        public int ID { get; init; }
+        public int UnlockLevel { get; init; }
+        public int ComingSoon { get; init; }
+    }
+}

@@ -1,0 +1,135 @@
+using Lumaren.Game.Tests.Player.Cloud;
+using Lumaren.Server;
+using Lumaren.Server.Tests;
+
+namespace Lumaren.Game.Tests.Social;
+
+public sealed class MailTests : IAsyncLifetime
+{
+    private const int Gems = 5;
+
+    private GameServer _server = null!;
+    private CloudDevice _device = null!;
+
+    private HeadlessGame Game => _device.Game;
+
+    public async Task InitializeAsync()
+    {
+        // No holiday, so that only the welcome waits.
+        _server = await GameServer.Start(new() { Time = new HandClock() });
+        _device = new(_server.Address);
+        _device.Start();
+        (CloudDevice.World.Level, CloudDevice.World.TotalCard) = (2, 0);
+        UIController.Instance.OpenMapAnew(1);
+        Game.Run(seconds: 12);
+    }
+
+    public async Task DisposeAsync()
+    {
+        _device.Dispose();
+        await _server.DisposeAsync();
+    }
+
+    [Fact]
+    public void A_letter_shows_itself_on_the_map_is_read_and_its_gift_comes_once()
+    {
+        Assert.True(HasNotice);
+        OpenMailbox();
+        Game.Tap("ClaimMail");
+        Game.Tap("ClaimMail");
+        Game.Run(seconds: 4);
+        Assert.Equal(Gems, CloudDevice.Purse.CurrentGem);
+        Game.Tap("Common/Claim");
+        Game.Run(seconds: 4);
+        UIController.Instance.ClearAllPopWindows();
+        UIController.Instance.OpenMapAnew(1);
+        Game.Run(seconds: 12);
+        Assert.False(HasNotice);
+
+        Game.Tap("Mail");
+        Game.Run(seconds: 2);
+        Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Map/UIWarning"));
+    }
+
+    [Fact]
+    public void A_gift_whose_answer_was_lost_can_be_asked_for_again()
+    {
+        OpenMailbox();
+        _device.Server.LosesAnswerTo = "email_user_claim_gift";
+        Game.Tap("ClaimMail");
+        Game.Run(seconds: 2);
+        Assert.Equal(0, CloudDevice.Purse.CurrentGem);
+
+        _device.Start();
+        OpenMailbox();
+        Game.Tap("ClaimMail");
+        Game.Run(seconds: 4);
+        Assert.Equal(Gems, CloudDevice.Purse.CurrentGem);
+    }
+
+    [Fact]
+    public void Gift_and_note_of_it_are_one_whichever_progress_counts()
+    {
+        OpenMailbox();
+        Game.Tap("ClaimMail");
+        Game.Run(seconds: 8);
+        _device.LoseSave();
+        _device.Start();
+        Assert.Equal((Gems, false), (CloudDevice.Purse.CurrentGem, HasNotice));
+    }
+
+    [Fact]
+    public void Without_a_server_the_letter_box_says_what_is_missing()
+    {
+        _device.Server.IsAway = true;
+        Game.Run(seconds: 60);
+        Game.Tap("Mail");
+        Game.Run(seconds: 2);
+        Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Map/UIWarning"));
+    }
+
+    [Fact]
+    public void Some_letters_set_what_the_player_has_and_where()
+    {
+        CloudDevice.World.CurrentCoin = 9000;
+        HeartController.SetNumHeart(4);
+        MailGift.Take(Setting("""{ "reward": [{ "type": 1, "quantity": 500 }, { "type": 2, "quantity": 0 }, { "type": 3, "quantity": 3 }, { "type": 6, "quantity": 9 }], "map": [{ "level": 60 }] }"""));
+        Assert.Equal((500, 0, 5, 9), (CloudDevice.World.CurrentCoin, CloudDevice.Purse.CurrentGem, HeartController.GetCurrentHeart(), CloudDevice.Purse.GetBoost(BOOST_TYPE.Rocket)));
+        Assert.Equal((60, 2, 2), (CloudDevice.World.Level, CloudDevice.World.HospitalUnlocked, GameSetting.IDHospital));
+        Assert.Equal(1, DataManager.Instance.GetDataHospital(1).CompleteStar3);
+        Assert.True(DataManager.Instance.GetItemDecorUnlock(1, 34));
+        Game.Run(seconds: 8);
+        Assert.Equal("MapHos2", GameSetting.CurrentSceneMap);
+
+        // The next letter names no level, so the player stays.
+        MailGift.Take(Setting("""{ "reward": [{ "type": 2, "quantity": 7 }] }"""));
+        Game.Run(seconds: 8);
+        Assert.Equal((60, 7), (CloudDevice.World.Level, CloudDevice.Purse.CurrentGem));
+
+        // And back again, past a hospital that closes.
+        MailGift.Take(Setting("""{ "reward": [{ "type": 2, "quantity": 7 }], "map": [{ "level": 12 }] }"""));
+        Game.Run(seconds: 8);
+        Assert.Equal((12, 1, "MapHos1"), (CloudDevice.World.Level, CloudDevice.World.HospitalUnlocked, GameSetting.CurrentSceneMap));
+    }
+
+    [Theory]
+    [InlineData("""[{ "type": 2 """)]
+    [InlineData("""{ "reward": 5 }""")]
+    [InlineData("5")]
+    public void A_gift_that_cannot_be_read_is_none(string gift)
+    {
+        var mail = new EmailData { id = 7, email_type = (int)EMAIL_TYPE.GIFT, gift = gift };
+        Assert.Empty(mail.ParseRewards());
+        Assert.Null(new EmailData { expire_time = "soon" }.TryParseExpireTime());
+    }
+
+    private static bool HasNotice => MapButtonController.Instance!.objNoticeMail.Active;
+
+    private static EmailData Setting(string gift) => new() { id = gift.Length, email_type = (int)EMAIL_TYPE.FORCESET, gift = gift };
+
+    private void OpenMailbox()
+    {
+        Game.Tap("Mail");
+        Game.Run(seconds: 2);
+    }
+}
