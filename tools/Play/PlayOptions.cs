@@ -18,6 +18,7 @@ internal sealed record PlayOptions
 
           --hospital H       of this hospital
           --level N          only this level, counted as the player counts them
+          --game NAME        only this mini-game: pins, drawings, care or survival
           --endless          not these levels, but some of the endless ones after them
           --runs N           play each level so often with each player
           --processes N      so many at once
@@ -28,6 +29,9 @@ internal sealed record PlayOptions
     public int Hospital { get; private init; } = 1;
 
     public int? Level { get; private init; }
+
+    /// <summary>A mini-game; without it, all of them.</summary>
+    public string? Game { get; private init; }
 
     public bool Endless { get; private init; }
 
@@ -58,6 +62,7 @@ internal sealed record PlayOptions
                 "--runs" => options with { Runs = Number(words[i], value, 100_000) },
                 "--processes" => options with { Processes = Number(words[i], value, 256) },
                 "--every" => options with { Every = Number(words[i], value, 3600) },
+                "--game" when value.Length > 0 => options with { Game = value },
                 "--to" when value.Length > 0 => options with { Folder = value },
                 _ => throw new FormatException($"\"{words[i]} {value}\" is not understood."),
             };

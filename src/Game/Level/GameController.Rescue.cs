@@ -47,19 +47,11 @@ public sealed partial class GameController
         UIController.Instance.InitUINeedMore(type);
     }
 
-    /// <summary>The second chance is declined. A run for survival pays all the same for the marks that it has passed.</summary>
+    /// <summary>The second chance is declined.</summary>
     public void GiveUp()
     {
         Deeds.LevelLost();
-        if (GameSetting.ModeGameplay == PlayKind.Survival && GameSetting.isAddCoinGemMinigame != 0)
-        {
-            GameSetting.isEndGame = true;
-            InitGameWin();
-        }
-        else
-        {
-            Lose();
-        }
+        Lose();
     }
 
     /// <summary>The first rescue of its kind comes with a lesson; it opens all the same if that has nothing to say.</summary>
@@ -89,9 +81,17 @@ public sealed partial class GameController
         CheckDontGiveUp(chance.LevelUnlock, type);
     }
 
+    /// <summary>The level is lost, but a run for survival pays all the same for the marks that it has passed.</summary>
     private void Lose()
     {
         GameSetting.isEndGame = true;
-        InitGameLose();
+        if (GameSetting.ModeGameplay == PlayKind.Survival && GameSetting.isAddCoinGemMinigame != 0)
+        {
+            InitGameWin();
+        }
+        else
+        {
+            InitGameLose();
+        }
     }
 }

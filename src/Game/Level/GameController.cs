@@ -37,6 +37,10 @@ public sealed partial class GameController : Component
         {
             GameSetting.AutoEmergencyRush = true;
         }
+        if (GameSetting.ModeGameplay == PlayKind.Survival)
+        {
+            SurvivalRun.Begin();
+        }
         _TimePlay = GameSetting.Time;
         Run(NurseController.Instance.nurseMovement.IeDeLayHI());
         if (GameSetting.IsHospitalLevel)

@@ -97,7 +97,7 @@ public static partial class LevelPay
                 Player.tableEndLess.SetInt(key, Player.tableEndLess.GetInt(key, 1) + 1);
                 Player.currency.TotalLevelEndLess++;
                 break;
-            case PlayKind.Survival:
+            case PlayKind.Survival when GameSetting.isFreePlaysMini:
                 Player.tableEndLess.SetInt(GameSetting.keyData ?? "", GameSetting.NumFree + 1);
                 break;
         }

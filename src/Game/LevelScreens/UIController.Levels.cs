@@ -6,9 +6,10 @@ public sealed partial class UIController
     /// <summary>Below this level there are no boosts to choose: a card tells the goal, and the level begins.</summary>
     private const int FirstLevelWithBoosts = 7;
 
-    /// <summary>The upgrades come before each level of a hospital, from a certain level on.</summary>
-    public static bool HasUpgrades => GameSetting.IsHospitalLevel && GameConfigManager.Instance.tableGameConfig.ControlUpgrade_ABTest != 0
-        && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_Upgrade);
+    /// <summary>The upgrades come before each level of a hospital, from a certain level on, and before each run for survival.</summary>
+    public static bool HasUpgrades => GameSetting.ModeGameplay == PlayKind.Survival
+        || (GameSetting.IsHospitalLevel && GameConfigManager.Instance.tableGameConfig.ControlUpgrade_ABTest != 0
+            && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_Upgrade));
 
     /// <summary>Loads what the player plays next.</summary>
     public static void LoadLevel()
@@ -46,7 +47,14 @@ public sealed partial class UIController
     /// <summary>Builds the ward for another attempt, and lets the player choose upgrades or boosts.</summary>
     public void InitSellectGamePlay()
     {
-        LoadLevel();
+        if (GameSetting.ModeGameplay == PlayKind.Survival)
+        {
+            MapButtonController.Instance!.LoadDBMinigameEndless();
+        }
+        else
+        {
+            LoadLevel();
+        }
         ManagerHospital.Instance!.InsHos();
         TopbarManager.Instance.HideTopbarMap();
         if (HasUpgrades)

@@ -76,8 +76,8 @@ public sealed partial class UIGameplay
     private void Show(float count)
     {
         _shownCount = (int)MathF.Round(count);
-        progressBar.Count(_shownCount, GameSetting.ModeGameplay == PlayKind.Rush
+        progressBar.Count(GoalWords.Count(_shownCount), GoalWords.Count(GameSetting.ModeGameplay == PlayKind.Rush
             ? GameSetting.Event_Goal[GameSetting.ControlPlus]
-            : LevelPay.Goals[Math.Min(_lit, LevelPay.Goals.Count - 1)]);
+            : LevelPay.Goals[Math.Min(_lit, LevelPay.Goals.Count - 1)]));
     }
 }

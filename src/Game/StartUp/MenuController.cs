@@ -37,6 +37,7 @@ public sealed class MenuController : Component
         ConnectDB.LoadBoostData();
         ConnectDB.LoadDataAdsInterRemote();
         SupportChat.DoInit();
+        SurvivalRun.ComeHome();
         // Somebody may have been in a hospital that this version of the game does not have, or whose levels are not reached yet.
         while (GameSetting.IDHospital > 1 && !(MapScene.IsThere(GameSetting.IDHospital) && IsReached(GameSetting.IDHospital)))
         {

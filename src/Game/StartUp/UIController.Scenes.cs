@@ -22,10 +22,11 @@ public sealed partial class UIController
         loading.LoadNextScene(sceneName, onHideLoadingCallBack);
     }
 
-    /// <summary>Leaves the ward for the map around the present hospital.</summary>
+    /// <summary>Leaves the ward for the map around the present hospital, or for the one where a run was chosen.</summary>
     public void OpenMap(bool showTips = false)
     {
         GameSetting.ModeGameplay = PlayKind.Level;
+        SurvivalRun.ComeHome();
         Log.Info("The player goes back to the map.");
         GameSetting.GetCurrentSceneMap();
         CreatLoadingScene(GameSetting.CurrentSceneMap, showTips: showTips);
@@ -36,6 +37,7 @@ public sealed partial class UIController
     {
         TutorialManage.Instance?.StopOnTutorials();
         GameSetting.ModeGameplay = PlayKind.Level;
+        SurvivalRun.ComeHome();
         while (hospital > 1 && !MapScene.IsThere(hospital))
         {
             hospital--;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 // From here into the level.
@@ -9,10 +7,18 @@ public sealed partial class UpgradeController
     public void OnClickBtnPlay()
     {
         var screens = UIController.Instance;
+        if (screens.isLoadingScene)
+        {
+            return;
+        }
         Analytics.TrackLevelStart(GameSetting.Num_Levels, 2);
         if (HeartController.GetCurrentHeart() < 1 && !HeartController.CheckHasTimeInfinity())
         {
             screens.InitUILostHeart();
+        }
+        else if (GameSetting.ModeGameplay == PlayKind.Survival && !SurvivalRun.Pay())
+        {
+            return;
         }
         else if (IsOnMap)
         {
@@ -32,19 +38,37 @@ public sealed partial class UpgradeController
     /// <summary>Tells what comes next, so that the player knows what to buy for it.</summary>
     private void ShowLevel()
     {
-        if (GameSetting.ModeGameplay == PlayKind.Endless)
+        txtLevel.SetTextI18n(
+            GameSetting.ModeGameplay switch
+            {
+                PlayKind.Endless => "MapNavigation/Endless_Level",
+                PlayKind.Survival => "MapNavigation/Minigame_Timeup",
+                _ => "Level",
+            },
+            I18nExtension.Number(GameData.OnGetLevel()));
+        goal.Image.Picture = UIGameplay.GoalIcon;
+        txtGoal.Label.Text = GoalWords.Goal;
+        limit.Image.Picture = UIGameplay.LimitIcon;
+        txtLimit.Label.Text = GoalWords.Limit;
+        if (GameSetting.Mode == LevelMode.Survive)
         {
-            txtLevel.SetTextI18n("MapNavigation/Endless_Level");
+            limit.Image.Picture = Pictures.Get("level/nobody-leaves");
+            txtLimit.Label.Term = "SL_Cus_leave";
+        }
+        ShowPrice(GameSetting.ModeGameplay == PlayKind.Survival ? SurvivalRun.Price : 0);
+    }
+
+    /// <summary>Levels cost a life at most; some runs cost gems.</summary>
+    private void ShowPrice(int gems)
+    {
+        btnPlay.Icon!.Image.Picture = Pictures.Get(gems > 0 ? "ui/gem" : "ui/play-white");
+        if (gems > 0)
+        {
+            btnPlay.Label.Text = GameSetting.GetExactFormat(gems);
         }
         else
         {
-            txtLevel.SetTextI18n("Level", I18nExtension.Number(GameData.OnGetLevel()));
+            btnPlay.Label.Term = "Common/Play";
         }
-        goal.Image.Picture = UIGameplay.GoalIcon;
-        txtGoal.Label.Text = Words.Number(GameSetting.Goal1);
-        limit.Image.Picture = UIGameplay.LimitIcon;
-        txtLimit.Label.Text = GameSetting.Mode == LevelMode.AgainstTheClock
-            ? GameUtils.GetTimeString("%m:%ss", (int)GameSetting.Time)
-            : GameSetting.Cus.ToString(CultureInfo.InvariantCulture);
     }
 }

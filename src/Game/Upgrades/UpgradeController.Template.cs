@@ -52,7 +52,7 @@ public sealed partial class UpgradeController
                 new Icon("ui/coin", 84, at: (-76, 164)).Into(out screen.goal),
                 new Caption("", Lettering.Number with { Size = 56 }, (200, 70), at: (96, 164), align: Anchor.Left).Into(out screen.txtGoal),
                 new Icon("ui/team", at: (-76, 68)).Into(out screen.limit),
-                new Caption("", Lettering.Number with { Size = 40 }, (200, 56), at: (96, 68), align: Anchor.Left).Into(out screen.txtLimit),
+                new Caption("", Lettering.Number with { Size = 40 }, (170, 64), at: (81, 68), align: Anchor.Left).Into(out screen.txtLimit),
                 new Icon("orders/doctor", at: (-76, -10)),
                 new Box("Difficulty", (64, 52), at: (28, -10)) { screen.difficultySign, new Caption("", Lettering.Tab, (56, 44)).Into(out screen.txtDifficulty) },
                 new Icon("ui/check", 44, at: (92, -10)).Into(out screen.difficultyIsMet),

@@ -104,6 +104,10 @@ public sealed partial class UpgradeController : PopWindowsBase
         {
             GameController.Instance?.QuitGameplay();
         }
+        else if (GameSetting.ModeGameplay == PlayKind.Survival)
+        {
+            UIController.Instance.OpenMap();
+        }
         base.OnClickBtnClose();
     }
 

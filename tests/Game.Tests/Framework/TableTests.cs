@@ -92,11 +92,33 @@ public sealed class TableTests : IDisposable
                 Check(row.Mode == 1 ? row.Time > 0 : row.Cus > 0, "it has no end");
                 Check(row.Weather.Count == 2, "the weather needs two numbers");
                 Check(pace is { TimeWait: > 0, TimeInit: > 0, ListCusWays.Count: > 0, ListTimeInitWay.Count: > 0 }, "nobody comes, or nobody waits");
-                Check(wishes.Check < wishes.AllCus && wishes.CusOrder.Sum() <= wishes.AllCus, "there are more wishes than patients");
-                foreach (var order in wishes.List_ID_Order.Where(order => order is not ((> 200 and < 204) or (> 300 and < 304)) && !open.Contains(order)))
+                CheckWishes(wishes, open);
+            }
+        }
+        Report();
+    }
+
+    [Fact]
+    public void Every_ward_can_be_held_from_its_first_run_to_its_last_level()
+    {
+        World.Place(new SceneObject("tables") { new GameConfigManager() });
+        var runs = TableGameMinigameEndLess.LoadLocalCfg().datas;
+        foreach (var hospital in Hospitals())
+        {
+            var run = runs.Find(run => run.Hos == hospital.ID)!;
+            var levels = Read<Dictionary<int, TableGameplay>>("GamePlayEndLess_" + hospital.ID);
+            var arrivals = Read<Dictionary<int, TableinfoCus>>("TimeCusEndLess_" + hospital.ID);
+            var orders = Read<Dictionary<int, TableCusOrder>>("CusOrderEndLess_" + hospital.ID);
+            var stations = Read<Dictionary<int, List<TableLevelUnlock>>>("LevelUnlock_Hosp" + hospital.ID)[1];
+            for (var level = run.LevelUnlock[0]; level <= hospital.UnlockLevel + hospital.TotalLevel; level++)
+            {
+                _place = $"hospital {hospital.ID}, run at level {level}";
+                if (!levels.ContainsKey(level) || !arrivals.ContainsKey(level) || !orders.TryGetValue(level, out var wishes))
                 {
-                    Fault($"nothing provides order {order} yet");
+                    Fault("a row is missing");
+                    continue;
                 }
+                CheckWishes(wishes, stations.Where(station => station.Lv_unlock <= level).Select(static station => station.ID_Order).ToHashSet());
             }
         }
         Report();
@@ -157,6 +179,16 @@ public sealed class TableTests : IDisposable
     private void Hear(string level, string text) => Check(level != "error", text);
 
     private void Fault(string text) => _faults.Add($"{_place}: {text}");
+
+    /// <summary>Single things must be open already; groups are made of them.</summary>
+    private void CheckWishes(TableCusOrder wishes, HashSet<int> open)
+    {
+        Check(wishes.Check < wishes.AllCus && wishes.CusOrder.Sum() <= wishes.AllCus, "there are more wishes than patients");
+        foreach (var order in wishes.List_ID_Order.Where(order => order is not ((> 200 and < 204) or (> 300 and < 304)) && !open.Contains(order)))
+        {
+            Fault($"nothing provides order {order} yet");
+        }
+    }
 
     private void Check(bool holds, string fault)
     {

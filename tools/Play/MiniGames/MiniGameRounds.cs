@@ -8,8 +8,19 @@ internal static class MiniGameRounds
     public static void Run(PlayOptions options, Report report)
     {
         using var workers = new Workers(options.Processes);
-        new PinLevels(options, report, workers).Run();
-        new StrokeLevels(options, report, workers).Run();
-        new CareLevels(options, report, workers).Run();
+        Dictionary<string, Action> games = new()
+        {
+            ["pins"] = new PinLevels(options, report, workers).Run,
+            ["drawings"] = new StrokeLevels(options, report, workers).Run,
+            ["care"] = new CareLevels(options, report, workers).Run,
+            ["survival"] = new SurvivalRuns(options, report, workers).Run,
+        };
+        foreach (var (name, play) in games)
+        {
+            if (options.Game is null || options.Game == name)
+            {
+                play();
+            }
+        }
     }
 }

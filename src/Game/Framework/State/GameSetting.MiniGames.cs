@@ -37,12 +37,18 @@ public static partial class GameSetting
     // The endless run.
     public static int intStartGem;
     public static int VariablePlus;
-    public static int IDMiniGameHosEndLess;
     public static int NumFree;
     public static int rewardCoinMinigameEndLess1;
     public static int rewardCoinMinigameEndLess2;
     public static int rewardGemMinigameEndLess;
     public static string? keyData;
+
+    /// <summary>The hospital that the player has left for the run; 0 while he is at home. It is kept, as the game may be closed meanwhile.</summary>
+    public static int IDMiniGameHosEndLess
+    {
+        get => Preferences.GetInt(nameof(IDMiniGameHosEndLess));
+        set => Preferences.SetInt(nameof(IDMiniGameHosEndLess), value);
+    }
 
     public static TableinfoMiniGameEndless SurvivalRow = new();
 

@@ -76,9 +76,10 @@ public static partial class GameSetting
     /// <summary>The hint shown last.</summary>
     public static int NotificationGamePlay;
 
-    /// <summary>Coins, healed patients or smiles: what the level's goals count, as far as the player has come.</summary>
+    /// <summary>Coins, healed patients, smiles or seconds: what the level's goals count, as far as the player has come.</summary>
     public static int Reached => Type switch
     {
+        _ when Mode == LevelMode.Survive => (int)(GameController.Instance?._TimePlay ?? 0),
         GoalType.Coins => Ward.Coins,
         GoalType.PatientsHealed => Ward.PatientsHealed,
         GoalType.Smiles => Ward.Smiles,

@@ -6,12 +6,15 @@ public sealed partial class GameLoseController
     /// <summary>From this share of the goal on it was close.</summary>
     private const float Close = 0.7f;
 
+    /// <summary>Whoever has to hold out was on the way to the first mark.</summary>
+    private static int Goal => Math.Max(1, GameSetting.Mode == LevelMode.Survive ? GameSetting.Goal1 : GameSetting.GoalLevel);
+
     protected override void UpdateUI()
     {
-        var goal = Math.Max(1, GameSetting.GoalLevel);
+        var goal = Goal;
         imgFinish.Image.Picture = UIGameplay.GoalIcon;
         txtCoin.Text = "";
-        txtGoal.Text = $"/{GameSetting.GoalLevel}";
+        txtGoal.Text = "/" + GoalWords.Count(goal);
         txtAdvice.SetTextI18n(
             GameSetting.Condition1 == 1 && GameSetting._CusOut ? "GameLose/PatientLeft"
             : GameSetting.Condition2 == 1 && GameSetting._CusTrash ? "GameLose/ThrownAway"
@@ -27,9 +30,8 @@ public sealed partial class GameLoseController
     {
         progress.Value = 0;
         yield return Wait.Seconds(1);
-        var share = (float)GameSetting.Reached / Math.Max(1, GameSetting.GoalLevel);
-        this.Count(0, share, 0.5f, value => progress.Value = value);
-        UIUtils.OnPlayCountAnimation(txtCoin, 0, GameSetting.Reached, 0.5f);
+        this.Count(0, (float)GameSetting.Reached / Goal, 0.5f, value => progress.Value = value);
+        this.Count(0, GameSetting.Reached, 0.5f, value => txtCoin.Text = GoalWords.Count((int)MathF.Round(value)));
         yield return Wait.Seconds(0.25f);
 
         heart.Break();

@@ -39,6 +39,10 @@ public sealed partial class GameLoseController : PopWindowsBase
     protected override void OnStart()
     {
         Analytics.TrackResult("GameLose");
+        if (GameSetting.ModeGameplay == PlayKind.Survival)
+        {
+            SurvivalRun.Report("lose", "Failed_Minigame");
+        }
         Analytics.TrackLevelEnd(GameData.OnGetLevel(), 0, 0);
     }
 

@@ -9,10 +9,11 @@ public sealed class RestartGameplayController : LeavingController
     internal static SceneObject Template() =>
         Make(new RestartGameplayController(), "Level/Restart", "Level/RestartQuestion", "Level/RestartNow");
 
-    /// <summary>Without a life left there is no other attempt, and events begin on the map.</summary>
+    /// <summary>Without a life left there is no other attempt at a level, and the rush begins on the map.</summary>
     protected override void Leave()
     {
-        if (!CostsLife || HeartController.GetCurrentHeart() < 1 && !HeartController.CheckHasTimeInfinity())
+        if (GameSetting.ModeGameplay == PlayKind.Rush
+            || CostsLife && HeartController.GetCurrentHeart() < 1 && !HeartController.CheckHasTimeInfinity())
         {
             GameController.Instance!.QuitGameplay();
             return;

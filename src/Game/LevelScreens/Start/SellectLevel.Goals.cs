@@ -3,14 +3,6 @@ namespace Lumaren.Game;
 // What the level asks for.
 public sealed partial class SellectLevel
 {
-    /// <summary>What has to be reached: coins, patients, smiles, or a time to hold out.</summary>
-    private static string Goal => GameSetting.Mode switch
-    {
-        LevelMode.Survive => GameUtils.GetTimeString("%m:%ss", GameSetting.Goal3),
-        LevelMode.Event => GameSetting.GetExactFormat(GameSetting.Event_Goal[0]),
-        _ => Words.Number(GameSetting.Goal1),
-    };
-
     protected override void UpdateUI()
     {
         LevelBoost.Forget();
@@ -24,13 +16,9 @@ public sealed partial class SellectLevel
                 _ => "MapNavigation/Minigame_Timeup",
             },
             I18nExtension.Number(GameData.OnGetLevel()));
-        imgType.Show(UIGameplay.GoalIcon, Goal);
-        imgMode.Show(UIGameplay.LimitIcon, GameSetting.Mode switch
-        {
-            LevelMode.Patients => GameSetting.GetExactFormat(GameSetting.Cus),
-            LevelMode.AgainstTheClock => GameUtils.GetTimeString("%m:%ss", (int)GameSetting.Time),
-            _ => "",
-        });
+        imgType.Show(UIGameplay.GoalIcon, GoalWords.Goal);
+        imgMode.Show(UIGameplay.LimitIcon, GoalWords.Limit);
+        ShowMarks();
         // Some levels ask for nothing but their goal.
         imgMode.Active = GameSetting.Mode is LevelMode.Patients or LevelMode.AgainstTheClock;
         condition[0].Active = GameSetting.Condition1 == 1;
@@ -39,7 +27,19 @@ public sealed partial class SellectLevel
         OfferAdBoost();
     }
 
+    /// <summary>Whoever holds out until the first one has won; each gives a star.</summary>
+    private void ShowMarks()
+    {
+        int[] seconds = GameSetting.Mode == LevelMode.Survive ? [GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3] : [];
+        imgType.Active = seconds.Length == 0;
+        for (var i = 0; i < marks.Length; i++)
+        {
+            marks[i].Active = i < seconds.Length;
+            marks[i].Show(Pictures.Get("ui/star"), i < seconds.Length ? GoalWords.Count(seconds[i]) : "");
+        }
+    }
+
     private static string ExplainGoal() => GameSetting.Mode == LevelMode.Survive
         ? I18nExtension.GetTextI18n("SL_Mode6")
-        : I18nExtension.GetTextI18n("Goal" + GameSetting.Type, I18nExtension.Text(Goal));
+        : I18nExtension.GetTextI18n("Goal" + GameSetting.Type, I18nExtension.Text(GoalWords.Goal));
 }

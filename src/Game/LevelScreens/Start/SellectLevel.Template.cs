@@ -9,6 +9,9 @@ public sealed partial class SellectLevel
     public GoalSign imgType = null!;
     public GoalSign imgMode = null!;
 
+    /// <summary>The marks of a run for survival, in place of a single goal.</summary>
+    public GoalSign[] marks = null!;
+
     /// <summary>Nobody may leave; nothing may be thrown away.</summary>
     public GoalSign[] condition = null!;
     public Label txtLevel = null!;
@@ -27,6 +30,7 @@ public sealed partial class SellectLevel
         {
             imgType = new GoalSign(ExplainGoal),
             imgMode = new GoalSign(static () => I18nExtension.GetTextI18n("SL_Mode" + GameSetting.Mode)),
+            marks = [.. Enumerable.Range(0, 3).Select(static _ => new GoalSign(ExplainGoal))],
             condition =
             [
                 new GoalSign(static () => I18nExtension.GetTextI18n("Goal_Condition1"), "level/nobody-leaves", "SL_Cus_leave"),
@@ -35,7 +39,7 @@ public sealed partial class SellectLevel
         };
         var card = new Card("Level", (700, 640))
         {
-            new Box("Goals", (640, 150), at: (0, 158)) { new Row(16) { Align = Anchor.Centre }, popup.imgType, popup.imgMode, popup.condition[0], popup.condition[1] },
+            new Box("Goals", (640, 150), at: (0, 158)) { new Row(16) { Align = Anchor.Centre }, popup.imgType, popup.marks[0], popup.marks[1], popup.marks[2], popup.imgMode, popup.condition[0], popup.condition[1] },
             new Caption("SL_Boosts", Lettering.Heading, (400, 46), at: (0, 46)).Into(out popup.txtBoosts),
             new ManageBoostLevel("Sellect_Level", at: (0, -48)).Into(out popup.manageBoost),
             new RoundButton("ui/help-white", ButtonColour.Blue, at: (286, 50)) { Tapped = () => popup.bgInforAllBoost.Active = true }.Times(0.8f).Into(out popup.btnInforBoost),

@@ -79,6 +79,6 @@ public sealed partial class SellectLevel : LevelCard
             manageBoost.Choose(boostType);
         }
         manageBoost.CheckMinusBoost();
-        Begin(imgType.Icon, imgMode.Icon, condition[0].Icon, condition[1].Icon);
+        Begin(GameSetting.Mode == LevelMode.Survive ? marks[0].Icon : imgType.Icon, imgMode.Icon, condition[0].Icon, condition[1].Icon);
     }
 }

@@ -40,11 +40,16 @@ public sealed partial class GameWinController
         }
     }
 
-    /// <summary>Each goal that was reached gives a star; the second and third come with a key. Other levels have only one goal.</summary>
+    /// <summary>Each goal or mark that was reached gives a star; in a hospital's levels the second and third come with a key. Others have only one goal.</summary>
     private IEnumerator<Wait> ShowStar(int place)
     {
         yield return Wait.RealSeconds(0.5f + 0.7f * place);
-        var isWon = !IsNormalLevel || place <= GameSetting.collectedKey;
+        var isWon = GameSetting.ModeGameplay switch
+        {
+            PlayKind.Level => place <= GameSetting.collectedKey,
+            PlayKind.Survival => place < GameSetting.isAddCoinGemMinigame,
+            _ => true,
+        };
         stars[place].Image.Picture = Pictures.Get(isWon ? "results/star" : "results/star-off");
         stars[place].ScaleTo(1, isWon ? 0.45f : 0.25f).With(Ease.OutBack).OnRealTime();
         if (isWon)

@@ -43,6 +43,10 @@ public sealed partial class GameWinController : PopWindowsBase
         {
             txtLevel.SetTextI18n("Level", I18nExtension.Number(GameData.OnGetLevel()));
         }
+        else if (GameSetting.ModeGameplay == PlayKind.Survival)
+        {
+            txtLevel.SetTextI18n("GameWin/HeldOut", I18nExtension.Text(GoalWords.Count(GameSetting.Reached)));
+        }
         LoadGameWin();
     }
 
@@ -56,6 +60,11 @@ public sealed partial class GameWinController : PopWindowsBase
     protected override void OnStart()
     {
         Analytics.TrackResult("GameWin");
+        if (GameSetting.ModeGameplay == PlayKind.Survival)
+        {
+            SurvivalRun.Report("GemEarn", GameSetting.GetExactFormat(AddGem));
+            SurvivalRun.Report("CoinEarn", GameSetting.GetExactFormat(AddCoin));
+        }
         if (GameSetting.Num_Levels == GameSetting.TotalLevelHos(GameSetting.IDHospital))
         {
             Analytics.TrackCompeteHos(GameSetting.IDHospital);

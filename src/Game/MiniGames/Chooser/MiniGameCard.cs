@@ -25,31 +25,39 @@ public abstract class MiniGameCard : Component
     /// <param name="isDone">It has been won itself.</param>
     protected Box Build(string name, Caption title, Box picture, List<GameRewardItem> rewards, int unlock, bool isNext, bool isDone)
     {
+        var card = Lay(title, picture);
+        if (!isDone)
+        {
+            Face.Add(Rewards(rewards));
+        }
+        Face.Add(unlock > GameData.OnGetLevel() ? Locked(unlock)
+            : isNext ? PlayButton(name, isDone ? "MiniGame/Again" : "Common/Play", isDone ? ButtonColour.Blue : ButtonColour.Green)
+            : new Caption("MiniGame/Previous", Lettering.Small, (230, 64), at: (0, 14), anchor: Anchor.Bottom));
+        if (isDone)
+        {
+            Face.Add(new Icon("ui/check", 56, at: (2, 2), anchor: Anchor.TopRight));
+        }
+        return card;
+    }
+
+    /// <summary>A card with only its title and its picture.</summary>
+    protected Box Lay(Caption title, Box picture)
+    {
         Face = new Box("Face")
         {
             new Frame("ui/tile", (80, 80)),
             title,
             new Box("Picture", (230, 136), at: (0, 40)) { new Clipping(), picture },
         };
-        if (!isDone)
-        {
-            Face.Add(Rewards(rewards));
-        }
-        Face.Add(unlock > GameData.OnGetLevel() ? Locked(unlock) : isNext ? PlayButton(name, isDone) : new Caption("MiniGame/Previous", Lettering.Small, (230, 64), at: (0, 14), anchor: Anchor.Bottom));
-        if (isDone)
-        {
-            Face.Add(new Icon("ui/check", 56, at: (2, 2), anchor: Anchor.TopRight));
-        }
         return new Box("Card", Size) { this, Face };
     }
 
     protected static Caption Title() => new("", Lettering.Heading, (230, 44), at: (0, -14), anchor: Anchor.Top);
 
-    private PushButton PlayButton(string name, bool isDone)
+    protected PushButton PlayButton(string name, string term, ButtonColour colour = ButtonColour.Green, string? icon = null)
     {
-        var (term, colour) = isDone ? ("MiniGame/Again", ButtonColour.Blue) : ("Common/Play", ButtonColour.Green);
         // It has a sound of its own.
-        var button = new PushButton(term, colour, size: (200, 76), at: (0, 12), anchor: Anchor.Bottom) { Name = name, Button = { Clicked = Play } };
+        var button = new PushButton(term, colour, icon, size: (200, 76), at: (0, 12), anchor: Anchor.Bottom) { Name = name, Button = { Clicked = Play } };
         btnPlay = button.Button;
         return button;
     }
@@ -66,15 +74,22 @@ public abstract class MiniGameCard : Component
         return rewards;
     }
 
+    /// <summary>Names the hospital as well, unless it is not known yet.</summary>
     private static Box Locked(int unlock)
     {
         var hospital = Enumerable.Range(1, Hospitals).FirstOrDefault(hospital => unlock <= GameSetting.TotalLevelHos(hospital));
-        var words = new Caption("", Lettering.Small, (196, 96), at: (24, 6), anchor: Anchor.Bottom, align: Anchor.Left);
-        words.Label.SetTextI18n("MiniGame/UnlockAt", new Dictionary<string, string?>
+        return Locked("MiniGame/UnlockAt", new Dictionary<string, string?>
         {
             ["0"] = hospital == 0 ? "" : I18nExtension.GetTextI18n("MapNavigation/gym_name" + GameSetting.GetExactFormat(hospital)),
             ["1"] = GameSetting.GetExactFormat(unlock),
         });
+    }
+
+    /// <summary>Tells when it opens.</summary>
+    protected static Box Locked(string term, IReadOnlyDictionary<string, string?> values)
+    {
+        var words = new Caption("", Lettering.Small, (196, 96), at: (24, 6), anchor: Anchor.Bottom, align: Anchor.Left);
+        words.Label.SetTextI18n(term, values);
         return new Box("Locked", (250, 100), anchor: Anchor.Bottom) { new Icon("ui/lock", 46, at: (8, 6), anchor: Anchor.Left), words };
     }
 }

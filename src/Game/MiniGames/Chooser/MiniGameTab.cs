@@ -11,6 +11,9 @@ internal sealed record MiniGameTab(int Kind, string Term, string Icon, int State
     public const int Pins = 1;
     public const int Drawing = 3;
 
+    /// <summary>Runs for survival; each hospital has one.</summary>
+    public const int Survival = 4;
+
     /// <summary>All that are seen, from left to right.</summary>
     public static List<MiniGameTab> Shown()
     {
@@ -20,9 +23,15 @@ internal sealed record MiniGameTab(int Kind, string Term, string Icon, int State
             new(Pins, "MiniGame/Pins", "minigames/pins", config.ShowPullpin),
             new(Care, "MiniGame/Care", "minigames/care", config.ShowASMR),
             new(Drawing, "MiniGame/Drawing", "minigames/drawing", config.ShowDraw),
+            new(Survival, "MapNavigation/Minigame_Timeup", "ui/clock", config.ShowEndless),
         ];
         return all.FindAll(static tab => tab.State != 0);
     }
+
+    /// <summary>Something can be played that was never won, or a ward can be held.</summary>
+    public bool HasNews() => Kind == Survival
+        ? GameConfigManager.Instance.tableGameMinigameEndLess.datas.Exists(ItemEndLess.IsOpen)
+        : Rows().Exists(ItemPullPin.IsNew);
 
     /// <summary>Its levels, the first one first.</summary>
     public List<ItemGamePullPin> Rows() => GameConfigManager.Instance.tableGamePullPin.datas.FindAll(row => row.ModePin == Kind);

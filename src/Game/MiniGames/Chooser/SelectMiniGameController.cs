@@ -61,7 +61,7 @@ public sealed partial class SelectMiniGameController : PopWindowsBase
         _tabs = MiniGameTab.Shown();
         for (var i = 0; i < _tabs.Count; i++)
         {
-            tabs.Mark(i, _tabs[i].Rows().Exists(ItemPullPin.IsNew));
+            tabs.Mark(i, _tabs[i].HasNews());
         }
         tabs.Changed = Show;
         if (_tabs.Count > 0)
@@ -77,7 +77,7 @@ public sealed partial class SelectMiniGameController : PopWindowsBase
     {
         var wanted = TutorialManage.Instance is { isTutorial: true }
             ? _tabs.FindIndex(static tab => tab.Kind == (GameData.OnGetLevel() == LessonLevel ? MiniGameTab.Pins : MiniGameTab.Drawing))
-            : _tabs.FindIndex(static tab => tab.Rows().Exists(ItemPullPin.IsNew));
+            : _tabs.FindIndex(static tab => tab.HasNews());
         return Math.Max(0, wanted);
     }
 
@@ -95,6 +95,10 @@ public sealed partial class SelectMiniGameController : PopWindowsBase
         if (tab.Kind == MiniGameTab.Care)
         {
             Object.Add(new SceneObject("Care") { new MiniGameLevel(list.Items) });
+        }
+        if (tab.Kind == MiniGameTab.Survival)
+        {
+            GameConfigManager.Instance.tableGameMinigameEndLess.datas.ForEach(row => list.Items.Add(ItemEndLess.Make(row)));
         }
         for (var i = 0; i < rows.Count && tab.Kind != MiniGameTab.Care; i++)
         {

@@ -19,7 +19,7 @@ internal static class WidgetPage
     private static Box Counters()
     {
         var goal = new GoalBar("ui/smile", [0.4f, 0.7f, 1], at: At(900, 52));
-        goal.Count(18, 30);
+        goal.Count("18", "30");
         goal.Share = 0.6f;
         goal.Light(0);
         var lives = Count("ui/heart", 268, 4, At(180, 146), hasMore: true);

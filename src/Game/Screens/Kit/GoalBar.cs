@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 /// <summary>How far the player is on the way to a goal, with a star at each mark.</summary>
@@ -52,9 +50,8 @@ public sealed class GoalBar : Box
         set => _track.Value = value;
     }
 
-    /// <summary>Shows a number beside the bar: "18/30".</summary>
-    public void Count(int reached, int goal) =>
-        _number.Text = string.Create(CultureInfo.InvariantCulture, $"{reached}/{goal}");
+    /// <summary>Shows a number beside the bar: "18/30", or "0:45/1:00".</summary>
+    public void Count(string reached, string goal) => _number.Text = $"{reached}/{goal}";
 
     /// <summary>Shows the stars from this one on, the first being 0.</summary>
     public void ShowStars(int from)

@@ -1,0 +1,28 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>What the loaded level asks for, written the same on every card and screen.</summary>
+public static class GoalWords
+{
+    /// <summary>Coins, patients, smiles, or a time to hold out.</summary>
+    public static string Goal => GameSetting.Mode switch
+    {
+        LevelMode.Survive => Count(GameSetting.Goal3),
+        LevelMode.Event => GameSetting.GetExactFormat(GameSetting.Event_Goal[0]),
+        _ => Words.Number(GameSetting.Goal1),
+    };
+
+    /// <summary>So many patients, or so much time; nothing if only the goal ends the level.</summary>
+    public static string Limit => GameSetting.Mode switch
+    {
+        LevelMode.Patients => GameSetting.GetExactFormat(GameSetting.Cus),
+        LevelMode.AgainstTheClock => GameUtils.GetTimeString("%m:%ss", (int)GameSetting.Time),
+        _ => "",
+    };
+
+    /// <summary>What has been reached of a goal; seconds as a clock shows them.</summary>
+    public static string Count(int reached) => GameSetting.Mode == LevelMode.Survive
+        ? GameUtils.GetTimeString("%m:%ss", reached)
+        : reached.ToString(CultureInfo.InvariantCulture);
+}
