@@ -18,24 +18,35 @@ internal sealed class Lessons(PlayOptions options, Report report)
 
     private const int LongestVisit = 30;
 
+    private const int Hospitals = 4;
+
     public void Run()
     {
+        // Whoever comes to the next ward remembers what the ones before have shown.
         HashSet<string> known = [];
-        List<int> earned = [];
-        var lessons = FindLessons();
-        for (var level = 1; level <= lessons.Max(static lesson => lesson.Level); level++)
+        for (var hospital = 1; hospital <= Hospitals; hospital++)
         {
-            var taught = lessons.FindAll(lesson => lesson.Level == level);
-            if (taught.Count > 0)
-            {
-                Judge(level, string.Join(", ", taught.Select(static lesson => lesson.KeySaveTut)), taught, earned, known);
-            }
-            earned.Add(Pay(level, earned));
+            TeachIn(hospital, known);
         }
         foreach (var lesson in FindVisits())
         {
             using var visitor = new Visitor(lesson);
             report.Add([new("map at level", lesson.Level), new("is taught within", visitor.Learn(), "s", Most: LongestVisit)], lesson.KeySaveTut);
+        }
+    }
+
+    private void TeachIn(int hospital, HashSet<string> known)
+    {
+        List<int> earned = [];
+        var lessons = FindLessons(hospital);
+        for (var level = Balance.FindLevels(hospital).First; lessons.Exists(lesson => lesson.Level >= level); level++)
+        {
+            var taught = lessons.FindAll(lesson => lesson.Level == level);
+            if (taught.Count > 0)
+            {
+                Judge(hospital, level, taught, earned, known);
+            }
+            earned.Add(Pay(hospital, level, earned));
         }
     }
 
@@ -47,13 +58,13 @@ internal sealed class Lessons(PlayOptions options, Report report)
         return TutorialManage.TutorialMap.FindAll(static lesson => lesson.TypeShow is 2 or 3 or 21 or 23 or 25);
     }
 
-    private void Judge(int level, string names, List<DataTutorialGamePlay> taught, List<int> earned, HashSet<string> known)
+    private void Judge(int hospital, int level, List<DataTutorialGamePlay> taught, List<int> earned, HashSet<string> known)
     {
         var (attempts, isWon, newcomer) = (0, false, 0f);
         while (!isWon && attempts < MostAttempts)
         {
             attempts++;
-            using var pupil = new Pupil(level, earned, seed: attempts, known);
+            using var pupil = new Pupil(hospital, level, earned, seed: attempts, known);
             if (pupil.Play() is { } fault)
             {
                 report.AddFault($"Level {level} {fault}");
@@ -65,7 +76,7 @@ internal sealed class Lessons(PlayOptions options, Report report)
                 report.AddFault($"The lesson \"{lesson.KeySaveTut}\" never ends: step {TutorialManage.Instance?.idStep}.");
             }
         }
-        using var expert = new Pupil(level, earned, seed: options.Runs, known: null);
+        using var expert = new Pupil(hospital, level, earned, seed: options.Runs, known: null);
         if (expert.Play() is { } stuck)
         {
             report.AddFault($"Level {level} {stuck}");
@@ -77,16 +88,16 @@ internal sealed class Lessons(PlayOptions options, Report report)
                 new("is kept for", newcomer, "s"),
                 new("expert is kept for", expert.Kept, "s", Most: level == 1 ? LongestFirst : LongestLater),
             ],
-            names);
+            string.Join(", ", taught.Select(static lesson => lesson.KeySaveTut)));
     }
 
     /// <summary>What a level pays to whoever knows it.</summary>
-    private static int Pay(int level, List<int> earned) =>
-        new LevelRun(1, level, Seed: 1, Habits.Person, earned).Do().Sum(static result => result.Coins);
+    private static int Pay(int hospital, int level, List<int> earned) =>
+        new LevelRun(hospital, level, Seed: 1, Habits.Person, earned).Do().Sum(static result => result.Coins);
 
-    private static List<DataTutorialGamePlay> FindLessons()
+    private static List<DataTutorialGamePlay> FindLessons(int hospital)
     {
         using var game = HeadlessGame.Start();
-        return TableReader.Read<List<DataTutorialGamePlay>>("Tutorials1");
+        return Pupil.LessonsOf(hospital);
     }
 }

@@ -20,19 +20,21 @@ internal sealed class Pupil : IDisposable
     private int _taps;
     private bool _isSwallowed;
 
-    /// <param name="level">The level.</param>
-    /// <param name="earned">What the levels before have paid.</param>
+    /// <param name="hospital">The hospital.</param>
+    /// <param name="level">The player's level.</param>
+    /// <param name="earned">What its levels before have paid.</param>
     /// <param name="seed">The same seed gives the same game.</param>
     /// <param name="known">The kinds of things that a newcomer has been shown; null for whoever knows them all.</param>
-    public Pupil(int level, IReadOnlyList<int> earned, int seed, HashSet<string>? known)
+    public Pupil(int hospital, int level, IReadOnlyList<int> earned, int seed, HashSet<string>? known)
     {
         _known = known;
         _game = HeadlessGame.Start(seed);
         _game.World.Resize(1280, 720);
+        GameSetting.IDHospital = hospital;
         DataManager.Instance.GetDataWorldmap(1).Level = level;
         Shopping.Spend(level - earned.Count, earned);
         ConnectDB.LoadTutorial();
-        Forget(level);
+        Forget(hospital, level);
         GameStart.PlayLevel();
         _game.Run(1);
         _player = new Player(_game, Habits.Person, seed) { MayTap = IsKnown };
@@ -54,6 +56,9 @@ internal sealed class Pupil : IDisposable
 
     private static bool IsTaught => TutorialManage.Instance is { isTutorial: true, hasTutorial: true };
 
+    /// <summary>What a ward teaches.</summary>
+    public static List<DataTutorialGamePlay> LessonsOf(int hospital) => TableReader.Read<List<DataTutorialGamePlay>>($"Tutorials{hospital}");
+
     /// <summary>Plays the level to its end.</summary>
     /// <returns>What went wrong, if anything did.</returns>
     public string? Play()
@@ -72,9 +77,9 @@ internal sealed class Pupil : IDisposable
     public void Dispose() => _game.Dispose();
 
     /// <summary>Opens the lessons of a level again.</summary>
-    private static void Forget(int level)
+    private static void Forget(int hospital, int level)
     {
-        IEnumerable<DataTutorial> ward = TableReader.Read<List<DataTutorialGamePlay>>("Tutorials1");
+        IEnumerable<DataTutorial> ward = LessonsOf(hospital);
         foreach (var lesson in ward.Concat(TutorialManage.TutorialMap).Where(lesson => lesson.Level == level))
         {
             TutorialManage.SetTutorial(lesson.KeySaveTut, 0);
