@@ -48,6 +48,10 @@ public static partial class LevelPay
             PlayKind.Endless => 1,
             _ => 0,
         };
+        if (GameSetting.ModeGameplay is PlayKind.Level or PlayKind.Endless)
+        {
+            PiggyBankManager.LevelWon();
+        }
         DataManager.Instance.CheckResetNewDay();
         MeetAvatar();
         var fromAd = GiveAdCoins(Source);

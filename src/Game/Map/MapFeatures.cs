@@ -15,7 +15,19 @@ public static class MapFeatures
             CanAutoShowPopup = RateController.CanAutoShowPopup,
         },
         new("EventWeekly", Screens + "EventWeekLy") { Icon = "offers/weekly-missions", Colour = ButtonColour.Honey, FirstShowKey = "FisrtEventWeely" },
-        new("PiggyBank", Screens + "PiggyBank") { Icon = "offers/piggy-bank", Colour = ButtonColour.Violet, IsOffer = true, FirstShowKey = "FS_Piggy" },
+        new("PiggyBank", Screens + "PiggyBank")
+        {
+            Icon = "offers/piggy-bank",
+            Colour = ButtonColour.Violet,
+            IsOffer = true,
+            CanShowButton = PiggyBankManager.CanShowButton,
+            HasNews = PiggyBankManager.CanBuyPiggyBank,
+            TimeLeft = static () => PiggyBankManager.Time.SecondsLeft,
+            Badge = PiggyBankManager.Badge,
+            FirstShowKey = "FS_Piggy",
+            FirstShow = PiggyBankManager.IsUnlock,
+            CanAutoShowPopup = PiggyBankManager.CanAutoShowPopup,
+        },
         new("NoAds", Screens + "NoAds") { Icon = "offers/no-ads", Colour = ButtonColour.Butter, IsOffer = true, FirstShowKey = "FS_NoAds" },
         new("DontGiveUp", Screens + "DontGiveUp") { Icon = "offers/dont-give-up", Colour = ButtonColour.Blue, IsOffer = true },
         new("SpecialOffer", Screens + "SpecialOffer")

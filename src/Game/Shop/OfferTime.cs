@@ -7,6 +7,9 @@ public sealed class OfferTime(string key)
     /// <summary>It has been started, and not forgotten since.</summary>
     public bool IsSet => End.Length > 0;
 
+    /// <summary>What is kept is a date.</summary>
+    public bool IsDate => DateTimeUtils.TryParseExactFormat(End, out _);
+
     /// <summary>It is still to come. What is kept as no date is never.</summary>
     public bool IsRunning => TimeUtils.IsAhead(End);
 

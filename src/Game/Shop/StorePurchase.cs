@@ -19,6 +19,9 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
     /// <summary>After the goods were handed over.</summary>
     public Action? Bought { get; init; }
 
+    /// <summary>Shows the goods in a way of its own; without it they rise out of a light.</summary>
+    public Action<IReadOnlyList<GameRewardItem>>? Shows { get; init; }
+
     /// <summary>When the player has seen what he got.</summary>
     public Action? Closed { get; init; }
 
@@ -41,13 +44,16 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
         IAPController.BuyProductID(Item.Bundle, Placement, TypeShow, goods, () => HandOver(goods, isDoubled));
     }
 
+    private void ShowGoods(IReadOnlyList<GameRewardItem> goods) =>
+        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(goods, isShowTxt: false), Closed);
+
     private void HandOver(List<GameRewardItem> goods, bool isFirst)
     {
         GameUtils.SaveListGameRewardItem(goods, ChangeType, TYPE_ECONOMY.BOUGHT, Detail, false);
         Purse.TotalPurchases += Item.Price;
         GameSetting.TotalBuyIAP += Item.Price;
         Purse.TotalBuyIAP++;
-        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(goods, isShowTxt: false), Closed);
+        (Shows ?? ShowGoods)(goods);
         Bought?.Invoke();
         if (isFirst)
         {

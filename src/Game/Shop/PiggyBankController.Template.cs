@@ -1,0 +1,80 @@
+namespace Lumaren.Game;
+
+public sealed partial class PiggyBankController
+{
+    private const float BarWidth = 420;
+
+    public PiggyPicture piggy = null!;
+    public Label txtGem = null!;
+    public Label txtGemRank1 = null!;
+    public Label txtGemRank2 = null!;
+
+    /// <summary>What the pig says.</summary>
+    public Label txtContent = null!;
+    public Label txtTimeCountdown = null!;
+
+    /// <summary>How long a full one waits.</summary>
+    public Box objCoutime = null!;
+
+    /// <summary>What ads bring.</summary>
+    public Label txtinforAds = null!;
+    public ProgressBar progressBar = null!;
+
+    /// <summary>From here on it can be opened.</summary>
+    public Icon imgGemRank1 = null!;
+
+    /// <summary>It holds no more.</summary>
+    public Icon imgGemRank2 = null!;
+    public PushButton btnBuy = null!;
+
+    /// <summary>Tells how many ads were watched, and how many it takes.</summary>
+    public PushButton btnAds = null!;
+
+    [Template("Prefabs/UI/Map/UIPiggyBank")]
+    internal static SceneObject Template()
+    {
+        var popup = new PiggyBankController();
+        var first = BarWidth * Bank.Rank1 / Bank.Rank2 - BarWidth / 2;
+        return new PopupScreen(popup, new Card("PiggyBank/Title", (860, 700))
+        {
+            new Box("Rays", (560, 560), at: (-190, 26)) { new Box("Wheel") { new Image("gifts/rays-today") { KeepShape = true }, new Wheel() } },
+            new PiggyPicture(at: (-190, 20)).Times(1.5f).Into(out popup.piggy),
+            new Tip("", (330, 170), Anchor.Left, at: (230, 150)).Into(out popup.txtContent),
+            new Box("Gems", (300, 80), at: (230, 12))
+            {
+                new Icon("ui/gem", 72, at: (-56, 0)),
+                new Caption("", Lettering.Shout with { Size = 60 }, (160, 76), at: (56, 0), align: Anchor.Left).Into(out popup.txtGem),
+            },
+            new Box("Time", (240, 44), at: (230, -54))
+            {
+                new Icon("ui/clock", 40, at: (-94, 0)), new Caption("", Lettering.Counter, (180, 44), at: (20, 0)).Into(out popup.txtTimeCountdown),
+            }.Into(out popup.objCoutime),
+            new Box("Bar", (BarWidth, 60), at: (-190, -186))
+            {
+                new ProgressBar(BarWidth).Into(out popup.progressBar),
+                new Icon("ui/gem", 56, at: (first, 0)).Into(out popup.imgGemRank1),
+                new Icon("ui/gem", 56, at: (BarWidth / 2, 0)).Into(out popup.imgGemRank2),
+                new Caption("", Lettering.Number with { Size = 28 }, (90, 36), at: (first, -44)).Into(out popup.txtGemRank1),
+                new Caption("", Lettering.Number with { Size = 28 }, (90, 36), at: (BarWidth / 2, -44)).Into(out popup.txtGemRank2),
+            },
+            new PushButton("", icon: "shop/token", size: PushButton.Large, at: (230, 40), anchor: Anchor.Bottom) { Name = "BuyPiggyBank", Tapped = popup.OnClickBtnBuy }.Into(out popup.btnBuy),
+            new PushButton("", ButtonColour.Blue, "ui/play-white", (220, 84), at: (230, 152), anchor: Anchor.Bottom)
+            {
+                Name = "WatchPiggyBank", Tapped = popup.OnClickBtnWatch, Face = { new Note("", 250, at: (0, 20), anchor: Anchor.Top).Into(out popup.txtinforAds) },
+            }.Into(out popup.btnAds),
+            new RoundButton("ui/help-white", at: (24, 24), anchor: Anchor.BottomLeft) { Name = "PiggyBankInfo", Tapped = popup.OnClickBtnInfo },
+        }.FillsWindow());
+    }
+
+    [Sample("Prefabs/UI/Map/UIPiggyBank")]
+    internal static void Sample(PiggyBankController popup)
+    {
+        IAPController.Service = new VillageBank();
+        IAPController.DoInit();
+        DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 20;
+        GameSetting._typeUser = TYPE_USER.IAA;
+        PiggyBankManager.Gem = Bank.Rank1 + 6;
+        PiggyBankManager.Time.Start(Bank.Time2);
+        popup.UpdateUI();
+    }
+}

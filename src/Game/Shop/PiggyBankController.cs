@@ -1,0 +1,167 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>The piggy bank: how full it is, from when on it can be opened, and what that costs.</summary>
+public sealed partial class PiggyBankController : PopWindowsBase
+{
+    private const string AdsWatched = "CountAdsPiggy";
+    private const float FillTime = 0.7f;
+
+    /// <summary>It is being broken: whatever else is tapped waits.</summary>
+    private bool _isBreaking;
+
+    public static PiggyBankController? Instance { get; private set; }
+
+    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showHeart = true };
+
+    private static PiggyBankData Bank => PiggyBankManager.data;
+
+    private static ConfigAdsRewardData AdRules => GameConfigManager.Instance.tableConfigAdsReward.AdsPiggy;
+
+    private static DataCommon Store => DataManager.GetDataModel().common;
+
+    public override void OnClickBtnClose()
+    {
+        if (!_isBreaking)
+        {
+            base.OnClickBtnClose();
+            AdsFreeManager.OfferAfter(typeShow);
+        }
+    }
+
+    public override void OnClickBtnOutside()
+    {
+        if (!_isBreaking)
+        {
+            base.OnClickBtnOutside();
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        EventManager.onRefreshPriceIAP += ShowPrice;
+    }
+
+    protected override void OnStart()
+    {
+        EventDispatcher.instance.Dispatch(EventName.HideNavi);
+        this.InvokeRepeatingSafe(ShowTime, Wait.RealSeconds(0), Wait.RealSeconds(1));
+        Fill();
+    }
+
+    protected override void OnDisable()
+    {
+        EventManager.onRefreshPriceIAP -= ShowPrice;
+        base.OnDisable();
+    }
+
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+
+    protected override void UpdateUI()
+    {
+        var canBuy = PiggyBankManager.CanBuyPiggyBank();
+        piggy.Show(PiggyBankManager.Gem);
+        txtGem.Text = Write(PiggyBankManager.Gem);
+        txtGemRank1.Text = Write(Bank.Rank1);
+        txtGemRank2.Text = Write(Bank.Rank2);
+        txtContent.SetTextI18n(canBuy ? "PiggyBank/Content3" : "PiggyBank/Content1", I18nExtension.Number(Bank.Rank1));
+        btnBuy.Colour = canBuy ? ButtonColour.Green : ButtonColour.Off;
+        ShowPrice();
+        btnAds.Active = canBuy && GameSetting._typeUser == TYPE_USER.IAA && GameUtils.CheckUnlockFeature(AdRules.LevelUnlock);
+        btnAds.Label.Text = string.Create(CultureInfo.InvariantCulture, $"{Store.GetInt(AdsWatched)}/{AdRules.Goal}");
+        txtinforAds.SetTextI18n("PiggyBank/InforAds", I18nExtension.Number(AdRules.Reward));
+    }
+
+    private static string Write(int gems) => gems.ToString(CultureInfo.InvariantCulture);
+
+    private void ShowPrice() => btnBuy.Label.SetTextI18n(GameSetting.isLoadIAPDone ? GameSetting.getIAPPriceText(Bank.Bundle) : "Pay/Buy");
+
+    private void ShowTime()
+    {
+        objCoutime.Active = PiggyBankManager.Time.IsDate;
+        var left = PiggyBankManager.Time.SecondsLeft;
+        txtTimeCountdown.SetTextI18n(left > 0 ? GameUtils.GetTimeStringUIMap(left) : "IAP/Ended");
+    }
+
+    /// <summary>The bar fills, and the marks that it passes begin to dance.</summary>
+    private void Fill()
+    {
+        var (filled, first) = (PiggyBankManager.Gem / (float)Bank.Rank2, Bank.Rank1 / (float)Bank.Rank2);
+        this.Count(0, Math.Min(1, filled), FillTime, value =>
+        {
+            progressBar.Value = value;
+            Dance(imgGemRank1, value >= first);
+            Dance(imgGemRank2, value >= 1);
+        }).OnRealTime();
+    }
+
+    private static void Dance(Icon mark, bool isReached)
+    {
+        if (isReached && mark.LocalScale == Vector2.One)
+        {
+            mark.LocalScale = new(0.98f, 1.02f);
+            mark.ScaleTo(new Vector2(1.12f, 0.94f), 0.5f).With(Ease.InOutSine).Swing();
+        }
+    }
+
+    private void OnClickBtnInfo() => UIController.Instance.OpenPopupWindows("Prefabs/UI/Map/UIPiggyBankInfo");
+
+    private void OnClickBtnBuy()
+    {
+        if (PiggyBankManager.CanBuyPiggyBank())
+        {
+            PiggyBankManager.Sell(typeShow, Break).Start();
+        }
+        else
+        {
+            OnClickBtnInfo();
+        }
+    }
+
+    private void OnClickBtnWatch() => Ads.Watch(this, "AdsPiggy", "AdsPiggy", () =>
+    {
+        Store.SetInt(AdsWatched, Store.GetInt(AdsWatched) + 1);
+        if (Store.GetInt(AdsWatched) >= AdRules.Goal)
+        {
+            Store.SetInt(AdsWatched, 0);
+            Analytics.TrackAdsRewardComplete("RewardAdsPiggy");
+            Break(PiggyBankManager.BreakForAds());
+        }
+        else
+        {
+            UpdateUI();
+        }
+    });
+
+    /// <summary>The gems are the player's already. He sees the pig burst, and then what was in it.</summary>
+    private void Break(IReadOnlyList<GameRewardItem> gems)
+    {
+        if (!IsOn)
+        {
+            ShowGems(gems, onHideCallBack);
+            return;
+        }
+        _isBreaking = true;
+        SetEnableButton(false);
+        Run(BreakAndClose(gems));
+    }
+
+    private IEnumerator<Wait> BreakAndClose(IReadOnlyList<GameRewardItem> gems)
+    {
+        yield return Wait.Until(Run(piggy.Burst()));
+        var closed = onHideCallBack;
+        OnHide(false);
+        ShowGems(gems, closed);
+    }
+
+    private static void ShowGems(IReadOnlyList<GameRewardItem> gems, Action? closed) =>
+        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(gems, isShowTxt: false), closed);
+}
