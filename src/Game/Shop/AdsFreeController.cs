@@ -7,6 +7,8 @@ public sealed class AdsFreeController : PopWindowsBase
 {
     private const string Place = "ADS_FREE_GEM";
 
+    public Label textReward = null!;
+
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
 
     [Template("Prefabs/UI/Map/WantMoreCoinGem")]
@@ -17,11 +19,20 @@ public sealed class AdsFreeController : PopWindowsBase
         {
             new Halo(250, at: (0, 88)),
             new Box("Robin", (220, 200), at: (-14, 92)) { new Image("shop/free-gem") { KeepShape = true } },
-            new Gain("ui/gem", $"+{AdsFreeManager.RewardGem.ToString(CultureInfo.InvariantCulture)}", at: (-46, -50)),
+            new Gain("ui/gem", "", at: (-46, -50)).Into(out popup.textReward),
             new Caption("contentMoreGem2", Lettering.Heading, (480, 50), at: (0, -112)),
-            new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/play-white", (300, 100), at: (0, 32), anchor: Anchor.Bottom) { Name = "WatchFreeGem", Tapped = popup.Watch },
+            new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/play-white", (350, 100), at: (0, 32), anchor: Anchor.Bottom) { Name = "WatchFreeGem", Tapped = popup.Watch },
         });
     }
+
+    [Sample("Prefabs/UI/Map/WantMoreCoinGem")]
+    internal static void Sample(AdsFreeController popup)
+    {
+        ConnectDB.LoadConfigAdsUpgrade();
+        popup.UpdateUI();
+    }
+
+    protected override void UpdateUI() => textReward.Text = string.Create(CultureInfo.InvariantCulture, $"+{AdsFreeManager.RewardGem}");
 
     protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 

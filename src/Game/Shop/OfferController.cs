@@ -8,6 +8,12 @@ public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
 
+    public override void OnClickBtnClose()
+    {
+        base.OnClickBtnClose();
+        AdsFreeManager.OfferAfter(typeShow);
+    }
+
     protected override void UpdateUI()
     {
         _item = _offer.Item();

@@ -37,15 +37,15 @@ public sealed partial class PiggyBankController
         var first = BarWidth * Bank.Rank1 / Bank.Rank2 - BarWidth / 2;
         return new PopupScreen(popup, new Card("PiggyBank/Title", (860, 700))
         {
-            new Box("Rays", (560, 560), at: (-190, 26)) { new Box("Wheel") { new Image("gifts/rays-today") { KeepShape = true }, new Wheel() } },
+            new Halo(400, at: (-190, 36)),
             new PiggyPicture(at: (-190, 20)).Times(1.5f).Into(out popup.piggy),
-            new Tip("", (330, 170), Anchor.Left, at: (230, 150)).Into(out popup.txtContent),
-            new Box("Gems", (300, 80), at: (230, 12))
+            new Tip("", (330, 150), Anchor.Left, at: (230, 190)).Into(out popup.txtContent),
+            new Box("Gems", (300, 80), at: (230, 62))
             {
                 new Icon("ui/gem", 72, at: (-56, 0)),
                 new Caption("", Lettering.Shout with { Size = 60 }, (160, 76), at: (56, 0), align: Anchor.Left).Into(out popup.txtGem),
             },
-            new Box("Time", (240, 44), at: (230, -54))
+            new Box("Time", (240, 44), at: (230, 4))
             {
                 new Icon("ui/clock", 40, at: (-94, 0)), new Caption("", Lettering.Counter, (180, 44), at: (20, 0)).Into(out popup.txtTimeCountdown),
             }.Into(out popup.objCoutime),
@@ -57,10 +57,10 @@ public sealed partial class PiggyBankController
                 new Caption("", Lettering.Number with { Size = 28 }, (90, 36), at: (first, -44)).Into(out popup.txtGemRank1),
                 new Caption("", Lettering.Number with { Size = 28 }, (90, 36), at: (BarWidth / 2, -44)).Into(out popup.txtGemRank2),
             },
-            new PushButton("", icon: "shop/token", size: PushButton.Large, at: (230, 40), anchor: Anchor.Bottom) { Name = "BuyPiggyBank", Tapped = popup.OnClickBtnBuy }.Into(out popup.btnBuy),
-            new PushButton("", ButtonColour.Blue, "ui/play-white", (220, 84), at: (230, 152), anchor: Anchor.Bottom)
+            new PushButton("", icon: "shop/token", size: PushButton.Large, at: (230, 36), anchor: Anchor.Bottom) { Name = "BuyPiggyBank", Tapped = popup.OnClickBtnBuy }.Into(out popup.btnBuy),
+            new PushButton("", ButtonColour.Blue, "ui/play-white", (240, 84), at: (230, 154), anchor: Anchor.Bottom)
             {
-                Name = "WatchPiggyBank", Tapped = popup.OnClickBtnWatch, Face = { new Note("", 250, at: (0, 20), anchor: Anchor.Top).Into(out popup.txtinforAds) },
+                Name = "WatchPiggyBank", Tapped = popup.OnClickBtnWatch, Face = { new Note("", 240, at: (0, 34), anchor: Anchor.Top).Into(out popup.txtinforAds) },
             }.Into(out popup.btnAds),
             new RoundButton("ui/help-white", at: (24, 24), anchor: Anchor.BottomLeft) { Name = "PiggyBankInfo", Tapped = popup.OnClickBtnInfo },
         }.FillsWindow());

@@ -15,7 +15,7 @@ public sealed class CalendarTests
     [Fact]
     public void The_map_brings_a_gift_once_a_day_and_closing_takes_it_too()
     {
-        using var map = new MapFixture(level: 4);
+        using var map = new MapFixture(level: 4, hasGifts: true);
         map.Game.Run(seconds: 3);
         Assert.True(MapFixture.IsOpen(Calendar));
         Assert.Single(DailyBonusController.Instance!.itemToday.lstReward);
@@ -33,7 +33,7 @@ public sealed class CalendarTests
     [Fact]
     public void A_day_ends_at_midnight_and_a_wrong_clock_costs_nobody_a_gift()
     {
-        using var map = new MapFixture(level: 3);
+        using var map = new MapFixture(level: 3, hasGifts: true);
         TimeUtils.SyncServerTime(s_evening);
         DailyBonusManager.SaveDailyBonusState();
         Assert.False(DailyBonusManager.GetTimeDailyBonus());
@@ -52,7 +52,7 @@ public sealed class CalendarTests
     [Fact]
     public void After_thirty_days_the_calendar_begins_anew_and_pays_its_second_list()
     {
-        using var map = new MapFixture(level: 4);
+        using var map = new MapFixture(level: 4, hasGifts: true);
         map.Game.Run(seconds: 3);
         for (var day = 0; day < 29; day++)
         {
@@ -71,7 +71,7 @@ public sealed class CalendarTests
     [Fact]
     public void A_gift_of_several_things_is_taken_once_and_then_shown()
     {
-        using var map = new MapFixture(level: 2);
+        using var map = new MapFixture(level: 2, hasGifts: true);
         Store.SetInt("KeyDailyBonus", 1);
         Store.SetInt("last_idx", 6);
         MapFeatures.DailyBonus.Open();

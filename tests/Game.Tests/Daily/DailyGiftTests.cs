@@ -7,7 +7,7 @@ public sealed class DailyGiftTests : IDisposable
 {
     private const string Gifts = "Map/UIDailyReward";
 
-    private readonly MapFixture _map = new(level: 9);
+    private readonly MapFixture _map = new(level: 9, hasGifts: true);
 
     public DailyGiftTests() => _map.Game.Run(seconds: 3);
 

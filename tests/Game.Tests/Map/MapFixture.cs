@@ -15,7 +15,8 @@ internal sealed class MapFixture : IDisposable
     /// <param name="lesson">The only lesson that there is.</param>
     /// <param name="hasOffers">The shop has offers, which open by themselves.</param>
     /// <param name="announced">A hospital of newer tables, which this version of the game does not have.</param>
-    public MapFixture(int level = 1, PreferenceStore? progress = null, bool hasWon = false, bool isRevealed = false, int hospital = 1, int? stars = null, DataTutorialMap? lesson = null, bool hasOffers = false, HospitalItemData? announced = null)
+    /// <param name="hasGifts">Today's gifts have yet to be taken, and call.</param>
+    public MapFixture(int level = 1, PreferenceStore? progress = null, bool hasWon = false, bool isRevealed = false, int hospital = 1, int? stars = null, DataTutorialMap? lesson = null, bool hasOffers = false, bool hasGifts = false, HospitalItemData? announced = null)
     {
         Game = HeadlessGame.Start(progress: progress);
         if (announced is not null)
@@ -38,6 +39,12 @@ internal sealed class MapFixture : IDisposable
         {
             var all = GameConfigManager.Instance.tableStore;
             GameConfigManager.Instance.tableStore = new() { Pack = all.Pack, Gem = all.Gem, Coin = all.Coin, Heart = all.Heart, FreeGem = all.FreeGem, PackCoin = all.PackCoin };
+        }
+        if (!hasGifts)
+        {
+            DailyBonusManager.SaveDailyBonusState();
+            DailyRewardManager.MarkShown();
+            DataManager.GetDataModel().common.SetInt("FS_Piggy", 1);
         }
         GameSetting.GetCurrentSceneMap();
         ConnectDB.LoadDataDecorate();

@@ -28,6 +28,21 @@ public sealed partial class GameWinController
         buttons.Active = true;
         ShowOffer();
         Teach();
+        ShowPiggyBank();
+    }
+
+    /// <summary>A full one has no room for the gems of this level.</summary>
+    private void ShowPiggyBank()
+    {
+        if (!IsFed || PiggyBankManager.IsFull())
+        {
+            return;
+        }
+        btnPiggy.SetTextGem();
+        btnPiggy.Active = true;
+        var rest = btnPiggy.LocalScale;
+        btnPiggy.LocalScale = Vector2.Zero;
+        btnPiggy.ScaleTo(rest, 0.35f).With(Ease.OutBack);
     }
 
     /// <summary>The first two wins explain what they bring.</summary>

@@ -59,6 +59,11 @@ public sealed partial class GameWinController
         {
             yield return Wait.Seconds(1);
         }
+        if (btnPiggy.Active)
+        {
+            yield return Wait.Seconds(IsNormalLevel ? 0.4f : 0.8f);
+            yield return Wait.Until(Run(FeedPiggyBank()));
+        }
         if (GameSetting.collectedKey > 0)
         {
             // The card lands first.
@@ -79,6 +84,17 @@ public sealed partial class GameWinController
         GiveBackCounters();
         topbar.HideTopbarMap();
         CloseGamewin();
+    }
+
+    private IEnumerator<Wait> FeedPiggyBank()
+    {
+        EffectController.Instance.FlyGemPiggy(REWARD_TYPE.GEM, Object.Position, btnPiggy.Position, () =>
+        {
+            AudioManager.PlaySoundGemRiseUp();
+            btnPiggy.PlayCountGemAnimation();
+        });
+        yield return Wait.Seconds(2.5f);
+        btnPiggy.ScaleTo(0, 0.25f).With(Ease.InBack);
     }
 
     private static void Fly(Tile tile, REWARD_TYPE type, Action landed)

@@ -43,6 +43,9 @@ public sealed partial class GameWinController
     public Icon posBoxKey = null!;
     public MoveLuckyGameWin lucky = null!;
 
+    /// <summary>Each win drops gems into it.</summary>
+    public ButtonPiggyBank btnPiggy = null!;
+
     [Template("Prefabs/UI/Gameplay/UIGameWin")]
     internal static SceneObject Template()
     {
@@ -62,6 +65,7 @@ public sealed partial class GameWinController
                     new Caption("", Lettering.Shout, (640, 60), at: (Middle, 90)).Into(out popup.txtLevel),
                 }.Later().Into(out popup.banner),
                 Items(popup).Into(out popup.items),
+                new ButtonPiggyBank(at: (-20, 150), anchor: Anchor.BottomRight).Later().Into(out popup.btnPiggy),
                 Buttons(popup).Into(out popup.buttons),
             }.Into(out popup.celebration),
             new Box("Stars", (600, 200), at: (0, 30)) { popup.stars[0], popup.stars[2], popup.stars[1], popup.keys[0], popup.keys[1] }
@@ -80,6 +84,8 @@ public sealed partial class GameWinController
     {
         (popup.AddCoin, popup.AddGem, popup.coinAdsUpgrade) = (240, 2, 30);
         GameSetting.collectedKey = 2;
+        DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 20;
+        PiggyBankManager.LevelWon();
     }
 
     private static Box Items(GameWinController popup) => new Box("Items", (560, 150), at: (Middle, -68))

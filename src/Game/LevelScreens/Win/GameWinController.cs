@@ -24,6 +24,9 @@ public sealed partial class GameWinController : PopWindowsBase
 
     private static bool IsNormalLevel => GameSetting.ModeGameplay == PlayKind.Level;
 
+    /// <summary>The piggy bank is there, and this kind of level feeds it.</summary>
+    private static bool IsFed => GameSetting.ModeGameplay is PlayKind.Level or PlayKind.Endless && PiggyBankManager.CanShowButtonGamewin();
+
     /// <summary>The back key goes on, as soon as that is possible.</summary>
     public override void OnBackKey()
     {
