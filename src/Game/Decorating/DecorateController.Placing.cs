@@ -31,6 +31,7 @@ public sealed partial class DecorateController
     {
         if (Put(id) is { } item)
         {
+            DisableAds();
             item.LoopZoom();
             CameraController.Instance?.ZoomInCam(item.Object.Position + s_besideCard);
         }

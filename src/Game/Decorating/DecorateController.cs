@@ -17,7 +17,11 @@ public sealed partial class DecorateController : Component
     public static DecorateController? Instance { get; private set; }
 
     /// <summary>The camera has come to rest here; the map moves around it.</summary>
-    public void UpdateSize(Vector2 camera) => _middle = camera;
+    public void UpdateSize(Vector2 camera)
+    {
+        _middle = camera;
+        CheckShowAds();
+    }
 
     protected override void OnCreate()
     {
@@ -25,9 +29,14 @@ public sealed partial class DecorateController : Component
         MapLayout.Fill(Object, GameSetting.IDHospital);
         ConnectDB.LoadDataDecorate();
         PlaceBought();
+        PlaceCarriers();
     }
 
-    protected override void OnEnable() => CallLater(nameof(OfferSmiles), 0.25f, OfferSmiles);
+    protected override void OnEnable()
+    {
+        CallLater(nameof(OfferSmiles), 0.25f, OfferSmiles);
+        CheckShowAds();
+    }
 
     protected override void OnFrame()
     {

@@ -43,7 +43,12 @@ public static class MapFeatures
         new("PickOneOffer", Screens + "PickOneOffer") { Icon = "offers/pick-one", Colour = ButtonColour.Coral, IsOffer = true, FirstShowKey = "FS_PickOne" },
         new("CyberMonday", Screens + "CyberMonday") { Icon = "offers/gingerbread-fair", Colour = ButtonColour.Mint, IsOffer = true, FirstShowKey = "FS_CyberMonday" },
         new("BlackFriday", Screens + "BlackFriday") { Icon = "offers/lantern-festival", Colour = ButtonColour.Deep, IsOffer = true, FirstShowKey = "FS_BlackFriday" },
-        new("MysteriousGift", Screens + "MysteriousGift") { FirstShowKey = "FS_MysteriousGift" },
+        new("MysteriousGift", Screens + "MysteriousGift")
+        {
+            FirstShowKey = "FS_MysteriousGift",
+            FirstShow = static () => GameSetting.Open_Ads_AutoShow_MySyster != 0 && MysteriousGiftController.CanAutoShowPopup(),
+            CanAutoShowPopup = static () => GameSetting.Open_Ads_AutoShow_MySyster != 0 && MysteriousGiftController.CanAutoShowPopup(),
+        },
         new("LoginFB", Screens + "LoginFB")
         {
             Icon = "ui/team",
@@ -77,7 +82,7 @@ public static class MapFeatures
     public static readonly MapFeature SeasonScore = new("SeasonScore", Screens + "RewardSSP");
     public static readonly MapFeature WeeklyScore = new("WeeklyScore", Screens + "EventWeekLy");
     public static readonly MapFeature ThankUpdate = new("ThankUpdate", Screens + "ThankUpdate") { CanAutoShowPopup = UIThankUpdate.CanAutoShowPopup };
-    public static readonly MapFeature WelcomeBack = new("WelcomeBack", Screens + "WelcomeBackNew");
+    public static readonly MapFeature WelcomeBack = new("WelcomeBack", Screens + "WelcomeBackNew") { CanAutoShowPopup = WelcombackNew.CheckShowWelcomBack };
     public static readonly MapFeature DailyBonus = new("DailyBonus", Screens + "DailyBonus") { CanAutoShowPopup = DailyBonusManager.CanAutoShowPopup };
     public static readonly MapFeature AchievementNoti = new("AchievementNoti", Screens + "AchievementNoti")
     {

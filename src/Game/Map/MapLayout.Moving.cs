@@ -23,6 +23,38 @@ internal sealed partial class MapLayout
         return person;
     }
 
+    /// <summary>
+    /// Three villagers who carry lucky boxes. They go to and fro on the part of the strollers' way that lies before the hospital, one
+    /// after the other.
+    /// </summary>
+    public static IReadOnlyList<SceneObject> MakeCarriers(int hospital)
+    {
+        const float Aside = 0.22f;
+        const float Pause = 9;
+        var map = Scenery.Load("map" + hospital);
+        if (map.Marks.FirstOrDefault(static mark => mark.Data.ContainsKey("crowd")) is not { } crowd)
+        {
+            return [];
+        }
+        var way = new MapLayout(hospital).WayFrom(crowd);
+        var (right, left) = (way[0].Place, way[^2].Place);
+        return [.. crowd.Data["crowd"].Split(' ').Take(3).Select((look, i) =>
+        {
+            var aside = new Vector2(0, -Aside * (i + 1));
+            var (from, to) = i % 2 == 0 ? (right + aside, left + aside) : (left + aside, right + aside);
+            var figure = MakeFigure(look);
+            var person = new SceneObject("Carrier" + (i + 1))
+            {
+                figure,
+                new AnimCusMap(figure, [new(to), new(from)]) { ranDomSpeed = false, _speedCus = 0.6f, timeDelay = i * Pause },
+                new ItemControlPerformance(figure),
+                ItemSpawnAds.Make(),
+            };
+            person.LocalScale = new Vector2(PersonSize);
+            return person.At(from);
+        })];
+    }
+
     private SceneObject MakeCrowd(Scenery.Mark mark)
     {
         var way = WayFrom(mark);

@@ -2,14 +2,8 @@ namespace Lumaren.Game;
 
 public sealed partial class DailyRewardController
 {
-    private const int Columns = 5;
-    private const float Gap = 12;
-
     /// <summary>What the gifts can be.</summary>
-    private readonly Box prizes = new("Prizes", (Columns * (PrizeTile.Usual.X + Gap), 2 * PrizeTile.Usual.Y + Gap), at: (0, 114))
-    {
-        new Grid(PrizeTile.Usual, (Gap, Gap)) { Columns = Columns, Align = Anchor.Centre, GathersLastRow = true },
-    };
+    public PrizeGrid prizes = null!;
 
     public GiftBox gift = null!;
     public Label txtCount = null!;
@@ -30,7 +24,7 @@ public sealed partial class DailyRewardController
         var popup = new DailyRewardController();
         return new PopupScreen(popup, new Card("DailyReward/Title", (880, 720))
         {
-            popup.prizes,
+            new PrizeGrid(DailyRewardManager.Prizes.Select(static prize => new PrizeTile(prize)), at: (0, 114)).Into(out popup.prizes),
             new Halo(270, at: (-230, -180)),
             new GiftBox(at: (-230, -222)).Into(out popup.gift),
             new Box("Today", (440, 240), at: (160, -190))

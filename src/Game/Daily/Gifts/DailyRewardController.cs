@@ -46,15 +46,7 @@ public sealed partial class DailyRewardController : PopWindowsBase
 
     protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
-    protected override void UpdateUI()
-    {
-        UIUtils.Destroy(prizes);
-        foreach (var prize in DailyRewardManager.Prizes)
-        {
-            prizes.Add(new PrizeTile(prize));
-        }
-        SetUI();
-    }
+    protected override void UpdateUI() => SetUI();
 
     private void SetUI()
     {
@@ -64,10 +56,9 @@ public sealed partial class DailyRewardController : PopWindowsBase
         groupFree.Active = isLeft && taken == 0;
         groupWatch.Active = isLeft && taken > 0;
         groupDone.Active = !isLeft;
-        var row = 0;
-        foreach (var tile in prizes.Children.OfType<PrizeTile>().Where(static tile => tile.Exists()))
+        for (var row = 0; row < prizes.Tiles.Count; row++)
         {
-            tile.IsTaken = DailyRewardManager.IsDrawn(row++);
+            prizes.Tiles[row].IsTaken = DailyRewardManager.IsDrawn(row);
         }
     }
 

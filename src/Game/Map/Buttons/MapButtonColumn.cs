@@ -18,11 +18,11 @@ public sealed class MapButtonColumn : Box
 
     /// <param name="name">What code calls it.</param>
     /// <param name="anchor">The upper left or the upper right corner.</param>
-    public MapButtonColumn(string name, Anchor anchor) : base(name, (Width, MostButtons * Step), at: (0, -160), anchor: anchor)
+    public MapButtonColumn(string name, Anchor anchor) : base(name, (Width, MostButtons * Step + 14), at: (0, -146), anchor: anchor)
     {
         var content = new Box("Content", (0, 0), anchor: Anchor.AcrossTop)
         {
-            new Column(Step - 83) { Padding = new(0, 12, 0, 35) }, new Fit(width: false),
+            new Column(Step - 83) { Padding = new(0, 26, 0, 35) }, new Fit(width: false),
         };
         _view = new Box("View") { _scroll, content };
         _up = Arrow("Up", Anchor.Top, 90, 1, 48);

@@ -10,6 +10,9 @@ public static class TimeUtils
     private static double m_TimeSinceStartup;
     private static DateTime m_ServerTime;
 
+    /// <summary>The server has told its time.</summary>
+    public static bool IsSynced => useServerTime;
+
     public static DateTime StableServerTime => GetStableServerTime();
 
     public static DateTime StableLocalTime => GetStableLocalTime();

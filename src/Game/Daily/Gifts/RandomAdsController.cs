@@ -1,0 +1,101 @@
+namespace Lumaren.Game;
+
+/// <summary>What villagers carry through the village: three boxes, of which the first opens for nothing once a day, and others for an ad.</summary>
+public sealed partial class RandomAdsController : PopWindowsBase
+{
+    private const float UntilRewards = 1;
+
+    /// <summary>A box is opening; the others wait.</summary>
+    private bool isClickReward;
+
+    public static RandomAdsController? Instance { get; private set; }
+
+    /// <summary>Boxes that can still be opened today.</summary>
+    public static int Left => DailyRewardManager.data3.Num + DailyRewardManager.data3.Free - DailyRewardManager.CountAdsRandom;
+
+    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true };
+
+    private static bool IsFreeLeft => DailyRewardManager.FreeRandomAds == 0 && DailyRewardManager.data3.Free != 0;
+
+    private static List<RewardAdsMap> Table => GameConfigManager.Instance.tableRewardAdsmap.datas;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+    }
+
+    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        DecorateController.Instance?.CheckShowAds();
+    }
+
+    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+
+    /// <summary>The free box stands anywhere among them.</summary>
+    protected override void UpdateUI()
+    {
+        boxes[0].Place = Chance.Range(0, boxes.Length);
+        ReloadUI();
+    }
+
+    private void ReloadUI()
+    {
+        foreach (var box in boxes)
+        {
+            box.Show(isFree: box == boxes[0] && IsFreeLeft, isLeft: Left > 0);
+        }
+    }
+
+    private void Open(LuckyBox box, bool isFree)
+    {
+        if (isClickReward)
+        {
+            return;
+        }
+        if (!isFree && (box.IsOpen || Left <= 0))
+        {
+            UIController.Instance.ShowBubbleReward(
+                BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, this.Object, box.Position, strContent: Left > 0 ? "Info_NoAdsMap" : "Info_NoAdsMap2");
+            return;
+        }
+        isClickReward = true;
+        if (isFree)
+        {
+            var row = Table[0];
+            Give(box, isFree, [GameRewardItem.CreateNew((REWARD_TYPE)row.IDReward[0], row.NumReward[0])]);
+        }
+        else
+        {
+            // Whoever breaks the ad off can try again.
+            Ads.Watch(this, "LuckyBox_Ads", "Click_AdsRewardMapRandom", () => Give(box, isFree, GetRandomReward()?.Rewards ?? []), () => isClickReward = false);
+        }
+    }
+
+    /// <summary>The free gift is not among them.</summary>
+    private static RewardAdsMap? GetRandomReward() => GiftDraw.Weighted([.. Table.Skip(1)], static row => row.Rate);
+
+    /// <summary>The gift is the player's before its box opens.</summary>
+    private void Give(LuckyBox box, bool isFree, List<GameRewardItem> rewards)
+    {
+        GameUtils.SaveListGameRewardItem(rewards, isFree ? "LuckyBox_Free" : "LuckyBox_Ads", TYPE_ECONOMY.EARN, "Reward_AdsMapRandom", raiseEvents: false);
+        DailyRewardManager.CountAdsRandom++;
+        DailyRewardManager.FreeRandomAds += isFree ? 1 : 0;
+        Analytics.TrackAdsRewardComplete("Reward_AdsMapRandom");
+        Run(Reveal(box, isFree, rewards));
+    }
+
+    private IEnumerator<Wait> Reveal(LuckyBox box, bool isFree, List<GameRewardItem> rewards)
+    {
+        box.Open();
+        AudioManager.Sound_BoxReward();
+        yield return Wait.Seconds(UntilRewards);
+        box.Settle(isFree);
+        ReloadUI();
+        isClickReward = false;
+        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(rewards, isShowTxt: false));
+    }
+}

@@ -1,0 +1,89 @@
+namespace Lumaren.Game;
+
+/// <summary>The nurse welcomes whoever was away for days, with gifts that are the player's at once.</summary>
+public sealed class WelcombackNew : PopWindowsBase
+{
+    private const string LastVisit = "Time_WelcomeBack";
+    private const float UntilClosed = 1;
+
+    private readonly Box _rewards = new("Rewards", (620, 160), at: (0, -22)) { new Row(Tile.Gap) { Align = Anchor.Centre } };
+    private bool _isClaimed;
+
+    public PushButton btnClaim = null!;
+
+    protected override TopbarState Counters => TopbarState.ForRewards();
+
+    private static List<GameRewardItem> Gifts => GameConfigManager.Instance.tableRewardWCB.Rewards;
+
+    [Template("Prefabs/UI/Map/UIWelcomeBackNew")]
+    internal static SceneObject Template()
+    {
+        var popup = new WelcombackNew();
+        return new PopupScreen(popup, new Box("Message")
+        {
+            new SideFigure("win", at: (-490, -300)),
+            new Card("WelcomeBack/Title", (740, 520), at: (90, 0))
+            {
+                new Caption("WelcomeBack/Content", Lettering.Heading, (640, 100), at: (0, 120)),
+                popup._rewards,
+                new PushButton("Common/Claim", size: PushButton.Large, at: (0, 34), anchor: Anchor.Bottom) { Name = "ClaimWelcome", Tapped = popup.OnClaim }
+                    .Into(out popup.btnClaim),
+            }.Into(out popup.btnClose),
+        });
+    }
+
+    /// <summary>Notes this visit, and tells whether the one before was long ago. Without the server's clock nobody knows.</summary>
+    public static bool CheckShowWelcomBack()
+    {
+        if (!Connection.IsThere || !TimeUtils.IsSynced)
+        {
+            return false;
+        }
+        var store = DataManager.GetDataModel().common;
+        var now = TimeUtils.GetStableServerTime();
+        var wasHere = DateTimeUtils.TryParseExactFormat(store.GetString(LastVisit), out var last);
+        DataSyncUtils.ByItself(() => store.SetString(LastVisit, DateTimeUtils.ToStringFormatExact(now)));
+        return wasHere && (now - last).TotalSeconds >= GameSetting.TimeWelcomeBack;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var gift in Gifts)
+        {
+            _rewards.Add(new Tile((REWARD_TYPE)gift.type, gift.quantity));
+        }
+        GameUtils.SaveListGameRewardItem(Gifts, "Reward_WelcomeBack", TYPE_ECONOMY.EARN, "Reward_WelcomeBack", raiseEvents: false);
+    }
+
+    protected override void OnStart()
+    {
+        EventDispatcher.instance.Dispatch(EventName.HideNavi);
+        AudioManager.PlaySoundGemRiseUp();
+    }
+
+    /// <summary>The gifts fly to their counters.</summary>
+    private void OnClaim()
+    {
+        if (_isClaimed)
+        {
+            return;
+        }
+        _isClaimed = true;
+        btnClaim.Active = false;
+        foreach (var (gift, tile) in Gifts.Zip(_rewards.Children.OfType<Tile>().ToList()))
+        {
+            var place = tile.Icon.Position;
+            tile.ScaleTo(0, 0.3f).With(Ease.InBack);
+            EffectController.Instance.CollectRewards((REWARD_TYPE)gift.type, place, Leave);
+        }
+    }
+
+    private void Leave()
+    {
+        if (IsOn)
+        {
+            CallLater(nameof(Leave), UntilClosed, () => OnHide(true));
+        }
+    }
+}
