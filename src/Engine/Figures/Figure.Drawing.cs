@@ -16,7 +16,7 @@ public sealed partial class Figure
         var stands = Object.Position;
         var way = (stands - (_stood ?? stands)) / Picture.UnitsPerPixel;
         _stood = stands;
-        Advance(Clock.Delta, way.Length() < LongestStep ? way : default);
+        Advance(OnRealTime ? Clock.RealDelta : Clock.Delta, way.Length() < LongestStep ? way : default);
     }
 
     protected internal override void Draw(DrawBatch batch)

@@ -67,6 +67,9 @@ public sealed partial class Figure : Drawable, IColoured
     /// <summary>It stands large beside a screen, and is drawn in finer lines.</summary>
     public bool IsCloseUp { get; init; }
 
+    /// <summary>Goes on while game time is slowed or stopped.</summary>
+    public bool OnRealTime { get; init; }
+
     /// <summary>Speed of everything it does; 0 freezes it.</summary>
     public float Speed { get; set; } = 1;
 

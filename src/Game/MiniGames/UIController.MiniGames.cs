@@ -34,6 +34,8 @@ public sealed partial class UIController
 
     public void InitUIGameWinMiniGamePullPin() => OpenPopupWindows("Prefabs/UI/Gameplay/UIGWMiniGamePullPin");
 
+    public void InitUIGameWinMiniGame() => OpenPopupWindows("Prefabs/UI/Gameplay/UIGameWinMiniGame");
+
     public void InitUIGameMiniLose() => OpenPopupWindows("Prefabs/UI/Gameplay/UIGLMiniGamePullPin");
 
     /// <summary>The game must be paused already.</summary>

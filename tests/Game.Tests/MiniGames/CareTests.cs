@@ -7,7 +7,7 @@ public sealed class CareTests : IDisposable
 {
     private const string Won = "Prefabs/UI/Gameplay/UIGWMiniGamePullPin";
 
-    private readonly MapFixture _map = new(level: 30);
+    private readonly MapFixture _map = new(level: 31);
 
     private HeadlessGame Game => _map.Game;
 
@@ -55,6 +55,40 @@ public sealed class CareTests : IDisposable
         Game.Run(8);
         Assert.Equal((StateGame.MAP, lives, best), (GameSetting.STATE_GAME, HeartController.GetCurrentHeart(), MiniGameProgress.CarePercent(1)));
         Assert.False(MiniGameProgress.IsCareDone(1));
+    }
+
+    [Fact]
+    public void A_treatment_stands_still_while_the_player_is_away_or_asked_whether_to_leave()
+    {
+        Game.Run(1);
+        Open(1);
+        Game.TapAt(Game.World.Camera.ToWindow(MiniGameManager.Instance!.Wanted!.Object.Position));
+        Game.World.Pause(true);
+        Game.World.Pause(false);
+        Game.Run(10);
+        Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Gameplay/UIQuitMinigame"));
+        Assert.Null(MiniGameManager.Instance.Wanted);
+        Game.Tap("Level/KeepPlaying");
+        Game.Run(3);
+        Assert.NotNull(MiniGameManager.Instance.Wanted);
+    }
+
+    [Fact]
+    public void Those_who_work_on_the_game_can_end_a_treatment_and_are_paid_once()
+    {
+        Game.Run(1);
+        var coins = DataManager.Instance.GetWorldmapCoin(1);
+        for (var round = 0; round < 2; round++)
+        {
+            Open(1);
+            Game.Press(Key.End);
+            Game.Run(4);
+            Game.Tap("Claim");
+            Game.Run(9);
+            Assert.Equal(StateGame.MAP, GameSetting.STATE_GAME);
+            Assert.Equal(coins + GameConfigManager.Instance.tableLevelMinigame.datas[0].RewardNum[1], DataManager.Instance.GetWorldmapCoin(1));
+        }
+        Assert.True(MiniGameProgress.IsCareDone(1));
     }
 
     /// <summary>Both lists name the same patients.</summary>

@@ -22,6 +22,19 @@ public sealed class QuitGameplayController : LeavingController
         }
     }
 
+    /// <summary>A mini-game stands still until the question is answered.</summary>
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Clock.Scale = GameSetting.STATE_GAME == StateGame.MINIGAME ? 0 : 1;
+    }
+
+    protected override void OnDisable()
+    {
+        Clock.Scale = 1;
+        base.OnDisable();
+    }
+
     /// <summary>Mini-games are left at once, and nothing is lost.</summary>
     protected override void OnClickBtnQuit()
     {

@@ -78,6 +78,30 @@ public sealed class MiniGameManager : Component
         }
     }
 
+    /// <summary>Ends the treatment at once, for those who work on the game: they press End.</summary>
+    public void CheatForQA()
+    {
+        PullPinGameController.Instance?.IsEnding = true;
+        Run(Delay());
+
+        static IEnumerator<Wait> Delay()
+        {
+            yield return Wait.Seconds(0.5f);
+            AudioManager.Instance.StopAllMusic();
+            UIController.Instance.InitUIGameWinMiniGame();
+        }
+    }
+
+#if DEBUG
+    protected override void OnFrame()
+    {
+        if (Keys.Pressed(Key.End) && WinMiniGameController.Instance is null && PullPinGameController.Instance is { IsEnding: false })
+        {
+            CheatForQA();
+        }
+    }
+#endif
+
     protected override void OnCreate()
     {
         Instance = this;

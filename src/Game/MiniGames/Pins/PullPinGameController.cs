@@ -143,7 +143,7 @@ public sealed partial class PullPinGameController : Component, IBackKey
 
     protected override void OnPause(bool paused)
     {
-        if (paused && isPLay)
+        if (paused && (isPLay || GameSetting.PinMode == MiniGameTab.Care) && !UIController.Instance.isLoadingScene)
         {
             Pause();
         }

@@ -28,7 +28,7 @@ public abstract partial class PopWindowsBase
             .Append(panel.ScaleTo(rest * 1.02f, 0.15f).With(Ease.Linear))
             .Append(panel.ScaleTo(rest * 0.995f, 0.1f).With(Ease.Linear))
             .Append(panel.ScaleTo(rest, 0.1f).With(Ease.Linear))
-            .Then(SetEnableShow);
+            .OnRealTime().Then(SetEnableShow);
         fade.FadeTo(1, 0.2f).With(Ease.Linear).OnRealTime();
     }
 

@@ -3,7 +3,7 @@ namespace Lumaren.Game;
 /// <summary>Somebody beside a screen, larger than in the ward: the nurse in her clothes, or a patient.</summary>
 public sealed class SideFigure : Box
 {
-    private readonly Figure _figure = new("people", "nurse") { IsCloseUp = true };
+    private readonly Figure _figure = new("people", "nurse") { IsCloseUp = true, OnRealTime = true };
 
     /// <param name="animation">What she does at first.</param>
     /// <param name="at">Where her feet are.</param>

@@ -1,0 +1,139 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The older celebration of a patient who is well again. Only those who work on the game see it: see
+/// <see cref="MiniGameManager.CheatForQA"/>.
+/// </summary>
+public sealed class WinMiniGameController : PopWindowsBase
+{
+    private const string PayedFor = "MiniGame";
+    private const float UntilFirstHint = 7.5f;
+    private const float UntilHint = 3;
+
+    /// <summary>Shows where to go on, if the player does nothing.</summary>
+    public Icon objHand = null!;
+
+    /// <summary>Confetti from both sides.</summary>
+    public Box canon = null!;
+
+    private WonCard _card = null!;
+    private float timeShowHand = UntilFirstHint;
+    private bool _isLeaving;
+
+    public static WinMiniGameController? Instance { get; private set; }
+
+    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, awaitsRewards = true };
+
+    [Template("Prefabs/UI/Gameplay/UIGameWinMiniGame")]
+    internal static SceneObject Template()
+    {
+        var popup = new WinMiniGameController { closeOutSide = false };
+        popup._card = new WonCard(popup.OnClickBtnContinue);
+        return new PopupScreen(popup, new Box("Celebration")
+        {
+            popup._card,
+            new Box("Cannon") { Shot(-760, 60), Shot(760, 120) }.Later().Into(out popup.canon),
+            new Icon("level/hand", 96, at: (290, -330)).Later().Into(out popup.objHand),
+        });
+    }
+
+    [Sample("Prefabs/UI/Gameplay/UIGameWinMiniGame", Seconds = 2)]
+    internal static void Sample(WinMiniGameController popup) => popup._card.Show(80, 2);
+
+    public override void OnBackKey() { }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (Instance.Exists())
+        {
+            Object.Destroy();
+            return;
+        }
+        Instance = this;
+        if (GameSetting.STATE_GAME == StateGame.MINIGAME)
+        {
+            LoadGameWin();
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        AudioManager.Sound_Win_MiniGame();
+        Run(Celebrate());
+    }
+
+    protected override void OnDestroy()
+    {
+        Instance = Instance == this ? null : Instance;
+        base.OnDestroy();
+    }
+
+    protected override void UpdateUI() => _card.Show(GameSetting.rewardCoin, GameSetting.rewardGem);
+
+    protected override void OnFrame()
+    {
+        timeShowHand = Pointer.IsDown ? UntilHint : timeShowHand - Clock.Delta;
+        objHand.Active = timeShowHand <= 0 && !_isLeaving;
+    }
+
+    /// <summary>The patient counts as treated, and pays if he had not been well before.</summary>
+    private static void LoadGameWin()
+    {
+        if (!GameSetting.isCompleted)
+        {
+            MiniGameProgress.Finish(GameSetting.IDLevelMiniGame);
+        }
+        MiniGameProgress.FinishCare(GameSetting.IDMiniGame);
+        MiniGameIntro.End();
+        if (PullPinGameController.Instance.Exists())
+        {
+            DataManager.Instance.AddWorldmapCoin(
+                GameSetting.IDWorldMap, GameSetting.rewardCoin, PayedFor, "Reward_Winlevel" + GameSetting.GetExactFormat(GameSetting.LevelMiniGame), TYPE_ECONOMY.EARN, raiseEvents: false);
+            DataManager.GetDataModel().currency.AddGem(GameSetting.rewardGem, TYPE_ECONOMY.EARN, PayedFor, "Reward_WinMiniGame", raiseEvents: false);
+        }
+    }
+
+    private static Particles Confetti(float direction) => new("gift/confetti-rose", "gift/confetti-sky", "gift/confetti-butter", "gift/confetti-mint")
+    {
+        Duration = 0.2f,
+        Burst = 60,
+        Life = (1.6f, 2.6f),
+        Speed = (500, 1300),
+        Direction = (direction - 20, direction + 20),
+        Gravity = 700,
+        Spin = (-300, 300),
+        Size = (1, 1.7f),
+    };
+
+    private static Box Shot(float side, float direction) => new("Shot", (0, 0), at: (side, -420)) { Confetti(direction) };
+
+    private IEnumerator<Wait> Celebrate()
+    {
+        yield return Wait.RealSeconds(0.5f);
+        canon.Active = true;
+        AudioManager.PlaySoundRiseUp();
+        yield return Wait.RealSeconds(0.5f);
+        AudioManager.PlaySoundPopupMenuCongrats();
+        yield return Wait.RealSeconds(1);
+        AudioManager.PlaySoundAppearButtonContinue();
+    }
+
+    private void OnClickBtnContinue()
+    {
+        if (!_isLeaving)
+        {
+            _isLeaving = true;
+            Run(Leave());
+        }
+    }
+
+    private IEnumerator<Wait> Leave()
+    {
+        yield return Wait.Until(Run(_card.Fly(GameSetting.rewardCoin, GameSetting.rewardGem)));
+        yield return Wait.Seconds(1);
+        PullPinGameController.Instance?.QuitGameplay();
+        CallLater(nameof(OnHide), LoadingController.UntilHidden, () => OnHide(false));
+    }
+}
