@@ -9,6 +9,7 @@ internal sealed record PlayOptions
         Plays levels without a window, to balance them.
 
           balance            play every level, print a row for each, and fail if one is too easy, too hard or too long
+          economy            live through a month of gifts, ads and offers, and fail if it is unfair or noisy
           kills              play and be killed, and fail if anything that was saved is missing afterwards
           lessons            play all levels that teach something, with a newcomer and with somebody in a hurry
           minigames          play the mini-games, and fail if a level is too easy, too hard or a matter of luck
@@ -21,6 +22,7 @@ internal sealed record PlayOptions
           --game NAME        only this mini-game: pins, drawings, care or survival
           --endless          not these levels, but some of the endless ones after them
           --runs N           play each level so often with each player
+          --days N           how long the month is
           --processes N      so many at once
           --to DIR           folder for the pictures
           --every SECONDS    time between two pictures
@@ -36,6 +38,8 @@ internal sealed record PlayOptions
     public bool Endless { get; private init; }
 
     public int Runs { get; private init; } = 30;
+
+    public int Days { get; private init; } = 30;
 
     public int Processes { get; private init; } = Environment.ProcessorCount;
 
@@ -59,6 +63,7 @@ internal sealed record PlayOptions
             {
                 "--hospital" => options with { Hospital = Number(words[i], value, 4) },
                 "--level" => options with { Level = Number(words[i], value, int.MaxValue) },
+                "--days" => options with { Days = Number(words[i], value, 366) },
                 "--runs" => options with { Runs = Number(words[i], value, 100_000) },
                 "--processes" => options with { Processes = Number(words[i], value, 256) },
                 "--every" => options with { Every = Number(words[i], value, 3600) },

@@ -2,6 +2,7 @@ using Lumaren.Play;
 using Lumaren.Play.Balancing;
 using Lumaren.Play.Killing;
 using Lumaren.Play.MiniGames;
+using Lumaren.Play.Months;
 using Lumaren.Play.Sharing;
 using Lumaren.Play.Simulations;
 using Lumaren.Play.Teaching;
@@ -12,6 +13,7 @@ try
     {
         ["balance", .. var words] => Simulate(words, static (options, report) => new Balance(options, report).Run()),
         ["devices", .. var words] => Simulate(words, static (options, report) => new TwoDevices(options, report).Run()),
+        ["economy", .. var words] => Simulate(words, static (options, report) => new Economy(options, report).Run()),
         ["kills", .. var words] => Simulate(words, static (options, report) => new Kills(options, report).Run()),
         ["lessons", .. var words] => Simulate(words, static (options, report) => new Lessons(options, report).Run()),
         ["minigames", .. var words] => Simulate(words, MiniGameRounds.Run),

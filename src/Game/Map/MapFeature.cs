@@ -63,6 +63,9 @@ public sealed record MapFeature(string Name, string Screen)
         }
     }
 
+    /// <summary>Another screen takes the place of its own, if the tables say so.</summary>
+    public Func<string?>? OtherScreen { get; init; }
+
     /// <summary>The player can go there now.</summary>
     public bool IsThere => CanShowButton?.Invoke() ?? false;
 
@@ -72,7 +75,7 @@ public sealed record MapFeature(string Name, string Screen)
     /// <param name="location">Where, for the reports of offers. Without it nothing is reported.</param>
     public void Open(Action? closed = null, TYPE_POPUP typeShow = TYPE_POPUP.AUTO_SHOW, string? location = null)
     {
-        UIController.Instance.OpenPopupWindows(Screen, popup => popup.typeShow = typeShow, onHideCallBack: closed);
+        UIController.Instance.OpenPopupWindows(OtherScreen?.Invoke() ?? Screen, popup => popup.typeShow = typeShow, onHideCallBack: closed);
         if (IsOffer && location is not null)
         {
             Analytics.TrackOfferShown(Name, typeShow, location);

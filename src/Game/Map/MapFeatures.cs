@@ -64,6 +64,7 @@ public static class MapFeatures
             CanShowButton = DailyRewardManager.CanShowButton,
             HasNews = static () => DailyRewardManager.IsLadder ? DailyRewardManager.CanWatchDailyAds() : DailyRewardManager.CanWatchAds(),
             CanAutoShowPopup = DailyRewardManager.CanAutoShow,
+            OtherScreen = static () => DailyRewardManager.IsLadder ? Screens + "DailyAds" : null,
         },
         new("Happiness", Screens + "Happiness")
         {

@@ -85,6 +85,33 @@ public sealed class DailyGiftTests : IDisposable
         Assert.False(DailyRewardManager.CanAutoShow());
     }
 
+    [Fact]
+    public void A_ladder_pays_step_by_step_rests_and_goes_on()
+    {
+        GameConfigManager.Instance.tableGameConfig.TypeDailyAd = 1;
+        TimeUtils.SyncServerTime(new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc));
+        DailyRewardManager.ResetData();
+        Ads.Service = new AdsDouble(isWatched: true);
+        MapFeatures.Get("DailyReward").Open();
+        _map.Game.Run(seconds: 1);
+        var ladder = DailyAdsController.Instance!;
+        var coins = MapFixture.Progress.CurrentCoin;
+        for (var step = 1; step <= 10; step++)
+        {
+            Assert.True(DailyAdsController.CanWatchAds());
+            ladder.ClickWatchAds();
+            _map.Game.Run(seconds: 2);
+            Assert.Equal(step, DailyRewardManager.CurrentTimes2);
+            _map.Game.Tap("Common/Claim");
+            _map.Game.Run(seconds: 5);
+        }
+        var paid = GameConfigManager.Instance.tableRewardAds.datas.SelectMany(static row => row.Rewards).Where(static reward => reward.type == (int)REWARD_TYPE.COIN);
+        Assert.Equal(coins + paid.Sum(static reward => reward.quantity), MapFixture.Progress.CurrentCoin);
+        Assert.False(DailyAdsController.CanWatchAds());
+        TimeUtils.SyncServerTime(new DateTime(2030, 5, 1, 13, 0, 0, DateTimeKind.Utc));
+        Assert.True(DailyAdsController.CanWatchAds());
+    }
+
     /// <summary>Lets the newest popup open, and closes it.</summary>
     private void Leave()
     {

@@ -9,6 +9,8 @@ public sealed class PrizeTile : Box
 
     private readonly Box _stamp = new("Stamp", (60, 60), at: (12, -12), anchor: Anchor.BottomRight) { new Image("gifts/stamp") { KeepShape = true } };
 
+    private readonly Frame _paper = new("ui/tile", (80, 80));
+
     /// <param name="prize">A row of a table of prizes; boosts are drawn only when it is taken.</param>
     public PrizeTile(ConfigRewardData prize) : this(PartsOf(prize))
     {
@@ -20,7 +22,7 @@ public sealed class PrizeTile : Box
 
     private PrizeTile(IReadOnlyList<(Picture? Icon, string Text)> parts) : base("Prize", Usual)
     {
-        Add(new Frame("ui/tile", (80, 80)));
+        Add(_paper);
         if (parts is [var only])
         {
             Add(new Halo(96, at: (0, 20)));
@@ -48,6 +50,12 @@ public sealed class PrizeTile : Box
 
     /// <summary>Pictures of the shop are larger than icons.</summary>
     private static Box Show(Picture? icon, float size, (float X, float Y) at) => new("Icon", (size, size), at) { new Image(icon) { KeepShape = true } };
+
+    /// <summary>This is what comes next.</summary>
+    public bool IsNext
+    {
+        set => _paper.Colour = value ? Palette.Butter : Colour.White;
+    }
 
     private static IReadOnlyList<(Picture?, string)> PartsOf(ConfigRewardData prize)
     {

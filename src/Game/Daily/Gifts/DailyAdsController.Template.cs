@@ -1,0 +1,47 @@
+namespace Lumaren.Game;
+
+public sealed partial class DailyAdsController
+{
+    /// <summary>What each step gives.</summary>
+    public PrizeGrid steps = null!;
+    public Label txtCountTime = null!;
+    public Label txtTimeDelay = null!;
+
+    /// <summary>The first step of the day.</summary>
+    public PushButton groupFree = null!;
+
+    /// <summary>The others.</summary>
+    public PushButton groupWatch = null!;
+
+    /// <summary>The ladder rests.</summary>
+    public Box groupRest = null!;
+
+    [Template("Prefabs/UI/Map/UIDailyAds")]
+    internal static SceneObject Template()
+    {
+        var popup = new DailyAdsController();
+        return new PopupScreen(popup, new Card("DailyReward/Title", (880, 640))
+        {
+            new PrizeGrid(Steps.Select(static step => new PrizeTile(step.Rewards)), at: (0, 76)).Into(out popup.steps),
+            new Caption("DailyReward/After", Lettering.Body, (800, 40), at: (0, -104)),
+            new Icon("ui/clock", 40, at: (-300, -210)),
+            new Caption("", Lettering.Counter, (170, 44), at: (-190, -210)).Into(out popup.txtCountTime),
+            new PushButton("Common/Free", size: PushButton.Large, at: (90, -210)) { Name = "TakeStep", Tapped = popup.ClickWatchAds }.Into(out popup.groupFree),
+            new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/play-white", (350, 100), at: (90, -210)) { Name = "WatchStep", Tapped = popup.ClickWatchAds }
+                .Into(out popup.groupWatch),
+            new Box("Rest", (420, 100), at: (90, -210))
+            {
+                new Caption("Next_In", Lettering.Heading, (240, 50), at: (-90, 0)), new Caption("", Lettering.Counter, (170, 50), at: (120, 0)).Into(out popup.txtTimeDelay),
+            }.Into(out popup.groupRest),
+        });
+    }
+
+    [Sample("Prefabs/UI/Map/UIDailyAds")]
+    internal static void Sample(DailyAdsController popup)
+    {
+        DailyRewardManager.ResetData();
+        DailyRewardManager.SaveData();
+        DailyRewardManager.SaveData();
+        popup.UpdateUI();
+    }
+}

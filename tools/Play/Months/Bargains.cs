@@ -1,0 +1,33 @@
+namespace Lumaren.Play.Months;
+
+/// <summary>Finds what brings most for the play money.</summary>
+internal static class Bargains
+{
+    /// <summary>Everything that is sold for money, by the name of its list.</summary>
+    public static IEnumerable<(string List, StoreItemData Item)> All => typeof(TableStore).GetFields()
+        .SelectMany(static list => ((List<StoreItemData>)list.GetValue(GameConfigManager.Instance.tableStore)!).Select(item => (list.Name, item)))
+        .Where(static product => product.item.Price > 0 && GameSetting.localPriceDictionary.ContainsKey(product.item.Bundle));
+
+    /// <summary>How much less its contents cost than if they were bought singly, in per cent.</summary>
+    public static double Saving(StoreItemData item) => 100 * (1 - item.Price / ProductValue.OfContents(item.Rewards));
+
+    /// <summary>Buys the best product among those that are always there and those that are offered now, as soon as the purse pays it.</summary>
+    public static void Buy(MapVisit visit)
+    {
+        var always = GameConfigManager.Instance.tableStore;
+        var best = always.Gem.Concat(always.Pack).Concat(always.PackCoin).Select(static item => new StorePurchase(item, "SHOP_FULL", "GemShop", "Buy_GemShop") { DoublesFirst = true })
+            .MaxBy(static product => Saving(product.Item) + (product.IsDoubled ? 50 : 0));
+        if (SpecialOfferManager.CanShowButton() && SpecialOfferManager.Offer.Item() is { } offer && Saving(offer) > Saving(best!.Item))
+        {
+            best = SpecialOfferManager.Offer.Sell(offer, TYPE_POPUP.CLICK_OPEN);
+        }
+        if (PiggyBankManager.CanShowButton() && PiggyBankManager.Gem == PiggyBankManager.data.Rank2)
+        {
+            best = PiggyBankManager.Sell(TYPE_POPUP.CLICK_OPEN, static _ => { });
+        }
+        if (VillageBank.Purse >= best!.Item.Price)
+        {
+            visit.Ask(best.Start);
+        }
+    }
+}

@@ -1,0 +1,153 @@
+using System.Globalization;
+using Lumaren.Play.Balancing;
+using Lumaren.Play.Players;
+using Lumaren.Play.Simulations;
+
+namespace Lumaren.Play.Months;
+
+/// <summary>Lives through a month with people who take what is free, watch ads or spend play money, and tells whether the village is fair and quiet.</summary>
+internal sealed class Economy(PlayOptions options, Report report)
+{
+    /// <summary>Attempts at each level before the month begins. They only tell how levels go.</summary>
+    private const int Trials = 7;
+
+    private const int FirstForOffers = 15;
+
+    /// <summary>The gifts that come by themselves each day.</summary>
+    private static readonly string[] s_daily = ["Reward_DailyBonus", "DailyReward_Free", "LuckyBox_Free"];
+
+    public void Run()
+    {
+        using var workers = new Workers(options.Processes);
+        var levels = PlayLevels(workers);
+        ShowPrices(levels);
+        var ways = Enum.GetValues<Way>();
+        var all = workers.DoAll([.. ways.SelectMany(way => Enumerable.Range(1, options.Runs).Select(seed => new Month(seed, options.Days, way, levels)))]);
+        foreach (var (index, month) in all.Index())
+        {
+            if (month.Fault is { } fault)
+            {
+                report.AddFault($"{ways[index / options.Runs]}, seed {index % options.Runs + 1}: {fault}");
+            }
+            foreach (var stuck in month.Visits.Where(static visit => visit.StuckAt is not null))
+            {
+                report.AddFault($"{ways[index / options.Runs]}: level {stuck.Level} never gets past {stuck.StuckAt}");
+            }
+        }
+        var lives = ways.ToDictionary(way => way, way => all[((int)way * options.Runs)..(((int)way + 1) * options.Runs)]);
+        JudgePopups([.. lives[Way.Free].SelectMany(static month => month.Visits)]);
+        JudgeGifts(levels, lives);
+        ShowDay(lives[Way.Free][0]);
+    }
+
+    /// <summary>Every level of all hospitals, with what its player could buy by then.</summary>
+    private static List<LevelOdds> PlayLevels(Workers workers)
+    {
+        List<LevelOdds> all = [];
+        for (var hospital = 1; hospital <= MapScene.Count; hospital++)
+        {
+            var (first, last) = Balance.FindLevels(hospital);
+            List<int> earned = [];
+            for (var level = first; level <= last; level++)
+            {
+                var results = workers.DoAll([.. Enumerable.Range(1, Trials).Select(seed => new LevelRun(hospital, level, seed, Habits.Person, earned))]);
+                var played = new LevelResults(results);
+                earned.Add(played.Coins);
+                // Nobody is stuck for ever in the shop's name.
+                all.Add(new LevelOdds(hospital, Math.Max(40, played.Won), played.Coins, (int)Math.Round(results.Where(static result => result.IsWon).Select(static result => result.Stars).DefaultIfEmpty(1).Average())));
+            }
+        }
+        return all;
+    }
+
+    private void ShowPrices(List<LevelOdds> levels)
+    {
+        using var game = HeadlessGame.Start();
+        IAPController.Service = new VillageBank();
+        IAPController.DoInit();
+        foreach (var ward in levels.GroupBy(static level => level.Hospital))
+        {
+            var upgrades = UpgradeData.LoadLocalCfg(ward.Key);
+            GameSetting.IDHospital = ward.Key;
+            ConnectDB.LoadDataDecorate();
+            report.Add(
+            [
+                new("ward", ward.Key),
+                new("levels pay", ward.Sum(static level => level.Coins)),
+                new("upgrades cost", new[] { upgrades.Nurse, upgrades.Doctor, upgrades.Device, upgrades.Revenue, upgrades.Patience }.Sum(static rows => rows.Sum(static row => row.Price.Sum(static price => (double)price)))),
+                new("decorations, in stars", ConnectDB.dictDecorate.Values.Sum(static row => row.Star)),
+                new("a boost", ConnectDB.dictBooster.Values.Average(static boost => boost.Price / (double)Math.Max(1, boost.NumReward)) * Ledger.CoinsOfGem),
+                new("a life", GameConfigManager.Instance.tableGameConfig.HeartPrice * Ledger.CoinsOfGem),
+                new("a rescue", GameConfigManager.Instance.tableDontGiveUp.NMT.PriceGem * Ledger.CoinsOfGem),
+            ]);
+        }
+        // A pass and tickets for events have no price of their own to compare with.
+        foreach (var (list, item) in Bargains.All.Where(static product => ProductValue.OfContents(product.Item.Rewards) > 0).DistinctBy(static product => product.Item.Bundle))
+        {
+            var promised = Math.Max(item.Sale, item.Bonus == 0 ? 0 : 100 - 100 * 100 / (100 + item.Bonus));
+            report.Add([new("price", item.Price), new("saves", Bargains.Saving(item), "%", Least: Math.Max(0, promised - 3) - 0.5), new("promises", promised, "%")], $"{list} {item.Bundle}");
+        }
+    }
+
+    private void JudgePopups(VisitRecord[] visits)
+    {
+        var wins = visits.Count(static visit => visit.Came == "won");
+        var offers = MapFeatures.All.Where(static feature => feature.IsOffer).Select(static feature => feature.Screen[(feature.Screen.LastIndexOf('/') + 1)..]).ToHashSet();
+        int Offers(VisitRecord visit) => visit.Popups.Count(offers.Contains);
+        int Surprises(VisitRecord visit) => visit.Popups.Count(static popup => popup == "UIMysteriousGift");
+        foreach (var (popup, count) in visits.SelectMany(static visit => visit.Popups).CountBy(static popup => popup).OrderByDescending(static each => each.Value))
+        {
+            report.Add([new("opened in a month", count / (double)options.Runs)], popup);
+        }
+        report.Add(
+        [
+            new("offers below level 15", visits.Where(static visit => visit.Level < FirstForOffers).Sum(Offers), Most: 0),
+            new("wins for an offer", wins / (double)Math.Max(1, visits.Sum(Offers)), Least: 4),
+            new("visits with two", 100.0 * visits.Count(visit => Offers(visit) > 1) / visits.Length, "%", Most: 2),
+            new("more than three popups", 100.0 * visits.Count(static visit => visit.Popups.Count > 3) / visits.Length, "%", Most: 2),
+        ]);
+        var early = visits.Count(visit => (visit.Ad || Surprises(visit) > 0) && (visit.Level < FirstForOffers || visit.Came == "start"));
+        report.Add(
+        [
+            new("wins for a surprise", wins / (double)Math.Max(1, visits.Sum(Surprises)), Least: 10),
+            new("wins for an ad", wins / (double)Math.Max(1, visits.Count(static visit => visit.Ad)), Least: 10),
+            new("too early", early, Most: 0),
+        ]);
+    }
+
+    private void JudgeGifts(List<LevelOdds> levels, Dictionary<Way, MonthResult[]> lives)
+    {
+        var weeks = options.Days / 7.0;
+        foreach (var hospital in levels.Select(static level => level.Hospital).Distinct())
+        {
+            double Gain(Way way, Func<string, bool> isMeant) => lives[way].Average(month => month.Gains
+                .Where(gain => gain.Key.StartsWith($"{hospital} ", StringComparison.Ordinal) && isMeant(gain.Key[2..])).Sum(static gain => gain.Value));
+            double Share(Way way, Func<string, bool> isMeant) => 100 * Gain(way, isMeant) / Math.Max(1, Gain(way, static source => source == "Reward_Gamewin"));
+            if (Gain(Way.Free, static source => source == "Reward_Gamewin") == 0)
+            {
+                continue;
+            }
+            report.Add(
+            [
+                new("gifts in ward", hospital),
+                new("daily gifts add", Share(Way.Free, static source => s_daily.Contains(source)), "%", 10, 20),
+                new("all ads add", Share(Way.Ads, Ledger.IsForAds), "%", 25, 50),
+                new("play money adds", Share(Way.PlayMoney, static source => source == "Bought"), "%", 25, 50),
+            ]);
+        }
+        report.Add([new("free gems a week", lives[Way.Free].Average(static month => month.FreeGems) / weeks, Least: 24)]);
+        foreach (var source in lives.SelectMany(static life => life.Value).SelectMany(static month => month.Gains.Keys).Select(static place => place[2..]).Distinct().Order())
+        {
+            report.Add([.. lives.Select(life => new Simulations.Figure($"{life.Key}, in coins a day", life.Value.Average(month => month.Gains.Where(gain => gain.Key[2..] == source).Sum(static gain => gain.Value)) / options.Days))], source);
+        }
+    }
+
+    /// <summary>The tenth day, as it is lived.</summary>
+    private static void ShowDay(MonthResult month)
+    {
+        foreach (var visit in month.Visits.Where(static visit => visit.Day == 10))
+        {
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  level {visit.Level}, {visit.Came}{(visit.Ad ? " and an ad" : "")}: {(visit.Popups.Count > 0 ? string.Join(", ", visit.Popups) : "quiet")}"));
+        }
+    }
+}
