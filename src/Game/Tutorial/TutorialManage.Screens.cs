@@ -32,6 +32,7 @@ public sealed partial class TutorialManage
         63 => Then(static () => UIController.Instance.InitUIUpgrade()),
         64 => Then(static () => Upgrades?.CickButtonDevice()),
         65 => Then(static () => Upgrades?.m_ItemUpgrade.lstItemDevice.FirstOrDefault()?.OnClickBtnUpgrade()),
+        66 => Handing(static next => MapFeatures.Get("DailyReward").Open(next, TYPE_POPUP.CLICK_OPEN)),
         67 => Then(static () => SellectLevel.Instance?.ClickPlay()),
         71 => Then(static () => Upgrades?.m_ItemUpgrade.lstItemDoctor.FirstOrDefault()?.OnClickBtnUpgrade()),
         72 => GoOnWithUntrainedDoctor,
@@ -40,9 +41,11 @@ public sealed partial class TutorialManage
         78 => Forgetting(static () => GameController.Instance?.UseNeedMore(isTut: true)),
         79 => Forgetting(static () => GameController.Instance?.UseConditionCusOut(isTut: true)),
         80 => Forgetting(static () => GameController.Instance?.UseConditionCusTrash(isTut: true)),
+        81 => TakeDailyGift,
         88 => Handing(static next => MapButtonController.Instance?.ClickMiniGame(next)),
         89 or 115 => Then(PlayFirstMiniGame),
         101 => Then(static () => MapNavigationController.Instance?.lstHos.ElementAtOrDefault(GameSetting.IDHospital - 1)?.OnClickBtnSelect()),
+        108 => Then(static () => DailyBonusController.Instance?.itemToday.OnClickBtnClaim()),
         107 => Then(static () => Upgrades?.OnClickBtnPlay()),
         111 => Then(static () => (RewardBox.Instance as UnlockNewHos)?.btnTapToContinue.Click()),
         _ => null,
@@ -61,6 +64,20 @@ public sealed partial class TutorialManage
         const int StepsToCare = 2;
         SelectOptionController.Instance?.OnHide(true);
         Go(idStep + 1 + (GameSetting.Open_ASMR == 0 ? StepsToCare : 0));
+    }
+
+    /// <summary>Whoever has taken today's gift knows how it goes.</summary>
+    private void TakeDailyGift()
+    {
+        if (DailyRewardManager.CurrentTimes == 0)
+        {
+            DailyRewardController.Instance?.OnClickBtnWatch();
+            NextStep();
+        }
+        else
+        {
+            OnFinish();
+        }
     }
 
     private void GoOnWithUntrainedDoctor()

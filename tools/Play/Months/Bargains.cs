@@ -1,8 +1,15 @@
+using System.Reflection;
+
 namespace Lumaren.Play.Months;
 
 /// <summary>Finds what brings most for the play money.</summary>
 internal static class Bargains
 {
+    /// <summary>The offers that come and go, each at its manager.</summary>
+    private static readonly List<TimedOffer> s_offers = [.. typeof(TimedOffer).Assembly.GetTypes()
+        .SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.Public))
+        .Where(static field => field.FieldType == typeof(TimedOffer)).Select(static field => (TimedOffer)field.GetValue(null)!)];
+
     /// <summary>Everything that is sold for money, by the name of its list.</summary>
     public static IEnumerable<(string List, StoreItemData Item)> All => typeof(TableStore).GetFields()
         .SelectMany(static list => ((List<StoreItemData>)list.GetValue(GameConfigManager.Instance.tableStore)!).Select(item => (list.Name, item)))
@@ -17,9 +24,12 @@ internal static class Bargains
         var always = GameConfigManager.Instance.tableStore;
         var best = always.Gem.Concat(always.Pack).Concat(always.PackCoin).Select(static item => new StorePurchase(item, "SHOP_FULL", "GemShop", "Buy_GemShop") { DoublesFirst = true })
             .MaxBy(static product => Saving(product.Item) + (product.IsDoubled ? 50 : 0));
-        if (SpecialOfferManager.CanShowButton() && SpecialOfferManager.Offer.Item() is { } offer && Saving(offer) > Saving(best!.Item))
+        foreach (var offer in s_offers.Where(static offer => offer.CanShowButton()))
         {
-            best = SpecialOfferManager.Offer.Sell(offer, TYPE_POPUP.CLICK_OPEN);
+            if (offer.Item() is { } item && Saving(item) > Saving(best!.Item))
+            {
+                best = offer.Sell(item, TYPE_POPUP.CLICK_OPEN);
+            }
         }
         if (PiggyBankManager.CanShowButton() && PiggyBankManager.Gem == PiggyBankManager.data.Rank2)
         {

@@ -92,7 +92,8 @@ internal sealed class Economy(PlayOptions options, Report report)
     private void JudgePopups(VisitRecord[] visits)
     {
         var wins = visits.Count(static visit => visit.Came == "won");
-        var offers = MapFeatures.All.Where(static feature => feature.IsOffer).Select(static feature => feature.Screen[(feature.Screen.LastIndexOf('/') + 1)..]).ToHashSet();
+        var offers = MapFeatures.All.Where(static feature => feature is { IsOffer: true, CanAutoShowPopup: not null })
+            .Select(static feature => feature.Screen[(feature.Screen.LastIndexOf('/') + 1)..]).ToHashSet();
         int Offers(VisitRecord visit) => visit.Popups.Count(offers.Contains);
         int Surprises(VisitRecord visit) => visit.Popups.Count(static popup => popup == "UIMysteriousGift");
         foreach (var (popup, count) in visits.SelectMany(static visit => visit.Popups).CountBy(static popup => popup).OrderByDescending(static each => each.Value))
@@ -101,6 +102,7 @@ internal sealed class Economy(PlayOptions options, Report report)
         }
         report.Add(
         [
+            new("offers that never come", offers.Count(offer => !visits.Any(visit => visit.Popups.Contains(offer))), Most: 0),
             new("offers below level 15", visits.Where(static visit => visit.Level < FirstForOffers).Sum(Offers), Most: 0),
             new("wins for an offer", wins / (double)Math.Max(1, visits.Sum(Offers)), Least: 4),
             new("visits with two", 100.0 * visits.Count(visit => Offers(visit) > 1) / visits.Length, "%", Most: 2),

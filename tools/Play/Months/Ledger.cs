@@ -31,7 +31,8 @@ internal sealed class Ledger : IAnalytics
             _ when Enum.TryParse<BOOST_TYPE>(parameters["BoostName"], out var boost) => GameUtils.ConvertBoostTypeToRewardType(boost),
             _ => Enum.Parse<REWARD_TYPE>(parameters["BoostName"]),
         };
-        var source = parameters["Type"] == "BOUGHT" ? "Bought" : parameters["Detail"];
+        var source = parameters["Type"] == "BOUGHT" ? "Bought"
+            : eventName == "BoostChange" ? parameters["Detail"] : parameters["ChangeType"];
         Add(source, InCoins(reward, value));
         if (reward == REWARD_TYPE.GEM && source != "Bought" && !IsForAds(source))
         {

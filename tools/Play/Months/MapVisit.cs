@@ -1,7 +1,7 @@
 namespace Lumaren.Play.Months;
 
 /// <summary>Opens the map and answers whatever shows itself there, until the player can do what he wants.</summary>
-internal sealed class MapVisit(HeadlessGame game, Way way)
+internal sealed class MapVisit(HeadlessGame game, Way way, Ledger ledger)
 {
     private const float Frame = 1 / 15f;
     private const float Reaction = 0.8f;
@@ -85,6 +85,11 @@ internal sealed class MapVisit(HeadlessGame game, Way way)
             case UIChooseDoctor doctor:
                 doctor.BtnSaveSetDoctor();
                 doctor.BtnSaveGenderDoctor();
+                break;
+            case DailyBonusController calendar when DailyBonusManager.GetTimeDailyBonus():
+                // The game does not report lives.
+                ledger.Add("Reward_DailyBonus", calendar.itemToday.lstReward.Where(static gift => gift.type == (int)REWARD_TYPE.INFINITY_HEART).Sum(static gift => Ledger.InCoins(REWARD_TYPE.INFINITY_HEART, gift.quantity)));
+                calendar.OnBackKey();
                 break;
             case SelectOptionController { isChangeDecor: false } offer:
                 offer.ChangeDecor();

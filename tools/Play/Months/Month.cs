@@ -52,10 +52,11 @@ internal sealed record Month(int Seed, int Days, Way Way, IReadOnlyList<LevelOdd
         Begin(ledger, ads, now);
         HeartController.RestoreHeart();
         Visit("start");
-        TakeDailyThings(game);
+        TakeDailyThings(game, ledger);
         while (wins > 0 && Map.Level <= Levels.Count)
         {
             now = now.AddMinutes(3);
+            TimeUtils.SyncServerTime(now.UtcDateTime);
             var (level, odds, before) = (Map.Level, Levels[Map.Level - 1], ads.Interruptions);
             var isWon = chance.NextDouble() * 100 < odds.Won;
             UIController.LoadLevel();
@@ -75,7 +76,7 @@ internal sealed record Month(int Seed, int Days, Way Way, IReadOnlyList<LevelOdd
 
         void Visit(string came, bool hasAd = false)
         {
-            var visit = new MapVisit(game, Way);
+            var visit = new MapVisit(game, Way, ledger);
             visit.Open();
             visits.Add(new VisitRecord(day + 1, Map.Level, came, visit.Popups, hasAd, visit.StuckAt));
         }
@@ -113,9 +114,9 @@ internal sealed record Month(int Seed, int Days, Way Way, IReadOnlyList<LevelOdd
     }
 
     /// <summary>Nobody forgets what is free.</summary>
-    private void TakeDailyThings(HeadlessGame game)
+    private void TakeDailyThings(HeadlessGame game, Ledger ledger)
     {
-        var visit = new MapVisit(game, Way);
+        var visit = new MapVisit(game, Way, ledger);
         if (DailyRewardManager.CanWatchAds() && (DailyRewardManager.CurrentTimes == 0 || Way == Way.Ads))
         {
             visit.Ask(static () => MapFeatures.Get("DailyReward").Open(typeShow: TYPE_POPUP.CLICK_OPEN));
