@@ -34,6 +34,7 @@ public static class Ads
             missed?.Invoke();
             return;
         }
+        Analytics.TrackClickAdsReward(location);
         var request = ++s_request;
         if (Service is not { IsRewardedAdReady: true } service)
         {
@@ -41,6 +42,7 @@ public static class Ads
             missed?.Invoke();
             return;
         }
+        Analytics.TrackShowAdsReward(location);
         service.ShowRewardedAd(place, location, isWatched =>
         {
             // Nobody sees two in a row.
@@ -61,6 +63,7 @@ public static class Ads
     {
         if (Connection.IsThere && (GameSetting.ModeGameplay == PlayKind.Endless ? ConfigAdsInter.CheckShowAdsInterGameEndLess() : isTime(GameSetting.Num_Levels)))
         {
+            Analytics.TrackClickAdsInter(place);
             Service?.ShowInterstitial(place);
         }
     }

@@ -3,6 +3,8 @@ namespace Lumaren.Game;
 /// <summary>The game's own advertisements: there is always one, and nobody earns anything from them.</summary>
 public sealed class VillageAds : IAds
 {
+    private const float Revenue = 0;
+
     /// <summary>There are no ads at the moment, as happens with any such service.</summary>
     public bool Fails { get; set; }
 
@@ -21,6 +23,8 @@ public sealed class VillageAds : IAds
             var player = DataManager.GetDataModel().common;
             player.SetInt("CountAdsReward", player.GetInt("CountAdsReward") + 1);
             finished(isWatched);
+            Analytics.TrackWatchAdsComplete(place, location, Revenue);
+            Analytics.TrackAdRevenue(place, Revenue);
         });
     }
 
@@ -30,7 +34,12 @@ public sealed class VillageAds : IAds
         {
             GameSetting.countAdsInter++;
             ConfigAdsInter.SetTimeShowAds();
-            Open(pays: false, static _ => { });
+            Analytics.TrackShowAdsInter(place);
+            Open(pays: false, _ =>
+            {
+                Analytics.TrackCompleteAdsInter(place);
+                Analytics.TrackAdRevenue(place, Revenue);
+            });
         }
     }
 
