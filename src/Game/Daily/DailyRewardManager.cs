@@ -81,7 +81,8 @@ public static class DailyRewardManager
     /// <summary>Gifts can be had today. Asked for the first time, they begin.</summary>
     public static bool CanShowButton()
     {
-        if (!GameUtils.CheckUnlockFeature((IsLadder ? data2 : data).LevelUnlock))
+        // Tables that lack gifts have none to give.
+        if (!GameUtils.CheckUnlockFeature((IsLadder ? data2 : data).LevelUnlock) || (IsLadder ? GameConfigManager.Instance.tableRewardAds.datas.Count == 0 : Prizes.Count <= FreeRows))
         {
             return false;
         }

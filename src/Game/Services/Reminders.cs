@@ -9,6 +9,8 @@ public sealed class Reminders : SingletonPersistent<Reminders>
     private const int SoonestForLives = 4 * 3600;
     private const int LeastEndless = 3600;
     private const int BeforeEnd = 900;
+    private const int FirstForPiggyBank = 25;
+    private const int BeforePiggyBankGoes = 3600;
     private const int Days = 14;
     private const int Morning = 9;
 
@@ -35,6 +37,7 @@ public sealed class Reminders : SingletonPersistent<Reminders>
         if (SettingController.Open_Notification == 1)
         {
             PlanLives();
+            PlanPiggyBank();
             PlanInvitations();
         }
     }
@@ -54,6 +57,15 @@ public sealed class Reminders : SingletonPersistent<Reminders>
         if (HeartController.GetTotalTimeRemainInfinity() is >= LeastEndless and var left)
         {
             Plan(left - BeforeEnd, 29);
+        }
+    }
+
+    /// <summary>Whoever has filled one hears of it before it goes.</summary>
+    private static void PlanPiggyBank()
+    {
+        if (GameUtils.CheckUnlockFeature(FirstForPiggyBank) && PiggyBankManager.Time.SecondsLeft is >= BeforePiggyBankGoes and var left)
+        {
+            Plan(left - BeforePiggyBankGoes, 28);
         }
     }
 

@@ -50,7 +50,8 @@ public static class PiggyBankManager
 
     public static bool IsFull() => GemCurrent >= data.Rank2;
 
-    public static bool IsUnlock() => GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_Piggy);
+    /// <summary>A table that has lost its row has no piggy bank.</summary>
+    public static bool IsUnlock() => data.Rank2 > 0 && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_Piggy);
 
     /// <summary>What its buttons say: "42/120", or that it is full.</summary>
     public static string Badge() => IsFull()

@@ -112,6 +112,25 @@ public sealed class DailyGiftTests : IDisposable
         Assert.True(DailyAdsController.CanWatchAds());
     }
 
+    [Fact]
+    public void Tables_that_lack_gifts_leave_a_map_that_works()
+    {
+        _map.Game.Run(seconds: 5);
+        MapFixture.Progress.Level = 38;
+        var tables = GameConfigManager.Instance;
+        tables.tableDailyBonus.datas.Clear();
+        tables.tableRewardAds.datas.Clear();
+        tables.tableRewardAdsmap.datas.Clear();
+        (tables.tableRewardConfig.AdsMap, tables.tableRewardConfig.Mystery, tables.tablePiggyBank.data) = ([], [], new());
+        (GameSetting.Open_Ads_AutoShow_MySyster, GameSetting.streakLoseMysteriousGift, GameSetting.isCheckAutoShowPopup) = (1, 99, false);
+        UIController.Instance.ClearAllPopWindows();
+        LevelEnd.Win();
+        _map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+        _map.Game.Run(seconds: 5);
+        Assert.False(MapFeatures.Get("DailyReward").IsThere || MapFeatures.Get("PiggyBank").IsThere);
+        Assert.Equal((false, false, false), (MapFixture.IsOpen("Map/UIDailyBonus"), MapFixture.IsOpen("Map/UIPiggyBank"), MapFixture.IsOpen("Map/UIMysteriousGift")));
+    }
+
     /// <summary>Lets the newest popup open, and closes it.</summary>
     private void Leave()
     {

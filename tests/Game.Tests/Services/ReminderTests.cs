@@ -35,6 +35,19 @@ public sealed class ReminderTests : IDisposable
         Assert.Empty(_notices.Planned);
     }
 
+    [Theory]
+    [InlineData(24, 7200, 14)]
+    [InlineData(25, 7200, 15)]
+    [InlineData(25, 3599, 14)]
+    public void A_full_piggy_bank_says_so_an_hour_before_it_goes(int level, int seconds, int notices)
+    {
+        DataManager.Instance.GetDataWorldmap(1).Level = level;
+        PiggyBankManager.Time.Start(seconds);
+        _game.World.Pause(true);
+        Assert.Equal(notices, _notices.Planned.Count);
+        Assert.Equal(notices == 15, _notices.Planned.Exists(static each => Math.Abs(each.Seconds - 3600) < 2));
+    }
+
     [Fact]
     public void Time_counts_only_while_the_player_is_there()
     {

@@ -54,5 +54,11 @@ internal sealed class Visitor : IDisposable
             ? lessons.tutorialTarget.Shown.FirstOrDefault() is { } thing ? TutorialTarget.PointOf(thing) : _game.World.Camera.Position
             : SelectOptionController.Instance is { isChangeDecor: false } offer ? offer.btnChange.Position
             : RewardBox.Instance is { } gift && gift.Exists() ? gift.btnTapToContinue.Object.Position
-            : null;
+            : UIController.Instance.OpenPopups.LastOrDefault(static screen => screen.Exists() && screen.Active)?.Get<PopWindowsBase>() switch
+            {
+                // Gifts and offers come first, and then the lesson.
+                RewardPopup rewards => rewards.btnClaim.Position,
+                { btnClose: { } close } => close.Object.Position,
+                _ => null,
+            };
 }

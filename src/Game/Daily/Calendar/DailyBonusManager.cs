@@ -27,9 +27,9 @@ public static class DailyBonusManager
 
     private static DataDailyBonus Store => DataManager.GetDataModel().dailyBonus;
 
-    /// <summary>A gift waits.</summary>
+    /// <summary>A gift waits. A table that lacks the day has none.</summary>
     public static bool CanAutoShowPopup() =>
-        GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_dailyBonus) && GetTimeDailyBonus();
+        GameConfigManager.Instance.tableDailyBonus.datas.Count > LastDay && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_dailyBonus) && GetTimeDailyBonus();
 
     /// <summary>No gift was taken today. One taken on a day that is still to come counts for nothing: that clock was wrong.</summary>
     public static bool GetTimeDailyBonus() =>

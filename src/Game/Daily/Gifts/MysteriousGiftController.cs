@@ -95,7 +95,7 @@ public sealed partial class MysteriousGiftController : PopWindowsBase
     private static void Count(string key) => Store.SetInt(key, Store.GetInt(key) + 1);
 
     private static bool IsOpen(ConfigBoxRewardData rules, string occasion) =>
-        GameUtils.CheckUnlockFeature(rules.LevelUnlock) && Store.GetInt(Taken(occasion)) < rules.Num;
+        GameConfigManager.Instance.tableRewardConfig.Mystery.Count > 0 && GameUtils.CheckUnlockFeature(rules.LevelUnlock) && Store.GetInt(Taken(occasion)) < rules.Num;
 
     private static List<GameRewardItem> RandomReward()
     {

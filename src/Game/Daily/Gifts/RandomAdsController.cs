@@ -10,8 +10,8 @@ public sealed partial class RandomAdsController : PopWindowsBase
 
     public static RandomAdsController? Instance { get; private set; }
 
-    /// <summary>Boxes that can still be opened today.</summary>
-    public static int Left => DailyRewardManager.data3.Num + DailyRewardManager.data3.Free - DailyRewardManager.CountAdsRandom;
+    /// <summary>Boxes that can still be opened today; none if the table has lost what is in them.</summary>
+    public static int Left => Table.Count < 2 ? 0 : DailyRewardManager.data3.Num + DailyRewardManager.data3.Free - DailyRewardManager.CountAdsRandom;
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true };
 
