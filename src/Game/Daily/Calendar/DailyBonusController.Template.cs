@@ -16,13 +16,20 @@ public sealed partial class DailyBonusController
     /// <summary>They shine behind today's gift.</summary>
     private readonly Box rays = new("Rays", (370, 370)) { new Box("Wheel") { new Image("gifts/rays-today") { KeepShape = true }, new Wheel() } };
 
+    /// <summary>What is sold beside the gifts.</summary>
+    public BestOfferPanel IAPController = null!;
+
     [Template("Prefabs/UI/Map/UIDailyBonus")]
     internal static SceneObject Template()
     {
         var popup = new DailyBonusController();
-        return new PopupScreen(popup, new Card("DailyBonus/Title", (840, 720))
+        return new PopupScreen(popup, new Box("Screen")
         {
-            new Box("Page", (0, 0), at: (0, -20)) { popup.rays, popup.days },
+            new BestOfferPanel(at: (442, -40), static () => Instance?.IAPController.RefreshPack()).Into(out popup.IAPController),
+            new Card("DailyBonus/Title", (840, 720), at: (-165, 0))
+            {
+                new Box("Page", (0, 0), at: (0, -20)) { popup.rays, popup.days },
+            }.Into(out popup.btnClose),
         });
     }
 

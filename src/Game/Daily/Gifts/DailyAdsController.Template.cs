@@ -20,7 +20,7 @@ public sealed partial class DailyAdsController
     internal static SceneObject Template()
     {
         var popup = new DailyAdsController();
-        return new PopupScreen(popup, new Card("DailyReward/Title", (880, 640))
+        return new PopupScreen(popup, new GiftStand(880, new Card("DailyReward/Title", (880, 640))
         {
             new PrizeGrid(Steps.Select(static step => new PrizeTile(step.Rewards)), at: (0, 76)).Into(out popup.steps),
             new Caption("DailyReward/After", Lettering.Body, (800, 40), at: (0, -104)),
@@ -33,7 +33,7 @@ public sealed partial class DailyAdsController
             {
                 new Caption("Next_In", Lettering.Heading, (240, 50), at: (-90, 0)), new Caption("", Lettering.Counter, (170, 50), at: (120, 0)).Into(out popup.txtTimeDelay),
             }.Into(out popup.groupRest),
-        });
+        }.Into(out popup.btnClose)));
     }
 
     [Sample("Prefabs/UI/Map/UIDailyAds")]

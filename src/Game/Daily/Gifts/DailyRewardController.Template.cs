@@ -22,7 +22,7 @@ public sealed partial class DailyRewardController
     internal static SceneObject Template()
     {
         var popup = new DailyRewardController();
-        return new PopupScreen(popup, new Card("DailyReward/Title", (880, 720))
+        return new PopupScreen(popup, new GiftStand(880, new Card("DailyReward/Title", (880, 720))
         {
             new PrizeGrid(DailyRewardManager.Prizes.Select(static prize => new PrizeTile(prize)), at: (0, 114)).Into(out popup.prizes),
             new Halo(270, at: (-230, -180)),
@@ -37,7 +37,7 @@ public sealed partial class DailyRewardController
                     .Into(out popup.groupWatch),
                 new Caption("DailyReward/Done", Lettering.Heading, (440, 100), at: (0, -52)).Into(out popup.groupDone),
             },
-        });
+        }.Into(out popup.btnClose)));
     }
 
     [Sample("Prefabs/UI/Map/UIDailyReward")]

@@ -7,6 +7,11 @@ public sealed partial class LostHeartController
     public Label txtHeartQuantity = null!;
     public Label txtTimeCountdown = null!;
 
+    private const int ExtraLives = 1800;
+
+    /// <summary>What is sold beside the ways that cost nothing real.</summary>
+    public BestOfferPanel IAPController = null!;
+
     /// <summary>Buys a life.</summary>
     public PushButton btnBuy = null!;
     public PushButton btnWatchAds = null!;
@@ -19,21 +24,26 @@ public sealed partial class LostHeartController
     {
         var popup = new LostHeartController();
         var price = Config.HeartPrice.ToString(CultureInfo.InvariantCulture);
-        return new PopupScreen(popup, new Card("Heart/Title", (600, 500))
+        return new PopupScreen(popup, new Box("Screen")
         {
-            new Halo(230, at: (0, 92)),
-            new Icon("ui/heart", 170, at: (0, 92)),
-            new Caption("0", Lettering.Shout with { Size = 72 }, (140, 100), at: (0, 98)).Into(out popup.txtHeartQuantity),
-            new Caption("", Lettering.Heading, (540, 90), at: (0, -68)).Into(out popup.txtTimeCountdown),
-            new Box("Ways", (540, 100), at: (0, 32), anchor: Anchor.Bottom)
+            // Whoever buys here while he has no lives gets half an hour of them on top.
+            new BestOfferPanel(at: (322, -10), popup.OnClickBtnClose, GameRewardItem.CreateNew(REWARD_TYPE.INFINITY_HEART, ExtraLives)).Into(out popup.IAPController),
+            new Card("Heart/Title", (600, 500), at: (-165, 0))
             {
-                new Row(20),
-                new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/play-white", (240, 100)) { Name = "WatchAd", Tapped = popup.OnClickBtnWatchAds, Face = { Gain(Config.HeartAdsReward) } }
-                    .Into(out popup.btnWatchAds),
-                new PushButton(price, ButtonColour.Violet, "ui/gem", (240, 100)) { Name = "BuyHeart", Tapped = popup.OnClickBtnBuy, Face = { Gain(1) } }
-                    .Into(out popup.btnBuy),
-                new PushButton("Common/OK", size: (240, 100)) { Tapped = popup.OnClickBtnClose }.Into(out popup.btnOK),
-            },
+                new Halo(230, at: (0, 92)),
+                new Icon("ui/heart", 170, at: (0, 92)),
+                new Caption("0", Lettering.Shout with { Size = 72 }, (140, 100), at: (0, 98)).Into(out popup.txtHeartQuantity),
+                new Caption("", Lettering.Heading, (540, 90), at: (0, -68)).Into(out popup.txtTimeCountdown),
+                new Box("Ways", (540, 100), at: (0, 32), anchor: Anchor.Bottom)
+                {
+                    new Row(20),
+                    new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/play-white", (240, 100)) { Name = "WatchAd", Tapped = popup.OnClickBtnWatchAds, Face = { Gain(Config.HeartAdsReward) } }
+                        .Into(out popup.btnWatchAds),
+                    new PushButton(price, ButtonColour.Violet, "ui/gem", (240, 100)) { Name = "BuyHeart", Tapped = popup.OnClickBtnBuy, Face = { Gain(1) } }
+                        .Into(out popup.btnBuy),
+                    new PushButton("Common/OK", size: (240, 100)) { Tapped = popup.OnClickBtnClose }.Into(out popup.btnOK),
+                },
+            }.Into(out popup.btnClose),
         });
     }
 
