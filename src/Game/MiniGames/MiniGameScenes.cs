@@ -12,6 +12,13 @@ public static class MiniGameScenes
         scenes.Add(SceneName.SCENE_MINIGAME_RUN, DrawingScene.Build);
     }
 
+    /// <summary>Whether a level is drawn: newer tables may name some that this version of the game does not have.</summary>
+    internal static bool HasLevel(int kind, int level)
+    {
+        var room = kind switch { MiniGameTab.Pins => "pins", MiniGameTab.Drawing => "stroke", MiniGameTab.Care => "care", _ => "" };
+        return room.Length > 0 && ContentStore.Shared.Files($"rooms/{room}{level}.plan").Any();
+    }
+
     /// <summary>Whether a template is a level of a mini-game, which needs its scene around it.</summary>
     internal static bool HasLevel(string path) =>
         path.Contains("/GamePlayLv", StringComparison.Ordinal) || path.StartsWith(CareLayout.Level, StringComparison.Ordinal);

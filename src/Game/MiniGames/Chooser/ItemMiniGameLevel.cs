@@ -29,7 +29,7 @@ public sealed class ItemMiniGameLevel(ItemMiniGameData row) : MiniGameCard
             ["1"] = GameSetting.GetExactFormat(row.Rank),
         });
         var card = Build(
-            "Care" + GameSetting.GetExactFormat(row.ID), title, CareMiniature.Of(row.ID), row.Rewards, row.LevelUnlock,
+            "Care" + GameSetting.GetExactFormat(row.ID), title, MiniGameTab.Care, row.ID, row.Rewards, row.LevelUnlock,
             row.ID == 1 || MiniGameProgress.IsCareDone(row.ID - 1), isDone);
         if (!isDone && MiniGameProgress.CarePercent(row.ID) is > 0 and var percent)
         {

@@ -6,7 +6,8 @@ public sealed class ItemPullPin(ItemGamePullPin row) : MiniGameCard
     public int idLevel => row.Level;
 
     /// <summary>It can be played and never was won.</summary>
-    public static bool IsNew(ItemGamePullPin row) => row.LevelUnlock <= GameData.OnGetLevel() && !MiniGameProgress.IsDone(row.Level);
+    public static bool IsNew(ItemGamePullPin row) =>
+        row.LevelUnlock <= GameData.OnGetLevel() && !MiniGameProgress.IsDone(row.Level) && MiniGameScenes.HasLevel(row.ModePin, row.LevelMode);
 
     /// <param name="row">The level.</param>
     /// <param name="before">The one of the same kind that must be won first.</param>
@@ -15,17 +16,9 @@ public sealed class ItemPullPin(ItemGamePullPin row) : MiniGameCard
         var title = Title();
         title.Label.SetTextI18n("Level", I18nExtension.Number(row.LevelMode));
         return new ItemPullPin(row).Build(
-            "Play" + GameSetting.GetExactFormat(row.Level), title, Picture(row), row.Rewards, row.LevelUnlock,
+            "Play" + GameSetting.GetExactFormat(row.Level), title, row.ModePin, row.LevelMode, row.Rewards, row.LevelUnlock,
             before is null || MiniGameProgress.IsDone(before.Level), MiniGameProgress.IsDone(row.Level));
     }
-
-    /// <summary>The level as small as a stamp.</summary>
-    internal static Box Picture(ItemGamePullPin row) => row.ModePin switch
-    {
-        MiniGameTab.Drawing => StrokeMiniature.Of(row.LevelMode),
-        MiniGameTab.Care => CareMiniature.Of(row.LevelMode),
-        _ => PinMiniature.Of(row.LevelMode),
-    };
 
     public override void Play()
     {

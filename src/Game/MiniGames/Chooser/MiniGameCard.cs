@@ -18,19 +18,22 @@ public abstract class MiniGameCard : Component
 
     /// <param name="name">The name of its button.</param>
     /// <param name="title">Tells which level it is.</param>
-    /// <param name="picture">The level as small as a stamp.</param>
+    /// <param name="kind">What kind of game it is.</param>
+    /// <param name="level">Its number among them.</param>
     /// <param name="rewards">What the first win pays.</param>
     /// <param name="unlock">The player's level at which it opens.</param>
     /// <param name="isNext">The one before it is won.</param>
     /// <param name="isDone">It has been won itself.</param>
-    protected Box Build(string name, Caption title, Box picture, List<GameRewardItem> rewards, int unlock, bool isNext, bool isDone)
+    protected Box Build(string name, Caption title, int kind, int level, List<GameRewardItem> rewards, int unlock, bool isNext, bool isDone)
     {
-        var card = Lay(title, picture);
+        var isThere = MiniGameScenes.HasLevel(kind, level);
+        var card = Lay(title, isThere ? Picture(kind, level) : new Icon("ui/lock", 90));
         if (!isDone)
         {
             Face.Add(Rewards(rewards));
         }
-        Face.Add(unlock > GameData.OnGetLevel() ? Locked(unlock)
+        Face.Add(!isThere ? new Caption("MapNavigation/Commingsoon", Lettering.Small, (230, 64), at: (0, 14), anchor: Anchor.Bottom)
+            : unlock > GameData.OnGetLevel() ? Locked(unlock)
             : isNext ? PlayButton(name, isDone ? "MiniGame/Again" : "Common/Play", isDone ? ButtonColour.Blue : ButtonColour.Green)
             : new Caption("MiniGame/Previous", Lettering.Small, (230, 64), at: (0, 14), anchor: Anchor.Bottom));
         if (isDone)
@@ -39,6 +42,14 @@ public abstract class MiniGameCard : Component
         }
         return card;
     }
+
+    /// <summary>The level as small as a stamp.</summary>
+    internal static Box Picture(int kind, int level) => kind switch
+    {
+        MiniGameTab.Drawing => StrokeMiniature.Of(level),
+        MiniGameTab.Care => CareMiniature.Of(level),
+        _ => PinMiniature.Of(level),
+    };
 
     /// <summary>A card with only its title and its picture.</summary>
     protected Box Lay(Caption title, Box picture)

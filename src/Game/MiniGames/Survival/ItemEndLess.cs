@@ -21,8 +21,9 @@ public sealed class ItemEndLess(ItemGameEndLess row) : MiniGameCard
 
     private Box Build()
     {
+        var picture = MapScene.IsThere(row.Hos) ? row.Hos : 0;
         var name = new Caption("MapNavigation/gym_name" + GameSetting.GetExactFormat(row.Hos), Lettering.Number, (240, 64), at: (0, -8), anchor: Anchor.Top);
-        var card = Lay(name, new Box("Hospital", (230, 98), at: (0, 6)) { new Image($"hospitals/hospital-{row.Hos}") { KeepShape = true } });
+        var card = Lay(name, new Box("Hospital", (230, 98), at: (0, 6)) { new Image($"hospitals/hospital-{picture}") { KeepShape = true } });
         Face.Add(Marks());
         Face.Add(Way());
         return card;
