@@ -48,6 +48,8 @@ public sealed partial class Body
         _simulated.IgnoreGravity = true;
         _isHeld = false;
         Follow();
+        // One that comes between two steps is seen before it has made its first.
+        _before = _shown;
         Build();
         Speed = _speed;
     }

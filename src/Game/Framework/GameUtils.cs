@@ -13,7 +13,7 @@ public static partial class GameUtils
 
     public static bool InSceneGameplay() => GetCurrentScene() == SceneName.SCENE_GAMEPLAY;
 
-    public static bool IsSceneMiniGame() => GetCurrentScene() is SceneName.SCENE_MINIGAME or SceneName.SCENE_MINIGAME_RUN;
+    public static bool IsSceneMiniGame() => GetCurrentScene() is SceneName.SCENE_MINIGAME or SceneName.SCENE_MINIGAME_RUN or SceneName.SCENE_RUNNER;
 
     public static bool InSceneMap() => GetCurrentScene() == GameSetting.CurrentSceneMap;
 

@@ -10,6 +10,7 @@ public static class MiniGameScenes
     {
         scenes.Add(SceneName.SCENE_MINIGAME, BuildPins);
         scenes.Add(SceneName.SCENE_MINIGAME_RUN, DrawingScene.Build);
+        scenes.Add(SceneName.SCENE_RUNNER, RunnerScene.Build);
     }
 
     /// <summary>Whether a level is drawn: newer tables may name some that this version of the game does not have.</summary>
@@ -21,7 +22,7 @@ public static class MiniGameScenes
 
     /// <summary>Whether a template is a level of a mini-game, which needs its scene around it.</summary>
     internal static bool HasLevel(string path) =>
-        path.Contains("/GamePlayLv", StringComparison.Ordinal) || path.StartsWith(CareLayout.Level, StringComparison.Ordinal);
+        path.Contains("/GamePlayLv", StringComparison.Ordinal) || path.StartsWith(CareLayout.Level, StringComparison.Ordinal) || IsRoad(path);
 
     /// <summary>Opens the level of this path, if it is one.</summary>
     internal static bool ShowLevel(string path)
@@ -29,6 +30,11 @@ public static class MiniGameScenes
         if (!HasLevel(path))
         {
             return false;
+        }
+        if (IsRoad(path))
+        {
+            RunnerScene.Show(background: path[^1] - '0');
+            return true;
         }
         var number = path[(path.LastIndexOfAny(['v', 'e']) + 1)..];
         var kind = path.StartsWith(CareLayout.Level, StringComparison.Ordinal) ? MiniGameTab.Care
@@ -47,6 +53,8 @@ public static class MiniGameScenes
         World.Place(kind == MiniGameTab.Drawing ? DrawingScene.Build() : BuildPins());
         return true;
     }
+
+    private static bool IsRoad(string path) => path.StartsWith(RunnerScene.Road, StringComparison.Ordinal);
 
     private static SceneObject BuildPins() => new(SceneName.SCENE_MINIGAME) { new SceneObject("Game") { new PullPinGameController() } };
 }

@@ -26,6 +26,27 @@ public static class MiniGameStart
         return Open(row ?? new() { LevelMode = care.ID }, care.Rewards, MiniGameProgress.IsCareDone(care.ID));
     }
 
+    /// <summary>Leads to the runner, which pays for what is found on its road.</summary>
+    public static bool PlayRunner()
+    {
+        if (UIController.Instance.isLoadingScene)
+        {
+            return false;
+        }
+        Clear();
+        UIController.Instance.CreatLoadingSceneRunner(TopbarManager.Instance.HideTopbarMap);
+        Analytics.CustomEventTracking("PlayMiniGame", ("Level", GameSetting.GetExactFormat(GameSetting.Num_Levels)), ("LevelMinigame", "Runner"));
+        return true;
+    }
+
+    /// <summary>Nothing of another game is left.</summary>
+    private static void Clear()
+    {
+        GameSetting.PinRow = new() { ModePin = MiniGameTab.Runner };
+        (GameSetting.ListRewards, GameSetting.isCompleted) = ([], false);
+        GameSetting.rewardCoin = GameSetting.rewardGem = GameSetting.IDMiniGame = GameSetting.LevelMiniGame = GameSetting.RankMiniGame = 0;
+    }
+
     /// <summary>Says who is treated.</summary>
     public static void HandOver(ItemMiniGameData care) =>
         (GameSetting.IDMiniGame, GameSetting.LevelMiniGame, GameSetting.RankMiniGame) = (care.ID, care.MiniGameLevel, care.Rank);

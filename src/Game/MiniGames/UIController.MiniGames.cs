@@ -17,6 +17,19 @@ public sealed partial class UIController
         CreatLoadingScene(SceneName.SCENE_MINIGAME_RUN, onHideLoadingCallBack);
     }
 
+    /// <summary>Opens the road of the runner behind the curtain.</summary>
+    public void CreatLoadingSceneRunner(Action? onHideLoadingCallBack)
+    {
+        AudioManager.Sound_Load_MiniGame();
+        CreatLoadingScene(SceneName.SCENE_RUNNER, onHideLoadingCallBack);
+    }
+
+    /// <summary>The sledge has fetched its patient.</summary>
+    public void InitUINextMinigameRun() => OpenPopupWindows("Prefabs/MiniGameRun/UINextMinigameRun");
+
+    /// <summary>The sledge has hit something.</summary>
+    public void InitUILoseMiniGameRun() => OpenPopupWindows("Prefabs/MiniGameRun/UILoseMinigameRun");
+
     /// <summary>Lets the player choose a mini-game.</summary>
     public void InitUISelectMiniGame(Action? closed = null) => OpenPopupWindows("Prefabs/UISelectMiniGame", onHideCallBack: closed);
 

@@ -19,4 +19,7 @@ public static class SceneName
 
     /// <summary>The drawings.</summary>
     public const string SCENE_MINIGAME_RUN = "MiniGameRun";
+
+    /// <summary>The ambulance on its road.</summary>
+    public const string SCENE_RUNNER = "MiniGameRunner";
 }

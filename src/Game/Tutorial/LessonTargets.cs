@@ -71,6 +71,12 @@ internal static class LessonTargets
         [115] = FirstMiniGame,
         [154] = FirstMiniGame,
 
+        // The runner.
+        [110] = static () => SpawnItemMinigameRun.Instance?.itemTutDie,
+        [111] = static () => SpawnItemMinigameRun.Instance?.itemTutReward,
+        [112] = static () => MoveCusMinigame.Find(1),
+        [113] = static () => MoveCusMinigame.Find(2),
+
         // The album.
         [31] = static () => AchievementController.Instance?.TabOf(AchievementController.Patients),
         [32] = static () => AchievementController.Instance?.FirstPage?.Find("Common/Claim"),
@@ -111,7 +117,7 @@ internal static class LessonTargets
     {
         Box box => Vector2.Transform(box.Area.Centre, box.Matrix),
         _ when thing.Get<StationLook>() is { } look => look.Middle,
-        _ when thing.Get<SmileClick>() is not null => thing.Position,
+        _ when thing.Get<SmileClick>() is not null || thing.Get<ItemSpawn>() is not null || thing.Get<MoveCusMinigame>() is not null => thing.Position,
         _ when thing.Get<CusObject>() is { isSleep: true } => thing.Position + new Vector2(0, 0.3f),
         _ => thing.Position + new Vector2(0, 0.75f),
     };

@@ -67,6 +67,7 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
         44 => new(true, Open(28)),
         45 => new(true, Until(static () => Bed(1) is { isCheckOxiFinish: true })),
         46 => new(true, Finished(27)),
+        47 => new(true, Wait.Seconds(1.2f), Until(static () => MiniGameRunController.Instance is { } run && (run.isPauseGame = true))),
         48 => new(false, Finished(28), Wait.Seconds(step.timeWaitShowNextStep)),
         49 => new(false, Finished(10), Wait.Seconds(step.timeWaitShowNextStep)),
         50 => new(false, Finished(32), Wait.Seconds(step.timeWaitShowNextStep)),

@@ -42,6 +42,12 @@ public sealed partial class TutorialManage
         79 => Forgetting(static () => GameController.Instance?.UseConditionCusOut(isTut: true)),
         80 => Forgetting(static () => GameController.Instance?.UseConditionCusTrash(isTut: true)),
         81 => TakeDailyGift,
+        86 => Then(static () => Drive(1)),
+        87 => Then(static () =>
+        {
+            Drive(2);
+            MoveCusMinigame.SetAll(true);
+        }),
         88 => Handing(static next => MapButtonController.Instance?.ClickMiniGame(next)),
         89 or 115 => Then(PlayFirstMiniGame),
         101 => Then(static () => MapNavigationController.Instance?.lstHos.ElementAtOrDefault(GameSetting.IDHospital - 1)?.OnClickBtnSelect()),
@@ -50,6 +56,13 @@ public sealed partial class TutorialManage
         111 => Then(static () => (RewardBox.Instance as UnlockNewHos)?.btnTapToContinue.Click()),
         _ => null,
     };
+
+    /// <summary>The runner goes on, on another lane.</summary>
+    private static void Drive(int lane)
+    {
+        MiniGameRunController.Instance?.ClickLine(lane);
+        MiniGameRunController.Instance?.isPauseGame = false;
+    }
 
     /// <summary>The map does not go on meanwhile.</summary>
     private static void PlayFirstMiniGame()

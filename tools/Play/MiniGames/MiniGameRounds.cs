@@ -13,6 +13,7 @@ internal static class MiniGameRounds
             ["pins"] = new PinLevels(options, report, workers).Run,
             ["drawings"] = new StrokeLevels(options, report, workers).Run,
             ["care"] = new CareLevels(options, report, workers).Run,
+            ["runner"] = new RunnerRanks(options, report, workers).Run,
             ["survival"] = new SurvivalRuns(options, report, workers).Run,
         };
         foreach (var (name, play) in games)

@@ -9,6 +9,7 @@ internal sealed record MiniGameTab(int Kind, string Term, string Icon, int State
 {
     public const int Care = 0;
     public const int Pins = 1;
+    public const int Runner = 2;
     public const int Drawing = 3;
 
     /// <summary>Runs for survival; each hospital has one.</summary>
@@ -23,6 +24,7 @@ internal sealed record MiniGameTab(int Kind, string Term, string Icon, int State
             new(Pins, "MiniGame/Pins", "minigames/pins", config.ShowPullpin),
             new(Care, "MiniGame/Care", "minigames/care", config.ShowASMR),
             new(Drawing, "MiniGame/Drawing", "minigames/drawing", config.ShowDraw),
+            new(Runner, "MiniGame/Runner", "minigames/runner", config.ShowRunner),
             new(Survival, "MapNavigation/Minigame_Timeup", "ui/clock", config.ShowEndless),
         ];
         return all.FindAll(static tab => tab.State != 0);

@@ -86,9 +86,15 @@ public sealed partial class SelectMiniGameController : PopWindowsBase
         var tab = _tabs[place];
         tabs.Mark(place, false);
         UIUtils.Destroy(list.Items);
+        UIUtils.Destroy(single);
         MiniGameLevel.Instance?.Object.Destroy();
         if (tab.State != 1)
         {
+            return;
+        }
+        if (tab.Kind == MiniGameTab.Runner)
+        {
+            single.Add(new RunnerCard());
             return;
         }
         var rows = tab.Rows();

@@ -1,0 +1,84 @@
+namespace Lumaren.Game;
+
+/// <summary>The gate at the end of the road, in which somebody waits for the ambulance.</summary>
+public sealed class ItemEndGame : Component
+{
+    /// <summary>The sledge brakes before it gets there.</summary>
+    private const float Before = 4.2f;
+
+    /// <summary>The gate stands beyond the road.</summary>
+    private const float Bank = 2.05f;
+
+    private static readonly Vector2 s_start = new(RunnerRoad.Beginning, -2.77f);
+    private static readonly string[] s_patients = ["grandpa", "child", "lady", "teen", "granny", "postwoman", "woodcutter", "schoolgirl"];
+
+    private readonly Body _body = new(Outline.Box(0.4f, 6, new(-Before, 0))) { IsZone = true, Falls = true, Gravity = 0, StaysUpright = true };
+    private readonly Figure cus = new("people", s_patients[0]) { Order = RunnerRoad.Order, Stands = true };
+    private readonly Figure _nurse = new("people", "nurse") { Order = RunnerRoad.Order, Stands = true };
+    private readonly SceneObject _walker;
+    private string _skin = s_patients[0];
+
+    private ItemEndGame() => _walker = new SceneObject("Nurse") { _nurse };
+
+    private static MiniGameRunController Game => MiniGameRunController.Instance!;
+
+    public static SceneObject Make()
+    {
+        var finish = new ItemEndGame();
+        return new SceneObject("Finish")
+        {
+            finish,
+            finish._body,
+            new SceneObject("Line") { new Sprite(Pictures.Get("runner/finish-line")) { Order = RunnerRoad.Order - 2 } }.At(0, RunnerRoad.Middle - s_start.Y),
+            new SceneObject("Gate")
+            {
+                new SceneObject("Behind") { new Sprite(Pictures.Get("runner/gate-back")) { Order = RunnerRoad.Order - 2 } },
+                new SceneObject("Patient") { finish.cus },
+                new SceneObject("Before") { new Sprite(Pictures.Get("runner/gate")) { Order = RunnerRoad.Order - 1 } },
+            }.At(0, Bank),
+            finish._walker.Later(),
+        }.At(s_start).Later();
+    }
+
+    /// <summary>It comes into sight.</summary>
+    public void Appear()
+    {
+        _skin = s_patients[Chance.Range(0, s_patients.Length)];
+        cus.Wear(_skin);
+        cus.Play(0, "Happy");
+        cus.Object.Active = true;
+        Object.Active = true;
+    }
+
+    public void Hide()
+    {
+        Object.Active = false;
+        Object.LocalPosition = s_start;
+    }
+
+    /// <summary>The nurse gets out and brings the patient to the sledge.</summary>
+    public IEnumerator<Wait> Fetch(CusMinigameRun sledge)
+    {
+        const float Walk = 0.8f;
+        var (door, gate) = (sledge.Object.Position + new Vector2(0.2f, 0.1f), cus.Object.Position - new Vector2(0.7f, 0.2f));
+        AudioManager.Car_open_door();
+        sledge.ShowDriver(false);
+        NurseFashions.LoadIndexSkin(_nurse);
+        _walker.Active = true;
+        _walker.Position = door;
+        _nurse.Play(0, "WalkRight");
+        yield return Wait.Until(_walker.MoveToWorld(gate, Walk).With(Ease.Linear));
+        _nurse.Play(0, "hi");
+        yield return Wait.Seconds(0.5f);
+        _nurse.Play(0, "WalkLeft");
+        cus.Play(0, "WalkLeft");
+        _walker.MoveToWorld(door, Walk).With(Ease.Linear);
+        yield return Wait.Until(cus.Object.MoveToWorld(door, Walk).With(Ease.Linear));
+        AudioManager.Sound_BlingSound();
+        cus.Object.Active = _walker.Active = false;
+        cus.Object.LocalPosition = default;
+        sledge.Seat(_skin);
+    }
+
+    protected override void OnFrame() => _body.Speed = new(Game.IsStill ? 0 : -Game.speedItem, 0);
+}

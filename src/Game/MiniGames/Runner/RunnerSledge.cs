@@ -1,0 +1,131 @@
+namespace Lumaren.Game;
+
+/// <summary>How the ambulance sledge looks: it hums while it waits, flies over the snow, and stops short when it hits something.</summary>
+internal sealed class RunnerSledge
+{
+    private const string Drives = "action";
+    private const string Waits = "action-idle";
+    private const string Crashed = "idle2";
+
+    private readonly ClipPlayer animCar = new(Driving(), Waiting(), Crashing());
+    private readonly Figure _passenger = new("people", "grandpa");
+    private readonly SceneObject _driver;
+    private readonly SceneObject _seat;
+    private readonly SceneObject _shield = Piece("runner/shield", "Shield").At(0, 0.9f);
+    private readonly SceneObject _happy = Piece("runner/driver-head", "Happy");
+    private readonly SceneObject _dismayed = Piece("runner/driver-oh", "Oh");
+    private readonly Particles _snow = new("effects/cloud")
+    {
+        Auto = false,
+        Loops = true,
+        Rate = 16,
+        Life = (0.3f, 0.6f),
+        Speed = (200, 420),
+        Direction = (160, 185),
+        Size = (0.25f, 0.5f),
+        Sizes = [0.3f, 1, 0.6f],
+        Colours = [Colour.White, Colour.White.WithOpacity(0)],
+        Order = RunnerRoad.Order - 1,
+    };
+
+    public RunnerSledge()
+    {
+        _driver = new SceneObject("Driver")
+        {
+            Piece("runner/driver", "Coat"),
+            new SceneObject("Head") { _happy, _dismayed.Later() }.At(0.04f, 0.5f),
+        }.At(-0.16f, 0.66f);
+        _seat = new SceneObject("Passenger") { _passenger }.At(-0.72f, 0.36f);
+        Whole = new SceneObject("Look")
+        {
+            animCar,
+            new Canvas { Order = RunnerRoad.Order, Stands = true },
+            Piece("runner/pennant", "Pennant").At(-1.14f, 1.42f),
+            Piece("runner/sledge-back", "Back"),
+            _seat.Later(),
+            _driver,
+            Piece("runner/wheel", "Wheel").At(0.34f, 0.92f),
+            Piece("runner/sledge", "Front"),
+            Piece("runner/lamp", "Lamp").At(-1.12f, 1.76f),
+            Piece("runner/lamp-lit", "Light").At(-1.12f, 1.76f),
+            _shield.Later(),
+        };
+    }
+
+    /// <summary>All of it, standing on the snow at 0,0.</summary>
+    public SceneObject Whole { get; }
+
+    /// <summary>The snow that it throws up.</summary>
+    public SceneObject Snow => new SceneObject("Snow") { _snow }.At(-1.2f, 0.1f);
+
+    public void Drive()
+    {
+        Play(Drives, isHappy: true);
+        _snow.Play();
+    }
+
+    public void Stand() => Play(Waits, isHappy: true);
+
+    public void Crash()
+    {
+        Play(Crashed, isHappy: false);
+        Whole.ShakePlace(0.12f, 0.4f);
+    }
+
+    /// <summary>It leans into the curve towards another lane.</summary>
+    public void Lean(bool isUp, float time)
+    {
+        Whole.StopTweens();
+        new Sequence(Whole).Append(Whole.RotateTo(isUp ? 7 : -7, time / 2)).Append(Whole.RotateTo(0, time / 2));
+    }
+
+    /// <summary>Freezes it, or lets it go on.</summary>
+    public void Hold(bool isHeld) => animCar.Speed = isHeld ? 0 : 1;
+
+    public void ShowShield(bool isUp) => _shield.Active = isUp;
+
+    /// <summary>The nurse sits at the wheel, or is out to fetch somebody.</summary>
+    public void ShowDriver(bool isThere) => _driver.Active = isThere;
+
+    /// <summary>Somebody sits behind her; nobody without a skin.</summary>
+    public void ShowPassenger(string? skin)
+    {
+        _seat.Active = skin is not null;
+        if (skin is not null)
+        {
+            _passenger.Wear(skin);
+            _passenger.Play(0, "Sit1");
+            _passenger.Show("mood", "mood-cheer");
+        }
+    }
+
+    private void Play(string clip, bool isHappy)
+    {
+        animCar.Play(clip);
+        _snow.Stop();
+        (_happy.Active, _dismayed.Active) = (isHappy, !isHappy);
+    }
+
+    private static SceneObject Piece(string picture, string name) => new(name) { new Sprite(Pictures.Get(picture)) };
+
+    private static Clip Driving() => Common(new Clip(Drives) { Loops = true }, lively: 1)
+        .Move("Front", (0, 0, 0), (0.12f, 0, 0.025f), (0.24f, 0, 0), (0.36f, 0, 0.015f), (0.48f, 0, 0))
+        .Move("Back", (0, 0, 0), (0.12f, 0, 0.025f), (0.24f, 0, 0), (0.36f, 0, 0.015f), (0.48f, 0, 0))
+        .Move("Driver", (0, 0, 0), (0.16f, 0, 0.05f), (0.28f, 0, 0), (0.4f, 0, 0.03f), (0.48f, 0, 0));
+
+    private static Clip Waiting() => Common(new Clip(Waits) { Loops = true }, lively: 0.4f)
+        .Move("Front", (0, 0, 0), (0.24f, 0, 0.008f), (0.48f, 0, 0))
+        .Move("Back", (0, 0, 0), (0.24f, 0, 0.008f), (0.48f, 0, 0))
+        .Move("Driver", (0, 0, 0), (0.24f, 0, 0.015f), (0.48f, 0, 0));
+
+    /// <summary>The lamp flashes by turns, and the pennant flutters.</summary>
+    private static Clip Common(Clip clip, float lively) => clip
+        .Switch("Light", (0, true), (0.24f, false), (0.48f, false))
+        .Turn("Pennant", (0, 4 * lively), (0.12f, -6 * lively), (0.24f, 5 * lively), (0.36f, -4 * lively), (0.48f, 4 * lively))
+        .Turn("Driver", (0, 0), (0.48f, 0));
+
+    private static Clip Crashing() => new Clip(Crashed) { Loops = true }
+        .Switch("Light", (0, false))
+        .Turn("Driver", (0, -8), (0.5f, -4), (1, -8))
+        .Turn("Pennant", (0, -30), (0.5f, -26), (1, -30));
+}

@@ -1,0 +1,157 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.MiniGames;
+
+/// <summary>The ambulance on its road, driven by taps on the lanes.</summary>
+public sealed class RunnerTests : IDisposable
+{
+    private const string Won = "Prefabs/MiniGameRun/UINextMinigameRun";
+    private const string Lost = "Prefabs/MiniGameRun/UILoseMinigameRun";
+
+    private readonly MapFixture _map = new(level: 12);
+
+    private HeadlessGame Game => _map.Game;
+
+    private static MiniGameRunController Run => MiniGameRunController.Instance!;
+
+    public void Dispose() => _map.Dispose();
+
+    [Fact]
+    public void Whoever_arrives_gets_what_was_found_and_a_harder_road()
+    {
+        Open();
+        Game.Tap("Drive");
+        Drive();
+        Assert.True(UIController.Instance.IsActivePopup(Won));
+        var coins = Run.Catch.Count(REWARD_TYPE.COIN);
+        Assert.Equal((1, 2), (GameSetting.RankMinigameRun, GameSetting.BackGroundMiniGameRunner));
+        Assert.True(coins > 0);
+        Assert.Equal(coins, DataManager.Instance.GetWorldmapCoin(1));
+
+        // The next run begins in the same place, and nothing is left of this one.
+        Game.Run(1);
+        Game.Tap("Claim");
+        Game.Run(6);
+        Game.Tap("Drive");
+        Game.Run(2);
+        Assert.Equal(0, Run.Catch.Count(REWARD_TYPE.COIN));
+        Assert.False(Run.IsStill);
+    }
+
+    [Fact]
+    public void After_a_crash_gems_clear_the_road_and_leaving_brings_nothing()
+    {
+        DataManager.GetDataModel().currency.AddGem(100, TYPE_ECONOMY.EARN, "", "", false);
+        var (gems, lives) = (DataManager.GetDataModel().currency.CurrentGem, HeartController.GetCurrentHeart());
+        Open();
+        Game.Tap("Drive");
+        Crash();
+        var (time, lane) = (Run.timeplay, Run.line);
+        Game.Tap("GoOn");
+        Game.Run(0.1);
+        Assert.Equal(gems - Run.data.gemRetry, DataManager.GetDataModel().currency.CurrentGem);
+        Assert.DoesNotContain(SpawnItemMinigameRun.Instance!.lstItemSpawn, static item => item.Exists() && item.IsObstacle);
+        Assert.Equal((lane, false), (Run.line, Run.IsStill));
+        Assert.InRange(Run.timeplay, time, time + 0.5f);
+
+        Crash();
+        Game.Tap("MiniGame/Leave");
+        Game.Run(8);
+        Assert.Equal((StateGame.MAP, 0, lives, 0), (GameSetting.STATE_GAME, GameSetting.RankMinigameRun, HeartController.GetCurrentHeart(), DataManager.Instance.GetWorldmapCoin(1)));
+    }
+
+    [Fact]
+    public void Everything_stands_still_while_the_player_is_asked_or_away()
+    {
+        Open();
+        Game.Tap("Drive");
+        Game.Run(3);
+        Game.World.Pause(true);
+        Game.Run(0.5);
+        var (time, places) = (Run.timeplay, Places());
+        Game.Run(10);
+        Assert.Equal(time, Run.timeplay);
+        Assert.Equal(places, Places());
+        Game.Tap("Level/KeepPlaying");
+        Game.Run(0.5);
+        Assert.True(Run.timeplay > time);
+    }
+
+    /// <summary>The last number is the lane on which the sledge has come to rest.</summary>
+    [Theory]
+    [InlineData(2, 1, 1)]
+    [InlineData(1, 3, 2)]
+    [InlineData(3, 1, 2)]
+    [InlineData(2, 3, 3)]
+    [InlineData(3, 2, 2)]
+    [InlineData(1, 1, 1)]
+    public void A_tap_moves_the_sledge_by_one_lane_at_most(int from, int tapped, int to)
+    {
+        Open();
+        Game.Tap("Drive");
+        Game.Run(1);
+        TapLane(from);
+        Game.Run(0.4);
+        TapLane(tapped);
+        Game.Run(0.4);
+        Assert.Equal(to, Run.line);
+        Assert.Equal(CusMinigameRun.Place(to).Y, CusMinigameRun.Instance!.Object.Position.Y, 0.01);
+    }
+
+    [Fact]
+    public void Things_keep_to_their_lanes_and_never_follow_each_other_on_one()
+    {
+        Open();
+        Game.Tap("Drive");
+        Drive();
+        var items = SpawnItemMinigameRun.Instance!.lstItemSpawn;
+        Assert.All(items.Zip(items.Skip(1)), static pair => Assert.NotEqual(pair.First.inline, pair.Second.inline));
+        Assert.All(items, static item => Assert.InRange(item.inline, 1, RunnerRoad.Lanes));
+    }
+
+    private static Vector2[] Places() => [.. Items.Select(static item => item.Object.Position)];
+
+    private static IEnumerable<ItemSpawn> Items => SpawnItemMinigameRun.Instance!.lstItemSpawn.Where(static item => item.Exists());
+
+    private void Open()
+    {
+        Game.Run(1);
+        Game.Tap("MiniGames");
+        Game.Run(1.5);
+        Game.Tap("MiniGame/Runner");
+        Game.Run(1);
+        Game.Tap("PlayRunner");
+        Game.Run(6);
+    }
+
+    /// <summary>Steers clear of whatever comes next, until a screen opens.</summary>
+    private void Drive()
+    {
+        for (var i = 0; i < 2000 && UIController.Instance.OpenPopups.Count == 0; i++)
+        {
+            Game.Run(0.05);
+            var near = Items.Where(static item => item.IsObstacle && item.Object.Position.X is > -7 and < 0).Select(static item => item.inline).ToHashSet();
+            if (near.Contains(Run.line))
+            {
+                TapLane(Run.line == 2 ? near.Contains(1) ? 3 : 1 : 2);
+                Game.Run(0.3);
+            }
+        }
+    }
+
+    private void Crash()
+    {
+        for (var i = 0; i < 2000 && !UIController.Instance.IsActivePopup(Lost); i++)
+        {
+            Game.Run(0.05);
+            if (Items.Where(static item => item.IsObstacle && item.Object.Position.X > -3).MinBy(static item => item.Object.Position.X) is { } next && next.inline != Run.line)
+            {
+                TapLane(next.inline);
+                Game.Run(0.3);
+            }
+        }
+        Game.Run(1);
+    }
+
+    private void TapLane(int lane) => Game.TapAt(Game.World.Camera.ToWindow(new Vector2(0, RunnerRoad.Lane(lane))));
+}
