@@ -19,7 +19,7 @@ internal sealed record PlayOptions
 
           --hospital H       of this hospital
           --level N          only this level, counted as the player counts them
-          --game NAME        only this mini-game: pins, drawings, care or survival
+          --game NAME        only this mini-game: pins, drawings, care, runner or survival
           --endless          not these levels, but some of the endless ones after them
           --runs N           play each level so often with each player
           --days N           how long the month is
