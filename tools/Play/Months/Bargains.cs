@@ -15,8 +15,13 @@ internal static class Bargains
         .SelectMany(static list => ((List<StoreItemData>)list.GetValue(GameConfigManager.Instance.tableStore)!).Select(item => (list.Name, item)))
         .Where(static product => product.item.Price > 0 && GameSetting.localPriceDictionary.ContainsKey(product.item.Bundle));
 
-    /// <summary>How much less its contents cost than if they were bought singly, in per cent.</summary>
-    public static double Saving(StoreItemData item) => 100 * (1 - item.Price / ProductValue.OfContents(item.Rewards));
+    /// <summary>How much less it costs than if its contents were bought singly, in per cent.</summary>
+    public static double Saving(StoreItemData item)
+    {
+        // Whoever hangs on gets something for the way in which he lost, too.
+        var bonus = item.Name == "DontGiveUp" ? GameConfigManager.Instance.tableRewardDontGiveUp.datas[0].Rewards : [];
+        return 100 * (1 - item.Price / ProductValue.OfContents([.. item.Rewards, .. bonus]));
+    }
 
     /// <summary>Buys the best product among those that are always there and those that are offered now, as soon as the purse pays it.</summary>
     public static void Buy(MapVisit visit)
