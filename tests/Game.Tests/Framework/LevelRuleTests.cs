@@ -78,7 +78,8 @@ public sealed class LevelRuleTests : IDisposable
     {
         (GameSetting.ModeGameplay, GameSetting.INTEndLess) = (PlayKind.Endless, 1);
         Load(1);
-        Assert.Equal([1], ConnectDB._tableGameplay.Keys);
+        Assert.Equal(ConnectDB._tableGameplay[1].Cus, GameSetting.Cus);
+        Assert.DoesNotContain(2, ConnectDB._tableGameplay.Keys);
         Assert.True(GameSetting.Cus >= GameSetting.Goal1);
     }
 

@@ -20,6 +20,8 @@ public sealed class TabRow : Box
             var place = i;
             var frame = new Frame("ui/tab", (108, 78));
             var label = Lettering.Tab.Write(terms[i]);
+            // Beside a picture there is little room, but enough for two lines.
+            (label.Wrap, label.EvenLines) = (pictures is not null, pictures is not null);
             var text = pictures is null
                 ? new Box("Text", size: (-16, -24), anchor: Anchor.Fill) { label }
                 : new Box("Text", size: (-24, -12), anchor: Anchor.Fill)
