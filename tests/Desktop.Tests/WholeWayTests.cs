@@ -94,7 +94,9 @@ public sealed class WholeWayTests
             var game = HeadlessGame.Start(progress: progress);
             game.World.Resize(s_size.Width, s_size.Height);
             var map = DataManager.Instance.GetDataWorldmap(1);
-            (map.Level, map.TotalCard) = (4, 0);
+            // Before the gifts of the day begin, and after that of the level.
+            (map.Level, map.TotalCard) = (3, 0);
+            TutorialManage.SetTutorial("RewardLevel3", 1);
             GameSetting.GetCurrentSceneMap();
             game.World.Scenes.Load(GameSetting.CurrentSceneMap);
             game.Run(seconds: 0.1);
