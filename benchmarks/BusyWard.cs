@@ -4,15 +4,17 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Lumaren.Benchmarks;
 
-/// <summary>The last level of the first hospital with everything bought, played by a quick player and drawn by the game's engine.</summary>
+/// <summary>The last level of a hospital with everything bought, played by a quick player and drawn by the game's engine.</summary>
 internal sealed class BusyWard : GamePainter
 {
-    private const int Level = 40;
+    /// <summary>How many levels each hospital has.</summary>
+    private static readonly int[] s_levels = [40, 60, 60, 60];
 
-    private readonly LevelGame _level = new(new LevelRun(1, Level, Seed: 1, Habits.Perfect, [.. Enumerable.Repeat(10_000, Level - 1)]));
+    private readonly LevelGame _level;
 
-    public BusyWard(GraphicsDevice device, float after = 0) : base(device)
+    public BusyWard(GraphicsDevice device, int hospital, float after = 0) : base(device)
     {
+        _level = new(new LevelRun(hospital, s_levels.Take(hospital).Sum(), Seed: 1, Habits.Perfect, [.. Enumerable.Repeat(10_000, s_levels[hospital - 1] - 1)]));
         World.Resize(Crowd.Width, Crowd.Height);
         while (_level.Seconds < after)
         {

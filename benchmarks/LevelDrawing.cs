@@ -3,12 +3,13 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Lumaren.Benchmarks;
 
 /// <summary>A busy level in the window: what its frames cost beyond drawing the pictures, and whether its garbage ever halts it.</summary>
-internal sealed class LevelDrawing : IBenchmark
+/// <param name="hospital">Whose ward is measured.</param>
+internal sealed class LevelDrawing(int hospital) : IBenchmark
 {
     private const float BusySince = 60;
     private const double Frame = 1 / 60.0;
 
-    public string Name => "level";
+    public string Name => $"level{hospital}";
 
     public IEnumerable<Figure> Measure()
     {
@@ -16,7 +17,7 @@ internal sealed class LevelDrawing : IBenchmark
         using var window = new DrawingWindow(device =>
         {
             collections = PlayWholeLevel(device);
-            var ward = new BusyWard(device, BusySince);
+            var ward = new BusyWard(device, hospital, BusySince);
             return (ward, new BarePictures(device, ward));
         });
         window.Run();
@@ -28,10 +29,10 @@ internal sealed class LevelDrawing : IBenchmark
     }
 
     /// <summary>Counts collections. The level is drawn on a small target, since the number of its pixels makes no garbage.</summary>
-    private static int PlayWholeLevel(GraphicsDevice device)
+    private int PlayWholeLevel(GraphicsDevice device)
     {
         using var target = new RenderTarget2D(device, 16, 9);
-        using var ward = new BusyWard(device);
+        using var ward = new BusyWard(device, hospital);
         device.SetRenderTarget(target);
         ward.Draw(Frame);
         var before = GC.CollectionCount(GC.MaxGeneration);

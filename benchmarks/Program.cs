@@ -9,7 +9,7 @@ if (args is [EmptyWindow.Word])
     return 0;
 }
 
-IBenchmark[] all = [new SteadyFrames(), new DrawingSpeed(), new LevelDrawing(), new VillageDrawing(), new UpgradeDrawing(), new StartingTime(), new PlayTime(), new MemoryUse(), new PushSpeed()];
+IBenchmark[] all = [new SteadyFrames(), new DrawingSpeed(), .. Enumerable.Range(1, 4).Select(static hospital => new LevelDrawing(hospital)), new VillageDrawing(), new UpgradeDrawing(), new StartingTime(), new PlayTime(), new MemoryUse(), new PushSpeed()];
 var chosen = args.Length == 0 ? all : [.. all.Where(benchmark => args.Contains(benchmark.Name))];
 if (chosen.Length == 0)
 {
