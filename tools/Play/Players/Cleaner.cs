@@ -11,9 +11,6 @@ internal readonly record struct Cleaner(int Number, int Item, float Seconds)
     /// <summary>What it holds now.</summary>
     public int Clean => Works ? 0 : Item;
 
-    /// <summary>The thing that becomes this one in such a machine; 0 if it is to be had as it is.</summary>
-    public static int ToolFor(int item) => Orders.Find(item) is { MadeAt: > 0 and var table } ? Orders.OfStation(table) : 0;
-
     /// <summary>All machines of the ward, as they are.</summary>
     public static IEnumerable<Cleaner> Look()
     {

@@ -19,11 +19,13 @@ internal sealed class Player
     {
         (_game, _habits, _chance) = (game, habits, new Random(seed));
         _forPatients = [new GiveBed(habits.Plans), new CallDoctor(), new SendToMachine(), new SendToCheckup()];
-        _forNurse = habits.Plans ? [new UseLab(), new PlanRound(), new ThrowAway()] :
+        _forNurse = habits.Plans ? [new UseLab(), new ReturnBottle(), new PlanRound(), new FillRack(), new ThrowAway()] :
         [
             new LightHeater(),
             new CleanBed(isUrgent: true),
             new UseLab(),
+            new ReturnBottle(),
+            new FillRack(),
             new FetchThings(habits.Mistakes, _chance),
             new BringThings(),
             new CleanBed(isUrgent: false),

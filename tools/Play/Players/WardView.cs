@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Lumaren.Play.Players;
 
 /// <summary>
@@ -12,6 +10,11 @@ internal sealed class WardView
     public const int Counter = 13;
     public const int Heater = 14;
     public const int Pharmacy = 25;
+    public const int WaterRack = 26;
+    public const int Oxygen = 27;
+
+    /// <summary>An empty bottle of oxygen, which has to be brought back.</summary>
+    public const int UsedBottle = 220;
 
     /// <summary>Where records are written and samples tested, in the hospitals that have that instead of more machines.</summary>
     public const int RecordsDesk = 7;
@@ -43,9 +46,15 @@ internal sealed class WardView
 
     public bool HasRoom => Tray.Contains(0);
 
+    /// <summary>The mill, as it will be.</summary>
+    public Mill Mill { get; private set; }
+
     /// <summary>Someone could be put to bed.</summary>
     public static bool HasBed => Array.Exists(
-        Stations._Devices_Bed, static bed => bed is { isUnlock: true, isReady_Bed: true, isStart_Bed: false, isBedSoS: false });
+        Stations._Devices_Bed, static bed => bed is { isUnlock: true, isReady_Bed: true, isStart_Bed: false, isBedSoS: false, isCheckOxiFinish: false });
+
+    /// <summary>Somebody has breathed a bottle empty there, and nothing goes on until it is taken away.</summary>
+    public static DevicesBed? BedWithBottle => Array.Find(Stations._Devices_Bed, static bed => bed is { isCheckOxiFinish: true });
 
     /// <summary>The nurse has been sent somewhere.</summary>
     public void Remember(Visit visit) => _visits.Add(visit);
@@ -78,6 +87,7 @@ internal sealed class WardView
         }
         Cleaners.Clear();
         Cleaners.AddRange(Cleaner.Look());
+        Mill = Mill.Look();
         _visits.ForEach(Foresee);
     }
 
@@ -105,9 +115,13 @@ internal sealed class WardView
         return there - _visits.Count(visit => visit.Station == station && visit.Purpose == Purpose.Take && visit.Item == item);
     }
 
-    /// <summary>The visit that takes a clean tool, or puts one in that becomes it; nothing while that is under way or impossible.</summary>
-    public Visit? UseCleaner(int item)
+    /// <summary>The visit that takes what a machine has made, or puts in what becomes it; nothing while that is under way or impossible.</summary>
+    public Visit? UseMachine(int item)
     {
+        if (item == Mill.Flask)
+        {
+            return Mill.Use();
+        }
         var holding = Cleaners.Find(machine => machine.Clean == item);
         if (holding.Number > 0)
         {
@@ -115,7 +129,7 @@ internal sealed class WardView
         }
         var idle = Cleaners.Find(static machine => machine is { Works: false, Item: 0 });
         idle = idle.Number > 0 ? idle : Cleaners.Find(machine => !machine.Works && !Wishes.Exists(wish => wish.Item == machine.Item));
-        return idle.Number > 0 ? new Visit(Steriliser, Purpose.Bring, Cleaner.ToolFor(item), idle.Number) : null;
+        return idle.Number > 0 ? new Visit(Steriliser, Purpose.Bring, Orders.MadeFrom(item), idle.Number) : null;
     }
 
     public bool IsPlanned(int station) => _visits.Exists(visit => visit.Station == station);
@@ -126,6 +140,15 @@ internal sealed class WardView
         {
             case Purpose.Take or Purpose.Bring when visit.Station == Steriliser:
                 Clean(visit.Machine);
+                break;
+            case Purpose.Take or Purpose.Bring when visit.Station == Mill.Station:
+                Grind();
+                break;
+            case Purpose.Bring when visit.Item == UsedBottle:
+                Empty(UsedBottle);
+                break;
+            case Purpose.Clean when HasRoom && BedWithBottle?.Id_Devices == visit.Station:
+                Tray[Tray.IndexOf(0)] = UsedBottle;
                 break;
             case Purpose.Take when HasRoom:
                 Tray[Tray.IndexOf(0)] = visit.Item;
@@ -148,7 +171,7 @@ internal sealed class WardView
                 }
                 break;
             case Purpose.ThrowAway:
-                CollectionsMarshal.AsSpan(Tray).Clear();
+                Tray.FindAll(IsRubbish).ForEach(item => Empty(item));
                 break;
         }
     }
@@ -170,6 +193,22 @@ internal sealed class WardView
         }
         Cleaners[place] = new(number, tool > 0 ? Orders.CleanOf(tool) : clean, tool > 0 ? Stations._Devices_All[Steriliser]!._wordTime : 0);
     }
+
+    /// <summary>She takes a flask, or puts herbs in if there is none.</summary>
+    private void Grind()
+    {
+        if (Mill is { Flasks: > 0, Seconds: <= 0 } && HasRoom)
+        {
+            Tray[Tray.IndexOf(0)] = Mill.Flask;
+            Mill = Mill with { Flasks = Mill.Flasks - 1 };
+        }
+        else if (Mill.Flasks == 0 && Empty(Mill.Herbs) && Stations.Get<DevicesSepara>(Mill.Station) is { } mill)
+        {
+            Mill = new(mill._Max, mill._wordTime);
+        }
+    }
+
+    private static bool IsRubbish(int item) => item is > 0 and < 20;
 
     private bool Empty(int item)
     {

@@ -12,8 +12,8 @@ internal sealed class BringThings : IDecision
                 return Tap.For(new Visit(wish.Place, Purpose.Bring, wish.Item));
             }
         }
-        // A full tray must not keep a tool from the steriliser.
-        return ward.Wishes.Select(wish => Cleaner.ToolFor(wish.Item) is var tool && ward.Tray.Contains(tool) && tool > 0 ? ward.UseCleaner(wish.Item) : null)
-            .FirstOrDefault(static visit => visit is not null) is { } found ? Tap.For(found) : null;
+        // A full tray must not keep from a machine what it needs.
+        return ward.Wishes.Select(wish => Orders.MadeFrom(wish.Item) is var raw && ward.Tray.Contains(raw) && raw > 0 ? ward.UseMachine(wish.Item) : null)
+            .FirstOrDefault(visit => visit is not null && (ward.HasRoom || visit.Station != Mill.Station || visit.Purpose == Purpose.Bring)) is { } found ? Tap.For(found) : null;
     }
 }

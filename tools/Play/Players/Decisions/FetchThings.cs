@@ -29,11 +29,11 @@ internal sealed class FetchThings(int mistakes, Random chance) : IDecision
     /// <summary>Clean tools begin as dirty ones that go into a steriliser.</summary>
     private static Visit? Source(WardView ward, int item, List<int> carried, List<int> coming)
     {
-        if (Cleaner.ToolFor(item) is not (> 0 and var tool))
+        if (Orders.MadeFrom(item) is not (> 0 and var tool))
         {
             return ward.Stock(item) > 0 ? new Visit(WardView.StationOf(item), Purpose.Take, item) : null;
         }
-        if (coming.Remove(item) || ward.UseCleaner(item) is not { } visit)
+        if (coming.Remove(item) || ward.UseMachine(item) is not { } visit)
         {
             return null;
         }

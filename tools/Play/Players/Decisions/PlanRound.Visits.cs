@@ -18,6 +18,8 @@ internal sealed partial class PlanRound
                 return Warmed;
             case var _ when visit.Station == WardView.Steriliser:
                 return visit.Machine == 2 ? Sterilise(ref next.Second, ref next) : Sterilise(ref next.First, ref next);
+            case var _ when visit.Station == Mill.Station:
+                return Grind(ref next);
             case Purpose.Take when next.Room > 0 && next.Stock[visit.Item] > 0:
                 next.Stock = next.Stock.With(visit.Item, -1);
                 next.Take(visit.Item);
@@ -83,12 +85,30 @@ internal sealed partial class PlanRound
         return tool > 0 ? 2 * Carried : 0;
     }
 
+    /// <summary>Takes a flask, or puts herbs in if there is none.</summary>
+    private float? Grind(ref Outlook next)
+    {
+        if (next.Mill.Flasks == 0 && next.Tray[Mill.Herbs] > 0)
+        {
+            next.Give(Mill.Herbs);
+            next.Mill = new(3, next.Time + _grinding);
+            return 2 * Carried;
+        }
+        if (next.Room == 0 || next.Mill.Flasks == 0 || next.Time < next.Mill.Seconds)
+        {
+            return null;
+        }
+        next.Take(Mill.Flask);
+        next.Mill = next.Mill with { Flasks = next.Mill.Flasks - 1 };
+        return 0;
+    }
+
     /// <summary>A tool on the tray that somebody wants clean.</summary>
     private int FindTool(in Outlook now)
     {
         foreach (var item in _items)
         {
-            if (Cleaner.ToolFor(item) is > 0 and var tool && now.Tray[tool] > 0)
+            if (item != Mill.Flask && Orders.MadeFrom(item) is > 0 and var tool && now.Tray[tool] > 0)
             {
                 return tool;
             }
@@ -99,9 +119,15 @@ internal sealed partial class PlanRound
     /// <summary>Clean tools begin as dirty ones. Nothing while they are being cleaned, or all machines have something else.</summary>
     private Visit? SourceOf(int item, in Outlook now)
     {
-        if (Cleaner.ToolFor(item) is not (> 0 and var tool))
+        if (Orders.MadeFrom(item) is not (> 0 and var tool))
         {
             return new Visit(WardView.StationOf(item), Purpose.Take, item);
+        }
+        if (item == Mill.Flask)
+        {
+            return now.Mill.Use(now.Time + 1) is { Purpose: Purpose.Bring } && now.Tray[tool] == 0
+                ? new Visit(WardView.StationOf(tool), Purpose.Take, tool)
+                : now.Mill.Use(now.Time + 1);
         }
         var coming = (now.First.Item == item ? 1 : 0) + (now.Second.Item == item ? 1 : 0);
         if (coming > 0 && (now.First.Item == item ? now.First : now.Second) is var machine && (now.Time + 1 > machine.Seconds || Missing(now, item) <= coming))

@@ -33,6 +33,7 @@ internal sealed partial class PlanRound : IDecision
     private readonly List<int> _dirty = [];
     private float _worthOfBed;
     private float _sterilising;
+    private float _grinding;
     private Visit? _first;
 
     public Tap? Decide(WardView ward)
@@ -58,18 +59,20 @@ internal sealed partial class PlanRound : IDecision
         }
         _worthOfBed = WardView.HasBed ? CleanedForLater : Cleaned;
         _sterilising = WardView.Stations._Devices_All[WardView.Steriliser]!._wordTime;
+        _grinding = WardView.Stations._Devices_All[Mill.Station]?._wordTime ?? 0;
         var now = new Outlook
         {
             Point = ward.Visits.Count > 0 ? _ways.PointOf(ward.Visits[^1].Station) : _ways.Here(),
             Room = ward.Tray.Count,
             First = ward.Cleaners.ElementAtOrDefault(0),
             Second = ward.Cleaners.ElementAtOrDefault(1),
+            Mill = ward.Mill,
             IsCold = new LightHeater().Decide(ward) is not null,
         };
         ward.Tray.FindAll(static item => item > 0).ForEach(item => now.Take(item));
         _items.Clear();
         _items.AddRange(_wishes.Select(static wish => wish.Item).Where(static item => item != WardView.Test).Distinct());
-        foreach (var item in _items.SelectMany(static item => new[] { item, Cleaner.ToolFor(item) }).Where(static item => item > 0 && WardView.StationOf(item) != WardView.Steriliser))
+        foreach (var item in _items.SelectMany(static item => new[] { item, Orders.MadeFrom(item) }).Where(static item => item > 0 && WardView.StationOf(item) != WardView.Steriliser))
         {
             now.Stock = now.Stock.With(item, Math.Max(0, ward.Stock(item)) - now.Stock[item]);
         }

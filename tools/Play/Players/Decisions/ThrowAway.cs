@@ -4,11 +4,11 @@ namespace Lumaren.Play.Players.Decisions;
 internal sealed class ThrowAway : IDecision
 {
     public Tap? Decide(WardView ward) =>
-        !ward.HasRoom && ward.Visits.Count == 0 && ward.Wishes.Exists(wish => CouldServe(ward, wish.Item))
+        !ward.HasRoom && ward.Visits.Count == 0 && (WardView.BedWithBottle is not null || ward.Wishes.Exists(wish => CouldServe(ward, wish.Item)))
             ? Tap.For(new Visit(WardView.Bin, Purpose.ThrowAway))
             : null;
 
     /// <summary>Only the full tray is in the way.</summary>
     private static bool CouldServe(WardView ward, int item) =>
-        item == WardView.Test || ward.Stock(item) > 0 || (Cleaner.ToolFor(item) > 0 && ward.UseCleaner(item) is not null);
+        item == WardView.Test || ward.Stock(item) > 0 || (Orders.MadeFrom(item) > 0 && ward.UseMachine(item) is not null);
 }

@@ -24,6 +24,8 @@ internal record struct Outlook
     public Cleaner First;
     public Cleaner Second;
 
+    public Mill Mill;
+
     public bool IsCold;
 
     public void Take(int item)
