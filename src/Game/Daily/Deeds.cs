@@ -54,6 +54,9 @@ public static partial class Deeds
         TaskInLevel(8);
     }
 
+    /// <summary>The player looks into the shop.</summary>
+    public static void ShopOpened() => TaskOnMap(5);
+
     /// <summary>The player looks at the hospitals of the map.</summary>
     public static void HospitalsOpened() => TaskOnMap(7);
 

@@ -23,6 +23,7 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
         [(OnMap, 2)] = To("DailyReward"),
         [(OnMap, 3)] = new(static back => MapFeatures.Get(s_offers.First(static offer => MapFeatures.Get(offer).IsThere)).Open(back), static () => MapFeatures.Get("GreatDeals").IsThere),
         [(OnMap, 4)] = To("NoAds"),
+        [(OnMap, 5)] = new(static back => UIController.Instance.InitUIStore("Happiness", onHideCallBack: back)),
         [(OnMap, 6)] = s_play,
         [(OnMap, 7)] = new(static back => MapButtonController.Instance?.ClickBtnMap(back)),
         [(OnMap, 8)] = s_decorate,

@@ -28,8 +28,26 @@ public static class MapFeatures
             FirstShow = PiggyBankManager.IsUnlock,
             CanAutoShowPopup = PiggyBankManager.CanAutoShowPopup,
         },
+        new("FirstPurchase", Screens + "Store")
+        {
+            Icon = "ui/cart",
+            Colour = ButtonColour.Violet,
+            IsOffer = true,
+            CanShowButton = static () => StoreController.DoublesFirst,
+            Badge = static () => "x2",
+        },
         new("NoAds", Screens + "NoAds") { Icon = "offers/no-ads", Colour = ButtonColour.Butter, IsOffer = true, FirstShowKey = "FS_NoAds" },
-        new("DontGiveUp", Screens + "DontGiveUp") { Icon = "offers/dont-give-up", Colour = ButtonColour.Blue, IsOffer = true },
+        new("DontGiveUp", Screens + "DontGiveUp")
+        {
+            Icon = "offers/dont-give-up",
+            Colour = ButtonColour.Blue,
+            Offer = DontGiveUpManager.Offer,
+            Badge = () => DontGiveUpManager.Offer.Badge,
+            FirstShow = null,
+            FirstShowKey = "FS_DontGiveUp",
+            IntroducesItselfWhenDue = true,
+            OpensAt = "Game_Lose",
+        },
         new("SpecialOffer", Screens + "SpecialOffer")
         {
             Icon = "offers/special-offer",
@@ -37,8 +55,24 @@ public static class MapFeatures
             Offer = SpecialOfferManager.Offer,
             FirstShowKey = "FS_SpecialOffer",
         },
-        new("StarterPack", Screens + "StarterPack") { Icon = "offers/starter-pack", Colour = ButtonColour.Honey, IsOffer = true, FirstShowKey = "FS_StarterPack" },
-        new("NewBeginning", Screens + "NewBeginning") { Icon = "offers/new-beginning", Colour = ButtonColour.Sky, IsOffer = true, FirstShowKey = "FS_NewBeginning" },
+        new("StarterPack", Screens + "StarterPack")
+        {
+            Icon = "offers/starter-pack",
+            Colour = ButtonColour.Honey,
+            Offer = StarterPackManager.Offer,
+            // The button has a switch of its own.
+            CanShowButton = static () => GameSetting.Open_IAP_StarterPack != 0 && StarterPackManager.CanShowButton(),
+            Badge = () => StarterPackManager.Offer.Badge,
+            FirstShowKey = "FS_StarterPack",
+        },
+        new("NewBeginning", Screens + "NewBeginning")
+        {
+            Icon = "offers/new-beginning",
+            Colour = ButtonColour.Sky,
+            Offer = NewBeginningManager.Offer,
+            Badge = () => NewBeginningManager.Offer.Badge,
+            FirstShowKey = "FS_NewBeginning",
+        },
         new("GreatDeals", Screens + "GreatDeals") { Icon = "offers/great-deals", Colour = ButtonColour.Green, IsOffer = true, FirstShowKey = "FS_GreatDeals" },
         new("PickOneOffer", Screens + "PickOneOffer") { Icon = "offers/pick-one", Colour = ButtonColour.Coral, IsOffer = true, FirstShowKey = "FS_PickOne" },
         new("CyberMonday", Screens + "CyberMonday") { Icon = "offers/gingerbread-fair", Colour = ButtonColour.Mint, IsOffer = true, FirstShowKey = "FS_CyberMonday" },

@@ -34,9 +34,6 @@ public sealed record StoreItemData
     /// <summary>The term of its name.</summary>
     public string Title => "Product/" + Name;
 
-    /// <summary>What its button says: the price, once the market has told it.</summary>
-    public string PriceText => GameSetting.isLoadIAPDone ? GameSetting.getIAPPriceText(Bundle) : "Pay/Buy";
-
     public List<GameRewardItem> Rewards => GameRewardItem.Pair(ListRewardID, ListReward);
 
     /// <summary>How a saving is written; nothing for none.</summary>

@@ -55,6 +55,7 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
         Purse.TotalBuyIAP++;
         (Shows ?? ShowGoods)(goods);
         Bought?.Invoke();
+        MapButtonController.Instance?.ShowFeature("FirstPurchase");
         if (isFirst)
         {
             EventDispatcher.instance.Dispatch(EventName.ReloadFisrtPurchase);

@@ -14,6 +14,9 @@ public sealed partial class StoreSmallController
     /// <summary>Buys what was wanted: by now there are coins enough.</summary>
     public PushButton btnUpgrade = null!;
 
+    /// <summary>To all that the village sells.</summary>
+    public PushButton btnMore = null!;
+
     [Template("Prefabs/UI/Map/StoreSmall")]
     internal static SceneObject Template()
     {
@@ -27,6 +30,7 @@ public sealed partial class StoreSmallController
                 new Row(20) { Align = Anchor.Centre },
                 new PushButton("", ButtonColour.Violet, "ui/gem", (260, 92)) { Name = "Shop/Convert", Tapped = shop.Convert }.Into(out shop.btnConvert).Into(out shop.txtPriceGem),
                 new PushButton("Shop/Upgrade_now", size: (360, 92)) { Tapped = shop.UpgradeItem }.Into(out shop.btnUpgrade),
+                new PushButton("Shop/ToShop", ButtonColour.Blue, "ui/cart", (300, 92)) { Tapped = shop.ShowShopFull }.Into(out shop.btnMore),
             },
         }.Into(out shop.txtTitle));
     }

@@ -42,6 +42,7 @@ public sealed partial class StoreSmallController : PopWindowsBase
         txtContent.Label.SetTextI18n(isUpgrade ? "Shop/Missing_coins" : "Shop/Missing_gems", I18nExtension.Number(missing));
         btnConvert.Active = isUpgrade && isConvert && missing > 0;
         btnUpgrade.Active = isUpgrade && missing <= 0 && onConvert is not null;
+        btnMore.Active = !btnConvert.Active && !btnUpgrade.Active;
         txtPriceGem.Text = VillageBank.Write(gem);
         if (isUpgrade)
         {
@@ -103,6 +104,12 @@ public sealed partial class StoreSmallController : PopWindowsBase
         OnHide(true);
         DataManager.Instance.MinusWorldmapCoin(GameSetting.IDWorldMap, _coins, "UpgradeConvertAds", "UpgradeConvertAds", true);
         bought?.Invoke(_coins);
+    }
+
+    private void ShowShopFull()
+    {
+        OnHide(true);
+        UIController.Instance.InitUIStore("Click_ShopMoreGem", static shop => shop.UpdateUIFull(StoreTab.Gems));
     }
 
     private void OfferCoins()

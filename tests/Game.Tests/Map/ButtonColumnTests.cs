@@ -6,6 +6,9 @@ public sealed class ButtonColumnTests
     public void Arrows_lead_to_buttons_that_do_not_fit()
     {
         using var map = new MapFixture();
+        // Nobody tells him of his first purchase any more.
+        DataManager.GetDataModel().currency.TotalBuyIAP = 1;
+        MapFixture.Buttons.ShowFeatures();
         map.Game.Run(seconds: 1);
         var column = MapFixture.Buttons.objBtnRight;
         var buttons = Enumerable.Range(1, 5).Select(static i => new MapButtonBase("offer" + i, "ui/gift", ButtonColour.Violet, static () => { })).ToList();

@@ -81,6 +81,8 @@ public sealed class UnlockNewHos : RewardBox
             // The win was celebrated where it belongs.
             GameSetting.isGameWin = false;
             GameSetting.IDHospital = _hospital;
+            StarterPackManager.ResetData();
+            NewBeginningManager.ResetData();
             GameSetting.GetCurrentSceneMap();
             UIController.Instance.CreatLoadingScene(GameSetting.CurrentSceneMap, showTips: false);
             return;

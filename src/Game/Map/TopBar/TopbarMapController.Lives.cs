@@ -17,6 +17,7 @@ public sealed partial class TopbarMapController
     public void UpdateHeart()
     {
         HeartController.RestoreHeart();
+        _freeGem.Active = FreeGemTile.IsReady;
         var endless = HeartController.GetTotalTimeRemainInfinity();
         var isFull = endless == 0 && HeartController.CheckMaxHeart();
         _wait.Size = new(isFull ? 100 : 142, _wait.Size.Y);

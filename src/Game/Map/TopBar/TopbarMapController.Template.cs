@@ -10,6 +10,8 @@ public sealed partial class TopbarMapController
     private ProgressBar progressBarSmile = null!;
     private Icon _gift = null!;
     private Icon _chest = null!;
+    /// <summary>The shop has a gem for nothing.</summary>
+    private Dot _freeGem = null!;
     private Box _left = null!;
     private Box _right = null!;
 
@@ -58,8 +60,10 @@ public sealed partial class TopbarMapController
                 bar.Tell("Key_topbar", new Counter("ui/key", 196).Into(out bar.groupKey)),
             }.Into(out bar._right),
         };
-        bar.groupCoin.More!.Tapped = static () => UIController.Instance.InitUIStoreSmallCoin(0, null);
-        bar.groupGem.More!.Tapped = static () => UIController.Instance.InitUIStoreSmall(0);
+        bar.groupCoin.More!.Tapped = static () => UIController.Instance.InitUIStore("Click_ShopCoin", static shop => shop.UpdateUIFull(StoreTab.Coins));
+        bar.groupGem.More!.Tapped = static () =>
+            UIController.Instance.InitUIStore("Click_ShopGem", static shop => shop.UpdateUIFull(FreeGemTile.IsReady ? StoreTab.Coins : StoreTab.Gems));
+        bar.groupGem.More!.Object.Add(new Dot().Into(out bar._freeGem));
         bar.groupHeart.Name = "Lives";
         bar.groupHeart.Add(bar.btnHeart = new Button(bar.OnClickBtnHeart) { Look = static _ => { } });
         bar.groupHeart.Add(new Note("", 142, (76, 0), Anchor.Left).Into(out bar._wait));

@@ -71,7 +71,7 @@ public static class Samples
     private static IEnumerable<(MethodInfo Method, SampleAttribute Sample)> Fillers(string path) =>
         from type in typeof(Samples).Assembly.GetTypes()
         from method in type.GetMethods(Statics)
-        let sample = method.GetCustomAttribute<SampleAttribute>()
-        where sample?.Path == path
+        from sample in method.GetCustomAttributes<SampleAttribute>()
+        where sample.Path == path
         select (method, sample);
 }

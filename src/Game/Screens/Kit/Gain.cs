@@ -3,7 +3,11 @@ namespace Lumaren.Game;
 /// <summary>What the player has just got, with sparks around it: "+25".</summary>
 public sealed class Gain : Box
 {
-    public Gain(string icon, string text, (float X, float Y) at = default) : base("Gain", (Icon.Usual, Icon.Usual), at)
+    public Gain(string icon, string text, (float X, float Y) at = default) : this(Pictures.Get(icon), text, at)
+    {
+    }
+
+    public Gain(Picture? icon, string text, (float X, float Y) at = default) : base("Gain", (Icon.Usual, Icon.Usual), at)
     {
         Add(new Icon(icon));
         var caption = new Caption(text, Lettering.Shout, (160, 60), at: (118, 0), align: Anchor.Left);

@@ -27,20 +27,6 @@ public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
 
     protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        EventManager.onRefreshPriceIAP += ShowPrice;
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        EventManager.onRefreshPriceIAP -= ShowPrice;
-    }
-
-    private void ShowPrice() => btnBuy.Label.Term = _item!.PriceText;
-
     private void CountDown()
     {
         var seconds = _offer.SecondsLeft();

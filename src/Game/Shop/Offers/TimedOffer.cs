@@ -28,11 +28,11 @@ public sealed record TimedOffer(string Name)
     /// <summary>What the reports of the purse call it.</summary>
     public string ChangeType { get; init; } = Name;
 
-    public string Detail { get; init; } = "Buy_" + Name;
+    public string? Detail { get; init; }
 
     /// <summary>What it saves, like "-40%".</summary>
     public string Badge => StoreItemData.Saves(Item()?.Sale ?? 0);
 
     /// <summary>The purchase of what a screen has shown. Whatever screen sells it, the offer is over then.</summary>
-    public StorePurchase Sell(StoreItemData item, TYPE_POPUP typeShow) => new(item, Placement, ChangeType, Detail) { TypeShow = typeShow, Bought = SaveData };
+    public StorePurchase Sell(StoreItemData item, TYPE_POPUP typeShow) => new(item, Placement, ChangeType, Detail ?? "Buy_" + ChangeType) { TypeShow = typeShow, Bought = SaveData };
 }

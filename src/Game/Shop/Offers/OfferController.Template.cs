@@ -5,7 +5,7 @@ public sealed partial class OfferController
     private const float RoomForGoods = 460;
 
     private readonly Box goods = new("Goods", (RoomForGoods, 150), at: (190, 96)) { new Row(Tile.Gap) { Align = Anchor.Centre } };
-    private readonly SaleTag sale = new(0, 128, (-392, 128));
+    private readonly SaleTag sale = new("", "shop/tag-sale", 128, (-392, 128));
 
     public Label txtTime = null!;
     public Image imgPack = null!;
@@ -14,13 +14,26 @@ public sealed partial class OfferController
     [Template("Prefabs/UI/Map/UISpecialOffer")]
     internal static SceneObject SpecialOffer() => Make(SpecialOfferManager.Offer);
 
+    [Template("Prefabs/UI/Map/UIStarterPack")]
+    internal static SceneObject StarterPack() => Make(StarterPackManager.Offer);
+
+    [Template("Prefabs/UI/Map/UINewBeginning")]
+    internal static SceneObject NewBeginning() => Make(NewBeginningManager.Offer);
+
+    [Template("Prefabs/UI/Map/UIDontGiveUp")]
+    internal static SceneObject DontGiveUp() => Make(DontGiveUpManager.Offer);
+
     [Sample("Prefabs/UI/Map/UISpecialOffer")]
+    [Sample("Prefabs/UI/Map/UIStarterPack")]
+    [Sample("Prefabs/UI/Map/UINewBeginning")]
+    [Sample("Prefabs/UI/Map/UIDontGiveUp")]
     internal static void Sample(OfferController popup)
     {
         IAPController.Service = new VillageBank();
         IAPController.DoInit();
         DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 50;
-        popup._offer.CanShowButton();
+        (GameSetting.IDHospital, GameSetting.streakLoseDontGiveUp1) = (2, 2);
+        popup._offer.CanAutoShowPopup();
         popup.UpdateUI();
     }
 
@@ -48,6 +61,7 @@ public sealed partial class OfferController
             },
             new PushButton("Pay/Buy", icon: "shop/token", size: (300, 104), at: (190, 60), anchor: Anchor.Bottom) { Name = "Buy", Tapped = popup.Buy }.Into(out popup.btnBuy),
         });
+        popup.btnBuy.Add(new MarketPrice(() => popup._item));
         screen.Name = offer.Name;
         return screen;
     }
@@ -61,7 +75,7 @@ public sealed partial class OfferController
         }
         goods.LocalScale = new(Math.Min(1, RoomForGoods / (item.Rewards.Count * (Tile.Usual.Width + Tile.Gap))));
         imgPack.Picture = item.Look;
-        sale.Show(item.Sale);
-        ShowPrice();
+        sale.Text = StoreItemData.Saves(item.Sale);
+        btnBuy.Get<MarketPrice>()!.Write();
     }
 }

@@ -30,13 +30,11 @@ public static class SpecialOfferManager
         {
             return false;
         }
-        if (Time.IsSet)
+        if (!Time.IsSet)
         {
-            return Time.IsRunning;
+            TimeCoolDown.Start(Amount.Plus(item.Time, Break));
         }
-        Time.Start(item.Time);
-        TimeCoolDown.Start(Amount.Plus(item.Time, Break));
-        return true;
+        return Time.RunsOrStarts(item.Time);
     }
 
     /// <summary>It opens by itself once each time.</summary>

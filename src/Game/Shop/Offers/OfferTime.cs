@@ -13,6 +13,9 @@ public sealed class OfferTime(string key)
     /// <summary>It is still to come. What is kept as no date is never.</summary>
     public bool IsRunning => TimeUtils.IsAhead(End);
 
+    /// <summary>It was a moment, and has passed.</summary>
+    public bool IsOver => DateTimeUtils.TryParseExactFormat(End, out _) && !IsRunning;
+
     /// <summary>Whole seconds until then, negative when it is over or was never started.</summary>
     public int SecondsLeft => TimeUtils.CountTime(End);
 
@@ -22,6 +25,17 @@ public sealed class OfferTime(string key)
 
     public void Start(int seconds) =>
         Store.SetString(key, DateTimeUtils.ToStringFormatExact(DateTimeUtils.After(TimeUtils.GetStableServerTime(), seconds)));
+
+    /// <summary>Whether it is still to come. One that was not started starts now.</summary>
+    public bool RunsOrStarts(int seconds)
+    {
+        if (IsSet)
+        {
+            return IsRunning;
+        }
+        Start(seconds);
+        return true;
+    }
 
     public void Clear() => Store.SetString(key, "");
 }

@@ -1,25 +1,15 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 /// <summary>Coins for watching an ad, some times a day.</summary>
-public sealed class PackAds : Box
+public sealed class PackAds : GoodsTile
 {
     private readonly Watcher _watcher = new();
 
-    public PackAds() : base("PackAds", StoreTile.Usual)
+    public PackAds() : base("PackAds", Pictures.Get("shop/coins-1"), Pictures.Get("ui/coin"), Words.Number(Rules.Reward),
+        new("Common/Free", ButtonColour.Blue, "ui/play-white", ButtonSize) { Name = "PackAdsUpgrade" }, "shop/tile-gift")
     {
         Add(_watcher);
-        Add(new Frame("upgrades/card", (80, 80)));
-        Add(new Halo(130, at: (0, 74)));
-        Add(new Box("Picture", (150, 136), at: (0, 78)) { new Image("shop/coins-1") { KeepShape = true } });
-        Add(new Icon("ui/coin", 44, at: (-44, -24)));
-        Add(new Caption(Rules.Reward.ToString(CultureInfo.InvariantCulture), Lettering.Number, (110, 44), at: (36, -24), align: Anchor.Left));
-        Add(new PushButton("Common/Free", ButtonColour.Blue, "ui/play-white", (184, 76), at: (0, 20), anchor: Anchor.Bottom)
-        {
-            Name = "PackAdsUpgrade",
-            Tapped = _watcher.Watch,
-        });
+        Tapped = _watcher.Watch;
     }
 
     public static ConfigAdsRewardData Rules => GameConfigManager.Instance.tableConfigAdsReward.AdsConvert;

@@ -1,0 +1,180 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The village shop: one long page with offers, packs, gems, coins, lives and gifts, and another one with boosts. Whoever lacks
+/// gems first sees only a few products that fit.
+/// </summary>
+public sealed partial class StoreController : PopWindowsBase
+{
+    private const float TabSpeed = 1.5f;
+
+    private bool _isBuilt;
+
+    /// <summary>The open shop.</summary>
+    public static StoreController? Instance { get; private set; }
+
+    /// <summary>Everything is on the page.</summary>
+    public bool isShowFull { get; private set; }
+
+    /// <summary>Tiles pop in or the page glides; tabs and the close button wait.</summary>
+    public bool isPlayAnim { get; private set; }
+
+    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
+
+    /// <summary>The player has never bought anything: the first purchase brings twice as much.</summary>
+    public static bool DoublesFirst => DataManager.GetDataModel().currency.TotalBuyIAP == 0 && GameConfigManager.Instance.tableGameConfig.ControlFirstPurchase == 1;
+
+    /// <summary>Shows everything, beginning at one of its parts.</summary>
+    public void UpdateUIFull(StoreTab tab)
+    {
+        BuildAll();
+        tabs.Show((int)tab);
+        scrollRect.HorizontalPosition = 0;
+        PlayShowPopupAnimation();
+        if (tab == StoreTab.Coins)
+        {
+            // Gifts and lives stand at the end.
+            CallLater(nameof(GoTo), 0.1f, () => GoTo(groupHeart, 1));
+        }
+    }
+
+    /// <summary>The player lacks gems: shows the best offers, and the tiles that hold enough.</summary>
+    public void OpenStoreGems(int missing)
+    {
+        BuildFew(missing);
+        tabs.Show((int)StoreTab.Gems);
+        PlayShowPopupAnimation();
+    }
+
+    /// <summary>Shows the boosts.</summary>
+    public void OpenTabBoost()
+    {
+        BuildBoosts();
+        tabs.Show((int)StoreTab.Boosts);
+        PlayShowPopupAnimation();
+    }
+
+    /// <summary>The player is short of gems for something in the shop.</summary>
+    public void ShowGems()
+    {
+        isPlayAnim = false;
+        OnClickBtnTab(StoreTab.Gems);
+    }
+
+    /// <summary>Takes a tile away.</summary>
+    public void Remove(SceneObject tile) => tile.Parent!.Destroy();
+
+    public override void OnClickBtnClose()
+    {
+        if (!isPlayAnim)
+        {
+            base.OnClickBtnClose();
+        }
+    }
+
+    /// <summary>Only its button closes the shop.</summary>
+    public override void OnClickBtnOutside() { }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+        GameConfigManager.Instance.tableStore = TableStore.LoadLocalCfg();
+        EventDispatcher.instance.AddListener(EventName.ReloadFisrtPurchase, ReloadFirstPurchase);
+        DataManagerEvent.onTypeUserChange += ShowPurse;
+    }
+
+    protected override void OnStart()
+    {
+        EventDispatcher.instance.Dispatch(EventName.HideNavi);
+        ShowPurse();
+        if (!_isBuilt)
+        {
+            UpdateUIFull(StoreTab.Gems);
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        Instance = Instance == this ? null : Instance;
+        EventDispatcher.instance.RemoveListener(EventName.ReloadFisrtPurchase, ReloadFirstPurchase);
+        DataManagerEvent.onTypeUserChange -= ShowPurse;
+    }
+
+    private void OnClickBtnTab(StoreTab tab)
+    {
+        if (tab == StoreTab.Boosts)
+        {
+            OpenTabBoost();
+        }
+        else if (!isShowFull)
+        {
+            UpdateUIFull(tab);
+        }
+        else if (tab == StoreTab.Coins)
+        {
+            GoTo(groupCoin, 1);
+        }
+        else
+        {
+            GoTo(Groups.First(static group => group.Active), TabSpeed);
+        }
+    }
+
+    /// <summary>A tab that was tapped while something still moves stays closed.</summary>
+    private void OnTabChanged(int tab)
+    {
+        if (isPlayAnim)
+        {
+            tabs.Show(_seenTab);
+            return;
+        }
+        OnClickBtnTab((StoreTab)tab);
+    }
+
+    private void GoTo(Box place, float speed)
+    {
+        isPlayAnim = true;
+        Run(Glide());
+
+        IEnumerator<Wait> Glide()
+        {
+            var way = ScrollViewFocusFunctions.FocusOnItemCoroutine(scrollRect, place, speed);
+            while (way.MoveNext())
+            {
+                yield return way.Current;
+            }
+            isPlayAnim = false;
+        }
+    }
+
+    /// <summary>The light follows what is seen.</summary>
+    private void ShowTabOfPlace()
+    {
+        if (isShowFull && !isPlayAnim)
+        {
+            var middle = -scrollRect.Content.At.X + ((Box)scrollRect.Object).Size.X / 2;
+            tabs.Show((int)(groupCoin.LocalPosition.X - groupCoin.Size.X / 2 < middle ? StoreTab.Coins : StoreTab.Gems));
+        }
+        _seenTab = tabs.Open;
+    }
+
+    /// <summary>The doubled amounts are gone, and the player may belong to another group now.</summary>
+    private void ReloadFirstPurchase(EventName signal, object? data)
+    {
+        GameConfigManager.Instance.tableStore = TableStore.LoadLocalCfg();
+        if (isShowFull)
+        {
+            var place = scrollRect.HorizontalPosition;
+            BuildAll();
+            scrollRect.HorizontalPosition = place;
+        }
+        else if (tabs.Open == (int)StoreTab.Gems)
+        {
+            BuildFew(_missing);
+        }
+        objFP.Active = false;
+    }
+
+    private void ShowPurse() => purse.Show(VillageBank.Purse);
+}

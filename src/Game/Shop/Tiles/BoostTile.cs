@@ -1,0 +1,69 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>A boost for gems. It tells how many the player has and, on request, what it does.</summary>
+public sealed class BoostTile : GoodsTile
+{
+    /// <summary>The lesson about this page gives the first pair of shoes.</summary>
+    public const string Lesson = "ShopAI";
+
+    private readonly BoostItemData _boost;
+    private readonly Badge _count = new();
+    private readonly PushButton _button;
+
+    public BoostTile(BoostItemData boost) : this(boost, new(boost.Price.ToString(CultureInfo.InvariantCulture), ButtonColour.Violet, "ui/gem", ButtonSize) { Name = boost.Boost })
+    {
+    }
+
+    private BoostTile(BoostItemData boost, PushButton button)
+        : base(boost.Boost, GameUtils.GetRewardIcon((REWARD_TYPE)boost.ID_Reward, REWARD_SIZE.LARGE)!, null, "Boost/" + boost.I2_name, button)
+    {
+        (_boost, _button) = (boost, button);
+        Tapped = ClickBuy;
+        Add(new Box("Owned", (52, 52), at: (66, 34)) { _count.Times(1.3f) });
+        Add(new RoundButton("ui/info", at: (10, 10), anchor: Anchor.TopRight) { Name = "About " + boost.Boost, Tapped = ClickInforBoost }.Times(0.72f));
+        if (!IsOpen)
+        {
+            HasButton = _count.Active = false;
+            var note = new Note("", 168, at: (0, 40), anchor: Anchor.Bottom);
+            note.Label.SetTextI18n("Level_short", I18nExtension.Number(boost.LevelUnlock));
+            Add(note);
+        }
+        LoadNumBoost();
+    }
+
+    private bool IsOpen => GameUtils.CheckUnlockFeature(_boost.LevelUnlock);
+
+    private bool IsGift => (REWARD_TYPE)_boost.ID_Reward == REWARD_TYPE.ROCKET && !TutorialManage.HasTutorial(Lesson);
+
+    /// <summary>Buys it. The lesson does so, too.</summary>
+    public void ClickBuy()
+    {
+        if (!IsOpen)
+        {
+            return;
+        }
+        var price = IsGift ? 0 : _boost.Price;
+        if (IsGift)
+        {
+            TutorialManage.SetTutorial(Lesson, 1);
+        }
+        var goods = GameRewardItem.CreateNew((REWARD_TYPE)_boost.ID_Reward, _boost.NumReward);
+        if (new GemPurchase(goods, price, "Buy_Boost_Store", "BuyBoostShop", "Buy_" + _boost.Boost).Pay())
+        {
+            ShowGain("+" + _boost.NumReward.ToString(CultureInfo.InvariantCulture));
+            EventManager.RaiseOnUpdateUIBoostEvent();
+        }
+        LoadNumBoost();
+    }
+
+    private void ClickInforBoost() => UIController.Instance.Open<InforBoost>("Prefabs/UI/Gameplay/UIInforBoost", popup => popup.SetData(_boost));
+
+    private void LoadNumBoost()
+    {
+        _count.Show(DataManager.GetDataModel().currency.GetBoost(BoostRewards.BoostOf((REWARD_TYPE)_boost.ID_Reward)));
+        _button.Icon!.Active = !IsGift;
+        _button.Label.Term = IsGift ? "Common/Free" : _boost.Price.ToString(CultureInfo.InvariantCulture);
+    }
+}

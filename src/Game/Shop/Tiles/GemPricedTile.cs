@@ -1,0 +1,31 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>Coins, or hours without losing lives, for gems.</summary>
+public sealed class GemPricedTile : GoodsTile
+{
+    private readonly GemPurchase _purchase;
+
+    public GemPricedTile(StoreItemData item)
+        : base(item.Name, item.Look, StoreTile.IconOf(item), AmountOf(item.Rewards[0]), new(Words.Number(item.PriceGem), ButtonColour.Violet, "ui/gem", ButtonSize) { Name = item.Name })
+    {
+        var goods = item.Rewards[0];
+        _purchase = goods.type == (int)REWARD_TYPE.COIN
+            ? new(goods, item.PriceGem, "Buy_Coin_Store", "BuyCoinBoost", "Buy_COIN")
+            : new(goods, item.PriceGem, "Infinityheartt", "BuyBoostShop", "Buy_Infinityheart");
+        Tapped = Buy;
+    }
+
+    private static string AmountOf(GameRewardItem goods) => goods.type == (int)REWARD_TYPE.COIN
+        ? goods.quantity.ToString("N0", CultureInfo.InvariantCulture)
+        : GameUtils.GetRewardQuantityFormat((REWARD_TYPE)goods.type, goods.quantity);
+
+    private void Buy()
+    {
+        if (_purchase.Pay())
+        {
+            ShowGain("+" + AmountOf(_purchase.Goods));
+        }
+    }
+}

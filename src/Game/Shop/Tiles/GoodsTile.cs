@@ -1,0 +1,56 @@
+namespace Lumaren.Game;
+
+/// <summary>Something small that can be had: its picture, how much it holds, and the button that brings it.</summary>
+public class GoodsTile : Box
+{
+    public static readonly (float X, float Y) Usual = (212, 322);
+
+    /// <summary>Every tile's button.</summary>
+    public static readonly (float X, float Y) ButtonSize = (184, 76);
+
+    private readonly Box _picture = new("Picture", (168, 146), at: (0, 78));
+    private readonly PushButton _button;
+    private readonly Picture? _icon;
+
+    /// <param name="name">What code calls it.</param>
+    /// <param name="look">Its picture.</param>
+    /// <param name="icon">What it holds.</param>
+    /// <param name="amount">How much.</param>
+    /// <param name="button">Brings it.</param>
+    /// <param name="paper">Gifts lie on another one than goods.</param>
+    protected GoodsTile(string name, Picture look, Picture? icon, string amount, PushButton button, string paper = "shop/tile") : base(name, Usual)
+    {
+        (_button, _icon) = (button, icon);
+        Add(new Frame(paper, (80, 80)));
+        Add(new Halo(140, at: (0, 78)));
+        _picture.Add(new Image(look) { KeepShape = true });
+        Add(_picture);
+        Add(icon is null ? new Caption(amount, Lettering.Number with { Size = 28 }, (190, 46), at: (0, -24))
+            : new Box("Amount", (190, 46), at: (0, -24)) { new Row(6) { Align = Anchor.Centre }, new Icon(icon, 42), new Box("Number") { Lettering.Number.Write(amount), new FitText(128) } });
+        button.Anchor = Anchor.Bottom;
+        button.At = new(0, 18);
+        Add(button);
+    }
+
+    /// <summary>What a tap on the button does.</summary>
+    protected Action Tapped
+    {
+        set => _button.Tapped = value;
+    }
+
+    /// <summary>The button gives way to a wait.</summary>
+    protected bool HasButton
+    {
+        set => _button.Active = value;
+    }
+
+    /// <summary>Shows what was just bought on its way to the player.</summary>
+    protected void ShowGain(string text)
+    {
+        var gain = new Gain(_icon, text) { new SelfDestruction(1.2f), new Group() };
+        _picture.Add(gain);
+        gain.At = new(-60, -20);
+        gain.MoveTo(gain.LocalPosition + new Vector2(0, 90), 1.1f).With(Ease.OutCubic).OnRealTime();
+        new Sequence(gain).Wait(0.6f).Append(gain.FadeTo(0, 0.5f));
+    }
+}

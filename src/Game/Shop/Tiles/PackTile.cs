@@ -1,0 +1,71 @@
+namespace Lumaren.Game;
+
+/// <summary>Several things for money: a pack that is always there, or an offer with its time.</summary>
+public sealed class PackTile : Box
+{
+    public static readonly (float X, float Y) Usual = (444, 322);
+
+    /// <summary>Two, one below the other.</summary>
+    private static readonly (float X, float Y) Large = (444, 664);
+
+    private readonly TimedOffer? _offer;
+    private readonly Note? _time;
+
+    /// <param name="item">What it sells.</param>
+    /// <param name="offer">The offer to which it belongs, if any.</param>
+    /// <param name="isLarge">It has the room of two.</param>
+    public PackTile(StoreItemData item, TimedOffer? offer = null, bool isLarge = false) : base(item.Name, isLarge ? Large : Usual)
+    {
+        _offer = offer;
+        var purchase = new StorePurchase(item, "SHOP_FULL", "GemShop", "Buy_GemShop") { DoublesFirst = item.Name != "GreatDeals", Bought = Sold };
+        Add(new Frame(offer is null ? "shop/tile" : "shop/tile-offer", (80, 80)));
+        Add(new Halo(isLarge ? 330 : 180, at: isLarge ? (0, 96) : (-112, -6)));
+        Add(new Box("Picture", isLarge ? (350, 310) : (206, 210), at: isLarge ? (0, 90) : (-112, -8)) { new Image(item.Look) { KeepShape = true } });
+        Add(new Caption(item.Title, Lettering.Heading with { Size = isLarge ? 40 : 32 }, isLarge ? (330, 56) : (212, 44), at: isLarge ? (20, 288) : (100, 126)));
+        var goods = new Box("Goods", (isLarge ? 324 : 214, 128), at: (100, offer is null ? 20 : 46)) { new Grid((104, 42), (6, 0)) { Columns = isLarge ? 3 : 2, Align = Anchor.Centre, GathersLastRow = true } };
+        foreach (var reward in item.Rewards)
+        {
+            var type = (REWARD_TYPE)reward.type;
+            var quantity = reward.quantity * (purchase.IsDoubled ? 2 : 1);
+            goods.Add(new Box("Reward")
+            {
+                new Icon(GameUtils.GetRewardIcon(type, REWARD_SIZE.SMALL, quantity), 38, at: (-33, 0)),
+                new Caption(GameUtils.GetRewardQuantityFormat(type, quantity), Lettering.Number with { Size = 27 }, (70, 40), at: (24, 0), align: Anchor.Left),
+            });
+        }
+        if (isLarge)
+        {
+            (goods.At, goods.LocalScale) = (new(0, -122), new(1.25f));
+        }
+        Add(goods);
+        if (offer is not null)
+        {
+            _time = new Note("", 180, at: isLarge ? (0, -184) : (100, -34));
+            Add(_time);
+            Add(new Clockwork(CountDown));
+        }
+        var button = MarketPrice.Button(item, isLarge ? (300, 96) : (210, 80), purchase.Start);
+        (button.Anchor, button.At) = (Anchor.Bottom, isLarge ? new(0, 24) : new(100, 20));
+        Add(button);
+        Add(purchase.IsDoubled ? new SaleTag("x2", "shop/tag-double", 92, at: (-10, 10), anchor: Anchor.TopLeft)
+            : item.Sale > 0 ? new SaleTag(StoreItemData.Saves(item.Sale), "shop/tag-sale", 104, at: (-12, 12), anchor: Anchor.TopLeft)
+            : new SaleTag(item.Bonus > 0 ? $"+{item.Bonus}%" : "", "shop/tag-best", 92, at: (-10, 10), anchor: Anchor.TopLeft));
+    }
+
+    /// <summary>An offer that is over leaves the shop.</summary>
+    private void Sold()
+    {
+        _offer?.SaveData();
+        if (_offer?.CanShowButton() == false && this.Exists())
+        {
+            StoreController.Instance?.Remove(this);
+        }
+    }
+
+    private void CountDown()
+    {
+        var left = _offer!.SecondsLeft();
+        _time!.Active = left >= 0 || GameSetting._typeUser != TYPE_USER.IAA;
+        _time.Label.Text = left > 0 ? GameUtils.GetTimeStringUIMap(left) : I18nExtension.GetTextI18n("Offer/Ended");
+    }
+}

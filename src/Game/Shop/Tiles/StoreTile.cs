@@ -1,0 +1,24 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+/// <summary>Gems or coins for money.</summary>
+public sealed class StoreTile : GoodsTile
+{
+    /// <param name="item">What it sells.</param>
+    /// <param name="purchase">How.</param>
+    public StoreTile(StoreItemData item, StorePurchase purchase)
+        : base(item.Bundle, item.Look, IconOf(item), AmountOf(item, purchase.IsDoubled), MarketPrice.Button(item, ButtonSize, purchase.Start))
+    {
+        if (purchase.IsDoubled)
+        {
+            Add(new SaleTag("x2", "shop/tag-double", 84, at: (-8, 8), anchor: Anchor.TopLeft));
+        }
+    }
+
+    internal static Picture? IconOf(StoreItemData item) =>
+        item.Rewards is [var first, ..] ? GameUtils.GetRewardIcon((REWARD_TYPE)first.type, REWARD_SIZE.SMALL, first.quantity) : null;
+
+    private static string AmountOf(StoreItemData item, bool isDoubled) =>
+        (item.ListReward.FirstOrDefault() * (isDoubled ? 2 : 1)).ToString("N0", CultureInfo.InvariantCulture);
+}
