@@ -10,9 +10,9 @@ public sealed class BestOfferPanel : Box
     private readonly Caption _title = new("", Lettering.Heading with { Size = 30 }, (250, 76), at: (0, -18), anchor: Anchor.Top);
     private readonly Image _picture = new() { KeepShape = true };
     private readonly Box _goods = new("Goods", (Usual.X, 190), at: (0, -58)) { new Grid((88, 92), (2, 2)) { Columns = Columns, Align = Anchor.Centre, GathersLastRow = true } };
-    private readonly SaleTag _sale = new(0, 92, (12, 26), Anchor.TopRight);
+    private readonly SaleTag _sale = new("", "shop/tag-sale", 92, (12, 26), Anchor.TopRight);
     private readonly Note _time = new("", 160, at: (0, 116), anchor: Anchor.Bottom);
-    private readonly PushButton _buy;
+    private readonly MarketPrice _price;
     private readonly Action _bought;
     private readonly GameRewardItem? _extra;
     private BestOffer? _best;
@@ -24,7 +24,8 @@ public sealed class BestOfferPanel : Box
     public BestOfferPanel((float X, float Y) at, Action bought, GameRewardItem? extra = null) : base("BestOffer", Usual, at)
     {
         (_bought, _extra) = (bought, extra);
-        _buy = new PushButton("Pay/Buy", icon: "shop/token", size: (220, 84), at: (0, 22), anchor: Anchor.Bottom) { Name = "BuyBestOffer", Tapped = () => _best!.Sell(_item!, _bought).Start() };
+        _price = new MarketPrice(() => _item);
+        var buy = new PushButton("Pay/Buy", icon: "shop/token", size: (220, 84), at: (0, 22), anchor: Anchor.Bottom) { Name = "BuyBestOffer", Tapped = () => _best!.Sell(_item!, _bought).Start() };
         Add(new TapArea());
         Add(new Frame("ui/card", (150, 156)));
         Add(new Halo(150, at: (0, 104)));
@@ -32,7 +33,8 @@ public sealed class BestOfferPanel : Box
         Add(_title);
         Add(_goods);
         Add(_time);
-        Add(_buy);
+        buy.Add(_price);
+        Add(buy);
         Add(_sale);
         Add(new Seller(this));
     }
@@ -51,18 +53,16 @@ public sealed class BestOfferPanel : Box
         var factor = _best.Sell(_item, _bought).IsDoubled ? 2 : 1;
         _title.Label.SetTextI18n(item.Title);
         _picture.Picture = item.Look;
-        _sale.Show(item.Sale);
+        _sale.Text = StoreItemData.Saves(item.Sale);
         UIUtils.Destroy(_goods);
         foreach (var reward in _item.Rewards)
         {
             _goods.Add(BubbleRewardController.Cell((REWARD_TYPE)reward.type, reward.quantity * factor));
         }
         _goods.LocalScale = new(_item.Rewards.Count > Columns ? 0.86f : 1);
-        ShowPrice();
+        _price.Write();
         ShowTime();
     }
-
-    private void ShowPrice() => _buy.Label.Term = _item?.PriceText ?? "";
 
     private void ShowTime()
     {
@@ -71,16 +71,13 @@ public sealed class BestOfferPanel : Box
         _time.Label.SetTextI18n(left > 0 ? GameUtils.GetTimeStringUIMap(left) : "IAP/Ended");
     }
 
-    /// <summary>Keeps price and time right as long as somebody looks.</summary>
+    /// <summary>Keeps the time right as long as somebody looks.</summary>
     private sealed class Seller(BestOfferPanel panel) : Component
     {
         protected override void OnEnable()
         {
-            EventManager.onRefreshPriceIAP += panel.ShowPrice;
             panel.RefreshPack();
             this.InvokeRepeatingSafe(panel.ShowTime, Wait.RealSeconds(1), Wait.RealSeconds(1));
         }
-
-        protected override void OnDisable() => EventManager.onRefreshPriceIAP -= panel.ShowPrice;
     }
 }
