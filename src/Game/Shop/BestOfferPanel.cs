@@ -68,7 +68,7 @@ public sealed class BestOfferPanel : Box
     {
         var left = _best?.Offer?.SecondsLeft() ?? -1;
         _time.Active = _best?.Offer is not null;
-        _time.Label.SetTextI18n(left > 0 ? GameUtils.GetTimeStringUIMap(left) : "IAP/Ended");
+        _time.Label.SetTextI18n(left > 0 ? GameUtils.GetTimeStringUIMap(left) : "Offer/Ended");
     }
 
     /// <summary>Keeps the time right as long as somebody looks.</summary>

@@ -68,7 +68,13 @@ public sealed partial class StoreController : PopWindowsBase
     {
         if (!isPlayAnim)
         {
+            // Whoever sent the player here goes on at once.
+            var isFree = onHideCallBack is null;
             base.OnClickBtnClose();
+            if (isFree)
+            {
+                AdsFreeManager.OfferAfter(TYPE_POPUP.CLICK_OPEN);
+            }
         }
     }
 
