@@ -88,7 +88,7 @@ public sealed partial class PiggyBankController : PopWindowsBase
     {
         objCoutime.Active = PiggyBankManager.Time.IsDate;
         var left = PiggyBankManager.Time.SecondsLeft;
-        txtTimeCountdown.SetTextI18n(left > 0 ? GameUtils.GetTimeStringUIMap(left) : "IAP/Ended");
+        txtTimeCountdown.SetTextI18n(left > 0 ? GameUtils.GetTimeStringUIMap(left) : "Offer/Ended");
     }
 
     /// <summary>The bar fills, and the marks that it passes begin to dance.</summary>

@@ -86,7 +86,7 @@ public sealed partial class DailyAdsController : PopWindowsBase
         groupWatch.Active = canWatch && Taken > 0;
         groupRest.Active = !canWatch;
         txtTimeDelay.Text = GameUtils.GetTimeStringUIMap(DailyRewardManager.GetTimeCountDownDelay());
-        txtCountTime.SetTextI18n(left > 0 ? GameUtils.GetTimeStringUIMap(left) : "IAP/Ended");
+        txtCountTime.SetTextI18n(left > 0 ? GameUtils.GetTimeStringUIMap(left) : "Offer/Ended");
     }
 
     private void Give(string source)

@@ -65,7 +65,7 @@ public sealed partial class DailyRewardController : PopWindowsBase
     private void ShowTime()
     {
         var left = DailyRewardManager.GetTimeCountDown();
-        txtTimeCountdown.SetTextI18n(left > 0 ? GameUtils.GetTimeStringUIMap(left) : "IAP/Ended");
+        txtTimeCountdown.SetTextI18n(left > 0 ? GameUtils.GetTimeStringUIMap(left) : "Offer/Ended");
     }
 
     /// <summary>The gift is the player's before its box opens.</summary>
