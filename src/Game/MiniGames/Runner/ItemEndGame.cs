@@ -9,6 +9,9 @@ public sealed class ItemEndGame : Component
     /// <summary>The gate stands beyond the road.</summary>
     private const float Bank = 2.05f;
 
+    /// <summary>All of it is seen when the camera has come near.</summary>
+    private const float GateSize = 0.66f;
+
     private static readonly Vector2 s_start = new(RunnerRoad.Beginning, -2.77f);
     private static readonly string[] s_patients = ["grandpa", "child", "lady", "teen", "granny", "postwoman", "woodcutter", "schoolgirl"];
 
@@ -32,9 +35,9 @@ public sealed class ItemEndGame : Component
             new SceneObject("Line") { new Sprite(Pictures.Get("runner/finish-line")) { Order = RunnerRoad.Order - 2 } }.At(0, RunnerRoad.Middle - s_start.Y),
             new SceneObject("Gate")
             {
-                new SceneObject("Behind") { new Sprite(Pictures.Get("runner/gate-back")) { Order = RunnerRoad.Order - 2 } },
+                Piece("runner/gate-back", RunnerRoad.Order - 2),
                 new SceneObject("Patient") { finish.cus },
-                new SceneObject("Before") { new Sprite(Pictures.Get("runner/gate")) { Order = RunnerRoad.Order - 1 } },
+                Piece("runner/gate", RunnerRoad.Order - 1),
             }.At(0, Bank),
             finish._walker.Later(),
         }.At(s_start).Later();
@@ -81,4 +84,11 @@ public sealed class ItemEndGame : Component
     }
 
     protected override void OnFrame() => _body.Speed = new(Game.IsStill ? 0 : -Game.speedItem, 0);
+
+    private static SceneObject Piece(string picture, int order)
+    {
+        var piece = new SceneObject(picture) { new Sprite(Pictures.Get(picture)) { Order = order } };
+        piece.LocalScale = new(GateSize);
+        return piece;
+    }
 }

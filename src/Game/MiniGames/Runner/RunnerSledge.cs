@@ -35,7 +35,9 @@ internal sealed class RunnerSledge
             Piece("runner/driver", "Coat"),
             new SceneObject("Head") { _happy, _dismayed.Later() }.At(0.04f, 0.5f),
         }.At(-0.16f, 0.66f);
-        _seat = new SceneObject("Passenger") { _passenger }.At(-0.72f, 0.36f);
+        // He looks over her shoulder.
+        _seat = new SceneObject("Passenger") { _passenger }.At(-0.86f, 0.46f);
+        _seat.LocalScale = new(-0.9f, 0.9f);
         Whole = new SceneObject("Look")
         {
             animCar,

@@ -62,7 +62,7 @@ public sealed class SpawnItemMinigameRun : Component
         const float InSight = 6;
         itemTutDie = Place(ItemSpawn.Make(RunnerItem.All[0], 2, RunnerItem.All[0].Picture, size: 1).At(InSight, RunnerRoad.Lane(2)));
         itemTutDie.Add(new SceneObject("Sign") { new Sprite(Pictures.Get("runner/keep-clear")) { Order = RunnerRoad.Order + 1 } });
-        itemTutReward = Place(ItemSpawn.Make(RunnerItem.All[1], 1).At(InSight + 1, RunnerRoad.Lane(1)));
+        itemTutReward = Place(ItemSpawn.Make(RunnerItem.All[1], 1).At(InSight + 3, RunnerRoad.Lane(1)));
         itemTutReward.Add(new SceneObject("Sign") { new Sprite(Pictures.Get("runner/take")) { Order = RunnerRoad.Order + 1 } });
     }
 
