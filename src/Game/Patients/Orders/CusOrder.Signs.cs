@@ -70,7 +70,7 @@ public sealed partial class CusOrder
     {
         if (isShown)
         {
-            sign.At = !LiesInBed ? GameSetting.IDHospital == 3 ? s_belowDryer : s_atCheckup : _cus.isSoS ? s_besideEmergency : s_besideBed;
+            sign.At = !LiesInBed ? GameSetting.IDHospital is 3 or 4 ? s_beforeCounter : s_atCheckup : _cus.isSoS ? s_besideEmergency : s_besideBed;
             sign.Appear();
         }
         else

@@ -13,8 +13,8 @@ public sealed partial class CusOrder : Component
     private static readonly Vector2 s_emergencyPatience = new(2, 112);
     private static readonly Vector2 s_atCheckup = new(34, 172);
 
-    /// <summary>At Rainford the air dryer stands above the checkup, and has to be tapped in time.</summary>
-    private static readonly Vector2 s_belowDryer = new(48, 66);
+    /// <summary>At Rainford the air dryer stands above the checkup, at Fernwood somebody waits there: both have to be tapped in time.</summary>
+    private static readonly Vector2 s_beforeCounter = new(48, 66);
 
     private static readonly Vector2 s_aboveHead = new(0, 190);
     private static readonly Vector2 s_abovePillow = new(0, 80);
