@@ -78,13 +78,38 @@ internal sealed class RunningGame : IDisposable
     public void ClickUntil(string text, params Vector2[] places)
     {
         const int MostRounds = 40;
-        var window = _screen!.Do("search", "--name", "^Lumaren$").Split('\n')[0];
+        var window = FindWindow();
         foreach (var pixel in Enumerable.Repeat(places, MostRounds).SelectMany(static round => round))
         {
-            _screen.Do("mousemove", "--window", window, $"{pixel.X:0}", $"{pixel.Y:0}", "click", "1");
+            Click(window, pixel);
             if (Says(text, within: TimeSpan.FromSeconds(1)))
             {
                 return;
+            }
+        }
+        Assert.Fail($"The game never said \"{text}\".");
+    }
+
+    /// <summary>Clicks where somebody says who hears the log, until it says this.</summary>
+    public void ClickUntil(string text, Func<Vector2> next, Action<string> hear)
+    {
+        const int MostClicks = 400;
+        var pause = TimeSpan.FromSeconds(0.7);
+        var window = FindWindow();
+        for (var clicks = 0; clicks < MostClicks; clicks++)
+        {
+            Click(window, next());
+            var watch = Stopwatch.StartNew();
+            while (pause - watch.Elapsed is var left && left > TimeSpan.Zero)
+            {
+                if (_log.TryTake(out var line, left))
+                {
+                    hear(line);
+                    if (line.Contains(text))
+                    {
+                        return;
+                    }
+                }
             }
         }
         Assert.Fail($"The game never said \"{text}\".");
@@ -109,6 +134,11 @@ internal sealed class RunningGame : IDisposable
         End();
         _folder.Delete(recursive: true);
     }
+
+    private string FindWindow() => _screen!.Do("search", "--name", "^Lumaren$").Split('\n')[0];
+
+    private void Click(string window, Vector2 pixel) =>
+        _screen!.Do("mousemove", "--window", window, $"{pixel.X:0}", $"{pixel.Y:0}", "click", "1");
 
     private Process Start()
     {

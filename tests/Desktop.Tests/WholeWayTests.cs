@@ -94,12 +94,71 @@ public sealed class WholeWayTests
             var game = HeadlessGame.Start(progress: progress);
             game.World.Resize(s_size.Width, s_size.Height);
             var map = DataManager.Instance.GetDataWorldmap(1);
-            // Before the gifts of the day begin, and after that of the level.
-            (map.Level, map.TotalCard) = (3, 0);
-            TutorialManage.SetTutorial("RewardLevel3", 1);
+            (map.Level, map.TotalCard) = (4, 0);
             GameSetting.GetCurrentSceneMap();
             game.World.Scenes.Load(GameSetting.CurrentSceneMap);
             game.Run(seconds: 0.1);
+            return game;
+        }
+    }
+
+    [RealWindow]
+    public void After_level_40_Sunny_Bay_opens_and_its_first_level_is_won()
+    {
+        var (goOn, play, leave, begin) = (Vector2.Zero, Vector2.Zero, Vector2.Zero, Vector2.Zero);
+        var closing = new List<Vector2>();
+        using var screen = new VirtualScreen();
+        using var game = new RunningGame(screen, Prepare, "--size", $"{s_size.Width}x{s_size.Height}");
+        game.WaitFor("The map is open.");
+        game.ClickUntil("The map is open.", goOn);
+        game.ClickUntil("Level 41 begins.", [.. closing, play, leave, begin]);
+        var player = new BayPlayer(new(s_size.Width, s_size.Height));
+        game.ClickUntil("The level is won.", player.Next, player.Hear);
+
+        void Prepare(string folder)
+        {
+            using (var progress = new PreferenceFile(folder))
+            {
+                using var player = Start(progress);
+            }
+            // The same player, without a window, tells where to click.
+            using var before = Start(null);
+            before.World.Scenes.Load(GameSetting.CurrentSceneMap);
+            before.Run(seconds: 8);
+            goOn = before.PlaceOf("Continue");
+            before.Tap("Continue");
+            before.Run(seconds: 8);
+            // Gifts and offers greet whoever arrives.
+            while (UIController.Instance.OpenPopups.Count > 0)
+            {
+                closing.Add(before.PlaceOf("ui/close-white"));
+                before.Tap("ui/close-white");
+                before.Run(seconds: 3);
+            }
+            play = before.PlaceOf("Play");
+            before.Tap("Play");
+            before.Run(seconds: 2);
+            leave = before.PlaceOf("Common/Play");
+            before.Tap("Common/Play");
+            before.Run(seconds: 8);
+            begin = before.PlaceOf("Common/Play");
+        }
+
+        // Somebody who has just won level 40, with good shoes and a large tray for what comes.
+        static HeadlessGame Start(PreferenceStore? progress)
+        {
+            var game = HeadlessGame.Start(progress: progress, date: static () => DateTimeOffset.UtcNow);
+            game.World.Resize(s_size.Width, s_size.Height);
+            var map = DataManager.Instance.GetDataWorldmap(1);
+            (map.Level, map.TotalCard) = (41, 0);
+            DailyBonusManager.SaveDailyBonusState();
+            DailyRewardManager.MarkShown();
+            DataManager.GetDataModel().common.SetInt("FS_Piggy", 1);
+            GameSetting.IDHospital = 2;
+            GameData.SetRankUpgrade("RankNurseItem21", 3);
+            GameData.SetRankUpgrade("RankNurseItem22", 5);
+            GameSetting.IDHospital = 1;
+            GameSetting.GetCurrentSceneMap();
             return game;
         }
     }

@@ -12,6 +12,7 @@ public sealed partial class DevicesBed
             return;
         }
         _state = state;
+        Log.Info($"Bed {Id_Devices}: {state}.");
         Look.Show("screen", state switch
         {
             BedState.Free => "stations/bed-screen-heart",

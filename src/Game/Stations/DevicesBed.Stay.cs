@@ -55,6 +55,7 @@ public sealed partial class DevicesBed
         else
         {
             cus._CusOrder.OrderService(order);
+            Log.Info($"Bed {Id_Devices} asks for {string.Join(" and ", cus.Lst_IdOrder)}.");
         }
     }
 
