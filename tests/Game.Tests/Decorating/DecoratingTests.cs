@@ -101,10 +101,14 @@ public sealed class DecoratingTests
         Assert.Equal(areThere ? 1 : 0, DecorateController.Instance.lstSmile.Count());
     }
 
-    [Fact]
-    public void Every_decoration_is_drawn_has_its_place_and_can_be_paid()
+    [Theory]
+    [InlineData(1, 1, 41)]
+    [InlineData(2, 45, 60)]
+    [InlineData(3, 105, 60)]
+    [InlineData(4, 165, 60)]
+    public void Every_decoration_is_drawn_has_its_place_and_can_be_paid(int hospital, int level, int starsOfAllLevels)
     {
-        using var map = new MapFixture();
+        using var map = new MapFixture(level, isRevealed: hospital > 1, hospital: hospital);
         var rows = ConnectDB.dictDecorate.Values.ToList();
         Assert.Equal(rows.OrderBy(static row => row.LevelUnlock), rows);
         Assert.All(rows, static row =>
@@ -114,9 +118,8 @@ public sealed class DecoratingTests
             Assert.NotNull(DecorationSheet.Current.PictureBefore(row.ID));
         });
 
-        const int StarsOfAllLevels = 41;
-        Assert.Equal(StarsOfAllLevels, rows.Sum(static row => row.Star));
-        var goals = ConnectDB.dictStarDecor[1];
+        Assert.Equal(starsOfAllLevels, rows.Sum(static row => row.Star));
+        var goals = ConnectDB.dictStarDecor[hospital];
         Assert.Equal(rows.Count, goals.Star1 + goals.Star2 + goals.Star3);
     }
 
