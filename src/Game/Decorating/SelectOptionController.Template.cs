@@ -35,7 +35,7 @@ public sealed partial class SelectOptionController
             {
                 new SideFigure("win", at: (-800, -250)) { LocalScale = new(-130, 130) }.Into(out popup.objMC),
                 popup.MakeCard(),
-                new Icon("level/hand", at: (-209, -300)).Into(out popup.objHand).Later(),
+                new Icon("level/hand", at: (-232, -248)).Into(out popup.objHand).Later(),
             },
             new RoundButton("ui/close-white", ButtonColour.Coral, at: (-28, -8), anchor: Anchor.TopRight).Into(out popup.btnClose),
         }, depth: 0);

@@ -60,7 +60,7 @@ public sealed partial class TutorialManage
         103 => Then(() =>
         {
             MapButtonController.Instance?.ShowDecor();
-            Run(HandOverStar());
+            HandOverStar();
         }),
         104 => Then(static () => Ward?._ListCus.ElementAtOrDefault(1)?.SetOnMouseDown()),
         85 => Tap(15),
@@ -122,11 +122,14 @@ public sealed partial class TutorialManage
         DecorateController.Instance?.CheckShowNewItemDecor2(NextStep);
     }
 
-    /// <summary>The player's first star flies to its counter.</summary>
-    private IEnumerator<Wait> HandOverStar()
+    /// <summary>The player's first star flies to its counter, once.</summary>
+    private void HandOverStar() => _flight ??= Run(FlyToCounter());
+
+    private IEnumerator<Wait> FlyToCounter()
     {
         if (TopbarMapController.Instance is not { } bar)
         {
+            objStar.Active = false;
             yield break;
         }
         bar.groupCard.Show(0);

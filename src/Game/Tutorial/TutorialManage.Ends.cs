@@ -8,7 +8,7 @@ public sealed partial class TutorialManage
     {
         StopSteps();
         Clear();
-        objBlock.Active = tutorialTarget.Object.Active = false;
+        objBlock.Active = tutorialTarget.Object.Active = objStar.Active = false;
         HoldNurse(isHeld: false);
         isTutorial = hasTutorial = false;
         FinishAction?.Invoke();
@@ -34,6 +34,10 @@ public sealed partial class TutorialManage
         }
         HaveTutorials = isTutorial = hasTutorial = isCanDragCus = false;
         finished?.Invoke();
+        if (objStar.Active)
+        {
+            HandOverStar();
+        }
     }
 
     /// <summary>A lesson that cannot go on as it is written must not hold the game.</summary>

@@ -6,6 +6,12 @@ public sealed partial class TutorialManage
     private Routine? _waiting;
     private Routine? _advancing;
 
+    /// <summary>The first star is on its way to its counter.</summary>
+    private Routine? _flight;
+
+    /// <summary>So many popups were open when the step was shown.</summary>
+    private int _openPopups;
+
     /// <summary>Where the player has tapped since the step was shown.</summary>
     private Vector2? _tap;
 
@@ -117,6 +123,7 @@ public sealed partial class TutorialManage
     private void LoadStep(ItemStepTutorial step)
     {
         isCanShowAutoHand = false;
+        _openPopups = UIController.Instance.OpenPopups.Count;
         Say(step);
         Listen(step);
         if (!tutorialTarget.OnSetTarget(step))

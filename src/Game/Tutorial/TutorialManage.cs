@@ -100,5 +100,14 @@ public sealed partial class TutorialManage : Component
         }
     }
 
+    /// <summary>A hint about the map lies below whatever the player opens instead, and comes back with the map.</summary>
+    protected override void OnLateFrame()
+    {
+        if (Ward is null && hasTutorial && CurrentStep is { LayerCanvas: 0 })
+        {
+            objCanvas.Layer = !objBlock.Active && UIController.Instance.OpenPopups.Count > _openPopups ? Layer.Gameplay : Layer.Tutorial;
+        }
+    }
+
     protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 }

@@ -58,6 +58,24 @@ public sealed class DecoratingTests
     }
 
     [Fact]
+    public void The_first_star_flies_to_its_counter_and_is_gone()
+    {
+        using var map = new MapFixture(lesson: new()
+        {
+            Level = 1,
+            TypeShow = 3,
+            KeySaveTut = "FirstStar",
+            ListTutorial = [new() { TypeClick = 1, showStar = true }],
+        });
+        map.Game.Run(MapFixture.Curtain);
+        Assert.True(TutorialManage.Instance!.objStar.Active);
+
+        map.Game.TapAt(new(700, 40));
+        map.Game.Run(2);
+        Assert.False(TutorialManage.Instance.objStar.Active);
+    }
+
+    [Fact]
     public void A_lesson_leads_through_the_first_decoration_and_the_first_smile()
     {
         using var map = new MapFixture(stars: 1, lesson: new()

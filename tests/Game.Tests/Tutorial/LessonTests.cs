@@ -28,6 +28,29 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void A_hint_about_the_map_lies_below_what_the_player_opens_instead()
+    {
+        using var map = new MapFixture(lesson: new()
+        {
+            Level = 1,
+            TypeShow = 3,
+            KeySaveTut = "Hint",
+            ListTutorial = [new() { LstTarget = [new() { Pos = 28 }] }],
+        });
+        map.Game.Run(MapFixture.Curtain);
+        var hint = TutorialManage.Instance!.objCanvas;
+        Assert.Equal(Layer.Tutorial, hint.Layer);
+
+        UIController.Instance.InitUIAchievement(AchievementController.Decorations, null);
+        map.Game.Run(1);
+        Assert.True(hint.Layer < Layer.Popup);
+
+        UIController.Instance.CloseCurrentPopup();
+        map.Game.Run(1);
+        Assert.Equal(Layer.Tutorial, hint.Layer);
+    }
+
+    [Fact]
     public void The_first_missed_goal_explains_the_rescue_and_then_opens_it()
     {
         using var game = Play(level: 7, "NeedMoreCus");

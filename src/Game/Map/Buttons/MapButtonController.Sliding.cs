@@ -6,7 +6,7 @@ public sealed partial class MapButtonController
     private const float Way = 500;
     private const float SlideTime = 0.25f;
 
-    private static readonly Vector2 s_handPlace = new(148, -6);
+    private static readonly Vector2 s_handPlace = new(132, 4);
 
     private bool isShowing;
     private float _sinceTap;
