@@ -86,6 +86,17 @@ public sealed class LevelBoost
         }
     }
 
+    /// <summary>One that the player has just got works at once, in the middle of the level. If it does already, he keeps it.</summary>
+    public void UseNow()
+    {
+        if (!IsOn)
+        {
+            IsOn = true;
+            DataManager.GetDataModel().currency.MinusBoost(Type, "Gameplay_BuySurvival", "Bonus_Buy_Survival", 1, raiseEvents: true);
+            _tell();
+        }
+    }
+
     /// <summary>Pays for the boost, unless it is free.</summary>
     public void Spend()
     {

@@ -33,6 +33,7 @@ public sealed partial class GameLoseController : PopWindowsBase
     {
         base.OnEnable();
         AudioManager.Instance.PlaySoundGameLose();
+        ShowPack();
         Run(Present());
     }
 

@@ -40,6 +40,7 @@ public sealed partial class NeedMoreController : PopWindowsBase
         };
         ShowChance();
         ReLoadUI();
+        ShowPack();
     }
 
     /// <summary>The chance has been paid for: the level goes on.</summary>

@@ -18,8 +18,14 @@ public static class DontGiveUpManager
         Detail = "Buy_DontGive",
     };
 
-    /// <summary>How the last level was lost: 1 to 4 by its mode and goal, 5 as something was thrown away, 6 as a patient left.</summary>
-    public static int typeLose;
+    /// <summary>The bonus for the way in which the last level was lost, counted from 0.</summary>
+    private static int Bonus => GameSetting.TypeGameLose switch
+    {
+        LoseKind.ThingThrownAway => 4,
+        LoseKind.PatientLeft => 5,
+        LoseKind.TooFewPatients => GameSetting.Mode == LevelMode.AgainstTheClock ? 3 : 1,
+        _ => GameSetting.Mode == LevelMode.AgainstTheClock ? 2 : 0,
+    };
 
     private static DataIAP Store => DataManager.GetDataModel().iap;
 
@@ -64,7 +70,7 @@ public static class DontGiveUpManager
     {
         var bonuses = GameConfigManager.Instance.tableRewardDontGiveUp.datas;
         return Products is not [var item, ..] ? null
-            : bonuses.ElementAtOrDefault(Math.Max(0, typeLose - 1)) is not { } bonus ? item
+            : bonuses.ElementAtOrDefault(Bonus) is not { } bonus ? item
             : item with { ListRewardID = [.. item.ListRewardID, .. bonus.ListIDReward], ListReward = [.. item.ListReward, .. bonus.NumReward] };
     }
 }
