@@ -33,7 +33,7 @@ public sealed partial class GameLoseController : PopWindowsBase
     {
         base.OnEnable();
         AudioManager.Instance.PlaySoundGameLose();
-        ShowPack();
+        CallLater(nameof(ShowPack), 0.25f, ShowPack);
         Run(Present());
     }
 
