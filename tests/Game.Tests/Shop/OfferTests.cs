@@ -1,0 +1,83 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.Shop;
+
+/// <summary>Everything that is sold for money is bought by taps, as players do it.</summary>
+public sealed class OfferTests
+{
+    private const int Money = 1000;
+
+    private static DataModel Player => DataManager.GetDataModel();
+
+    [Theory]
+    [InlineData("SpecialOffer")]
+    [InlineData("StarterPack")]
+    [InlineData("NewBeginning")]
+    [InlineData("DontGiveUp")]
+    public void An_offer_gives_what_it_shows_once_and_is_over(string name)
+    {
+        using var map = Open();
+        var feature = MapFeatures.Get(name);
+        GameSetting.streakLoseDontGiveUp1 = 2;
+        Assert.True(feature.CanAutoShowPopup!());
+        var goOn = 0;
+        feature.Open(() => goOn++);
+        map.Game.Run(1);
+
+        map.Game.Tap("Buy");
+        map.Game.Run(1);
+        map.Game.Tap("Pay/No_thanks");
+        map.Game.Run(1);
+        Assert.Equal((0, 0, Money), (Player.currency.TotalBuyIAP, goOn, VillageBank.Purse));
+        map.Game.Press(Key.Back);
+        map.Game.Run(1);
+
+        map.Game.Tap("Buy");
+        map.Game.Run(1);
+        map.Game.Tap("Pay/Buy");
+        map.Game.Run(1);
+        Assert.Equal(1, Player.currency.TotalBuyIAP);
+        Assert.True(Player.currency.CurrentGem > 0 && VillageBank.Purse < Money);
+        Assert.False(feature.CanShowButton!());
+        Assert.Equal(0, goOn);
+        Assert.False(MapFixture.IsOpen("Map/UI" + name));
+    }
+
+    [Fact]
+    public void The_shop_doubles_the_first_purchase_and_sells_coins_for_gems()
+    {
+        using var map = Open();
+        UIController.Instance.InitUIStore("", static shop => shop.OpenStoreGems(0));
+        map.Game.Run(3);
+        map.Game.Tap("lumaren.gem01");
+        map.Game.Run(1);
+        map.Game.Tap("Pay/Buy");
+        map.Game.Run(1);
+        var gems = GameConfigManager.Instance.tableStore.Gem[0].ListReward[0];
+        Assert.Equal((2 * gems, 1, Money - 10), (Player.currency.CurrentGem, Player.currency.TotalBuyIAP, VillageBank.Purse));
+        Assert.False(StoreController.Instance!.objFP.Active);
+
+        var coins = GameConfigManager.Instance.tableStore.Coin[0];
+        Assert.True(new GemPurchase(coins.Rewards[0], coins.PriceGem, "", "", "").Pay());
+        Assert.Equal((2 * gems - coins.PriceGem, coins.ListReward[0]), (Player.currency.CurrentGem, MapFixture.Progress.CurrentCoin));
+    }
+
+    private static MapFixture Open()
+    {
+        var map = new MapFixture(level: 50, isRevealed: true, hospital: 2, hasOffers: true);
+        MapFixture.Progress.CurrentCoin = 0;
+        IAPController.Service = new VillageBank();
+        IAPController.DoInit();
+        UIController.Instance.ClearAllPopWindows();
+        map.Game.Run(1);
+        UIController.Instance.ClearAllPopWindows();
+        // Offers may have shown themselves already.
+        SpecialOfferManager.TimeCoolDown.Clear();
+        SpecialOfferManager.ResetData();
+        StarterPackManager.ResetData();
+        NewBeginningManager.ResetData();
+        _ = VillageBank.Purse;
+        Player.common.SetInt("PlayMoney", Money);
+        return map;
+    }
+}
