@@ -110,6 +110,23 @@ public sealed class DataFashion : DataManagerBase
         }
     }
 
+    /// <summary>The next gift of the collection is due. Three gifts make a rank.</summary>
+    public void SetRank()
+    {
+        const int GiftsInRank = 3;
+        const int LastRank = 5;
+        receivingGifts++;
+        if (receivingGifts >= GiftsInRank * LastRank)
+        {
+            return;
+        }
+        CurrentRank = (receivingGifts - 1) / GiftsInRank + 1;
+        if (receivingGifts % GiftsInRank == 1)
+        {
+            FashionQuest.Instance?.SetPos(CurrentRank + 2);
+        }
+    }
+
     public override void LoadAllDatas(string intJson = "", string floatJson = "", string stringJson = "")
     {
         base.LoadAllDatas(intJson, floatJson, stringJson);

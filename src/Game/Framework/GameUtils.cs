@@ -36,6 +36,10 @@ public static partial class GameUtils
     /// <summary>Tells the server how others see the player.</summary>
     public static void SendProfile()
     {
+        if (!APIServerManager.Instance.Exists())
+        {
+            return;
+        }
         var common = DataManager.GetDataModel().common;
         var request = new APIChangeProfile();
         request.AddField("new_profile", Json.Write(new ChangeProfileParam

@@ -19,6 +19,10 @@ internal sealed partial class MapLayout
             new AnimCusMap(figure, WayFrom(mark)) { ranDomSpeed = speed == 0, _speedCus = speed, timeDelay = Number(mark, "delay", 0) },
             new ItemControlPerformance(figure),
         };
+        if (mark.Data["who"] == "nurse")
+        {
+            person.Add(new WornClothes(figure));
+        }
         person.LocalScale = new Vector2(PersonSize);
         return person;
     }

@@ -6,6 +6,9 @@ public static class SeasonPassManager
     /// <summary>The pass may show itself again, since a level was reached.</summary>
     public static bool canAutoShow;
 
+    /// <summary>The number of what this season gives to wear, 0 for nothing.</summary>
+    public static int IDFashion;
+
     /// <summary>The season that runs, 0 without one.</summary>
     public static int ID => DataManager.GetDataModel().iap.GetInt("IDSSP");
 

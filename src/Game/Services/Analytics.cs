@@ -35,6 +35,9 @@ public static partial class Analytics
 
     public static void TrackTypeDatabase(string name, int type) => Send("TypeDatabase", (name, Text(type)));
 
+    /// <summary>Something was bought for the wardrobe, or put on.</summary>
+    public static void TrackFashion(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("Fashion", parameters);
+
     /// <summary>Something happened to the patient who came as this one in the level.</summary>
     public static void TrackPatient(string eventName, int index, params ReadOnlySpan<(string Name, string Value)> more) =>
         Send(eventName, [("Cus_Index", Text(index)), .. more]);

@@ -77,6 +77,19 @@ internal static class LessonTargets
         [112] = static () => MoveCusMinigame.Find(1),
         [113] = static () => MoveCusMinigame.Find(2),
 
+        // The wardrobe.
+        [51] = static () => MapButtonController.Instance?.btnFashion,
+        [52] = static () => FashionController.Instance?.btnFashionQuest,
+        [53] = FreePart(FashionKind.Hair),
+        [116] = FreePart(FashionKind.Hair),
+        [117] = WardrobeTab(FashionKind.Body),
+        [118] = FreePart(FashionKind.Body),
+        [119] = WardrobeTab(FashionKind.Shoes),
+        [120] = FreePart(FashionKind.Shoes),
+        [121] = WardrobeTab(FashionKind.Accessory),
+        [122] = FreePart(FashionKind.Accessory),
+        [123] = static () => FashionController.Instance?.btnClose?.Object,
+
         // The album.
         [31] = static () => AchievementController.Instance?.TabOf(AchievementController.Patients),
         [32] = static () => AchievementController.Instance?.FirstPage?.Find("Common/Claim"),
@@ -123,6 +136,11 @@ internal static class LessonTargets
     };
 
     private static Func<SceneObject?> Wish(int patient) => () => Patients.ElementAtOrDefault(patient)?._CusOrder.ShownSign;
+
+    /// <summary>What everybody may wear beside the uniform.</summary>
+    private static Func<SceneObject?> FreePart(int kind) => () => FashionController.Instance?.CellsOf(kind).ElementAtOrDefault(1)?.btnPuton;
+
+    private static Func<SceneObject?> WardrobeTab(int kind) => () => FashionController.Instance?.TabOf(kind);
 
     private static Func<SceneObject?> Boost(BOOST_TYPE type) => () => SellectLevel.Instance?.manageBoost.ButtonOf(type);
 

@@ -89,6 +89,8 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
             4 => [Until(static () => !SelectOptionController.Instance.Exists()), wait, Wait.Seconds(1)],
             5 => [Until(static () => MiniGameLevel.Instance is null), wait],
             14 => [Until(static () => SelectMiniGameController.Instance is null)],
+            7 => [Until(static () => FashionController.Instance.Exists())],
+            10 => [Until(static () => !FashionController.Instance.Exists()), wait],
             9 => [Until(static () => !UIController.Instance.IsActivePopup("Prefabs/UI/Map/UIMapNavigation")), wait],
             16 => [Until(static () => First is { isSleep: true }), wait],
             17 => [Until(static () => CusController.Instance._ListCus is [_, { isSleep: true }, ..]), wait],

@@ -17,6 +17,7 @@ public sealed partial class TutorialManage
         29 => Then(static () => MapButtonController.Instance?.ClickMiniGame()),
         30 => Forgetting(static () => MiniGameLevel.Instance?.lstItemLevel.FirstOrDefault()?.ClickPlay()),
         35 => Then(static () => MapNavigationController.Instance?.TutOnClickBtnClose()),
+        39 => Handing(static next => MapButtonController.Instance?.ClickEditFashion(next)),
         49 => Then(static () => AchievementController.Instance?.DecorationAt(0)?.ClickChooseDecor()),
         50 => Forgetting(static () => UIInfoMinigame.Instance?.btnPlay.Click()),
         51 => Then(static () => AchievementController.Instance?.OnClickBtnClose()),
@@ -50,6 +51,14 @@ public sealed partial class TutorialManage
         }),
         88 => Handing(static next => MapButtonController.Instance?.ClickMiniGame(next)),
         89 or 115 => Then(PlayFirstMiniGame),
+        90 => PutOn(FashionKind.Hair),
+        91 => Then(static () => FashionController.Instance?.ClickBody()),
+        92 => PutOn(FashionKind.Body),
+        93 => Then(static () => FashionController.Instance?.ClickShoer()),
+        94 => PutOn(FashionKind.Shoes),
+        95 => Then(static () => FashionController.Instance?.ClickAccessory()),
+        96 => PutOn(FashionKind.Accessory),
+        97 => LeaveWardrobe,
         101 => Then(static () => MapNavigationController.Instance?.lstHos.ElementAtOrDefault(GameSetting.IDHospital - 1)?.OnClickBtnSelect()),
         108 => Then(static () => DailyBonusController.Instance?.itemToday.OnClickBtnClaim()),
         107 => Then(static () => Upgrades?.OnClickBtnPlay()),
@@ -62,6 +71,15 @@ public sealed partial class TutorialManage
     {
         MiniGameRunController.Instance?.ClickLine(lane);
         MiniGameRunController.Instance?.isPauseGame = false;
+    }
+
+    /// <summary>Dresses the nurse in something that everybody may wear.</summary>
+    private Action PutOn(int kind) => Then(() => FashionController.Instance?.CellsOf(kind).ElementAtOrDefault(1)?.ClickSelect());
+
+    private void LeaveWardrobe()
+    {
+        NextStep();
+        FashionController.Instance?.OnClickBtnClose();
     }
 
     /// <summary>The map does not go on meanwhile.</summary>

@@ -56,6 +56,8 @@ public sealed partial class MapButtonController
                     Name = "Mail", Tapped = MailManage.GetListMail,
                     Face = { new Dot().Into(out map.objNoticeMail) },
                 }.Into(out map.btnMail),
+                new RoundButton("offers/wardrobe", ButtonColour.Teal, (-126, 25), Anchor.BottomRight) { Name = "Wardrobe", Tapped = () => map.ClickEditFashion() }
+                    .Into(out map.btnFashion),
                 new StackButton("Map/Decorate", "ui/brush", ButtonColour.Violet, (-270, 28), Anchor.Bottom)
                 {
                     Tapped = () => map.ClickBtnDevice(), Face = { new Dot().Into(out map.imgNoticeDevice) },

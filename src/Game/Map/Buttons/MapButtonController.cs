@@ -94,6 +94,7 @@ public sealed partial class MapButtonController : Component
         SetPlayerAvatar();
         CheckShowNoticeDevice();
         CheckShowBtnMinigame();
+        CheckShowBtnFashion();
         btnMail.Active = GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_mail);
         CheckShowNoticeMail();
         CheckShowNoticeHelp();

@@ -25,5 +25,8 @@ public sealed class SideFigure : Box
         _figure.Play(0, animation);
     }
 
+    /// <summary>The nurse tries something on.</summary>
+    public void Dress(int head, int body, int shoes, int accessory) => NurseFashions.UpdateCharacterSkin(_figure, head, body, shoes, accessory);
+
     public void Play(string animation, bool loop = true) => _figure.Play(0, animation, loop);
 }

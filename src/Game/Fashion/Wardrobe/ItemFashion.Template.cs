@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace Lumaren.Game;
+
+public sealed partial class ItemFashion
+{
+    public static readonly (float X, float Y) Usual = (231, 312);
+
+    /// <summary>Room between two cells.</summary>
+    public const float Gap = 12;
+
+    private static readonly (float X, float Y) s_button = (176, 78);
+
+    private readonly Frame _paper = new("upgrades/card", (80, 80));
+    private readonly Box objLineSelect = new("Line") { new Frame("wardrobe/line", (80, 80)) };
+    private readonly Icon btnChosen = new("ui/check", 68, at: (0, 20), anchor: Anchor.Bottom);
+    private readonly Icon img_lock = new("ui/lock", 60, at: (0, 24), anchor: Anchor.Bottom);
+    private PushButton btnBuy = null!;
+    private PushButton btnEvent = null!;
+    private Box _hint = null!;
+
+    /// <summary>Puts it on, once it is the player's.</summary>
+    public PushButton btnPuton { get; private set; } = null!;
+
+    /// <summary>Shows what can be done with it now.</summary>
+    internal void Refresh()
+    {
+        var offer = IsOwned ? FashionOffer.Free : _month.OfferOf(_part);
+        _paper.Picture = Pictures.Get(IsWorn ? "wardrobe/card-worn" : IsSpecial && !IsOwned ? "upgrades/card-best" : "upgrades/card");
+        btnChosen.Active = IsWorn;
+        btnPuton.Active = offer == FashionOffer.Free && !IsWorn;
+        btnBuy.Active = offer == FashionOffer.Buy;
+        btnEvent.Active = offer == FashionOffer.Event;
+        img_lock.Active = offer == FashionOffer.Locked;
+    }
+
+    private void Build()
+    {
+        var name = $"{_kind.Type}-{_part.ID}";
+        btnPuton = new PushButton("Fashion/PutOn", ButtonColour.Blue, size: s_button, at: (0, 14), anchor: Anchor.Bottom) { Name = "Wear" + name, Tapped = ClickSelect };
+        btnBuy = new PushButton(_part.Price.ToString(CultureInfo.InvariantCulture), ButtonColour.Violet, "ui/gem", s_button, (0, 14), Anchor.Bottom)
+        {
+            Name = "Buy" + name,
+            Tapped = ClickBuy,
+        };
+        btnEvent = new PushButton("Fashion/Go", ButtonColour.Green, size: s_button, at: (0, 14), anchor: Anchor.Bottom) { Name = "Go" + name, Tapped = LoadShowPopupSSP };
+        _hint = new Tip(_part.KeyI2Lock.Length > 0 ? "Fashion/" + _part.KeyI2Lock : "", (300, 110), at: (0, 140)).Later();
+        Add(new Box("Try" + name) { new Button { Look = static _ => { }, Tapped = ClickSelItem }, _paper });
+        Add(new Halo(158, at: (0, 44)));
+        Add(new Icon(GameUtils.GetFashionIcon(_part.ID, _kind.Type), 140, at: (0, 44)));
+        Add(new Caption(Title, Lettering.Number with { Size = 28 }, (206, 40), at: (0, 96), anchor: Anchor.Bottom));
+        Add(btnChosen);
+        Add(img_lock);
+        Add(btnPuton);
+        Add(btnBuy);
+        Add(btnEvent);
+        if (IsSpecial && _month.EventOf(_part) is { } runs)
+        {
+            Add(new Note(GameUtils.GetTimeStringUIMap(Math.Max(1, runs.Seconds)), 124, at: (0, 14), anchor: Anchor.Top));
+        }
+        Add(objLineSelect);
+        Add(_hint);
+    }
+}
