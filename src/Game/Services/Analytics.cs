@@ -23,11 +23,20 @@ public static partial class Analytics
     public static void TrackSpentSource(string source, string sourceId, string itemId, int value) =>
         Send("spent_resource", ("source", source), ("source_id", sourceId), ("item_id", itemId), ("value", Text(value)));
 
-    public static void TrackCoinChange(string changeType, TYPE_ECONOMY type, string detail, int value) =>
+    public static void TrackCoinChange(string changeType, TYPE_ECONOMY type, string detail, int value)
+    {
+        TrackEconomy(isCoins: true, GameSetting.Num_Levels, value, type, changeType);
         TrackChange("CoinChange", changeType, type, detail, value);
+    }
 
-    public static void TrackGemChange(string changeType, TYPE_ECONOMY type, string detail, int value) =>
-        TrackChange("GemChange", changeType, type, detail, value);
+    public static void TrackGemChange(string changeType, TYPE_ECONOMY type, string detail, int value)
+    {
+        if (value != 0)
+        {
+            TrackChange("GemChange", changeType, type, detail, value);
+            TrackEconomy(isCoins: false, GameSetting.Num_Levels, value, type, changeType);
+        }
+    }
 
     public static void TrackBoostChange(string changeType, string detail, TYPE_ECONOMY type, string boostName, int value) =>
         Send("BoostChange", ("ChangeType", changeType), ("Detail", detail), ("Type", type.ToString()),

@@ -1,5 +1,6 @@
 using System.Net.Http.Headers;
 using Lumaren.Server.Accounts;
+using Lumaren.Server.Economy;
 using Lumaren.Server.Mails;
 using Lumaren.Server.Saves;
 using Lumaren.Server.Storage;
@@ -25,6 +26,7 @@ internal sealed class ProtocolList
         [
             .. new AccountProtocols(_accounts, saves, time).All,
             .. new SaveProtocols(saves).All,
+            .. new EconomyProtocols(new EconomyTable(database, time)).All,
             .. new MailProtocols(new MailTable(database, time), new Occasions(ContentStore.Shared, saves, time), new Translations(ContentStore.Shared)).All,
         ]).ToDictionary(static protocol => protocol.Name);
     }

@@ -36,6 +36,12 @@ internal static class Migrations
             sent_by TEXT NOT NULL, title TEXT NOT NULL, content TEXT NOT NULL, gift TEXT, sent INTEGER NOT NULL, ends INTEGER,
             is_read INTEGER NOT NULL DEFAULT 0, is_claimed INTEGER NOT NULL DEFAULT 0, PRIMARY KEY (account, id)) WITHOUT ROWID;
         """,
+        """
+        CREATE TABLE economy (
+            account INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE, currency TEXT NOT NULL, day TEXT NOT NULL,
+            earned INTEGER NOT NULL, bought INTEGER NOT NULL, bought_by_gems INTEGER NOT NULL, spent INTEGER NOT NULL,
+            balance INTEGER NOT NULL, PRIMARY KEY (account, currency, day)) WITHOUT ROWID;
+        """,
     ];
 
     /// <summary>Looks at a file without touching it.</summary>

@@ -7,7 +7,7 @@ internal sealed class DevicePair : IDisposable
 {
     private readonly string _folder;
     private readonly Worker?[] _devices = new Worker?[2];
-    private Worker _server = new();
+    private Worker _server = new(isShort: true);
 
     public DevicePair(string folder)
     {
@@ -19,21 +19,19 @@ internal sealed class DevicePair : IDisposable
     public Uri Server { get; private set; }
 
     /// <summary>The name of the first device, as the server knows it.</summary>
-    public string DeviceId
-    {
-        get
-        {
-            using var progress = new PreferenceFile(FolderOf(0));
-            return progress.GetText("SyncDeviceId", "");
-        }
-    }
+    public string DeviceId => OnFirst(static progress => progress.GetText("SyncDeviceId", ""));
+
+    /// <summary>The letters that the player should have.</summary>
+    public int[] Letters => [.. Present.SentTo(ServerFolder, OnFirst(static progress => progress.GetInt("SyncUserId", 0)))];
+
+    private string ServerFolder => Path.Combine(_folder, "server");
 
     public PlayOnDevice Evening(int device, string name, int seed, int deeds) => new(FolderOf(device), Server, name, seed, deeds);
 
     /// <summary>Plays an evening, and kills the game after so many milliseconds.</summary>
     public IEnumerable<Sighting> Play(int device, PlayOnDevice evening, int? end)
     {
-        var worker = _devices[device] ??= new Worker();
+        var worker = _devices[device] ??= new Worker(isShort: true);
         using var killing = end is { } time ? new Timer(_ => worker.Kill(), null, time, Timeout.Infinite) : null;
         foreach (var seen in worker.Do(evening))
         {
@@ -47,10 +45,12 @@ internal sealed class DevicePair : IDisposable
         }
     }
 
+    public void SendLetter(int number) => Present.Send(ServerFolder, number);
+
     public void RestartServer()
     {
         _server.Kill();
-        _server = new();
+        _server = new(isShort: true);
         Server = StartServer();
     }
 
@@ -63,7 +63,13 @@ internal sealed class DevicePair : IDisposable
         _server.Kill();
     }
 
-    private Uri StartServer() => _server.Do(new RunServer(Path.Combine(_folder, "server"))).Single();
+    private Uri StartServer() => _server.Do(new RunServer(ServerFolder)).Single();
+
+    private T OnFirst<T>(Func<PreferenceFile, T> read)
+    {
+        using var progress = new PreferenceFile(FolderOf(0));
+        return read(progress);
+    }
 
     private string FolderOf(int device) => Path.Combine(_folder, $"device{device}");
 }

@@ -12,6 +12,7 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, string Name, int 
 {
     private const float LongestPause = 8;
     private const float Quiet = 40;
+    private const float UntilPushed = 12;
 
     public IEnumerable<Sighting> Do()
     {
@@ -38,13 +39,13 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, string Name, int 
             UIController.Instance.InvokeSafe(() => Deed.Do(name), 0);
             game.Run(0.1);
             yield return Look(SightingKind.Deed);
-            foreach (var seen in Pass(game, server, chance.NextSingle() * LongestPause, chance))
+            foreach (var seen in Pass(game, server, chance.NextSingle() * LongestPause, chance).Concat(TakeGifts(game, server, chance)))
             {
                 yield return seen;
             }
         }
         server.IsAway = false;
-        foreach (var seen in Pass(game, server, Quiet, chance))
+        foreach (var seen in Pass(game, server, Quiet, chance).Concat(TakeGifts(game, server, chance)).Concat(Pass(game, server, UntilPushed, chance)))
         {
             yield return seen;
         }
@@ -67,15 +68,45 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, string Name, int 
             if (UIController.Instance.GetActiveUIPopup("Prefabs/UI/Social/UIConfirmLogin") is ConfirmLogin { isShow: true })
             {
                 game.Run(1);
-                game.Tap(chance.Next(2) == 0 ? "KeepLocal" : "KeepServer");
+                if (UIController.Instance.OpenPopups[^1].Get<PopWindowsBase>() is { } top and not ConfirmLogin)
+                {
+                    // A letter, a gift or a warning has come in front of the question.
+                    top.OnBackKey();
+                }
+                else
+                {
+                    game.Tap(chance.Next(2) == 0 ? "KeepLocal" : "KeepServer");
+                }
                 end = Math.Max(end, Clock.RealTime + 1);
             }
+        }
+    }
+
+    /// <summary>Reads all letters, and takes what they bring.</summary>
+    private static IEnumerable<Sighting> TakeGifts(HeadlessGame game, WitnessedServer server, Random chance)
+    {
+        MailManage.GetListMail();
+        foreach (var seen in Pass(game, server, 1, chance))
+        {
+            yield return seen;
+        }
+        for (var letters = MailManage.instance?.lstEmailItem.Count ?? 0; letters > 0; letters--)
+        {
+            MailManage.instance?._mailDetail.ClaimGift();
+            foreach (var seen in Pass(game, server, 0.2f, chance))
+            {
+                yield return seen;
+            }
+        }
+        foreach (var screen in (string[])["Prefabs/UI/Social/UIMailbox", "Prefabs/UI/Map/UIWarning"])
+        {
+            UIController.Instance.GetActiveUIPopup(screen)?.OnHide(true);
         }
     }
 
     private static Sighting Look(SightingKind what)
     {
         var map = DataManager.Instance.GetDataWorldmap(1);
-        return new(what, Deed.In(DataManager.GetDataModel().common.GetString(Deed.Key))) { Level = map.Level, Points = DataManager.Instance.GetDataHospital(1).GetInt(Deed.Key) };
+        return new(what, Deed.In(DataManager.GetDataModel().common.GetString(Deed.Key))) { Level = map.Level, Points = DataManager.Instance.GetDataHospital(1).GetInt(Deed.Key), Letters = Present.Taken(), Dollars = DataManager.GetDataModel().currency.CurrentUSD };
     }
 }

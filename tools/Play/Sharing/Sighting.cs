@@ -10,4 +10,9 @@ internal sealed record Sighting(SightingKind What, string[] Deeds, string[]? Oth
     public int Level { get; init; }
 
     public int Points { get; init; }
+
+    /// <summary>The letters whose gifts this save has in it, and the dollars that have come by them.</summary>
+    public int[] Letters { get; init; } = [];
+
+    public int Dollars { get; init; }
 }

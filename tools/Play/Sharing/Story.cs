@@ -31,7 +31,10 @@ internal sealed class Story
     }
 
     /// <summary>Compares what both devices show with what was done.</summary>
-    public IEnumerable<string> Judge(Sighting one, Sighting other)
+    /// <param name="one">The first device at the end.</param>
+    /// <param name="other">The second one.</param>
+    /// <param name="letters">What has been sent to the player.</param>
+    public IEnumerable<string> Judge(Sighting one, Sighting other, int[] letters)
     {
         foreach (var fault in _faults)
         {
@@ -40,6 +43,10 @@ internal sealed class Story
         if (!one.Deeds.SequenceEqual(other.Deeds))
         {
             yield return $"one device has \"{string.Join(' ', one.Deeds)}\", the other \"{string.Join(' ', other.Deeds)}\"";
+        }
+        if (letters.Except(one.Letters).Concat(letters.Except(other.Letters)).ToArray() is { Length: > 0 } lost)
+        {
+            yield return $"the gifts of {string.Join(' ', lost)} have never come";
         }
         if (_done.Except(other.Deeds).Except(_atStake).ToArray() is { Length: > 0 } missing)
         {
@@ -61,7 +68,11 @@ internal sealed class Story
                 _faults.Add($"a save is not whole: level {seen.Level} and {seen.Points} points after {string.Join(' ', seen.Deeds)}");
             }
         }
-        else if (seen.What is SightingKind.LoginChose or SightingKind.PushAsked)
+        if (seen.What is SightingKind.Deed or SightingKind.End && seen.Letters.Sum(Present.DollarsIn) != seen.Dollars)
+        {
+            _faults.Add($"{seen.Dollars} dollars have come by the letters {string.Join(' ', seen.Letters)}");
+        }
+        if (seen.What is SightingKind.LoginChose or SightingKind.PushAsked)
         {
             _atStake.UnionWith(seen.Deeds.Except(seen.Others!));
             _atStake.UnionWith(seen.Others!.Except(seen.Deeds));

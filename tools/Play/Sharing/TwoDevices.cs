@@ -24,8 +24,8 @@ internal sealed class TwoDevices(PlayOptions options, Report report)
     public void Run()
     {
         var folder = Directory.CreateTempSubdirectory("lumaren-devices-").FullName;
-        // Each run keeps three processes busy.
-        var atOnce = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, options.Processes / 2) };
+        // Each run has three processes, but mostly they wait: for the disk, for each other, for their end.
+        var atOnce = new ParallelOptions { MaxDegreeOfParallelism = options.Processes };
         Parallel.For(1, options.Runs + 1, atOnce, run => Live(run, Path.Combine(folder, $"{run}")));
         Directory.Delete(folder, recursive: true);
         report.Add([.. s_cases.Select(each => new Figure($"{each}", _seen[(int)each], Least: 1))], "all runs");
@@ -50,12 +50,13 @@ internal sealed class TwoDevices(PlayOptions options, Report report)
                 player.RestartServer();
             }
             Task.WaitAll(both);
+            player.SendLetter(evening);
         }
         // The first device sees last what the second one has left. Before the stranger comes, the server knows both.
         SeeBoth();
         var faults = Stranger.Try(player.Server, player.DeviceId).ToList();
         var ends = SeeBoth();
-        faults.AddRange(story.Judge(ends[^2], ends[^1]));
+        faults.AddRange(story.Judge(ends[^2], ends[^1], player.Letters));
         lock (report)
         {
             faults.ForEach(fault => report.AddFault($"Run {run}: {fault}"));

@@ -6,5 +6,16 @@ namespace Lumaren.Play.Simulations;
 /// <param name="Folder">Where it keeps accounts and progress; without a folder, it forgets them.</param>
 internal sealed record RunServer(string? Folder = null) : IJob<Uri>
 {
-    public IEnumerable<Uri> Do() => [GameServer.Start(new() { Folder = Folder }).GetAwaiter().GetResult().Address];
+    /// <summary>No holiday is near, on which the server would write letters.</summary>
+    public static readonly DateTimeOffset Beginning = new(2026, 3, 1, 0, 0, 0, TimeSpan.Zero);
+
+    public IEnumerable<Uri> Do() => [GameServer.Start(new() { Folder = Folder, Time = new Calendar() }).GetAwaiter().GetResult().Address];
+
+    /// <summary>Time goes by as always, but the year is the same in every simulation.</summary>
+    private sealed class Calendar : TimeProvider
+    {
+        private readonly long _start = System.GetTimestamp();
+
+        public override DateTimeOffset GetUtcNow() => Beginning + System.GetElapsedTime(_start);
+    }
 }

@@ -7,7 +7,8 @@ namespace Lumaren.Play.Simulations;
 /// A process that does one job after another: a game on one device, or the server. What a job has left running goes on until the
 /// process ends, at the latest with the simulation.
 /// </summary>
-internal sealed class Worker : IDisposable
+/// <param name="isShort">It will be killed before long.</param>
+internal sealed class Worker(bool isShort = false) : IDisposable
 {
     public const string Command = "work";
 
@@ -15,6 +16,8 @@ internal sealed class Worker : IDisposable
     {
         RedirectStandardInput = true,
         RedirectStandardOutput = true,
+        // Whatever is killed soon does not pay for code that runs fast.
+        Environment = { ["DOTNET_TieredCompilation"] = isShort ? "1" : "0" },
     })!;
 
     /// <summary>The other side. Jobs and answers are lines; an empty one says that the job is done.</summary>

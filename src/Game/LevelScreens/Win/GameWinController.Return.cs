@@ -17,6 +17,7 @@ public sealed partial class GameWinController
         buttons.Active = false;
         GameSetting.Num_Levels = GameData.OnGetLevel();
         Analytics.TrackLevelEnd(GameData.OnGetLevel() - (IsNormalLevel ? 1 : 0), 1, TotalCoinEarn);
+        Analytics.TrackBalance(GameData.OnGetLevel() - (IsNormalLevel ? 1 : 0));
         Run(IeDeLayShowMap());
     }
 
