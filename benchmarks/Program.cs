@@ -9,7 +9,7 @@ if (args is [EmptyWindow.Word])
     return 0;
 }
 
-IBenchmark[] all = [new SteadyFrames(), new DrawingSpeed(), .. Enumerable.Range(1, 4).Select(static hospital => new LevelDrawing(hospital)), new VillageDrawing(), new UpgradeDrawing(), new StartingTime(), new PlayTime(), new MemoryUse(), new PushSpeed()];
+IBenchmark[] all = [new SteadyFrames(), new DrawingSpeed(), .. Enumerable.Range(1, 4).Select(static hospital => new LevelDrawing(hospital)), new VillageDrawing(), new UpgradeDrawing(), new MiniGameDrawing("pins", "the fullest pin level", static device => new TumblingPins(device)), new MiniGameDrawing("runner", "the runner at its highest rank", static device => new SledgeRun(device)), new StartingTime(), new PlayTime(), new MemoryUse(), new PushSpeed()];
 var chosen = args.Length == 0 ? all : [.. all.Where(benchmark => args.Contains(benchmark.Name))];
 if (chosen.Length == 0)
 {

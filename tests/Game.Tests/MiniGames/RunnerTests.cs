@@ -109,6 +109,45 @@ public sealed class RunnerTests : IDisposable
         Assert.All(items, static item => Assert.InRange(item.inline, 1, RunnerRoad.Lanes));
     }
 
+    [Fact]
+    public void The_first_run_teaches_how_to_steer_and_then_goes_on()
+    {
+        ConnectDB.LoadTutorial();
+        TutorialManage.SetTutorial(MiniGameRunController.Lesson, 0);
+        Open();
+        Game.Tap("Drive");
+        Game.Run(3);
+        Assert.True(Run.IsStill);
+        // Lanes answer only once they have been explained.
+        TapLane(3);
+        Game.Run(0.5);
+        TapLane(1);
+        Game.Run(0.5);
+        Assert.Equal(1, Run.line);
+        Game.Run(2);
+        Assert.True(Run.IsStill);
+        Assert.Equal(1, Run.Catch.Points);
+        TapLane(2);
+        Game.Run(0.5);
+        Assert.Equal((2, false, true), (Run.line, Run.IsStill, MiniGameRunController.IsTaught));
+        TapLane(3);
+        Game.Run(0.5);
+        Assert.Equal(3, Run.line);
+    }
+
+    [Fact]
+    public void Without_its_table_the_runner_stays_locked()
+    {
+        GameConfigManager.Instance.tableLevelMinigameRun.datas.Clear();
+        Game.Run(1);
+        Game.Tap("MiniGames");
+        Game.Run(1.5);
+        Game.Tap("MiniGame/Runner");
+        Game.Run(1);
+        Assert.NotNull(SelectMiniGameController.Instance!.single.Find("Runner"));
+        Assert.Throws<InvalidOperationException>(() => Game.Tap("PlayRunner"));
+    }
+
     private static Vector2[] Places() => [.. Items.Select(static item => item.Object.Position)];
 
     private static IEnumerable<ItemSpawn> Items => SpawnItemMinigameRun.Instance!.lstItemSpawn.Where(static item => item.Exists());

@@ -33,6 +33,7 @@ internal sealed class Lessons(PlayOptions options, Report report)
             using var visitor = new Visitor(lesson);
             report.Add([new("map at level", lesson.Level), new("is taught within", visitor.Learn(), "s", Most: LongestVisit)], lesson.KeySaveTut);
         }
+        report.Add([new("first run is taught within", FirstRun.Learn(), "s", Most: LongestVisit)], MiniGameRunController.Lesson);
     }
 
     private void TeachIn(int hospital, HashSet<string> known)
