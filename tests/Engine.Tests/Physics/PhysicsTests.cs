@@ -29,6 +29,26 @@ public sealed class PhysicsTests : EngineTests
         Assert.True(ball.Object.Position.Y < -3);
     }
 
+    /// <summary>Whatever the physics itself brings into play is seen where it was put, and nowhere else before.</summary>
+    [Fact]
+    public void A_body_that_comes_between_two_steps_is_where_it_was_put()
+    {
+        var maker = Place("maker", new(0, 0), new Body(Outline.Box(1, 1)));
+        var made = new List<Body>();
+        maker.Run(Make());
+        while (made.Count == 0)
+        {
+            _world.Step(0.02);
+        }
+        Assert.Equal(new Vector2(8, 3), made[0].Object.Position);
+
+        IEnumerator<Wait> Make()
+        {
+            yield return Wait.Physics;
+            made.Add(Place("ball", new(8, 3), new Body(Outline.Circle(0.5f)) { Falls = true }));
+        }
+    }
+
     [Fact]
     public void A_zone_notices_who_comes_and_goes_and_both_hear_it()
     {
