@@ -40,13 +40,12 @@ public static partial class GameUtils
         {
             return;
         }
-        var common = DataManager.GetDataModel().common;
         var request = new APIChangeProfile();
         request.AddField("new_profile", Json.Write(new ChangeProfileParam
         {
-            avatar_id = common.GetInt("player_avatar_id", 1),
-            avatar_frame = common.GetInt("player_frame_id", 1),
-            fullname = common.GetString("player_name", "Player#12345"),
+            avatar_id = PlayerProfile.Avatar,
+            avatar_frame = PlayerProfile.Frame,
+            fullname = PlayerProfile.Name,
             avatar_url = DataManager.Instance.m_DataSocial.fbAvatarUrl,
         }));
         Analytics.TrackConnectServer("APIChangeProfile", State_ConnectServer.StartConnect);

@@ -38,6 +38,7 @@ public sealed partial class MapController
         OpenKeyBox,
         Due(MapFeatures.DailyBonus),
         CheckShowChooseDoctor,
+        Due(MapFeatures.NewAvatar),
         Tutorial(3),
         .. MapFeatures.All.Select(Introduction),
         DueAlone(MapFeatures.AchievementNoti),

@@ -118,6 +118,7 @@ public static class MapFeatures
     public static readonly MapFeature WeeklyScore = new("WeeklyScore", Screens + "EventWeekLy");
     public static readonly MapFeature ThankUpdate = new("ThankUpdate", Screens + "ThankUpdate") { CanAutoShowPopup = UIThankUpdate.CanAutoShowPopup };
     public static readonly MapFeature WelcomeBack = new("WelcomeBack", Screens + "WelcomeBackNew") { CanAutoShowPopup = WelcombackNew.CheckShowWelcomBack };
+    public static readonly MapFeature NewAvatar = new("NewAvatar", Screens + "NewAvatar") { CanAutoShowPopup = NewAvatarController.CanAutoShowPopup };
     public static readonly MapFeature DailyBonus = new("DailyBonus", Screens + "DailyBonus") { CanAutoShowPopup = DailyBonusManager.CanAutoShowPopup };
     public static readonly MapFeature AchievementNoti = new("AchievementNoti", Screens + "AchievementNoti")
     {

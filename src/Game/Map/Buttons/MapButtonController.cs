@@ -61,11 +61,7 @@ public sealed partial class MapButtonController : Component
 
     public void CheckShowNoticeHelp() => objNoticeHelp.Active = SupportChat.hasNewMessage;
 
-    public void SetPlayerAvatar()
-    {
-        var common = DataManager.GetDataModel().common;
-        imgAvatar.Show(common.GetInt("player_avatar_id", 1), common.GetInt("player_frame_id", 1));
-    }
+    public void SetPlayerAvatar() => imgAvatar.Show(PlayerProfile.Avatar, PlayerProfile.Frame);
 
     protected override void OnCreate()
     {

@@ -20,8 +20,13 @@ public sealed partial class SettingController
                 new VolumeRows("ui/sound-on", "Settings/Sound", Volume.Sound, at: (0, -222)).Into(out popup.sound),
                 new FormRow("ui/bell", "Settings/Notifications", notifications, Width, (0, -406), Anchor.Top),
                 new FormRow("ui/language", "", language, Width, (0, -498), Anchor.Top).Into(out popup.txtLanguage),
-                new PushButton("SignIn/Title", size: (320, 84), at: (-88, 76), anchor: Anchor.Bottom) { Name = "SettingsSignIn", Tapped = popup.OnClickBtnLogin }.Into(out popup.btnLogin),
-                new PushButton("Logout/Title", ButtonColour.Blue, size: (320, 84), at: (-88, 76), anchor: Anchor.Bottom) { Name = "SettingsSignOut", Tapped = popup.OnClickBtnLogout }.Into(out popup.btnLogout),
+                new PushButton("SignIn/Title", size: (300, 84), at: (8, 76), anchor: Anchor.Bottom) { Name = "SettingsSignIn", Tapped = popup.OnClickBtnLogin }.Into(out popup.btnLogin),
+                new PushButton("Logout/Title", ButtonColour.Blue, size: (300, 84), at: (8, 76), anchor: Anchor.Bottom) { Name = "SettingsSignOut", Tapped = popup.OnClickBtnLogout }.Into(out popup.btnLogout),
+                new Box("SettingsProfile", (96, 96), at: (-206, 72), anchor: Anchor.Bottom)
+                {
+                    new Button { Look = static _ => { }, Tapped = popup.OnClickBtnProfile },
+                    new Portrait(size: 96).Into(out popup.imgAvatar),
+                },
                 new RoundButton("ui/info", ButtonColour.Blue, (212, 76), Anchor.Bottom) { Name = "SettingsInfo", Tapped = popup.OnClickBtnInfo },
                 new Caption("", Lettering.Body, (245, 40), at: (-125, 24), anchor: Anchor.Bottom, align: Anchor.Left).Into(out popup.txtVersion),
                 new Caption("", Lettering.Body, (245, 40), at: (125, 24), anchor: Anchor.Bottom, align: Anchor.Right).Into(out popup.txtUserID),

@@ -22,6 +22,7 @@ public sealed partial class SettingController : PopWindowsBase
     public Label txtUserID = null!;
     public PushButton btnLogin = null!;
     public PushButton btnLogout = null!;
+    public Portrait imgAvatar = null!;
 
     /// <summary>The open settings.</summary>
     public static SettingController? Instance { get; private set; }
@@ -43,9 +44,13 @@ public sealed partial class SettingController : PopWindowsBase
 
     protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
+    /// <summary>Shows how others see the player.</summary>
+    public void SetAvatar() => imgAvatar.Show(PlayerProfile.Avatar, PlayerProfile.Frame);
+
     protected override void UpdateUI()
     {
         SetNotice();
+        SetAvatar();
         music.Refresh();
         sound.Refresh();
         txtLanguage.Term = $"Settings/Languages_{Words.Language}";
@@ -86,6 +91,12 @@ public sealed partial class SettingController : PopWindowsBase
     private void OnClickBtnLanguage()
     {
         UIController.Instance.InitUILanguage(onHideCallBack: static () => UIController.Instance.InitUISetting());
+        OnHide(false);
+    }
+
+    private void OnClickBtnProfile()
+    {
+        UIController.Instance.InitUIEditProfile(static () => UIController.Instance.InitUISetting());
         OnHide(false);
     }
 

@@ -1,0 +1,77 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.Social;
+
+public sealed class ProfileTests : IDisposable
+{
+    private readonly HeadlessGame _game = HeadlessGame.Start();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_face_is_kept_when_the_player_agrees_and_not_before()
+    {
+        OpenProfile();
+        _game.Tap("Avatar2");
+        Assert.Equal(1, PlayerProfile.Avatar);
+        _game.Tap("ProfileOK");
+        _game.Run(0.5);
+        Assert.Equal(2, PlayerProfile.Avatar);
+        Assert.False(MapFixture.IsOpen("Map/UIEditProfile"));
+    }
+
+    [Fact]
+    public void A_face_still_to_come_can_be_seen_but_not_taken()
+    {
+        OpenProfile();
+        _game.Tap("Avatar10");
+        Assert.True(UIController.Instance.showingBubbleReward);
+        Assert.False(EditProfileController.Instance!.btnOK.Button.Enabled);
+        _game.Tap("Avatar2");
+        _game.Tap("ProfileOK");
+        _game.Run(0.5);
+        Assert.Equal(2, PlayerProfile.Avatar);
+    }
+
+    [Fact]
+    public void What_an_event_gives_is_locked_at_every_level_until_it_was_given()
+    {
+        DataManager.Instance.GetDataWorldmap(1).Level = 200;
+        var row = new AvatarItemData { ID = 4, UnlockLevel = 1, EventUnlock = 1, State = 1 };
+        Assert.False(new AvatarItemController(row, isAvatar: false, static _ => { }).IsUnlocked);
+        GameUtils.SetListUnlockedFrame(4);
+        Assert.True(new AvatarItemController(row, isAvatar: false, static _ => { }).IsUnlocked);
+        Assert.False(new AvatarItemController(row, isAvatar: true, static _ => { }).IsUnlocked);
+    }
+
+    [Theory]
+    [InlineData("Twelve signs", "Twelve signs", false)]
+    [InlineData("Thirteen sign", "Player#12345", true)]
+    [InlineData(" Ada", "Player#12345", false)]
+    [InlineData("Ada ", "Player#12345", false)]
+    [InlineData("", "Player#12345", false)]
+    public void A_name_has_up_to_twelve_letters_and_no_blanks_at_its_ends(string written, string kept, bool isWarned)
+    {
+        UIController.Instance.InitUIEditName();
+        _game.Run(1);
+        World.Find<EditNameController>()!.SetName(written);
+        _game.Tap("NameOK");
+        _game.Run(1);
+        Assert.Equal(kept, PlayerProfile.Name);
+        Assert.Equal(isWarned, MapFixture.IsOpen("Map/UIWarning"));
+    }
+
+    [Fact]
+    public void A_new_face_is_announced_once()
+    {
+        (GameSetting.unlockNewAvatar, GameSetting.idNewAvatar, GameSetting.Open_Avatar) = (true, 3, 1);
+        Assert.True(NewAvatarController.CanAutoShowPopup());
+        Assert.False(NewAvatarController.CanAutoShowPopup());
+    }
+
+    private void OpenProfile()
+    {
+        UIController.Instance.InitUIEditProfile();
+        _game.Run(1);
+    }
+}
