@@ -38,7 +38,7 @@ public sealed class PhysicsTests : EngineTests
         maker.Run(Make());
         while (made.Count == 0)
         {
-            _world.Step(0.02);
+            _world.Step(0.03);
         }
         Assert.Equal(new Vector2(8, 3), made[0].Object.Position);
 

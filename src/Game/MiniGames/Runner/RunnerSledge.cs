@@ -44,12 +44,12 @@ internal sealed class RunnerSledge
             new Canvas { Order = RunnerRoad.Order, Stands = true },
             Piece("runner/pennant", "Pennant").At(-1.14f, 1.42f),
             Piece("runner/sledge-back", "Back"),
+            Piece("runner/lamp", "Lamp").At(-1.12f, 1.76f),
+            Piece("runner/lamp-lit", "Light").At(-1.12f, 1.76f),
             _seat.Later(),
             _driver,
             Piece("runner/wheel", "Wheel").At(0.34f, 0.92f),
             Piece("runner/sledge", "Front"),
-            Piece("runner/lamp", "Lamp").At(-1.12f, 1.76f),
-            Piece("runner/lamp-lit", "Light").At(-1.12f, 1.76f),
             _shield.Later(),
         };
     }

@@ -54,6 +54,8 @@ public sealed class StartSigns : Component
         btnPlay.Interactable = false;
         if (isNew)
         {
+            // She looks at the sledge.
+            objMC.LocalScale = new(-1, 1);
             objMC.Add(new SideFigure("hi", (0, 0)));
             objMC.Active = true;
         }
