@@ -97,6 +97,7 @@ internal sealed class Balance(PlayOptions options, Report report)
         var seeds = Enumerable.Range(1, Math.Min(options.Runs, MostCareers)).ToList();
         var all = workers.DoAll([.. ((Buyer[])[Buyer.Careless, Buyer.Greedy]).SelectMany(buyer => seeds.Select(seed => new Career(first, last, seed, buyer)))]);
         var (careless, greedy) = (all[..seeds.Count], all[seeds.Count..]);
+        JudgeGems(all);
         for (var level = first; level <= last; level++)
         {
             report.Add(
@@ -108,6 +109,15 @@ internal sealed class Balance(PlayOptions options, Report report)
                 new("within five ", WonWithin(greedy, level - first, Patience), "%", 90),
             ]);
         }
+    }
+
+    /// <summary>Whoever saves all gems of the first ward can dress the nurse anew from head to toe.</summary>
+    private void JudgeGems(CareerResult[] careers)
+    {
+        using var game = HeadlessGame.Start();
+        var outfit = Enumerable.Range(0, ConnectDB.GetTableFashion(1)!.Count)
+            .Select(static id => FashionKind.All.Sum(kind => kind.Parts[id].Price)).Where(static price => price > 0).Min();
+        report.Add([new("gems of the ward", careers.Average(static career => career.Gems), Least: options.Hospital == 1 ? outfit : null)]);
     }
 
     private static double WonWithin(CareerResult[] careers, int place, int attempts) =>

@@ -21,7 +21,24 @@ internal sealed record Career(int First, int Last, int Seed, Buyer Buyer) : IJob
         {
             DataManager.Instance.GetDataWorldmap(1).Level = First;
         }
-        yield return new CareerResult([.. Enumerable.Range(First, Last - First + 1).Select(level => Win(level, progress, chance))]);
+        int[] attempts = [.. Enumerable.Range(First, Last - First + 1).Select(level => Win(level, progress, chance))];
+        yield return new CareerResult(attempts, CountGems(progress));
+    }
+
+    private static int CountGems(PreferenceStore progress)
+    {
+        using var game = HeadlessGame.Start(progress: progress);
+        var player = DataManager.GetDataModel();
+        var gems = player.currency.CurrentGem;
+        foreach (var row in GameConfigManager.Instance.tableAchievement.datas)
+        {
+            while (AchievementManager.CanClaim(row))
+            {
+                gems += row.ListGemReward[AchievementManager.RecordOf(row).Level];
+                player.achievement.AddLevel(row.ID);
+            }
+        }
+        return gems;
     }
 
     /// <returns>How many attempts it has taken.</returns>

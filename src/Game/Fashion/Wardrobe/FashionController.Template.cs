@@ -38,12 +38,11 @@ public sealed partial class FashionController
 
     private FashionController()
     {
-        // A narrow window has room for three cells beside the mirror.
-        var columns = GameUtils.IsScreenIpad() ? 3 : 4;
-        var width = columns * (ItemFashion.Usual.X + ItemFashion.Gap) - ItemFashion.Gap + BarRoom;
-        lists = [.. FashionKind.All.Select(_ => new ScrollList((width, 736), new Grid(ItemFashion.Usual, (ItemFashion.Gap, ItemFashion.Gap)) { Columns = columns }, at: (4, 0)))];
-        tabs = new TabRow(["Fashion/Hair", "Fashion/Dress", "Fashion/Shoes", "Fashion/Extras"], (width + 2 * Edge) / 4 - 8, pictures:
-            columns == 4 ? ["outfits/slopes-hair", "outfits/slopes-body", "outfits/slopes-shoes", "outfits/forest-accessory"] : null)
+        const int Columns = 4;
+        var width = Columns * (ItemFashion.Usual.X + ItemFashion.Gap) - ItemFashion.Gap + BarRoom;
+        lists = [.. FashionKind.All.Select(_ => new ScrollList((width, 736), new Grid(ItemFashion.Usual, (ItemFashion.Gap, ItemFashion.Gap)) { Columns = Columns }, at: (4, 0)))];
+        tabs = new TabRow(["Fashion/Hair", "Fashion/Dress", "Fashion/Shoes", "Fashion/Extras"], (width + 2 * Edge) / Columns - 8, pictures:
+            ["outfits/slopes-hair", "outfits/slopes-body", "outfits/slopes-shoes", "outfits/forest-accessory"])
         {
             Changed = Open,
         };
