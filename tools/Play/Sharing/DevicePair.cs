@@ -6,6 +6,7 @@ namespace Lumaren.Play.Sharing;
 internal sealed class DevicePair : IDisposable
 {
     private readonly string _folder;
+    private readonly DateTimeOffset _since = DateTimeOffset.UtcNow;
     private readonly Worker?[] _devices = new Worker?[2];
     private Worker _server = new(isShort: true);
 
@@ -63,7 +64,7 @@ internal sealed class DevicePair : IDisposable
         _server.Kill();
     }
 
-    private Uri StartServer() => _server.Do(new RunServer(ServerFolder)).Single();
+    private Uri StartServer() => _server.Do(new RunServer(ServerFolder, _since)).Single();
 
     private T OnFirst<T>(Func<PreferenceFile, T> read)
     {

@@ -4,18 +4,17 @@ namespace Lumaren.Play.Simulations;
 
 /// <summary>Starts the game's server. It answers with its address and goes on until its process ends.</summary>
 /// <param name="Folder">Where it keeps accounts and progress; without a folder, it forgets them.</param>
-internal sealed record RunServer(string? Folder = null) : IJob<Uri>
+/// <param name="Since">When the simulation has begun, if the server is started more than once: its time never goes back.</param>
+internal sealed record RunServer(string? Folder = null, DateTimeOffset? Since = null) : IJob<Uri>
 {
     /// <summary>No holiday is near, on which the server would write letters.</summary>
     public static readonly DateTimeOffset Beginning = new(2026, 3, 1, 0, 0, 0, TimeSpan.Zero);
 
-    public IEnumerable<Uri> Do() => [GameServer.Start(new() { Folder = Folder, Time = new Calendar() }).GetAwaiter().GetResult().Address];
+    public IEnumerable<Uri> Do() => [GameServer.Start(new() { Folder = Folder, Time = new Calendar(Since ?? DateTimeOffset.UtcNow) }).GetAwaiter().GetResult().Address];
 
     /// <summary>Time goes by as always, but the year is the same in every simulation.</summary>
-    private sealed class Calendar : TimeProvider
+    private sealed class Calendar(DateTimeOffset since) : TimeProvider
     {
-        private readonly long _start = System.GetTimestamp();
-
-        public override DateTimeOffset GetUtcNow() => Beginning + System.GetElapsedTime(_start);
+        public override DateTimeOffset GetUtcNow() => Beginning + (System.GetUtcNow() - since);
     }
 }
