@@ -157,6 +157,23 @@ public partial class Devices : Component
         objShowClick = NurseController.Instance.AddStation(this);
     }
 
+    /// <summary>The nurse has brought what it needs: works.</summary>
+    protected void BeginWork()
+    {
+        Play(audioStart);
+        Play(audioWorking);
+        (_isReady, _isFinish) = (true, false);
+    }
+
+    /// <summary>Falls silent, and takes its ring away.</summary>
+    protected virtual void EndWork()
+    {
+        Play(audioEnd);
+        AudioManager.Instance.StopMusic(audioWorking);
+        _time = 0;
+        _heartTime.Hide();
+    }
+
     /// <summary>Comes each frame once the work time is over, until <see cref="_isReady"/> is taken back.</summary>
     protected virtual void FinishWork() { }
 

@@ -38,12 +38,9 @@ public abstract class DevicesGoods : Devices
 
     protected void ShowStock() => Look.Stock?.Show(_Min, _Max);
 
-    protected void EndWork()
+    protected override void EndWork()
     {
-        Play(audioEnd);
-        AudioManager.Instance.StopMusic(audioWorking);
-        _time = 0;
-        _heartTime.Hide();
+        base.EndWork();
         ShowStock();
     }
 }

@@ -6,13 +6,7 @@ public sealed class DevicesNeedlesPasteurize : DevicesGoods
     protected override bool Works => _isReady;
 
     /// <summary>The nurse has put a tool in: works.</summary>
-    public void StartNeedlesPasteurize()
-    {
-        Play(audioStart);
-        Play(audioWorking);
-        _isFinish = false;
-        _isReady = true;
-    }
+    public void StartNeedlesPasteurize() => BeginWork();
 
     /// <summary>The nurse has taken the clean tool.</summary>
     public void TakeNeedlesPasteuriz()

@@ -33,9 +33,7 @@ public sealed class DevicesOxi : Devices
     /// <summary>The nurse has brought the empty bottle: fills it.</summary>
     public void ResetDevices()
     {
-        Play(audioStart);
-        Play(audioWorking);
-        (_isReady, _isFinish) = (true, false);
+        BeginWork();
         IsBottleMissed = false;
         ShowBottle();
     }
@@ -61,12 +59,9 @@ public sealed class DevicesOxi : Devices
 
     protected override void FinishWork()
     {
-        Play(audioEnd);
-        AudioManager.Instance.StopMusic(audioWorking);
+        EndWork();
         (_isReady, _isFinish) = (false, true);
-        _time = 0;
         _Min = _Max;
-        _heartTime.Hide();
         ShowBottle();
         Look.Sparkle();
     }

@@ -7,12 +7,7 @@ public sealed class DevicesSepara : Devices
     private const int FlasksFromOneBunch = 3;
 
     /// <summary>The nurse has put a bunch in: works.</summary>
-    public void ResetDevices()
-    {
-        Play(audioStart);
-        Play(audioWorking);
-        (_isReady, _isFinish) = (true, false);
-    }
+    public void ResetDevices() => BeginWork();
 
     /// <summary>The nurse has taken a flask.</summary>
     public void NurseTake()
@@ -42,12 +37,9 @@ public sealed class DevicesSepara : Devices
 
     protected override void FinishWork()
     {
-        Play(audioEnd);
-        AudioManager.Instance.StopMusic(audioWorking);
+        EndWork();
         (_isReady, _isFinish) = (false, true);
-        _time = 0;
         _Min = _Max;
-        _heartTime.Hide();
         ShowFlasks();
         Look.Sparkle();
     }

@@ -38,15 +38,7 @@ public static class NewBeginningManager
     }
 
     /// <summary>It opens by itself once each time.</summary>
-    public static bool CanAutoShowPopup()
-    {
-        if (!CanShowButton() || Store.GetInt(Showed) != 0)
-        {
-            return false;
-        }
-        Store.SetInt(Showed, 1);
-        return true;
-    }
+    public static bool CanAutoShowPopup() => Offer.OpensOnce(Showed);
 
     /// <summary>It has been sold.</summary>
     public static void SaveData()

@@ -33,6 +33,19 @@ public sealed record TimedOffer(string Name)
     /// <summary>What it saves, like "-40%".</summary>
     public string Badge => StoreItemData.Saves(Item()?.Sale ?? 0);
 
+    /// <summary>Whether it stands and has not opened by itself yet. Now it has.</summary>
+    /// <param name="showed">Where the player's progress notes it.</param>
+    public bool OpensOnce(string showed)
+    {
+        var store = DataManager.GetDataModel().iap;
+        if (!CanShowButton() || store.GetInt(showed) != 0)
+        {
+            return false;
+        }
+        store.SetInt(showed, 1);
+        return true;
+    }
+
     /// <summary>The purchase of what a screen has shown. Whatever screen sells it, the offer is over then.</summary>
     public StorePurchase Sell(StoreItemData item, TYPE_POPUP typeShow) => new(item, Placement, ChangeType, Detail ?? "Buy_" + ChangeType) { TypeShow = typeShow, Bought = SaveData };
 }
