@@ -99,6 +99,23 @@ public sealed class TableTests : IDisposable
     }
 
     [Fact]
+    public void Doctors_come_in_another_order_to_each_hospital()
+    {
+        HashSet<string> orders = [];
+        foreach (var (hospital, doctors) in Read<Dictionary<int, List<TableinfoDoctor>>>("UnlockDoctor"))
+        {
+            _place = $"hospital {hospital}";
+            int[] order = [.. doctors.OrderBy(static doctor => doctor.Lv_unlock).Select(static doctor => doctor.ID)];
+            Check(order[..2] is [1, 2], "it does not begin with the first two specialities");
+            Check(orders.Add(string.Join(' ', order)), "another hospital has the same order");
+            Check(doctors.TrueForAll(static doctor => doctor.Lv_unlock < doctor.LevelUnlockBs), "a second doctor comes before the first");
+            Check(doctors.Zip(doctors.Skip(1)).All(static pair => pair.First.LevelUnlockBs < pair.Second.LevelUnlockBs),
+                "second doctors do not come by their speciality");
+        }
+        Report();
+    }
+
+    [Fact]
     public void Every_ward_can_be_held_from_its_first_run_to_its_last_level()
     {
         World.Place(new SceneObject("tables") { new GameConfigManager() });
