@@ -47,6 +47,7 @@ public sealed partial class MapController
         Tutorial(2),
         Tutorial(23),
         DrawingLesson,
+        ShopLesson,
         EndlessLesson,
         End,
     ];
@@ -72,6 +73,17 @@ public sealed partial class MapController
             return false;
         }
         lessons.InitStepTutorialMap(isMap: true, 25, next);
+        return true;
+    }
+
+    /// <summary>Whoever knows quick shoes is shown where there are more.</summary>
+    private bool ShopLesson(Action next)
+    {
+        if (!IsHere || !TutorialManage.HasTutorial("Unlock-Speed") || TutorialManage.Instance is not { } lessons)
+        {
+            return false;
+        }
+        lessons.InitStepTutorialMap(isMap: true, 13, next);
         return true;
     }
 

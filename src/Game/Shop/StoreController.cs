@@ -61,6 +61,9 @@ public sealed partial class StoreController : PopWindowsBase
         OnClickBtnTab(StoreTab.Gems);
     }
 
+    /// <summary>The boost at this place of its page, if that page is open.</summary>
+    public BoostTile? BoostAt(int place) => groupBoost.Children.Where(static child => !child.IsDestroyed).ElementAtOrDefault(place)?.Children[0] as BoostTile;
+
     /// <summary>Takes a tile away.</summary>
     public void Remove(SceneObject tile) => tile.Parent!.Destroy();
 

@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 /// <summary>What lessons point at, by the numbers that their tables use.</summary>
 internal static class LessonTargets
 {
+    /// <summary>The boost in the shop of which the first is a gift, counted from 0.</summary>
+    internal const int ShownBoost = 2;
+
     private static readonly Dictionary<int, int> s_stations = new (int Target, int Station)[]
     {
         (2, 1), (3, 2), (4, 3), (12, 12), (14, 4), (15, 15), (16, 5), (17, 7), (18, 8), (19, 13), (20, 14),
@@ -55,6 +58,8 @@ internal static class LessonTargets
         [89] = static () => MapButtonController.Instance?.ButtonOf("DailyReward"),
         [103] = static () => DailyRewardController.Instance?.groupFree,
         [104] = static () => DailyRewardController.Instance?.gift,
+        [91] = static () => StoreController.Instance?.BoostAt(ShownBoost),
+        [148] = static () => StoreController.Instance?.BoostAt(ShownBoost)?.btnBuy,
         [146] = static () => DailyBonusController.Instance?.itemToday.btnClaim,
         [44] = static () => MapButtonController.Instance?.btnMapNavigation,
         [54] = static () => TopbarMapController.Instance?.groupCoin,

@@ -35,6 +35,8 @@ public sealed partial class TutorialManage
         65 => Then(static () => Upgrades?.m_ItemUpgrade.lstItemDevice.FirstOrDefault()?.OnClickBtnUpgrade()),
         66 => Handing(static next => MapFeatures.Get("DailyReward").Open(next, TYPE_POPUP.CLICK_OPEN)),
         67 => Then(static () => SellectLevel.Instance?.ClickPlay()),
+        68 => Handing(static next => UIController.Instance.InitUIStore("Click_ShopBoost", static shop => shop.OpenTabBoost(), next)),
+        69 => Then(static () => StoreController.Instance?.BoostAt(LessonTargets.ShownBoost)?.ClickBuy()),
         71 => Then(static () => Upgrades?.m_ItemUpgrade.lstItemDoctor.FirstOrDefault()?.OnClickBtnUpgrade()),
         72 => GoOnWithUntrainedDoctor,
         76 => Then(static () => NeedMoreController.Instance?.OnClickBtnBuy()),

@@ -58,6 +58,7 @@ internal sealed class Visitor : IDisposable
             {
                 // Gifts and offers come first, and then the lesson.
                 RewardPopup rewards => rewards.btnClaim.Position,
+                RateController rating => rating.objRate.Find("RateLater")!.Position,
                 { btnClose: { } close } => close.Object.Position,
                 _ => null,
             };

@@ -5,12 +5,14 @@ namespace Lumaren.Game;
 /// <summary>A boost for gems. It tells how many the player has and, on request, what it does.</summary>
 public sealed class BoostTile : GoodsTile
 {
-    /// <summary>The lesson about this page gives the first pair of shoes.</summary>
-    public const string Lesson = "ShopAI";
+    /// <summary>Noted when the player has taken the first pair of shoes, which is a gift.</summary>
+    private const string Gift = "ShopAI";
 
     private readonly BoostItemData _boost;
     private readonly Badge _count = new();
-    private readonly PushButton _button;
+
+    /// <summary>Buys it.</summary>
+    public readonly PushButton btnBuy;
 
     public BoostTile(BoostItemData boost) : this(boost, new(boost.Price.ToString(CultureInfo.InvariantCulture), ButtonColour.Violet, "ui/gem", ButtonSize) { Name = boost.Boost })
     {
@@ -19,7 +21,7 @@ public sealed class BoostTile : GoodsTile
     private BoostTile(BoostItemData boost, PushButton button)
         : base(boost.Boost, GameUtils.GetRewardIcon((REWARD_TYPE)boost.ID_Reward, REWARD_SIZE.LARGE)!, null, "Boost/" + boost.I2_name, button)
     {
-        (_boost, _button) = (boost, button);
+        (_boost, btnBuy) = (boost, button);
         Tapped = ClickBuy;
         Add(new Box("Owned", (52, 52), at: (66, 34)) { _count.Times(1.3f) });
         Add(new RoundButton("ui/info", at: (10, 10), anchor: Anchor.TopRight) { Name = "About " + boost.Boost, Tapped = ClickInforBoost }.Times(0.72f));
@@ -35,7 +37,7 @@ public sealed class BoostTile : GoodsTile
 
     private bool IsOpen => GameUtils.CheckUnlockFeature(_boost.LevelUnlock);
 
-    private bool IsGift => (REWARD_TYPE)_boost.ID_Reward == REWARD_TYPE.ROCKET && !TutorialManage.HasTutorial(Lesson);
+    private bool IsGift => (REWARD_TYPE)_boost.ID_Reward == REWARD_TYPE.ROCKET && !TutorialManage.HasTutorial(Gift);
 
     /// <summary>Buys it. The lesson does so, too.</summary>
     public void ClickBuy()
@@ -47,7 +49,7 @@ public sealed class BoostTile : GoodsTile
         var price = IsGift ? 0 : _boost.Price;
         if (IsGift)
         {
-            TutorialManage.SetTutorial(Lesson, 1);
+            TutorialManage.SetTutorial(Gift, 1);
         }
         var goods = GameRewardItem.CreateNew((REWARD_TYPE)_boost.ID_Reward, _boost.NumReward);
         if (new GemPurchase(goods, price, "Buy_Boost_Store", "BuyBoostShop", "Buy_" + _boost.Boost).Pay())
@@ -63,7 +65,7 @@ public sealed class BoostTile : GoodsTile
     private void LoadNumBoost()
     {
         _count.Show(DataManager.GetDataModel().currency.GetBoost(BoostRewards.BoostOf((REWARD_TYPE)_boost.ID_Reward)));
-        _button.Icon!.Active = !IsGift;
-        _button.Label.Term = IsGift ? "Common/Free" : _boost.Price.ToString(CultureInfo.InvariantCulture);
+        btnBuy.Icon!.Active = !IsGift;
+        btnBuy.Label.Term = IsGift ? "Common/Free" : _boost.Price.ToString(CultureInfo.InvariantCulture);
     }
 }

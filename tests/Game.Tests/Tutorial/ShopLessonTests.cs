@@ -1,0 +1,56 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.Tutorial;
+
+public sealed class ShopLessonTests
+{
+    private const string FirstShoes = "Quick shoes";
+
+    private static int Shoes => DataManager.GetDataModel().currency.GetBoost(BOOST_TYPE.Rocket);
+
+    private static SceneObject? Shown => TutorialManage.Instance!.tutorialTarget.Shown.FirstOrDefault();
+
+    [Fact]
+    public void The_shop_gives_the_first_shoes_which_wait_for_whoever_leaves_without_them()
+    {
+        using var map = new MapFixture(level: 14, lesson: FindLesson());
+        FollowHand(map, static () => StoreController.Instance.Exists() && Shown?.Name == FirstShoes);
+        var (before, gems) = (Shoes, DataManager.GetDataModel().currency.CurrentGem);
+        Tap(map, StoreController.Instance!.btnClose!.Object);
+        map.Game.Run(1);
+        Assert.False(StoreController.Instance.Exists() || TutorialManage.HoldsLevel);
+
+        UIController.Instance.InitUIStore("", static shop => shop.OpenTabBoost());
+        map.Game.Run(2);
+        map.Game.Tap(FirstShoes);
+        map.Game.Run(1);
+        Assert.Equal((before + 1, gems), (Shoes, DataManager.GetDataModel().currency.CurrentGem));
+        map.Game.Tap(FirstShoes);
+        map.Game.Run(1);
+        Assert.Equal(before + 1, Shoes);
+    }
+
+    /// <summary>The lesson under another name, as players in tests know all lessons.</summary>
+    private static DataTutorialMap FindLesson()
+    {
+        using var game = HeadlessGame.Start();
+        var lesson = TableReader.Read<List<DataTutorialMap>>("TutorialsMap").Find(static lesson => lesson.TypeShow == 13)!;
+        lesson.KeySaveTut += "Again";
+        return lesson;
+    }
+
+    private static void FollowHand(MapFixture map, Func<bool> isThere)
+    {
+        for (var seconds = 0; !isThere(); seconds++)
+        {
+            Assert.True(seconds < 15, "The hand never points there.");
+            map.Game.Run(1);
+            if (Shown is { } thing && !isThere())
+            {
+                Tap(map, thing);
+            }
+        }
+    }
+
+    private static void Tap(MapFixture map, SceneObject thing) => map.Game.TapAt(map.Game.World.Camera.ToWindow(TutorialTarget.PointOf(thing)));
+}
