@@ -12,13 +12,16 @@ public static class LevelEnd
     {
         EndStreaks();
         KeepNewPatients();
-        return LevelPay.Win();
+        var reward = LevelPay.Win();
+        GreatDealsManager.LevelWon();
+        return reward;
     }
 
     /// <summary>The level is lost. Tells what it pays all the same.</summary>
     public static int Lose()
     {
         Deeds.LevelLost();
+        GreatDealsManager.LevelLost();
         CountLoss(GameData.OnGetLevel());
         var fromAd = LevelPay.GiveAdCoins("RewardAdsUpgradeGameLose");
         if (!GameController.isUseNeedMore)

@@ -73,7 +73,15 @@ public static class MapFeatures
             Badge = () => NewBeginningManager.Offer.Badge,
             FirstShowKey = "FS_NewBeginning",
         },
-        new("GreatDeals", Screens + "GreatDeals") { Icon = "offers/great-deals", Colour = ButtonColour.Green, IsOffer = true, FirstShowKey = "FS_GreatDeals" },
+        new("GreatDeals", Screens + "GreatDeals")
+        {
+            Icon = "offers/great-deals",
+            Colour = ButtonColour.Green,
+            Offer = GreatDealsManager.Offer,
+            Badge = static () => StoreItemData.Saves(GreatDealsManager.GetSaleMax()),
+            FirstShowKey = "FS_GreatDeals",
+            FirstShow = GreatDealsManager.FirstShow,
+        },
         new("PickOneOffer", Screens + "PickOneOffer") { Icon = "offers/pick-one", Colour = ButtonColour.Coral, IsOffer = true, FirstShowKey = "FS_PickOne" },
         new("CyberMonday", Screens + "CyberMonday") { Icon = "offers/gingerbread-fair", Colour = ButtonColour.Mint, IsOffer = true, FirstShowKey = "FS_CyberMonday" },
         new("BlackFriday", Screens + "BlackFriday") { Icon = "offers/lantern-festival", Colour = ButtonColour.Deep, IsOffer = true, FirstShowKey = "FS_BlackFriday" },

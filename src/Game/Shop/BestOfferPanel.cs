@@ -67,7 +67,7 @@ public sealed class BestOfferPanel : Box
     private void ShowTime()
     {
         var left = _best?.Offer?.SecondsLeft() ?? -1;
-        _time.Active = _best?.Offer is not null;
+        _time.Active = _best?.Offer?.HasEnd() == true;
         _time.Label.SetTextI18n(left > 0 ? GameUtils.GetTimeStringUIMap(left) : "Offer/Ended");
     }
 

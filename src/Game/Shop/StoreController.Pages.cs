@@ -17,6 +17,7 @@ public sealed partial class StoreController
     private static List<TimedOffer> Offers()
     {
         var offers = new List<TimedOffer>();
+        Ask(GreatDealsManager.Offer);
         if (!Ask(NewBeginningManager.Offer))
         {
             Ask(StarterPackManager.Offer);

@@ -37,7 +37,7 @@ public sealed class BestOfferTests : IDisposable
             var words = text.Split(' ');
             var (seconds, sale, price) = (int.Parse(words[0]), int.Parse(words[1]), int.Parse(words[2]));
             var item = new StoreItemData { Name = words[3], Sale = sale, Price = price };
-            return new(item, new(words[3]) { Item = () => item, CanShowButton = static () => true, CanAutoShowPopup = static () => false, SecondsLeft = () => seconds, SaveData = static () => { } });
+            return new(item, new(words[3]) { Item = () => item, CanShowButton = static () => true, CanAutoShowPopup = static () => false, SecondsLeft = () => seconds, SaveData = static _ => { } });
         }
     }
 

@@ -14,6 +14,7 @@ public sealed class OfferTests
     [InlineData("StarterPack")]
     [InlineData("NewBeginning")]
     [InlineData("DontGiveUp")]
+    [InlineData("GreatDeals")]
     public void An_offer_gives_what_it_shows_once_and_is_over(string name)
     {
         using var map = Open();

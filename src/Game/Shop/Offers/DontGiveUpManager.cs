@@ -13,9 +13,8 @@ public static class DontGiveUpManager
         CanShowButton = CanShowButton,
         CanAutoShowPopup = CanAutoShowPopup,
         SecondsLeft = static () => Time.SecondsLeft,
-        SaveData = SaveData,
-        ChangeType = "Buy_DontGive",
-        Detail = "Buy_DontGive",
+        SaveData = static _ => SaveData(),
+        Purchase = static item => new(item, "DontGiveUp", "Buy_DontGive", "Buy_DontGive"),
     };
 
     /// <summary>The bonus for the way in which the last level was lost, counted from 0.</summary>

@@ -16,7 +16,7 @@ public static class NewBeginningManager
         CanShowButton = CanShowButton,
         CanAutoShowPopup = CanAutoShowPopup,
         SecondsLeft = static () => Time.SecondsLeft,
-        SaveData = SaveData,
+        SaveData = static _ => SaveData(),
     };
 
     private static DataIAP Store => DataManager.GetDataModel().iap;

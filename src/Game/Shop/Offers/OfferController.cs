@@ -1,10 +1,13 @@
 namespace Lumaren.Game;
 
-/// <summary>Shows at a glance what is in an offer, what it costs and saves, and when it ends; and sells it.</summary>
+/// <summary>
+/// Shows at a glance what is in an offer, what it costs and saves, and when it ends; and sells it. An offer may have one pack or
+/// several to choose from.
+/// </summary>
 public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
 {
-    private readonly TimedOffer _offer = offer;
-    private StoreItemData? _item;
+    /// <summary>What it shows.</summary>
+    public TimedOffer Offer { get; } = offer;
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
 
@@ -14,14 +17,18 @@ public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
         AdsFreeManager.OfferAfter(typeShow);
     }
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Offer.Opening?.Invoke();
+    }
+
+    /// <summary>Looks anew for what is offered.</summary>
+    public void Refresh() => Show(Offer.Packs);
+
     protected override void UpdateUI()
     {
-        _item = _offer.Item();
-        if (_item is not { } item)
-        {
-            return;
-        }
-        Show(item);
+        Refresh();
         this.InvokeRepeatingSafe(CountDown, Wait.RealSeconds(0), Wait.RealSeconds(1));
     }
 
@@ -29,19 +36,19 @@ public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
 
     private void CountDown()
     {
-        var seconds = _offer.SecondsLeft();
+        var seconds = Offer.SecondsLeft();
         txtTime.Text = seconds > 0 ? GameUtils.GetTimeStringUIMap(seconds) : I18nExtension.GetTextI18n("Offer/Ended");
     }
 
     /// <summary>What was to happen when this screen closes happens when the player has seen what he got.</summary>
-    private void Buy()
+    private void Buy(StoreItemData item)
     {
         Action? next = null;
-        (_offer.Sell(_item!, typeShow) with
+        (Offer.Sell(item, typeShow) with
         {
             Bought = () =>
             {
-                _offer.SaveData();
+                Offer.SaveData(item);
                 (next, onHideCallBack) = (onHideCallBack, null);
                 if (Object.Exists())
                 {

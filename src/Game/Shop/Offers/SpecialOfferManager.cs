@@ -15,7 +15,7 @@ public static class SpecialOfferManager
         CanShowButton = CanShowButton,
         CanAutoShowPopup = CanAutoShowPopup,
         SecondsLeft = static () => Time.SecondsLeft,
-        SaveData = SaveData,
+        SaveData = static _ => SaveData(),
     };
 
     private static DataIAP Store => DataManager.GetDataModel().iap;

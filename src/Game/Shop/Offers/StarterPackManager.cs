@@ -19,9 +19,8 @@ public static class StarterPackManager
         CanShowButton = CanShowButton,
         CanAutoShowPopup = CanAutoShowPopup,
         SecondsLeft = static () => Time.SecondsLeft,
-        SaveData = SaveData,
-        Placement = "StaterPack",
-        ChangeType = "StaterPack",
+        SaveData = static _ => SaveData(),
+        Purchase = static item => new(item, "StaterPack", "StaterPack", "Buy_StaterPack"),
     };
 
     /// <summary>It runs and has not been bought.</summary>

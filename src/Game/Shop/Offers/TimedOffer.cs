@@ -7,8 +7,14 @@ namespace Lumaren.Game;
 /// <param name="Name">What code and reports call it.</param>
 public sealed record TimedOffer(string Name)
 {
-    /// <summary>What it sells now. A shop that has lost its row has no such offer.</summary>
+    /// <summary>The term of its name, which most of them share with their pack.</summary>
+    public string Title { get => field ?? Item()?.Title ?? ""; init; }
+
+    /// <summary>What the shop sells of it now. A shop that has lost its row has no such offer.</summary>
     public required Func<StoreItemData?> Item { get; init; }
+
+    /// <summary>The packs on its own screen, if there may be several.</summary>
+    public Func<IReadOnlyList<StoreItemData>>? Choice { get; init; }
 
     /// <summary>Whether it stands. Asking may begin it.</summary>
     public required Func<bool> CanShowButton { get; init; }
@@ -16,19 +22,23 @@ public sealed record TimedOffer(string Name)
     /// <summary>Whether its screen may open by itself now. Asking uses up the occasion.</summary>
     public required Func<bool> CanAutoShowPopup { get; init; }
 
-    /// <summary>Seconds until it ends, negative without an end.</summary>
+    /// <summary>Seconds until it ends, negative when it is over or never ends.</summary>
     public required Func<int> SecondsLeft { get; init; }
 
-    /// <summary>Notes that it has been sold.</summary>
-    public required Action SaveData { get; init; }
+    /// <summary>It ends some time, and screens say when.</summary>
+    public Func<bool> HasEnd { get; init; } = static () => true;
 
-    /// <summary>What reports call the screen that sells it.</summary>
-    public string Placement { get; init; } = Name;
+    /// <summary>Its screen opens.</summary>
+    public Action? Opening { get; init; }
 
-    /// <summary>What the reports of the purse call it.</summary>
-    public string ChangeType { get; init; } = Name;
+    /// <summary>Notes that one of its packs has been sold.</summary>
+    public required Action<StoreItemData> SaveData { get; init; }
 
-    public string? Detail { get; init; }
+    /// <summary>What reports call the purchase.</summary>
+    public Func<StoreItemData, StorePurchase> Purchase { get; init; } = item => new(item, Name, Name, "Buy_" + Name);
+
+    /// <summary>The packs on its own screen.</summary>
+    public IReadOnlyList<StoreItemData> Packs => Choice?.Invoke() ?? (Item() is { } item ? [item] : []);
 
     /// <summary>What it saves, like "-40%".</summary>
     public string Badge => StoreItemData.Saves(Item()?.Sale ?? 0);
@@ -46,6 +56,6 @@ public sealed record TimedOffer(string Name)
         return true;
     }
 
-    /// <summary>The purchase of what a screen has shown. Whatever screen sells it, the offer is over then.</summary>
-    public StorePurchase Sell(StoreItemData item, TYPE_POPUP typeShow) => new(item, Placement, ChangeType, Detail ?? "Buy_" + ChangeType) { TypeShow = typeShow, Bought = SaveData };
+    /// <summary>The purchase of what a screen has shown. Whatever screen sells it, the offer hears of it.</summary>
+    public StorePurchase Sell(StoreItemData item, TYPE_POPUP typeShow) => Purchase(item) with { TypeShow = typeShow, Bought = () => SaveData(item) };
 }

@@ -8,6 +8,7 @@ public sealed class PackTile : Box
     /// <summary>Two, one below the other.</summary>
     private static readonly (float X, float Y) Large = (444, 664);
 
+    private readonly StoreItemData _item;
     private readonly TimedOffer? _offer;
     private readonly Note? _time;
 
@@ -16,22 +17,16 @@ public sealed class PackTile : Box
     /// <param name="isLarge">It has the room of two.</param>
     public PackTile(StoreItemData item, TimedOffer? offer = null, bool isLarge = false) : base(item.Name, isLarge ? Large : Usual)
     {
-        _offer = offer;
+        (_item, _offer) = (item, offer);
         var purchase = new StorePurchase(item, "SHOP_FULL", "GemShop", "Buy_GemShop") { DoublesFirst = item.Name != "GreatDeals", Bought = Sold };
         Add(new Frame(offer is null ? "shop/tile" : "shop/tile-offer", (80, 80)));
         Add(new Halo(isLarge ? 330 : 180, at: isLarge ? (0, 96) : (-112, -6)));
         Add(new Box("Picture", isLarge ? (350, 310) : (206, 210), at: isLarge ? (0, 90) : (-112, -8)) { new Image(item.Look) { KeepShape = true } });
         Add(new Caption(item.Title, Lettering.Heading with { Size = isLarge ? 40 : 32 }, isLarge ? (330, 56) : (212, 44), at: isLarge ? (20, 288) : (100, 126)));
-        var goods = new Box("Goods", (isLarge ? 324 : 214, 128), at: (100, offer is null ? 20 : 46)) { new Grid((104, 42), (6, 0)) { Columns = isLarge ? 3 : 2, Align = Anchor.Centre, GathersLastRow = true } };
+        var goods = new Box("Goods", (isLarge ? 324 : 214, 128), at: (100, offer is null ? 20 : 46)) { new Grid(GoodsLine.Usual, (6, 0)) { Columns = isLarge ? 3 : 2, Align = Anchor.Centre, GathersLastRow = true } };
         foreach (var reward in item.Rewards)
         {
-            var type = (REWARD_TYPE)reward.type;
-            var quantity = reward.quantity * (purchase.IsDoubled ? 2 : 1);
-            goods.Add(new Box("Reward")
-            {
-                new Icon(GameUtils.GetRewardIcon(type, REWARD_SIZE.SMALL, quantity), 38, at: (-33, 0)),
-                new Caption(GameUtils.GetRewardQuantityFormat(type, quantity), Lettering.Number with { Size = 27 }, (70, 40), at: (24, 0), align: Anchor.Left),
-            });
+            goods.Add(new GoodsLine((REWARD_TYPE)reward.type, reward.quantity * (purchase.IsDoubled ? 2 : 1)));
         }
         if (isLarge)
         {
@@ -55,7 +50,7 @@ public sealed class PackTile : Box
     /// <summary>An offer that is over leaves the shop.</summary>
     private void Sold()
     {
-        _offer?.SaveData();
+        _offer?.SaveData(_item);
         if (_offer?.CanShowButton() == false && this.Exists())
         {
             StoreController.Instance?.Remove(this);
@@ -65,7 +60,7 @@ public sealed class PackTile : Box
     private void CountDown()
     {
         var left = _offer!.SecondsLeft();
-        _time!.Active = left >= 0 || GameSetting._typeUser != TYPE_USER.IAA;
+        _time!.Active = _offer.HasEnd();
         _time.Label.Text = left > 0 ? GameUtils.GetTimeStringUIMap(left) : I18nExtension.GetTextI18n("Offer/Ended");
     }
 }

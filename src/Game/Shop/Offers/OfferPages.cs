@@ -1,0 +1,52 @@
+namespace Lumaren.Game;
+
+/// <summary>Examples of all offers: as they stand, and when their time is over.</summary>
+internal static class OfferPages
+{
+    private static readonly TimedOffer[] s_all = [SpecialOfferManager.Offer, StarterPackManager.Offer, NewBeginningManager.Offer, DontGiveUpManager.Offer, GreatDealsManager.Offer];
+
+    [Template("Gallery/OfferEnded", Last = 5)]
+    internal static SceneObject Ended(int number)
+    {
+        var offer = s_all[number - 1];
+        Begin(offer);
+        while (offer.SecondsLeft() > 0)
+        {
+            LetTimePass();
+        }
+        return OfferController.Make(offer);
+    }
+
+    /// <summary>The great deals come in steps, which look different.</summary>
+    [Template("Gallery/GreatDeals", First = 2, Last = 3)]
+    internal static SceneObject Step(int number)
+    {
+        for (Begin(GreatDealsManager.Offer); GreatDealsManager.Offer.Packs.Count < number; Begin(GreatDealsManager.Offer))
+        {
+            LetTimePass();
+        }
+        return OfferController.Make(GreatDealsManager.Offer);
+    }
+
+    [Sample("Prefabs/UI/Map/UISpecialOffer")]
+    [Sample("Prefabs/UI/Map/UIStarterPack")]
+    [Sample("Prefabs/UI/Map/UINewBeginning")]
+    [Sample("Prefabs/UI/Map/UIDontGiveUp")]
+    [Sample("Prefabs/UI/Map/UIGreatDeals")]
+    internal static void Sample(OfferController popup)
+    {
+        Begin(popup.Offer);
+        popup.Refresh();
+    }
+
+    private static void LetTimePass() => TimeUtils.SyncServerTime(TimeUtils.GetStableServerTime().AddDays(30));
+
+    private static void Begin(TimedOffer offer)
+    {
+        IAPController.Service = new VillageBank();
+        IAPController.DoInit();
+        DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 50;
+        (GameSetting.IDHospital, GameSetting.streakLoseDontGiveUp1) = (2, 2);
+        offer.CanAutoShowPopup();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Lumaren.Game;
+
+/// <summary>One thing in a pack and how much of it there is, where a card has no room for tiles.</summary>
+public sealed class GoodsLine : Box
+{
+    public static readonly (float X, float Y) Usual = (104, 42);
+
+    public GoodsLine(REWARD_TYPE type, int quantity) : base("Reward", Usual)
+    {
+        Add(new Icon(GameUtils.GetRewardIcon(type, REWARD_SIZE.SMALL, quantity), 38, at: (-33, 0)));
+        Add(new Caption(GameUtils.GetRewardQuantityFormat(type, quantity), Lettering.Number with { Size = 27 }, (70, 40), at: (24, 0), align: Anchor.Left));
+    }
+}
