@@ -14,6 +14,9 @@ public sealed class GameSecrets
     /// <summary>The salt of the data files, 16 hexadecimal digits.</summary>
     public string DataSalt = "0000000000000000";
 
+    /// <summary>Opens the pages of the testers' panel. Without it nothing does.</summary>
+    public string TesterCode = "";
+
     public static GameSecrets Current => s_current ??= Load();
 
     private static GameSecrets Load()
@@ -30,6 +33,7 @@ public sealed class GameSecrets
         }
         settings.DataPassword = Environment.GetEnvironmentVariable("LUMAREN_DATA_PASSWORD") ?? settings.DataPassword;
         settings.DataSalt = Environment.GetEnvironmentVariable("LUMAREN_DATA_SALT") ?? settings.DataSalt;
+        settings.TesterCode = Environment.GetEnvironmentVariable("LUMAREN_TESTER_CODE") ?? settings.TesterCode;
         return settings;
     }
 }

@@ -35,7 +35,7 @@ public sealed partial class DataManager
         common.SetString(EndOfLastDay, DateTimeUtils.ToStringFormatExact(endOfToday));
     }
 
-    private void BeginDay()
+    public void BeginDay()
     {
         var common = dataModel.common;
         foreach (var counter in (ReadOnlySpan<string>)

@@ -120,8 +120,8 @@ public static class PiggyBankManager
 
     /// <summary>Sells all gems that are in it.</summary>
     /// <param name="typeShow">Whether the player has opened its screen.</param>
-    /// <param name="shows">Lets the player see what he got.</param>
-    public static StorePurchase Sell(TYPE_POPUP typeShow, Action<IReadOnlyList<GameRewardItem>> shows) =>
+    /// <param name="shows">Lets the player see what he got, in a way of its own.</param>
+    public static StorePurchase Sell(TYPE_POPUP typeShow, Action<IReadOnlyList<GameRewardItem>>? shows = null) =>
         new(new StoreItemData { Name = Source, Price = data.Price, Bundle = data.Bundle, ListRewardID = [(int)REWARD_TYPE.GEM], ListReward = [Gem] }, Source, Source, "Buy_PiggyBank")
         {
             TypeShow = typeShow,

@@ -44,6 +44,9 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
         IAPController.BuyProductID(Item.Bundle, Placement, TypeShow, goods, () => HandOver(goods, isDoubled));
     }
 
+    /// <summary>Testers pay nothing.</summary>
+    public void GiveFree() => HandOver([.. Item.Rewards], isFirst: false);
+
     private void ShowGoods(IReadOnlyList<GameRewardItem> goods) =>
         UIController.Instance.InitUIIAPReward(popup => popup.SetReward(goods, isShowTxt: false), Closed);
 

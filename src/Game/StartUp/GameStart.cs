@@ -79,6 +79,7 @@ public static class GameStart
         Place(new APIServerManager());
         Place(new GDPRController());
         Place(new Reminders());
+        Place(new CheatQA());
         World.Place(Templates.Make("Prefabs/UI/Map/UIStart")!, UIController.Instance.Object);
         World.Current.Scenes.Load(SceneName.SCENE_DOWNLOAD);
     }

@@ -6,6 +6,15 @@ public sealed class MenuController : Component
     /// <summary>Where the bar stands when the map begins to load.</summary>
     private const float MapBegins = 0.85f;
 
+    private bool _hasBegun;
+
+    /// <summary>The scene before the map, while it is open.</summary>
+    public static MenuController? Instance { get; private set; }
+
+    protected override void OnEnable() => Instance = this;
+
+    protected override void OnDisable() => Instance = Instance == this ? null : Instance;
+
     protected override void OnStart()
     {
         DataSyncUtils.ByItself(GetReady);
@@ -30,13 +39,20 @@ public sealed class MenuController : Component
         SetTypeOfPlayer();
     }
 
-    private void StartGame()
+    /// <summary>Goes on to the map, once in a start.</summary>
+    public void StartGame()
     {
+        if (_hasBegun)
+        {
+            return;
+        }
+        _hasBegun = true;
         GameSetting.Num_Levels = GameData.OnGetLevel();
         ConnectDB.LoadDataGame();
         ConnectDB.LoadBoostData();
         ConnectDB.LoadDataAdsInterRemote();
         SupportChat.DoInit();
+        CheatQA.CheckOpenTestButton();
         SurvivalRun.ComeHome();
         // Somebody may have been in a hospital that this version of the game does not have, or whose levels are not reached yet.
         while (GameSetting.IDHospital > 1 && !(MapScene.IsThere(GameSetting.IDHospital) && IsReached(GameSetting.IDHospital)))

@@ -77,12 +77,41 @@ public sealed class NewsTests : IDisposable
         _map.Game.Run(seconds: 1);
         var told = UIController.Instance.Object.FindAll<UIUpdateVersion>().FirstOrDefault();
         Assert.Equal((isTold, mayWait), (told is not null, told?.btnUpdateLater.Active ?? false));
+        if (isTold)
+        {
+            // The warning lies above the loading picture, so that it can be closed.
+            Connection.IsThere = false;
+            _map.Game.Tap("Update");
+            _map.Game.Run(seconds: 1);
+            _map.Game.Tap("Common/OK");
+            _map.Game.Run(seconds: 1);
+            Assert.False(MapFixture.IsOpen("Map/UIWarning"));
+        }
         if (mayWait)
         {
             _map.Game.Tap("UpdateLater");
         }
         _map.Game.Run(seconds: 3);
         Assert.Equal(!isTold || mayWait, GameUtils.InSceneMap());
+    }
+
+    [Fact]
+    public void Who_agrees_with_the_use_of_his_data_goes_on_to_the_map()
+    {
+        (GameSetting.strState, GameSetting.strVersion, GameSetting.strForce) = ("ON", "99.0.0", "YES");
+        _map.Game.World.Scenes.Load(SceneName.SCENE_MAINMENU);
+        World.Place(Templates.Make("Prefabs/UI/Map/UIStart")!, UIController.Instance.Object);
+        _map.Game.Run(seconds: 1);
+        UIController.Instance.InitUIPrivacyPolicy();
+        _map.Game.Run(seconds: 1);
+        _map.Game.Tap("PrivacyPolicy");
+        Assert.Contains("/pages/Policy.html", Assert.Single(_pages).AbsoluteUri, StringComparison.Ordinal);
+        _map.Game.TapAt(new(5, 5));
+        _map.Game.Run(seconds: 1);
+        Assert.True(MapFixture.IsOpen("Map/UIPrivacyPolicy"));
+        _map.Game.Tap("Privacy/Agree");
+        _map.Game.Run(seconds: 3);
+        Assert.Equal((1, true), (Preferences.GetInt("PrivacyPolicy"), GameUtils.InSceneMap()));
     }
 
     private void Open(string screen)

@@ -116,7 +116,10 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     {
         TimeUtils.SyncServerTime(reply.serverTime);
         _start = StartOfGame;
-        SetTester(reply.testbutton);
+        if (reply.testbutton is { } isTester)
+        {
+            CheatQA.SetTester(isTester);
+        }
         isLogin = true;
         DataLoginUtils.SyncUserId = SyncMemory.Now.userId = reply.userId;
         CheckEvent();
@@ -151,8 +154,6 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     }
 
     private static float RetryTime(int tries) => APIConstants.DEFAULT_TIME_RETRY[Math.Min(tries, APIConstants.DEFAULT_TIME_RETRY.Length - 1)];
-
-    private static void SetTester(bool? isTester) => GameSetting.isUserTest = isTester ?? GameSetting.isUserTest;
 
     /// <summary>What follows the first login of a run.</summary>
     private void CheckEvent()

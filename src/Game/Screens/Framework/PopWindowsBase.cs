@@ -6,6 +6,8 @@ namespace Lumaren.Game;
 /// </summary>
 public abstract partial class PopWindowsBase : PopupBase, IBackKey
 {
+    private const int AboveLoading = 4;
+
     private Tween? _opening;
     private Vector2? _restScale;
     private TopbarState? _counters;
@@ -51,8 +53,9 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
         uiCanvas ??= Object.Get<Canvas>();
         if (uiCanvas is { } canvas)
         {
-            canvas.Layer = Layer.Popup;
-            canvas.Order = orderInLayer = UIController.m_OrderInLayer;
+            // Before the first map is there, the loading picture would hide it.
+            canvas.Layer = LoadingScreen.Instance.Exists() && !GameUtils.InSceneMap() ? Layer.Effects : Layer.Popup;
+            canvas.Order = orderInLayer = UIController.m_OrderInLayer + (canvas.Layer == Layer.Effects ? AboveLoading : 0);
         }
         OnShowAnimation();
         Object.Active = true;

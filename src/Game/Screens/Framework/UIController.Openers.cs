@@ -28,6 +28,12 @@ public sealed partial class UIController
 
     public void InitUIAccountDeleted() => OpenPopupWindows("Prefabs/UI/Social/UIAccountDeleted");
 
+    public void InitUnlockLevel() => OpenPopupWindows("Prefabs/UI/Map/UIUnlockLevel");
+
+    public void InitUIComfirmCheat() => OpenPopupWindows("Prefabs/UI/Map/UIComfirmCheat");
+
+    public void InitUIPrivacyPolicy() => OpenPopupWindows("Prefabs/UI/Map/UIPrivacyPolicy");
+
     public void InitUIQuitGame() => OpenPopupWindows("Prefabs/UI/Map/UIQuitGame");
 
     /// <summary>Rewards that are already the player's; the caller hands them over with <see cref="BoxRewardNomal.SetReward"/>.</summary>
