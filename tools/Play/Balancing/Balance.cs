@@ -95,7 +95,7 @@ internal sealed class Balance(PlayOptions options, Report report)
         const int MostCareers = 50;
         const int Patience = 5;
         var seeds = Enumerable.Range(1, Math.Min(options.Runs, MostCareers)).ToList();
-        var all = workers.DoAll([.. ((Buyer[])[Buyer.Careless, Buyer.Greedy]).SelectMany(buyer => seeds.Select(seed => new Career(first, last, seed, buyer)))]);
+        var all = workers.DoAll([.. ((Buyer[])[Buyer.Careless, Buyer.Greedy]).SelectMany(buyer => seeds.Select(seed => new Career(options.Hospital, first, last, seed, buyer)))]);
         var (careless, greedy) = (all[..seeds.Count], all[seeds.Count..]);
         JudgeGems(all);
         for (var level = first; level <= last; level++)
@@ -103,13 +103,16 @@ internal sealed class Balance(PlayOptions options, Report report)
             report.Add(
             [
                 new("level", level),
-                new("careless buyer", WonWithin(careless, level - first, attempts: 1), "%", 40),
+                new("careless buyer", WonWithin(careless, level - first, attempts: 1), "%", IsTest(level - first + 1) ? 25 : 40),
                 new("within five", WonWithin(careless, level - first, Patience), "%", 90),
                 new("greedy buyer", WonWithin(greedy, level - first, attempts: 1), "%"),
                 new("within five ", WonWithin(greedy, level - first, Patience), "%", 90),
             ]);
         }
     }
+
+    /// <summary>Later hospitals ask more of players in each fifth and tenth level.</summary>
+    private bool IsTest(int place) => options.Hospital > 1 && place % 5 == 0;
 
     /// <summary>Whoever saves all gems of the first ward can dress the nurse anew from head to toe.</summary>
     private void JudgeGems(CareerResult[] careers)

@@ -4,11 +4,12 @@ using Lumaren.Play.Simulations;
 namespace Lumaren.Play.Balancing;
 
 /// <summary>Somebody plays all levels of a hospital one after the other, each until it is won, and buys in his own way.</summary>
-/// <param name="First">The hospital's first level.</param>
+/// <param name="Hospital">The hospital.</param>
+/// <param name="First">Its first level.</param>
 /// <param name="Last">Its last one.</param>
 /// <param name="Seed">The same seed gives the same career.</param>
 /// <param name="Buyer">What he does with his coins.</param>
-internal sealed record Career(int First, int Last, int Seed, Buyer Buyer) : IJob<CareerResult>
+internal sealed record Career(int Hospital, int First, int Last, int Seed, Buyer Buyer) : IJob<CareerResult>
 {
     /// <summary>Whoever has lost a level so often passes it all the same, so that the rest can be judged too.</summary>
     private const int MostAttempts = 8;
@@ -19,6 +20,7 @@ internal sealed record Career(int First, int Last, int Seed, Buyer Buyer) : IJob
         var progress = new PreferenceStore();
         using (HeadlessGame.Start(Seed, progress))
         {
+            GameSetting.IDHospital = Hospital;
             DataManager.Instance.GetDataWorldmap(1).Level = First;
         }
         int[] attempts = [.. Enumerable.Range(First, Last - First + 1).Select(level => Win(level, progress, chance))];
