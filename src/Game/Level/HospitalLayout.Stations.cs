@@ -116,6 +116,21 @@ internal sealed partial class HospitalLayout
             _point_CusCheckup = Place("checkup-patient"),
             _point_FinishCheckup = Place("checkup-after"),
         },
+        30 => new DevicesAnOrder
+        {
+            Id_Devices = id,
+            _PointDevices = point,
+            _PointCusStart = Place("patient-30-enters"),
+            _PointCus = Place("patient-30"),
+        },
+        31 => MakeEvaluation(id, point),
+        32 or 33 => new DevicesMedicalRobot
+        {
+            Id_Devices = id,
+            _PointDevices = point,
+            _point_CusCheckup = Place($"patient-{id}"),
+            _point_FinishCheckup = Place($"patient-{id}-after"),
+        },
         >= 15 and <= 22 => new DevicesBed
         {
             Id_Devices = id,
@@ -144,6 +159,21 @@ internal sealed partial class HospitalLayout
             audioStart = start,
             audioWorking = working,
             audioEnd = end,
+        };
+    }
+
+    private DevicesEvaluateTest MakeEvaluation(int id, SceneObject point)
+    {
+        var rest = Place("technician-rest");
+        var technician = new Assistant("pharmacist", rest);
+        _places.Add(technician);
+        return new DevicesEvaluateTest
+        {
+            Id_Devices = id,
+            _PointDevices = point,
+            Technician = technician,
+            RestPlace = rest,
+            WorkPlace = Place("technician-work"),
         };
     }
 

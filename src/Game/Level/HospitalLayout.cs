@@ -5,16 +5,18 @@ namespace Lumaren.Game;
 /// <summary>Builds a hospital's ward from its drawing: furniture where it stands, stations, and the points of the nurse.</summary>
 internal sealed partial class HospitalLayout
 {
+    private const string NurseStart = "nurse-start";
+
     private readonly int _hospital;
     private readonly Scenery _room;
     private readonly SceneObject[] _points;
     private readonly SceneObject _places = new("Places");
     private readonly Dictionary<Scenery.Piece, SceneObject> _things = [];
 
-    private HospitalLayout(int hospital)
+    private HospitalLayout(int hospital, Scenery room)
     {
         _hospital = hospital;
-        _room = Scenery.Load("hospital" + hospital);
+        _room = room;
         _points = [.. _room.Marks
             .Where(static mark => mark.Name.StartsWith("point-", StringComparison.Ordinal))
             .OrderBy(static mark => Number(mark.Name.AsSpan("point-".Length)))
@@ -22,7 +24,7 @@ internal sealed partial class HospitalLayout
     }
 
     /// <summary>The ward as one tree, not yet placed in the game.</summary>
-    public static SceneObject Build(int hospital) => new HospitalLayout(hospital).Build();
+    public static SceneObject Build(int hospital, Scenery room) => new HospitalLayout(hospital, room).Build();
 
     private static int Number(ReadOnlySpan<char> text) => int.Parse(text, CultureInfo.InvariantCulture);
 
@@ -82,6 +84,34 @@ internal sealed partial class HospitalLayout
         return spot;
     }
 
+    /// <summary>Ways of the room's own are told at the places where the nurse sets off.</summary>
+    private NursePointHos MakeRoutes()
+    {
+        var routes = new NursePointHos();
+        foreach (var mark in _room.Marks)
+        {
+            if (mark.Data.TryGetValue("routes", out var all))
+            {
+                routes.Add(mark.Name == NurseStart ? 0 : Number(mark.Name.AsSpan("stand-".Length)), all);
+            }
+        }
+        return routes;
+    }
+
+    private StairAnimation? MakeStairs()
+    {
+        foreach (var (piece, thing) in _things)
+        {
+            if (piece.Data.GetValueOrDefault("stairs")?.Split('-') is [var foot, var top])
+            {
+                var stairs = new StairAnimation(Number(foot), Number(top));
+                thing.Add(stairs);
+                return stairs;
+            }
+        }
+        return null;
+    }
+
     private SceneObject MakeNurse()
     {
         var orders = new NurseSetLayer();
@@ -94,7 +124,7 @@ internal sealed partial class HospitalLayout
                 ways.Add(way);
                 if (line.Data.TryGetValue("order", out var order))
                 {
-                    orders.Add(way.fromIndex, way.toIndex, Number(order));
+                    orders.Add(way.fromIndex, way.toIndex, Number(order), isOneWay: line.Data.ContainsKey("one-way"));
                 }
             }
         }
@@ -103,10 +133,12 @@ internal sealed partial class HospitalLayout
             orders,
             new NurseController
             {
-                _PstartNurse = Place("nurse-start"),
+                _PstartNurse = Place(NurseStart),
                 _List_Point = _points,
                 _ListConnection = [.. ways],
                 _NurseSetLayer = orders,
+                _NursePointHos = MakeRoutes(),
+                animThang = MakeStairs(),
             },
         };
     }

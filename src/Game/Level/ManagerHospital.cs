@@ -14,10 +14,14 @@ public sealed class ManagerHospital : Component
 
     public static ManagerHospital? Instance { get; private set; }
 
+    /// <summary>Another room than that of the hospital.</summary>
+    public Scenery? Room { get; init; }
+
     /// <summary>Builds the ward for a new attempt.</summary>
     public void InsHos()
     {
-        _layout = World.Place(HospitalLayout.Build(GameSetting.IDHospital), Object);
+        var hospital = GameSetting.IDHospital;
+        _layout = World.Place(HospitalLayout.Build(hospital, Room ?? Scenery.Load("hospital" + hospital)), Object);
         Fit();
         CountTimePlayLevel();
     }

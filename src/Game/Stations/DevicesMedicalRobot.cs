@@ -25,13 +25,19 @@ public sealed class DevicesMedicalRobot : DevicesCheckup
 
     protected override float SuperWorkTime => 1;
 
+    /// <summary>The first robot that asks for a doctor has a lesson, in which nothing else comes between.</summary>
+    internal static bool TeachesDoctor => IsLesson(Config.Lv_random_RobotKham, "GamePlay291");
+
+    /// <summary>So has the first that finds somebody sick.</summary>
+    internal static bool TeachesBed => IsLesson(Config.Lv_random_RobotKham2, "GamePlay301");
+
     private static TableGameConfig Config => GameConfigManager.Instance.tableGameConfig;
 
     public override void StartDoctorCheckup()
     {
         AudioManager.Sound_Robot_Start();
         base.StartDoctorCheckup();
-        _asksTwice = Chance.Range(1, 3) == 2;
+        _asksTwice = !TeachesDoctor && Chance.Range(1, 3) == 2;
         DrawOrder();
     }
 
@@ -87,6 +93,8 @@ public sealed class DevicesMedicalRobot : DevicesCheckup
         }
     }
 
+    private static bool IsLesson(int level, string lesson) => GameData.OnGetLevel() == level && !TutorialManage.HasTutorial(lesson);
+
     private void DrawOrder()
     {
         _asksFor = _cus!._CusOrder.RobotCheckUp(lst_random);
@@ -102,6 +110,10 @@ public sealed class DevicesMedicalRobot : DevicesCheckup
     /// <summary>Sick and healthy patients come in pairs, once the player is that far.</summary>
     private int DrawResult()
     {
+        if (TeachesBed)
+        {
+            return Sick;
+        }
         if (lst_randomCus.Count == 0)
         {
             lst_randomCus.Add(Healthy);

@@ -10,7 +10,8 @@ internal sealed class Ward : IDisposable
     /// <param name="change">Changes the level's settings.</param>
     /// <param name="begins">Otherwise the ward stands behind the level's card.</param>
     /// <param name="hospital">Whose ward it is.</param>
-    public Ward(int level = 10, Action? change = null, bool begins = true, int hospital = 1)
+    /// <param name="room">Another room than that of the hospital.</param>
+    public Ward(int level = 10, Action? change = null, bool begins = true, int hospital = 1, Scenery? room = null)
     {
         _finger = new Finger(_game.World);
         _game.World.Resize(1778, 1000);
@@ -19,7 +20,7 @@ internal sealed class Ward : IDisposable
         ConnectDB.LoadOffers(hospital);
         ConnectDB.LoadInfoLevel(level);
         change?.Invoke();
-        World.Place(new SceneObject("ward") { new ManagerHospital() });
+        World.Place(new SceneObject("ward") { new ManagerHospital { Room = room } });
         if (begins)
         {
             GameController.Instance!.PlayGame();

@@ -113,6 +113,63 @@ public sealed class NurseWalkTests : IDisposable
         RunUntil(() => _ward.intStart == 3);
     }
 
+    [Fact]
+    public void Moving_stairs_carry_her_at_their_own_pace_up_and_down()
+    {
+        var stairs = new StairAnimation(foot: 1, top: 2);
+        World.Place(new SceneObject("stairs") { stairs });
+        _ward.animThang = stairs;
+        var pace = Nurse._speedNurse;
+        List<(int, float)> rides = [(0, pace)];
+        foreach (var station in (ReadOnlySpan<int>)[5, 2])
+        {
+            Tap(station);
+            RunUntil(() =>
+            {
+                if (rides[^1] != (stairs.Direction, Nurse._speedNurse))
+                {
+                    rides.Add((stairs.Direction, Nurse._speedNurse));
+                }
+                return _ward.intStart == station;
+            });
+        }
+        Assert.Equal([(0, pace), (1, StairAnimation.Speed), (0, pace), (-1, StairAnimation.Speed), (0, pace)], rides);
+    }
+
+    [Fact]
+    public void Only_the_last_hospitals_have_ways_of_their_own_by_which_she_goes()
+    {
+        _ward._NursePointHos.Add(0, "5: 3 2; 3:");
+        Tap(5);
+        _game.Run(seconds: 0.1);
+        Assert.Equal([-1, 0, 1, 2, 4], Path.lastPath);
+        Assert.Equal([3, 2, 4, 4, 4], _ward._NursePointHos.Points);
+        _ward.RemoveAllListPoint();
+        _game.Run(seconds: 0.1);
+
+        (GameSetting.ModeGameplay, GameSetting.INTEndLess) = (PlayKind.Endless, 8);
+        Tap(5);
+        _game.Run(seconds: 0.1);
+        Assert.Equal([-1, 3, 2, 4, 4, 4, 4], Path.lastPath);
+        RunUntil(() => _ward.intStart == 5);
+        Assert.Equal(s_points[4], Nurse.Object.Position);
+    }
+
+    [Fact]
+    public void A_way_that_the_room_does_not_tell_leaves_the_points_of_the_one_before()
+    {
+        var routes = new NursePointHos();
+        routes.Add(0, "1 2: 29; 4: 35; 5: 35 32; 6 7:");
+        foreach (var (start, target, end, points, reached) in ((int, int, int, int[], int)[])
+            [(0, 4, 12, [35, 12, 12, 12, 12], 12), (0, 5, 13, [35, 32, 13, 13, 13], 13), (0, 21, 14, [35, 32, 13, 13, 13], 14),
+             (8, 4, 12, [35, 32, 13, 13, 13], 14), (0, 7, 15, [15, 15, 15, 15, 15], 15), (0, 2, 16, [29, 16, 16, 16, 16], 16)])
+        {
+            routes.IntStart(start, target, end);
+            Assert.Equal(points, routes.Points);
+            Assert.Equal(reached, routes.pointEnd);
+        }
+    }
+
     private void Tap(int station) => DevicesController.Instance._Devices_All[station]!.ClickDevices();
 
     private void RunUntil(Func<bool> done)

@@ -57,6 +57,7 @@ public sealed class CheckupTests
     {
         using var ward = Ward.Full();
         DataManager.Instance.GetDataWorldmap(1).Level = level;
+        DataManager.Instance.SetTutorial("GamePlay301", 1);
         var robot = AddRobot(ward);
         var patients = ward.Patients._ListCus.Take(3).ToList();
         foreach (var cus in patients)

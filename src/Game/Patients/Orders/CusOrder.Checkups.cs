@@ -26,7 +26,10 @@ public sealed partial class CusOrder
         {
             return Healthy;
         }
-        var pool = lst_random.Count > 0 ? lst_random : UsualResults();
+        var pool = DevicesMedicalRobot.TeachesDoctor ? [NeedsDoctor]
+            : DevicesMedicalRobot.TeachesBed ? [Healthy]
+            : lst_random.Count > 0 ? lst_random
+            : UsualResults();
         var index = Chance.Range(0, pool.Count);
         var result = pool[index];
         pool.RemoveAt(index);

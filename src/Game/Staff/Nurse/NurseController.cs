@@ -16,6 +16,12 @@ public sealed partial class NurseController : Component
 
     public required NurseSetLayer _NurseSetLayer;
 
+    /// <summary>The room's own ways from station to station, if it has such.</summary>
+    public NursePointHos _NursePointHos = new();
+
+    /// <summary>Moving stairs, if the room has such.</summary>
+    public StairAnimation? animThang;
+
     /// <summary>The nurse.</summary>
     public NurseMovement nurseMovement = null!;
 

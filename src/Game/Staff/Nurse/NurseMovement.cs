@@ -50,7 +50,7 @@ public sealed partial class NurseMovement : Component
 
     protected override void OnFrame()
     {
-        _steps.Follow(isMoving && GameSetting.IsRunning);
+        _steps.Follow(isMoving && !_isCarried && GameSetting.IsRunning);
         if (GameSetting.IsRunning && isNurseReady && !isNurseBusy && !isMoving && Controller._l_End.Count > 0)
         {
             NurseMove();
@@ -79,6 +79,10 @@ public sealed partial class NurseMovement : Component
         if (GameSetting.isUsingRocket)
         {
             _speedNurse *= BoostRewards.RowOf(BOOST_TYPE.Rocket).Effect;
+        }
+        if (_isCarried)
+        {
+            _speedNurse = StairAnimation.Speed;
         }
     }
 

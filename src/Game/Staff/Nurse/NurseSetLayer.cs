@@ -8,11 +8,14 @@ public sealed class NurseSetLayer : Component
 {
     private readonly Dictionary<(int From, int To), int> _orders = [];
 
-    /// <summary>Gives a stretch its order, in both directions.</summary>
-    public void Add(int from, int to, int order)
+    /// <summary>Gives a stretch its order, usually in both directions.</summary>
+    public void Add(int from, int to, int order, bool isOneWay = false)
     {
         _orders[(from, to)] = order;
-        _orders[(to, from)] = order;
+        if (!isOneWay)
+        {
+            _orders[(to, from)] = order;
+        }
     }
 
     /// <summary>The nurse enters a stretch. One without an order leaves hers as it is.</summary>

@@ -56,6 +56,12 @@ public sealed partial class PathfinderController : Component
         var path = FindBestOfMultiplePaths(first, targetIndex, 3) ?? FindShortestPath(first, targetIndex);
         JoinLastStretch(path, targetIndex);
         DropWayBack(path, from);
+        Follow(path);
+    }
+
+    /// <summary>Walks from point to point in straight lines.</summary>
+    public void Follow(IEnumerable<int> path)
+    {
         Deeds.NurseSetOff();
         lastPath = [-1, .. path];
         _walk?.Stop();
@@ -104,6 +110,7 @@ public sealed partial class PathfinderController : Component
             if (Nurse.isMoving)
             {
                 EnterStretch(path[i - 1], path[i]);
+                Nurse.CheckPlayAnimThang(start, end);
                 Nurse.SetRotation(Object.LocalPosition, target);
                 Controller._NurseSetLayer.SetLayerMoving(start, end);
             }
