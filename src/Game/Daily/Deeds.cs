@@ -57,6 +57,9 @@ public static partial class Deeds
     /// <summary>The player looks into the shop.</summary>
     public static void ShopOpened() => TaskOnMap(5);
 
+    /// <summary>The player looks at how to play without ads.</summary>
+    public static void QuietOffered() => TaskOnMap(4);
+
     /// <summary>The player looks at the hospitals of the map.</summary>
     public static void HospitalsOpened() => TaskOnMap(7);
 

@@ -14,6 +14,7 @@ public static class LevelEnd
         KeepNewPatients();
         var reward = LevelPay.Win();
         GreatDealsManager.LevelWon();
+        PickOneOfferManager.LevelWon();
         return reward;
     }
 

@@ -23,6 +23,9 @@ public sealed partial class MapController
         new PopupChain(Steps()).GoOn();
     }
 
+    /// <summary>No other feature opens by itself on this visit.</summary>
+    public void BeQuiet() => isFirstShowPopup = true;
+
     private List<ChainStep> Steps() =>
     [
         Due(MapFeatures.SeasonScore),

@@ -36,7 +36,15 @@ public static class MapFeatures
             CanShowButton = static () => StoreController.DoublesFirst,
             Badge = static () => "x2",
         },
-        new("NoAds", Screens + "NoAds") { Icon = "offers/no-ads", Colour = ButtonColour.Butter, IsOffer = true, FirstShowKey = "FS_NoAds" },
+        new("NoAds", Screens + "NoAds")
+        {
+            Icon = "offers/no-ads",
+            Colour = ButtonColour.Butter,
+            Offer = NoAdsManager.Offer,
+            FirstShowKey = "FS_NoAds",
+            FirstShow = NoAdsManager.CanShowButton,
+            Introduced = NoAdsManager.Introduced,
+        },
         new("DontGiveUp", Screens + "DontGiveUp")
         {
             Icon = "offers/dont-give-up",
@@ -82,9 +90,30 @@ public static class MapFeatures
             FirstShowKey = "FS_GreatDeals",
             FirstShow = GreatDealsManager.FirstShow,
         },
-        new("PickOneOffer", Screens + "PickOneOffer") { Icon = "offers/pick-one", Colour = ButtonColour.Coral, IsOffer = true, FirstShowKey = "FS_PickOne" },
-        new("CyberMonday", Screens + "CyberMonday") { Icon = "offers/gingerbread-fair", Colour = ButtonColour.Mint, IsOffer = true, FirstShowKey = "FS_CyberMonday" },
-        new("BlackFriday", Screens + "BlackFriday") { Icon = "offers/lantern-festival", Colour = ButtonColour.Deep, IsOffer = true, FirstShowKey = "FS_BlackFriday" },
+        new("PickOneOffer", Screens + "PickOneOffer")
+        {
+            Icon = "offers/pick-one",
+            Colour = ButtonColour.Coral,
+            Offer = PickOneOfferManager.Offer,
+            Badge = () => PickOneOfferManager.Offer.Badge,
+            FirstShowKey = "FS_PickOne",
+        },
+        new("CyberMonday", Screens + "CyberMonday")
+        {
+            Icon = "offers/gingerbread-fair",
+            Colour = ButtonColour.Mint,
+            Offer = CyberMondayManager.Offer,
+            FirstShowKey = "FS_CyberMonday",
+            FirstShow = CyberMondayManager.Offer.CanShowButton,
+        },
+        new("BlackFriday", Screens + "BlackFriday")
+        {
+            Icon = "offers/lantern-festival",
+            Colour = ButtonColour.Deep,
+            Offer = BlackFridayManager.Offer,
+            FirstShowKey = "FS_BlackFriday",
+            FirstShow = BlackFridayManager.Offer.CanShowButton,
+        },
         new("MysteriousGift", Screens + "MysteriousGift")
         {
             FirstShowKey = "FS_MysteriousGift",

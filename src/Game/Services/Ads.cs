@@ -58,10 +58,10 @@ public static class Ads
     /// <summary>The player has gone on; an ad that is still awaited pays nothing any more.</summary>
     public static void Forget() => s_request++;
 
-    /// <summary>Shows an ad between two scenes when it is time for one. Endless levels have a rule of their own.</summary>
+    /// <summary>Shows an ad between two scenes when it is time for one, and the player has not earned some quiet. Endless levels have a rule of their own.</summary>
     public static void Interrupt(string place, Func<int, bool> isTime)
     {
-        if (Connection.IsThere && (GameSetting.ModeGameplay == PlayKind.Endless ? ConfigAdsInter.CheckShowAdsInterGameEndLess() : isTime(GameSetting.Num_Levels)))
+        if (Connection.IsThere && NoAdsManager.GetTimeCountDown() <= 0 && (GameSetting.ModeGameplay == PlayKind.Endless ? ConfigAdsInter.CheckShowAdsInterGameEndLess() : isTime(GameSetting.Num_Levels)))
         {
             Analytics.TrackClickAdsInter(place);
             Service?.ShowInterstitial(place);

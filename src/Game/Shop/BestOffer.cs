@@ -6,7 +6,7 @@ namespace Lumaren.Game;
 public sealed record BestOffer(StoreItemData Item, TimedOffer? Offer)
 {
     /// <summary>In the order in which they are asked; among equals, the first is taken.</summary>
-    private static readonly TimedOffer[] s_all = [StarterPackManager.Offer, SpecialOfferManager.Offer, GreatDealsManager.Offer, NewBeginningManager.Offer];
+    private static readonly TimedOffer[] s_all = [StarterPackManager.Offer, SpecialOfferManager.Offer, GreatDealsManager.Offer, NewBeginningManager.Offer, PickOneOfferManager.Offer, NoAdsManager.Offer];
 
     private int SecondsLeft => Offer?.SecondsLeft() ?? -1;
 

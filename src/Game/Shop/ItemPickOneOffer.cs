@@ -5,6 +5,7 @@ public sealed class ItemPickOneOffer
 {
     public int ID;
     public string Name = "";
+    public string Picture = "";
     public int Sale;
     public float Price;
     public string BundlePack = "";
@@ -14,4 +15,8 @@ public sealed class ItemPickOneOffer
     public List<int> ListReward = [];
 
     public List<GameRewardItem> Rewards => GameRewardItem.Pair(ListRewardID, ListReward);
+
+    /// <summary>As the shop would sell it.</summary>
+    public StoreItemData Product =>
+        new() { ID = ID, Name = Name, Picture = Picture, Sale = Sale, Price = Price, Bundle = BundlePack, ListRewardID = ListRewardID, ListReward = ListReward };
 }

@@ -17,6 +17,11 @@ public sealed partial class StoreController
     private static List<TimedOffer> Offers()
     {
         var offers = new List<TimedOffer>();
+        if (CyberMondayManager.Festival.IsInShop)
+        {
+            Ask(CyberMondayManager.Offer);
+        }
+        Ask(PickOneOfferManager.Offer);
         Ask(GreatDealsManager.Offer);
         if (!Ask(NewBeginningManager.Offer))
         {

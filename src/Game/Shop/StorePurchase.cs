@@ -25,6 +25,9 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
     /// <summary>When the player has seen what he got.</summary>
     public Action? Closed { get; init; }
 
+    /// <summary>What else the report of the purchase tells.</summary>
+    public (string Name, string Value)[] Report { get; init; } = [];
+
     private static DataCurrency Purse => DataManager.GetDataModel().currency;
 
     /// <summary>Whether this would bring twice as much.</summary>
@@ -59,11 +62,12 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
         (Shows ?? ShowGoods)(goods);
         Bought?.Invoke();
         MapButtonController.Instance?.ShowFeature("FirstPurchase");
-        if (isFirst)
+        // Nothing is doubled any more, and some offers are only for those who have never bought anything.
+        if (Purse.TotalBuyIAP == 1)
         {
             EventDispatcher.instance.Dispatch(EventName.ReloadFisrtPurchase);
         }
         Analytics.CustomEventTracking("IAPClickBuySuccess",
-            ("Popup", Placement), ("Type", TypeShow.ToString()), ("productID", Item.Bundle), ("FirstPurchase", isFirst ? "1" : "0"));
+            [("Popup", Placement), ("Type", TypeShow.ToString()), ("productID", Item.Bundle), ("FirstPurchase", isFirst ? "1" : "0"), .. Report]);
     }
 }

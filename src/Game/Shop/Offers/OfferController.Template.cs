@@ -5,8 +5,8 @@ public sealed partial class OfferController
     private const float Gap = 18;
     private const float Edge = 40;
 
-    /// <summary>Above several packs stands the time that they have.</summary>
-    private const float Head = 120;
+    /// <summary>Above several packs stands the time that they have, if there is one.</summary>
+    private const float TimeRoom = 44;
 
     private readonly Box packs = new("Packs") { new Row(Gap) { Align = Anchor.Centre } };
 
@@ -28,6 +28,18 @@ public sealed partial class OfferController
 
     [Template("Prefabs/UI/Map/UIGreatDeals")]
     internal static SceneObject GreatDeals() => Make(GreatDealsManager.Offer);
+
+    [Template("Prefabs/UI/Map/UIPickOneOffer")]
+    internal static SceneObject PickOneOffer() => Make(PickOneOfferManager.Offer);
+
+    [Template("Prefabs/UI/Map/UINoAds")]
+    internal static SceneObject NoAds() => Make(NoAdsManager.Offer);
+
+    [Template("Prefabs/UI/Map/UIBlackFriday")]
+    internal static SceneObject BlackFriday() => Make(BlackFridayManager.Offer);
+
+    [Template("Prefabs/UI/Map/UICyberMonday")]
+    internal static SceneObject CyberMonday() => Make(CyberMondayManager.Offer);
 
     /// <summary>The look of all offers; each has the colour and the sign of its button on the map, and pictures of its own.</summary>
     internal static SceneObject Make(TimedOffer offer)
@@ -56,17 +68,22 @@ public sealed partial class OfferController
     {
         UIUtils.Destroy(packs);
         objTime.Active = Offer.HasEnd();
-        if (items.Count < 2)
+        var other = Offer.Instead?.Invoke(() => OnHide(true));
+        if (other is not null || items.Count < 2)
         {
             (card.Size, packs.At, objTime.At) = (new(LargePack.Width, LargePack.Height), default, new(190, -32));
-            foreach (var item in items)
+            if ((other ?? items.Select(item => new LargePack(item, () => Buy(item))).FirstOrDefault()) is { } only)
             {
-                packs.Add(new LargePack(item, () => Buy(item)));
+                packs.Add(only);
             }
             return;
         }
-        card.Size = new(items.Count * (SmallPack.Width + Gap) - Gap + 2 * Edge, SmallPack.Height + Head + Edge);
-        (packs.At, objTime.At) = (new(0, (Edge - Head) / 2), new(0, card.Size.Y / 2 - Head / 2 - 16));
+        // Two have more room than three or four.
+        var scale = items.Count == 2 ? 1.2f : 1;
+        var head = 76 + (objTime.Active ? TimeRoom : 0);
+        card.Size = new(scale * (items.Count * (SmallPack.Width + Gap) - Gap) + 2 * Edge, scale * SmallPack.Height + head + Edge);
+        packs.LocalScale = new(scale);
+        (packs.At, objTime.At) = (new(0, (Edge - head) / 2), new(0, card.Size.Y / 2 - head / 2 - 16));
         var most = items.Max(static item => item.Sale);
         foreach (var item in items)
         {

@@ -1,11 +1,13 @@
+using System.Globalization;
+
 namespace Lumaren.Game;
 
 /// <summary>Examples of all offers: as they stand, and when their time is over.</summary>
 internal static class OfferPages
 {
-    private static readonly TimedOffer[] s_all = [SpecialOfferManager.Offer, StarterPackManager.Offer, NewBeginningManager.Offer, DontGiveUpManager.Offer, GreatDealsManager.Offer];
+    private static readonly TimedOffer[] s_all = [SpecialOfferManager.Offer, StarterPackManager.Offer, NewBeginningManager.Offer, DontGiveUpManager.Offer, GreatDealsManager.Offer, PickOneOfferManager.Offer, BlackFridayManager.Offer, CyberMondayManager.Offer];
 
-    [Template("Gallery/OfferEnded", Last = 5)]
+    [Template("Gallery/OfferEnded", Last = 8)]
     internal static SceneObject Ended(int number)
     {
         var offer = s_all[number - 1];
@@ -28,11 +30,24 @@ internal static class OfferPages
         return OfferController.Make(GreatDealsManager.Offer);
     }
 
+    /// <summary>Players who live on ads see something else.</summary>
+    [Template("Gallery/QuietForAd")]
+    internal static SceneObject Quiet()
+    {
+        Begin(NoAdsManager.Offer);
+        GameSetting._typeUser = TYPE_USER.IAA;
+        return OfferController.Make(NoAdsManager.Offer);
+    }
+
     [Sample("Prefabs/UI/Map/UISpecialOffer")]
     [Sample("Prefabs/UI/Map/UIStarterPack")]
     [Sample("Prefabs/UI/Map/UINewBeginning")]
     [Sample("Prefabs/UI/Map/UIDontGiveUp")]
     [Sample("Prefabs/UI/Map/UIGreatDeals")]
+    [Sample("Prefabs/UI/Map/UIPickOneOffer")]
+    [Sample("Prefabs/UI/Map/UINoAds")]
+    [Sample("Prefabs/UI/Map/UIBlackFriday")]
+    [Sample("Prefabs/UI/Map/UICyberMonday")]
     internal static void Sample(OfferController popup)
     {
         Begin(popup.Offer);
@@ -47,6 +62,11 @@ internal static class OfferPages
         IAPController.DoInit();
         DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 50;
         (GameSetting.IDHospital, GameSetting.streakLoseDontGiveUp1) = (2, 2);
+        (GameSetting.countAdsInter, GameSetting.Open_Holiday) = (1, 1);
+        foreach (var festival in GameConfigManager.Instance.tableOfferHoliday.datas)
+        {
+            (festival.Time_Start, festival.Time_End) = ("", TimeUtils.GetStableServerTime().AddDays(2).ToString("MM/dd/yyyy HH:mm:ss", CultureInfo.InvariantCulture));
+        }
         offer.CanAutoShowPopup();
     }
 }

@@ -16,6 +16,9 @@ public sealed record TimedOffer(string Name)
     /// <summary>The packs on its own screen, if there may be several.</summary>
     public Func<IReadOnlyList<StoreItemData>>? Choice { get; init; }
 
+    /// <summary>What its screen shows in place of packs, if anything. It hears how to close the screen.</summary>
+    public Func<Action, Box?>? Instead { get; init; }
+
     /// <summary>Whether it stands. Asking may begin it.</summary>
     public required Func<bool> CanShowButton { get; init; }
 

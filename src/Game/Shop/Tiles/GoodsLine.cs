@@ -7,6 +7,12 @@ public sealed class GoodsLine : Box
 
     public GoodsLine(REWARD_TYPE type, int quantity) : base("Reward", Usual)
     {
+        if (type == REWARD_TYPE.NO_ADS)
+        {
+            // Nobody can have it twice.
+            Add(new Icon(GameUtils.GetRewardIcon(type, REWARD_SIZE.SMALL), 48));
+            return;
+        }
         Add(new Icon(GameUtils.GetRewardIcon(type, REWARD_SIZE.SMALL, quantity), 38, at: (-33, 0)));
         Add(new Caption(GameUtils.GetRewardQuantityFormat(type, quantity), Lettering.Number with { Size = 27 }, (70, 40), at: (24, 0), align: Anchor.Left));
     }
