@@ -5,9 +5,12 @@ public sealed class Rain : Weather
 {
     private const float Glass = 200;
 
+    private readonly WetSteps _steps = new();
+
     /// <param name="windows">The upper edges of the windows' glass.</param>
     public Rain(IEnumerable<Vector2> windows) : base("Rain", Palette.Blue, 0.13f)
     {
+        Add(_steps);
         foreach (var window in windows)
         {
             Fly(window, new Particles("effects/streak")
@@ -35,5 +38,11 @@ public sealed class Rain : Weather
             Size = (0.7f, 1.2f),
             Colours = [Colour.White, Colour.White, Colour.Clear],
         });
+    }
+
+    public override void Show(bool isIn)
+    {
+        base.Show(isIn);
+        _steps.IsWet = isIn;
     }
 }
