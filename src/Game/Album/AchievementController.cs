@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>The album: what the player has achieved, how the village can be decorated, and whom the clinic has healed.</summary>
-public sealed partial class AchievementController : PopWindowsBase
+public sealed partial class AchievementController : OneScreen<AchievementController>
 {
     public const int Awards = 0;
     public const int Decorations = 1;
@@ -9,8 +9,6 @@ public sealed partial class AchievementController : PopWindowsBase
 
     /// <summary>Gifts that are on their way to their counters. Until they have landed the album stays open.</summary>
     private int countClaim;
-
-    public static AchievementController? Instance { get; private set; }
 
     public int openingTabID { get; private set; } = -1;
 
@@ -78,15 +76,7 @@ public sealed partial class AchievementController : PopWindowsBase
         }
     }
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Instance = this;
-    }
-
     protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     private void Fill()
     {

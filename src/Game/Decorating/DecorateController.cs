@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// Carries the whole map: everything that stands in it hangs on this object. The player drags it with the pointer, within
 /// bounds, while the camera stays where it is, and decorates it.
 /// </summary>
-public sealed partial class DecorateController : Component
+public sealed partial class DecorateController : OneInScene<DecorateController>
 {
     /// <summary>How far the map may go up, so that what lies behind the buttons can be seen.</summary>
     private const float Lift = 1.5f;
@@ -13,8 +13,6 @@ public sealed partial class DecorateController : Component
     private Vector2 prevFingerPosition;
     private bool _wasDown;
     private bool _isDragging;
-
-    public static DecorateController? Instance { get; private set; }
 
     /// <summary>The camera has come to rest here; the map moves around it.</summary>
     public void UpdateSize(Vector2 camera)
@@ -25,7 +23,7 @@ public sealed partial class DecorateController : Component
 
     protected override void OnCreate()
     {
-        Instance = this;
+        base.OnCreate();
         MapLayout.Fill(Object, GameSetting.IDHospital);
         ConnectDB.LoadDataDecorate();
         PlaceBought();
@@ -51,8 +49,6 @@ public sealed partial class DecorateController : Component
         var free = new Vector2(CameraController.FreeWidth, 0);
         Object.LocalPosition = Vector2.Clamp(Object.LocalPosition, _middle - free, _middle + free + new Vector2(0, Lift));
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     private void Drag(bool isPressed)
     {

@@ -1,10 +1,8 @@
 namespace Lumaren.Game;
 
 /// <summary>The stars do not pay for a decoration; the next level brings one.</summary>
-public sealed class NeedMoreCard : PopWindowsBase
+public sealed class NeedMoreCard : OneScreen<NeedMoreCard>
 {
-    public static NeedMoreCard? Instance { get; private set; }
-
     public PushButton btnPlay = null!;
 
     protected override TopbarState Counters => new(blockClick: true) { showCard = true };
@@ -26,12 +24,4 @@ public sealed class NeedMoreCard : PopWindowsBase
         OnHideAnimation(close: true, showNavi: false);
         MapButtonController.Instance?.ClickBtnPlay();
     }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Instance = this;
-    }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Lumaren.Game;
 
 /// <summary>Shows for a moment how far the village has come.</summary>
-public sealed class ProgressDecoController : Component
+public sealed class ProgressDecoController : OneInScene<ProgressDecoController>
 {
     /// <summary>The way from above the screen to its place.</summary>
     private static readonly Vector2 s_down = new(0, -280);
@@ -11,8 +11,6 @@ public sealed class ProgressDecoController : Component
     private Box _paper = null!;
     private ProgressBar progressBar = null!;
     private Label txtProgress = null!;
-
-    public static ProgressDecoController? Instance { get; private set; }
 
     [Template("Prefabs/UI/Map/ProgressDeco")]
     internal static SceneObject Template()
@@ -34,11 +32,7 @@ public sealed class ProgressDecoController : Component
         };
     }
 
-    protected override void OnCreate() => Instance = this;
-
     protected override void OnStart() => Run(Show());
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     private IEnumerator<Wait> Show()
     {

@@ -3,11 +3,9 @@ using System.Globalization;
 namespace Lumaren.Game;
 
 /// <summary>Offers one decoration, which stands in the village already to be looked at, for the stars of the player.</summary>
-public sealed partial class SelectOptionController : PopWindowsBase
+public sealed partial class SelectOptionController : OneScreen<SelectOptionController>
 {
     private ItemDecorCfg _row = new();
-
-    public static SelectOptionController? Instance { get; private set; }
 
     /// <summary>The decoration that is offered.</summary>
     public int IDItem => _row.ID;
@@ -61,12 +59,6 @@ public sealed partial class SelectOptionController : PopWindowsBase
         base.OnHide(close);
     }
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Instance = this;
-    }
-
     protected override void OnStart()
     {
         EventDispatcher.instance.Dispatch(EventName.HideNavi);
@@ -80,7 +72,7 @@ public sealed partial class SelectOptionController : PopWindowsBase
         {
             UIController.Instance.imgOverlay.Active = false;
         }
-        Instance = Instance == this ? null : Instance;
+        base.OnDestroy();
     }
 
     /// <summary>Its stars fly into the village, and everybody sees what is new.</summary>

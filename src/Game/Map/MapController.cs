@@ -4,13 +4,11 @@ namespace Lumaren.Game;
 /// The heart of a map scene: it takes the player back from a level, sets out buttons and counters, and then lets the map show
 /// by itself whatever is new.
 /// </summary>
-public sealed partial class MapController : Component
+public sealed partial class MapController : OneInScene<MapController>
 {
-    public static MapController? Instance { get; private set; }
-
     protected override void OnCreate()
     {
-        Instance = this;
+        base.OnCreate();
         DataManager.Instance.CheckResetNewDay();
         ConnectDB.LoadDataDecorate();
         MarkWonMiniGames();
@@ -38,7 +36,7 @@ public sealed partial class MapController : Component
     protected override void OnDestroy()
     {
         EventManager.onAfterLoginEvent -= GetListMail;
-        Instance = Instance == this ? null : Instance;
+        base.OnDestroy();
         MapButtonController.Instance?.OnHide();
         TopbarManager.Instance.HideTopbarMapDefault();
     }

@@ -3,15 +3,13 @@ using System.Globalization;
 namespace Lumaren.Game;
 
 /// <summary>The piggy bank: how full it is, from when on it can be opened, and what that costs.</summary>
-public sealed partial class PiggyBankController : PopWindowsBase
+public sealed partial class PiggyBankController : OneScreen<PiggyBankController>
 {
     private const string AdsWatched = "CountAdsPiggy";
     private const float FillTime = 0.7f;
 
     /// <summary>It is being broken: whatever else is tapped waits.</summary>
     private bool _isBreaking;
-
-    public static PiggyBankController? Instance { get; private set; }
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showHeart = true };
 
@@ -38,12 +36,6 @@ public sealed partial class PiggyBankController : PopWindowsBase
         }
     }
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Instance = this;
-    }
-
     protected override void OnEnable()
     {
         base.OnEnable();
@@ -62,8 +54,6 @@ public sealed partial class PiggyBankController : PopWindowsBase
         EventManager.onRefreshPriceIAP -= ShowPrice;
         base.OnDisable();
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     protected override void UpdateUI()
     {

@@ -4,14 +4,11 @@ namespace Lumaren.Game;
 /// The village shop: one long page with offers, packs, gems, coins, lives and gifts, and another one with boosts. Whoever lacks
 /// gems first sees only a few products that fit.
 /// </summary>
-public sealed partial class StoreController : PopWindowsBase
+public sealed partial class StoreController : OneScreen<StoreController>
 {
     private const float TabSpeed = 1.5f;
 
     private bool _isBuilt;
-
-    /// <summary>The open shop.</summary>
-    public static StoreController? Instance { get; private set; }
 
     /// <summary>Everything is on the page.</summary>
     public bool isShowFull { get; private set; }
@@ -87,7 +84,6 @@ public sealed partial class StoreController : PopWindowsBase
     protected override void OnCreate()
     {
         base.OnCreate();
-        Instance = this;
         GameConfigManager.Instance.tableStore = TableStore.LoadLocalCfg();
         EventDispatcher.instance.AddListener(EventName.ReloadFisrtPurchase, ReloadFirstPurchase);
         DataManagerEvent.onTypeUserChange += ShowPurse;
@@ -105,7 +101,7 @@ public sealed partial class StoreController : PopWindowsBase
 
     protected override void OnDestroy()
     {
-        Instance = Instance == this ? null : Instance;
+        base.OnDestroy();
         EventDispatcher.instance.RemoveListener(EventName.ReloadFisrtPurchase, ReloadFirstPurchase);
         DataManagerEvent.onTypeUserChange -= ShowPurse;
     }

@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// Opens when somebody wants something and lacks gems or coins for it: says how many are missing and offers what fits best.
 /// Missing coins can be paid in gems.
 /// </summary>
-public sealed partial class StoreSmallController : PopWindowsBase
+public sealed partial class StoreSmallController : OneScreen<StoreSmallController>
 {
     private const int Offers = 2;
     private const int CoinPacks = 3;
@@ -12,8 +12,6 @@ public sealed partial class StoreSmallController : PopWindowsBase
     private int _coins;
     private bool _canConvert;
     private Action<int>? _bought;
-
-    public static StoreSmallController? Instance { get; private set; }
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
 
@@ -65,14 +63,6 @@ public sealed partial class StoreSmallController : PopWindowsBase
 
     /// <summary>Coins have come in, for an ad or for play money.</summary>
     public void ReloadConvert() => SetCoins(_coins, _bought);
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Instance = this;
-    }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     /// <summary>What missing coins cost in gems: at least one.</summary>
     private static int GemsFor(int coins) => coins <= 0 ? 0

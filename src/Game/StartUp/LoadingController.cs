@@ -3,7 +3,7 @@ namespace Lumaren.Game;
 /// <summary>
 /// The curtain between two scenes: it covers the old one, lets the new one load behind it, and fades when that is ready.
 /// </summary>
-public sealed partial class LoadingController : Component, IBlocksBackKey
+public sealed partial class LoadingController : OneInScene<LoadingController>, IBlocksBackKey
 {
     /// <summary>So long the old scene is covered at least.</summary>
     public const float Motion = UntilCovered + UntilOpened;
@@ -19,8 +19,6 @@ public sealed partial class LoadingController : Component, IBlocksBackKey
     public Group curtain = null!;
     public Box tipRoot = null!;
     public Label txtTip = null!;
-
-    public static LoadingController? Instance { get; private set; }
 
     /// <summary>Loads a scene behind the curtain.</summary>
     /// <param name="sceneName">The scene.</param>
@@ -45,11 +43,9 @@ public sealed partial class LoadingController : Component, IBlocksBackKey
 
     protected override void OnCreate()
     {
-        Instance = this;
+        base.OnCreate();
         AudioManager.Sound_Loading();
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     private IEnumerator<Wait> Load(string sceneName, Action? onHideLoadingCallBack)
     {

@@ -1,24 +1,19 @@
 namespace Lumaren.Game;
 
 /// <summary>Tells a newcomer what becomes of his data. The game goes on when he agrees.</summary>
-public sealed partial class PrivacyPolicyController : PopWindowsBase
+public sealed partial class PrivacyPolicyController : OneScreen<PrivacyPolicyController>
 {
-    public static PrivacyPolicyController? Instance { get; private set; }
-
     /// <summary>Nobody gets past it without an answer.</summary>
     public override void OnBackKey() { }
 
     protected override void OnCreate()
     {
-        base.OnCreate();
         if (Instance.Exists())
         {
             Object.Destroy();
+            return;
         }
-        else
-        {
-            Instance = this;
-        }
+        base.OnCreate();
     }
 
     protected override void OnEnable()
@@ -26,8 +21,6 @@ public sealed partial class PrivacyPolicyController : PopWindowsBase
         base.OnEnable();
         Track("OpenPopup");
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     private static void Track(string state) => Analytics.CustomEventTracking("Popup_Policy", ("State", state));
 

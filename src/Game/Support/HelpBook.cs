@@ -4,25 +4,15 @@ namespace Lumaren.Game;
 /// Questions on the left page, the answer on the right one. Whoever asks in his own words gets the answers that fit, and hears
 /// that nobody sits behind the book.
 /// </summary>
-public sealed partial class HelpBook : PopWindowsBase
+public sealed partial class HelpBook : OneScreen<HelpBook>
 {
     private static readonly List<HelpEntry> s_none = [];
 
     private Service _service = null!;
 
-    public static HelpBook? Instance { get; private set; }
-
     private static List<HelpEntry> Entries => TableReader.Read<List<HelpEntry>>("HelpBook");
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Instance = this;
-    }
-
     protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     private void ShowAll()
     {

@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// Teaches the game by doing: it runs one lesson at a time, step by step. A step waits until the game has come to what it is
 /// about, shows that with light, hand and a few words, and ends with the player's answer. Every scene with lessons has its own.
 /// </summary>
-public sealed partial class TutorialManage : Component
+public sealed partial class TutorialManage : OneInScene<TutorialManage>
 {
     /// <summary>The lessons of the ward that is played, and those of the map.</summary>
     public static List<DataTutorialGamePlay> TutorialGamePlay = [];
@@ -57,8 +57,6 @@ public sealed partial class TutorialManage : Component
     /// <summary>Whoever started the lesson goes on with this.</summary>
     public Action? FinishAction;
 
-    public static TutorialManage? Instance { get; private set; }
-
     /// <summary>Arrivals, patience and the clock stand still for a lesson.</summary>
     public static bool HoldsLevel => Instance is { isTutorial: true };
 
@@ -86,8 +84,6 @@ public sealed partial class TutorialManage : Component
         }
     }
 
-    protected override void OnCreate() => Instance = this;
-
     protected override void OnEnable() => World.Current.Input.Arrived += Hear;
 
     protected override void OnDisable() => World.Current.Input.Arrived -= Hear;
@@ -108,6 +104,4 @@ public sealed partial class TutorialManage : Component
             objCanvas.Layer = !objBlock.Active && UIController.Instance.OpenPopups.Count > _openPopups ? Layer.Gameplay : Layer.Tutorial;
         }
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 }

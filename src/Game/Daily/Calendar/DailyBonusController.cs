@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// The gift calendar, which opens by itself once a day: six days side by side, what was taken, today's gift, and what comes next.
 /// Whoever closes it takes the gift as well.
 /// </summary>
-public sealed partial class DailyBonusController : PopWindowsBase
+public sealed partial class DailyBonusController : OneScreen<DailyBonusController>
 {
     public const int DaysOnPage = 6;
 
@@ -12,8 +12,6 @@ public sealed partial class DailyBonusController : PopWindowsBase
     private bool claimingReward;
 
     private bool claimedReward;
-
-    public static DailyBonusController? Instance { get; private set; }
 
     /// <summary>The day whose gift waits.</summary>
     public DailyBonusItemController itemToday { get; private set; } = null!;
@@ -65,13 +63,10 @@ public sealed partial class DailyBonusController : PopWindowsBase
     protected override void OnCreate()
     {
         base.OnCreate();
-        Instance = this;
         DailyBonusManager.Begin();
     }
 
     protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     protected override void UpdateUI()
     {

@@ -4,14 +4,12 @@ namespace Lumaren.Game;
 /// The gifts of the day as a ladder: each is better than the one before, the first is free, and after the last step anything may
 /// come. Now and then the ladder rests.
 /// </summary>
-public sealed partial class DailyAdsController : PopWindowsBase
+public sealed partial class DailyAdsController : OneScreen<DailyAdsController>
 {
     private const int FirstRest = 10;
     private const int StepsToNextRest = 5;
 
     private bool _isPaying;
-
-    public static DailyAdsController? Instance { get; private set; }
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true };
 
@@ -43,20 +41,12 @@ public sealed partial class DailyAdsController : PopWindowsBase
         }
     }
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Instance = this;
-    }
-
     protected override void OnStart()
     {
         DailyRewardManager.MarkShown();
         EventDispatcher.instance.Dispatch(EventName.HideNavi);
         this.InvokeRepeatingSafe(ShowTime, Wait.RealSeconds(0), Wait.RealSeconds(1));
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     protected override void UpdateUI()
     {

@@ -3,14 +3,12 @@ using System.Globalization;
 namespace Lumaren.Game;
 
 /// <summary>The gifts of the day: what they can be, how many are left, and the button that opens the next one.</summary>
-public sealed partial class DailyRewardController : PopWindowsBase
+public sealed partial class DailyRewardController : OneScreen<DailyRewardController>
 {
     private const float UntilRewards = 0.6f;
 
     /// <summary>The box is opening.</summary>
     private bool _isOpening;
-
-    public static DailyRewardController? Instance { get; private set; }
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true };
 
@@ -31,20 +29,12 @@ public sealed partial class DailyRewardController : PopWindowsBase
         }
     }
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Instance = this;
-    }
-
     protected override void OnStart()
     {
         DailyRewardManager.MarkShown();
         EventDispatcher.instance.Dispatch(EventName.HideNavi);
         this.InvokeRepeatingSafe(ShowTime, Wait.RealSeconds(0), Wait.RealSeconds(1));
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     protected override void UpdateUI() => SetUI();
 

@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>A surprise for an ad: now and then after some won or some lost levels, or when a task of the day leads to it.</summary>
-public sealed partial class MysteriousGiftController : PopWindowsBase
+public sealed partial class MysteriousGiftController : OneScreen<MysteriousGiftController>
 {
     private const float UntilRewards = 0.6f;
 
@@ -11,8 +11,6 @@ public sealed partial class MysteriousGiftController : PopWindowsBase
     private static bool isShowOpenGame;
 
     private bool _isOpening;
-
-    public static MysteriousGiftController? Instance { get; private set; }
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showHeart = true };
 
@@ -64,12 +62,6 @@ public sealed partial class MysteriousGiftController : PopWindowsBase
     /// <summary>Whoever taps beside it may have meant the box.</summary>
     public override void OnClickBtnOutside() { }
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Instance = this;
-    }
-
     protected override void OnStart()
     {
         EventDispatcher.instance.Dispatch(EventName.HideNavi);
@@ -81,8 +73,6 @@ public sealed partial class MysteriousGiftController : PopWindowsBase
         base.OnDisable();
         s_occasion = OpenGame;
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     private const string OpenGame = "opengame";
     private const string Won = "win";

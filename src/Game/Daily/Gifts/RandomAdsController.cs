@@ -1,14 +1,12 @@
 namespace Lumaren.Game;
 
 /// <summary>What villagers carry through the village: three boxes, of which the first opens for nothing once a day, and others for an ad.</summary>
-public sealed partial class RandomAdsController : PopWindowsBase
+public sealed partial class RandomAdsController : OneScreen<RandomAdsController>
 {
     private const float UntilRewards = 1;
 
     /// <summary>A box is opening; the others wait.</summary>
     private bool isClickReward;
-
-    public static RandomAdsController? Instance { get; private set; }
 
     /// <summary>Boxes that can still be opened today; none if the table has lost what is in them.</summary>
     public static int Left => Table.Count < 2 ? 0 : DailyRewardManager.data3.Num + DailyRewardManager.data3.Free - DailyRewardManager.CountAdsRandom;
@@ -19,12 +17,6 @@ public sealed partial class RandomAdsController : PopWindowsBase
 
     private static List<RewardAdsMap> Table => GameConfigManager.Instance.tableRewardAdsmap.datas;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Instance = this;
-    }
-
     protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
     protected override void OnDisable()
@@ -32,8 +24,6 @@ public sealed partial class RandomAdsController : PopWindowsBase
         base.OnDisable();
         DecorateController.Instance?.CheckShowAds();
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     /// <summary>The free box stands anywhere among them.</summary>
     protected override void UpdateUI()

@@ -1,10 +1,8 @@
 namespace Lumaren.Game;
 
 /// <summary>The gifts of the collection: a card for each rank with its three gifts. The one in the middle tells more.</summary>
-public sealed partial class FashionQuest : PopWindowsBase
+public sealed partial class FashionQuest : OneScreen<FashionQuest>
 {
-    public static FashionQuest? Instance { get; private set; }
-
     private IEnumerable<ItemFashionQuest> Cards => Content.Children.OfType<ItemFashionQuest>();
 
     /// <summary>Brings a card into the middle, counted from 1, as far as the strip reaches.</summary>
@@ -19,7 +17,6 @@ public sealed partial class FashionQuest : PopWindowsBase
     protected override void OnCreate()
     {
         base.OnCreate();
-        Instance = this;
         for (var rank = 1; rank <= FashionCollection.Ranks; rank++)
         {
             Content.Add(new ItemFashionQuest(rank));
@@ -37,6 +34,4 @@ public sealed partial class FashionQuest : PopWindowsBase
             card.Focus(card == focused);
         }
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 }

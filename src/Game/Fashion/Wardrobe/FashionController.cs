@@ -3,15 +3,13 @@ namespace Lumaren.Game;
 /// <summary>
 /// The nurse's wardrobe: a list for each kind of thing to wear, and she herself before the mirror in whatever was tapped last.
 /// </summary>
-public sealed partial class FashionController : PopWindowsBase
+public sealed partial class FashionController : OneScreen<FashionController>
 {
     private const float PoseTime = 2;
     private const float ToTop = 0.1f;
 
     /// <summary>A pose is under way; until it ends, she starts no other.</summary>
     private bool isCheckAni;
-
-    public static FashionController? Instance { get; private set; }
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
 
@@ -73,7 +71,6 @@ public sealed partial class FashionController : PopWindowsBase
     protected override void OnCreate()
     {
         base.OnCreate();
-        Instance = this;
         foreach (var kind in FashionKind.All)
         {
             Tried[kind.Place] = kind.Worn(Store);
@@ -86,8 +83,6 @@ public sealed partial class FashionController : PopWindowsBase
         Open(FashionKind.Hair);
         LoadRankButton();
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     /// <summary>Opens a list. It is made when it is seen for the first time.</summary>
     private void Open(int place)

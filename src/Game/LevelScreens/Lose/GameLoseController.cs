@@ -3,10 +3,8 @@ namespace Lumaren.Game;
 /// <summary>
 /// Comforts the player after a lost level, and makes it easy to try again. The loss is counted when the screen is made.
 /// </summary>
-public sealed partial class GameLoseController : PopWindowsBase
+public sealed partial class GameLoseController : OneScreen<GameLoseController>
 {
-    public static GameLoseController? Instance { get; private set; }
-
     /// <summary>Coins won with an ad before the level; they are the player's whatever happens.</summary>
     public int coinAdsUpgrade { get; private set; }
 
@@ -25,7 +23,6 @@ public sealed partial class GameLoseController : PopWindowsBase
     protected override void OnCreate()
     {
         base.OnCreate();
-        Instance = this;
         coinAdsUpgrade = LevelEnd.Lose();
     }
 
@@ -46,6 +43,4 @@ public sealed partial class GameLoseController : PopWindowsBase
         }
         Analytics.TrackLevelEnd(GameData.OnGetLevel(), 0, 0);
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 }

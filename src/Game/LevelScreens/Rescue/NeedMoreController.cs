@@ -3,15 +3,13 @@ namespace Lumaren.Game;
 /// <summary>
 /// The level is all but lost: offers a second chance for a boost, for gems or for an ad. Whoever declines has lost.
 /// </summary>
-public sealed partial class NeedMoreController : PopWindowsBase
+public sealed partial class NeedMoreController : OneScreen<NeedMoreController>
 {
     private const string AdsToday = "dgu_ads_count";
 
     private DGU_TYPE dguType;
     private DontGiveUpData data = new();
     private bool _isOver;
-
-    public static NeedMoreController? Instance { get; private set; }
 
     protected override TopbarState Counters => new(blockClick: true) { showGem = true };
 
@@ -68,14 +66,11 @@ public sealed partial class NeedMoreController : PopWindowsBase
     protected override void OnCreate()
     {
         base.OnCreate();
-        Instance = this;
         GameController.isUseNeedMore = true;
         GameSetting.SetLevelLose();
     }
 
     protected override void OnStart() => AudioManager.Sound_NM();
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     public void OnClickBtnBuy()
     {

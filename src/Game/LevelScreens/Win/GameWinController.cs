@@ -4,10 +4,8 @@ namespace Lumaren.Game;
 /// Celebrates a won level. Everything it brings is stored when the screen is made; what follows only shows it, so that closing
 /// the game loses nothing.
 /// </summary>
-public sealed partial class GameWinController : PopWindowsBase
+public sealed partial class GameWinController : OneScreen<GameWinController>
 {
-    public static GameWinController? Instance { get; private set; }
-
     /// <summary>Coins for this level.</summary>
     public int AddCoin { get; private set; }
 
@@ -39,7 +37,6 @@ public sealed partial class GameWinController : PopWindowsBase
     protected override void OnCreate()
     {
         base.OnCreate();
-        Instance = this;
         // A lost level can still be passed.
         GameLoseController.Instance?.OnHide(false);
         if (IsNormalLevel)
@@ -73,8 +70,6 @@ public sealed partial class GameWinController : PopWindowsBase
             Analytics.TrackCompeteHos(GameSetting.IDHospital);
         }
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     /// <summary>The level pays. From now on this screen only shows it.</summary>
     private void LoadGameWin()

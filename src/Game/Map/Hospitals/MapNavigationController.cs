@@ -1,11 +1,9 @@
 namespace Lumaren.Game;
 
 /// <summary>The chooser of hospitals: a card for each, with how far it is, and the way there.</summary>
-public sealed partial class MapNavigationController : PopWindowsBase
+public sealed partial class MapNavigationController : OneScreen<MapNavigationController>
 {
     private readonly List<MapNaviItemController> _cards = [];
-
-    public static MapNavigationController? Instance { get; private set; }
 
     /// <summary>Where the cards stand side by side.</summary>
     public Box contentlstitem = null!;
@@ -54,14 +52,6 @@ public sealed partial class MapNavigationController : PopWindowsBase
 
     /// <summary>For lessons: closes the chooser without news of more to come.</summary>
     public void TutOnClickBtnClose() => base.OnClickBtnClose();
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Instance = this;
-    }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 }

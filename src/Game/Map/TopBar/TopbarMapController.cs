@@ -4,14 +4,11 @@ namespace Lumaren.Game;
 /// The counters at the upper edge of the screen: what the player has, and where flying rewards land. They follow when something
 /// is told to have changed, so rewards that are stored silently wait for their icons.
 /// </summary>
-public sealed partial class TopbarMapController : Component
+public sealed partial class TopbarMapController : OneInScene<TopbarMapController>
 {
     /// <summary>Something has landed on a counter.</summary>
     private static readonly EventName[] s_landings =
         [EventName.AnimCoinTopbar, EventName.AnimGemTopbar, EventName.AnimHeartTopbar, EventName.AnimSmileTopbar];
-
-    /// <summary>The one bar, once it has been shown.</summary>
-    public static TopbarMapController? Instance { get; private set; }
 
     private static DataCurrency Purse => DataManager.GetDataModel().currency;
 
@@ -57,7 +54,7 @@ public sealed partial class TopbarMapController : Component
 
     protected override void OnCreate()
     {
-        Instance = this;
+        base.OnCreate();
         foreach (var landing in s_landings)
         {
             EventDispatcher.instance.AddListener(landing, Pulse);
@@ -71,7 +68,7 @@ public sealed partial class TopbarMapController : Component
 
     protected override void OnDestroy()
     {
-        Instance = Instance == this ? null : Instance;
+        base.OnDestroy();
         foreach (var landing in s_landings)
         {
             EventDispatcher.instance.RemoveListener(landing, Pulse);

@@ -1,13 +1,11 @@
 namespace Lumaren.Game;
 
 /// <summary>The patient, whose face tells how he is.</summary>
-public sealed class CarePatient(CareDrawing drawing) : Component
+public sealed class CarePatient(CareDrawing drawing) : OneInScene<CarePatient>
 {
     private const float Better = 0.4f;
 
     private readonly Sprite _mood = new() { Order = 5 };
-
-    public static CarePatient? Instance { get; private set; }
 
     /// <summary>How much of the treatment is done, from 0 to 1.</summary>
     public void Feel(float done)
@@ -23,13 +21,11 @@ public sealed class CarePatient(CareDrawing drawing) : Component
 
     protected override void OnCreate()
     {
-        Instance = this;
+        base.OnCreate();
         Object.Add(new SceneObject("Body") { new Sprite(Pictures.Get(drawing.Sheet + "patient")) }.At(drawing.Patient.Position));
         var face = new SceneObject("Face") { _mood }.At(drawing.Face.Position);
         face.LocalScale = new(drawing.Face.Number("size", 1));
         Object.Add(face);
         Feel(0);
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 }

@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>The tray below the patient, where the tools lie.</summary>
-public sealed class CareTray(CareDrawing drawing) : Component
+public sealed class CareTray(CareDrawing drawing) : OneInScene<CareTray>
 {
     /// <summary>Where tools lie.</summary>
     public const float Height = -4.15f;
@@ -9,8 +9,6 @@ public sealed class CareTray(CareDrawing drawing) : Component
     private const int Order = 45;
 
     private readonly Dictionary<string, SceneObject> _tools = [];
-
-    public static CareTray? Instance { get; private set; }
 
     /// <summary>A tool is not there for so many seconds.</summary>
     public void Lend(string tool, float seconds) => Run(Away(_tools[tool], seconds));
@@ -20,7 +18,7 @@ public sealed class CareTray(CareDrawing drawing) : Component
 
     protected override void OnCreate()
     {
-        Instance = this;
+        base.OnCreate();
         var width = drawing.Tools.Count * 175 + 70;
         Object.Add(new WorldCanvas("Tray", (0, 0), order: Order) { new Box("Tray", (width, 120), (0, Height * 100)) { new Frame("care/tray", (232, 120)) } });
         foreach (var tool in drawing.Tools)
@@ -31,8 +29,6 @@ public sealed class CareTray(CareDrawing drawing) : Component
             Object.Add(thing);
         }
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     private static IEnumerator<Wait> Away(SceneObject tool, float seconds)
     {

@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>Leads through a treatment by taps: a hand shows where, and all credits together win.</summary>
-public sealed class MiniGameManager : Component
+public sealed class MiniGameManager : OneInScene<MiniGameManager>
 {
     private const float UntilHand = 0.5f;
     private const int HiddenPlaces = 3;
@@ -17,8 +17,6 @@ public sealed class MiniGameManager : Component
 
     /// <summary>The most steps that a treatment has.</summary>
     public const int Steps = 4;
-
-    public static MiniGameManager? Instance { get; private set; }
 
     /// <summary>One place for each credit that is needed.</summary>
     public IReadOnlyList<PointClickBase> lstPointRank { get; }
@@ -104,7 +102,7 @@ public sealed class MiniGameManager : Component
 
     protected override void OnCreate()
     {
-        Instance = this;
+        base.OnCreate();
         Object.Add(animHand);
         animHand.Active = false;
     }
@@ -114,8 +112,6 @@ public sealed class MiniGameManager : Component
         FixUIGame1();
         Run(SetActiveHandLst(1, UntilHand));
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     /// <summary>The second patient of the first game has more to be treated.</summary>
     private void FixUIGame1()

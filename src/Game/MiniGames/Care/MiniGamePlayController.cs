@@ -1,14 +1,12 @@
 namespace Lumaren.Game;
 
 /// <summary>Counts the works of a treatment with dragged tools, marks where the next one belongs, and ends it.</summary>
-public sealed class MiniGamePlayController : Component
+public sealed class MiniGamePlayController : OneInScene<MiniGamePlayController>
 {
     private const float UntilWon = 1;
 
     private readonly SceneObject objFocus = new("Focus") { new Sprite(Pictures.Get("care/focus")) { Order = 35 } };
     private readonly Particles animEndGame = new("care/shine", "ui/spark") { Auto = false, Duration = 0.6f, Burst = 20, Rate = 30, Life = (0.6f, 1), Speed = (200, 600), Sizes = [0.3f, 0.8f, 0], Order = 90 };
-
-    public static MiniGamePlayController? Instance { get; private set; }
 
     public PointingHand objHand { get; } = new();
 
@@ -44,14 +42,12 @@ public sealed class MiniGamePlayController : Component
 
     protected override void OnCreate()
     {
-        Instance = this;
+        base.OnCreate();
         Object.Add(objFocus);
         Object.Add(objHand);
         Object.Add(animEndGame);
         objFocus.Active = objHand.Active = false;
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     private static IEnumerator<Wait> ShowStep(float time, int step)
     {

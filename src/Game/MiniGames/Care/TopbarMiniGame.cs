@@ -1,14 +1,12 @@
 namespace Lumaren.Game;
 
 /// <summary>The bar over a treatment with dragged tools.</summary>
-public sealed class TopbarMiniGame : Component
+public sealed class TopbarMiniGame : OneInScene<TopbarMiniGame>
 {
     private readonly CareBar _bar;
     private readonly int[] totalStep;
 
     private TopbarMiniGame(CareBar bar, int[] steps) => (_bar, totalStep) = (bar, steps);
-
-    public static TopbarMiniGame? Instance { get; private set; }
 
     /// <param name="steps">How many works each step has.</param>
     public static ScreenCanvas Make(int[] steps)
@@ -36,9 +34,5 @@ public sealed class TopbarMiniGame : Component
 
     public void ClickPauseMiniGame() => PullPinGameController.Instance?.Pause();
 
-    protected override void OnCreate() => Instance = this;
-
     protected override void OnEnable() => UpdateProcess(0);
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 }

@@ -1,15 +1,13 @@
 namespace Lumaren.Game;
 
 /// <summary>The bar over a treatment by taps.</summary>
-public sealed class TopbarMiniGameOld : Component
+public sealed class TopbarMiniGameOld : OneInScene<TopbarMiniGameOld>
 {
     private readonly bool[] isStep = new bool[MiniGameManager.Steps];
     private readonly bool[] cplstep = new bool[MiniGameManager.Steps];
     private readonly CareBar _bar;
 
     private TopbarMiniGameOld(CareBar bar) => _bar = bar;
-
-    public static TopbarMiniGameOld? Instance { get; private set; }
 
     /// <param name="steps">How many steps the treatment has.</param>
     public static ScreenCanvas Make(int steps)
@@ -64,9 +62,5 @@ public sealed class TopbarMiniGameOld : Component
 
     public void ClickPauseMiniGame() => PullPinGameController.Instance?.Pause();
 
-    protected override void OnCreate() => Instance = this;
-
     protected override void OnEnable() => isStep[0] = true;
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 }

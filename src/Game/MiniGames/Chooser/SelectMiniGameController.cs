@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>Lets the player choose a mini-game: a tab for each kind, a card for each level.</summary>
-public sealed partial class SelectMiniGameController : PopWindowsBase
+public sealed partial class SelectMiniGameController : OneScreen<SelectMiniGameController>
 {
     private const int LessonLevel = 3;
 
@@ -10,8 +10,6 @@ public sealed partial class SelectMiniGameController : PopWindowsBase
 
     private List<MiniGameTab> _tabs = [];
     private readonly HashSet<int> _hasEntered = [];
-
-    public static SelectMiniGameController? Instance { get; private set; }
 
     /// <summary>The cards of the tab that is open.</summary>
     public IReadOnlyList<MiniGameCard> Cards => [.. list.Items.FindAll<MiniGameCard>()];
@@ -36,24 +34,12 @@ public sealed partial class SelectMiniGameController : PopWindowsBase
         }
     }
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Instance = this;
-    }
-
     protected override void OnStart()
     {
         if (MapButtonController.Instance is { IsOn: true })
         {
             EventDispatcher.instance.Dispatch(EventName.HideNavi);
         }
-    }
-
-    protected override void OnDestroy()
-    {
-        Instance = Instance == this ? null : Instance;
-        base.OnDestroy();
     }
 
     protected override void UpdateUI()

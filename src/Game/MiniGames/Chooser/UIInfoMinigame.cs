@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>Offers a mini-game in place of the next level: play it, or go on in the ward.</summary>
-public sealed class UIInfoMinigame : PopWindowsBase
+public sealed class UIInfoMinigame : OneScreen<UIInfoMinigame>
 {
     public Button btnPlay = null!;
     public Button btnSkip = null!;
@@ -10,8 +10,6 @@ public sealed class UIInfoMinigame : PopWindowsBase
     public Box group = null!;
 
     private ItemGamePullPin? _row;
-
-    public static UIInfoMinigame? Instance { get; private set; }
 
     [Template("Prefabs/UI/Map/UIInfoMiniGame")]
     internal static SceneObject Template()
@@ -49,17 +47,10 @@ public sealed class UIInfoMinigame : PopWindowsBase
     protected override void OnEnable()
     {
         base.OnEnable();
-        Instance = this;
         if (MapButtonController.Instance is { IsOn: true })
         {
             EventDispatcher.instance.Dispatch(EventName.HideNavi);
         }
-    }
-
-    protected override void OnDestroy()
-    {
-        Instance = Instance == this ? null : Instance;
-        base.OnDestroy();
     }
 
     private void ClickPlay()

@@ -1,15 +1,13 @@
 namespace Lumaren.Game;
 
 /// <summary>The figure that is drawn, and how far the stroke has come.</summary>
-public sealed class LevelDraw(StrokeFigure figure) : Component
+public sealed class LevelDraw(StrokeFigure figure) : OneInScene<LevelDraw>
 {
     private const float UntilLesson = 0.75f;
     private const float LessonTime = 5;
 
     private readonly List<PointDrawControl> lstPoint = [];
     private readonly Sprite _drawn = new(Pictures.Get(figure.Drawn.Picture)) { Order = 1, Colour = Colour.White.WithOpacity(0.16f) };
-
-    public static LevelDraw? Instance { get; private set; }
 
     public StrokeFigure Figure { get; } = figure;
 
@@ -56,7 +54,7 @@ public sealed class LevelDraw(StrokeFigure figure) : Component
 
     protected override void OnCreate()
     {
-        Instance = this;
+        base.OnCreate();
         Object.Add(new SceneObject("Drawn") { _drawn }.At(Figure.Drawn.Position));
         Object.Add(FreeLines());
         foreach (var (number, place) in Figure.Points)
@@ -75,8 +73,6 @@ public sealed class LevelDraw(StrokeFigure figure) : Component
             Run(Teach());
         }
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     /// <summary>How far along the way it passes a place, from 0 to 1.</summary>
     private static float Along(Vector2 place, Vector2 from, Vector2 to)

@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// The heart of the drawing game: it follows the pointer from point to point, and decides. Whoever lets go before every line is
 /// drawn begins anew.
 /// </summary>
-public sealed class LineDrawControl : Component, IBackKey
+public sealed class LineDrawControl : OneInScene<LineDrawControl>, IBackKey
 {
     private const float UntilWinPopup = 1.5f;
     private const float Rim = 26;
@@ -16,8 +16,6 @@ public sealed class LineDrawControl : Component, IBackKey
     private readonly TapShape _paper = new(Outline.Box(12.1f, 9.1f));
     private Vector2 _from;
     private Vector2 _pointer;
-
-    public static LineDrawControl? Instance { get; private set; }
 
     /// <summary>The line that follows the pointer, in its two colours.</summary>
     public (Bar Rim, Bar Body)? line { get; private set; }
@@ -83,7 +81,7 @@ public sealed class LineDrawControl : Component, IBackKey
 
     protected override void OnCreate()
     {
-        Instance = this;
+        base.OnCreate();
         _paper.Pressed = Press;
         _paper.Released = Release;
         Object.Add(_paper);
@@ -108,7 +106,7 @@ public sealed class LineDrawControl : Component, IBackKey
 
     protected override void OnDestroy()
     {
-        Instance = Instance == this ? null : Instance;
+        base.OnDestroy();
         UIPullPinGamePlay.Remove();
     }
 

@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// A mini-game is won. The first time it pays, as soon as this screen is there; the lucky pointer then decides how much comes on
 /// top.
 /// </summary>
-public sealed partial class UIGameWinPullPin : PopWindowsBase
+public sealed partial class UIGameWinPullPin : OneScreen<UIGameWinPullPin>
 {
     private const string PayedFor = "MiniGamePullPin";
 
@@ -17,8 +17,6 @@ public sealed partial class UIGameWinPullPin : PopWindowsBase
 
     private bool _isClaimed;
 
-    public static UIGameWinPullPin? Instance { get; private set; }
-
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, awaitsRewards = true };
 
     private static bool HasLuckyBar => GameConfigManager.Instance.tableGameConfig.ControlMiniGame_ABTest != 0
@@ -29,24 +27,17 @@ public sealed partial class UIGameWinPullPin : PopWindowsBase
 
     protected override void OnCreate()
     {
-        base.OnCreate();
         if (Instance.Exists())
         {
             Object.Destroy();
             return;
         }
-        Instance = this;
+        base.OnCreate();
         if (GameSetting.isCompleted)
         {
             GameSetting.rewardCoin = GameSetting.rewardGem = 0;
         }
         LoadGameWin();
-    }
-
-    protected override void OnDestroy()
-    {
-        Instance = Instance == this ? null : Instance;
-        base.OnDestroy();
     }
 
     protected override void OnFrame()

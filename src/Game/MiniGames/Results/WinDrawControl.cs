@@ -1,15 +1,13 @@
 namespace Lumaren.Game;
 
 /// <summary>A figure is drawn. The first time it pays, as soon as this screen is there.</summary>
-public sealed class WinDrawControl : PopWindowsBase
+public sealed class WinDrawControl : OneScreen<WinDrawControl>
 {
     private const string PayedFor = "Reward_DrawOneline";
     private const float UntilMap = 0.75f;
 
     private WonCard _card = null!;
     private bool _isClaimed;
-
-    public static WinDrawControl? Instance { get; private set; }
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, awaitsRewards = true };
 
@@ -29,13 +27,12 @@ public sealed class WinDrawControl : PopWindowsBase
 
     protected override void OnCreate()
     {
-        base.OnCreate();
         if (Instance.Exists())
         {
             Object.Destroy();
             return;
         }
-        Instance = this;
+        base.OnCreate();
         AudioManager.Sound_Win_MiniGame();
         DataManager.Instance.SetTutorial("DrawCompleted" + GameSetting.GetExactFormat(GameSetting.IDGameDraw), 1);
         if (GameSetting.isCompleted)
@@ -43,12 +40,6 @@ public sealed class WinDrawControl : PopWindowsBase
             GameSetting.rewardCoin = GameSetting.rewardGem = 0;
         }
         SaveRewards();
-    }
-
-    protected override void OnDestroy()
-    {
-        Instance = Instance == this ? null : Instance;
-        base.OnDestroy();
     }
 
     protected override void UpdateUI() => _card.Show(GameSetting.rewardCoin, GameSetting.rewardGem);

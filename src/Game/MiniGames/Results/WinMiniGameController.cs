@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// The older celebration of a patient who is well again. Only those who work on the game see it: see
 /// <see cref="MiniGameManager.CheatForQA"/>.
 /// </summary>
-public sealed class WinMiniGameController : PopWindowsBase
+public sealed class WinMiniGameController : OneScreen<WinMiniGameController>
 {
     private const string PayedFor = "MiniGame";
     private const float UntilFirstHint = 7.5f;
@@ -19,8 +19,6 @@ public sealed class WinMiniGameController : PopWindowsBase
     private WonCard _card = null!;
     private float timeShowHand = UntilFirstHint;
     private bool _isLeaving;
-
-    public static WinMiniGameController? Instance { get; private set; }
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, awaitsRewards = true };
 
@@ -44,13 +42,12 @@ public sealed class WinMiniGameController : PopWindowsBase
 
     protected override void OnCreate()
     {
-        base.OnCreate();
         if (Instance.Exists())
         {
             Object.Destroy();
             return;
         }
-        Instance = this;
+        base.OnCreate();
         if (GameSetting.STATE_GAME == StateGame.MINIGAME)
         {
             LoadGameWin();
@@ -62,12 +59,6 @@ public sealed class WinMiniGameController : PopWindowsBase
         base.OnEnable();
         AudioManager.Sound_Win_MiniGame();
         Run(Celebrate());
-    }
-
-    protected override void OnDestroy()
-    {
-        Instance = Instance == this ? null : Instance;
-        base.OnDestroy();
     }
 
     protected override void UpdateUI() => _card.Show(GameSetting.rewardCoin, GameSetting.rewardGem);

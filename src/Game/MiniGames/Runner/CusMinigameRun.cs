@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>The sledge on its road: it meets what lies there, and fetches whoever waits at the end.</summary>
-public sealed class CusMinigameRun : Component
+public sealed class CusMinigameRun : OneInScene<CusMinigameRun>
 {
     /// <summary>From the middle of a lane down to where the sledge stands.</summary>
     private const float Ground = 0.42f;
@@ -19,8 +19,6 @@ public sealed class CusMinigameRun : Component
 
     private readonly Body _body = new(Outline.Box(s_size.X, s_size.Y, new(0, Ground))) { IsZone = true };
     private readonly RunnerSledge _look = new();
-
-    public static CusMinigameRun? Instance { get; private set; }
 
     /// <summary>It has hit something, and the run is over unless the player pays for going on.</summary>
     public bool IsCrashed { get; private set; }
@@ -75,13 +73,9 @@ public sealed class CusMinigameRun : Component
         _look.ShowDriver(true);
     }
 
-    protected override void OnCreate() => Instance = this;
-
     protected override void OnEnable() => _body.Entered += Meet;
 
     protected override void OnDisable() => _body.Entered -= Meet;
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     private void Meet(Body other)
     {

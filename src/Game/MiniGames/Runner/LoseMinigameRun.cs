@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>The sledge has hit something: a few gems clear the road, or the run ends here.</summary>
-public sealed class LoseMinigameRun : PopWindowsBase
+public sealed class LoseMinigameRun : OneScreen<LoseMinigameRun>
 {
     private static readonly (float, float) s_button = (230, 84);
 
@@ -9,8 +9,6 @@ public sealed class LoseMinigameRun : PopWindowsBase
     private readonly Label txtPointClaimed;
 
     private LoseMinigameRun(Label price, Label points) => (txtgem, txtPointClaimed) = (price, points);
-
-    public static LoseMinigameRun? Instance { get; private set; }
 
     protected override TopbarState Counters => new(blockClick: true) { showGem = true };
 
@@ -51,19 +49,12 @@ public sealed class LoseMinigameRun : PopWindowsBase
 
     protected override void OnCreate()
     {
-        base.OnCreate();
         if (Instance.Exists())
         {
             Object.Destroy();
             return;
         }
-        Instance = this;
-    }
-
-    protected override void OnDestroy()
-    {
-        Instance = Instance == this ? null : Instance;
-        base.OnDestroy();
+        base.OnCreate();
     }
 
     protected override void UpdateUI() => Show(Game?.data.gemRetry ?? 0, Game?.Catch.Points ?? 0);

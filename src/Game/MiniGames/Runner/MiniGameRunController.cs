@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// The heart of the runner: the sledge has to reach the one who waits at the end of the road. Each run that does so makes the
 /// next one harder, until the last rank is won and everything begins anew.
 /// </summary>
-public sealed partial class MiniGameRunController : Component, IBackKey
+public sealed partial class MiniGameRunController : OneInScene<MiniGameRunController>, IBackKey
 {
     /// <summary>The lesson of the very first run.</summary>
     public const string Lesson = "TutorialMinigameRun1";
@@ -17,8 +17,6 @@ public sealed partial class MiniGameRunController : Component, IBackKey
     private const float EndIsSeen = 2;
     private const float LeastShield = 0.1f;
     private const float VeilTime = 0.5f;
-
-    public static MiniGameRunController? Instance { get; private set; }
 
     public ItemMiniGameRun data { get; private set; } = new();
 
@@ -107,8 +105,6 @@ public sealed partial class MiniGameRunController : Component, IBackKey
         }
     }
 
-    protected override void OnCreate() => Instance = this;
-
     protected override void OnStart()
     {
         GameSetting.isCheckAutoShowPopup = false;
@@ -122,7 +118,7 @@ public sealed partial class MiniGameRunController : Component, IBackKey
 
     protected override void OnDestroy()
     {
-        Instance = Instance == this ? null : Instance;
+        base.OnDestroy();
         UIPullPinGamePlay.Remove();
     }
 

@@ -1,15 +1,13 @@
 namespace Lumaren.Game;
 
 /// <summary>The sledge has brought its patient home. Everything from the road is the player's, and the next run is harder.</summary>
-public sealed partial class NextMinigameRun : PopWindowsBase
+public sealed partial class NextMinigameRun : OneScreen<NextMinigameRun>
 {
     private const string PayedFor = "Reward_CpmpleteGameRun";
     private const float UntilNext = 1;
 
     private RunnerCatch _catch = new();
     private bool _isClaimed;
-
-    public static NextMinigameRun? Instance { get; private set; }
 
     protected override TopbarState Counters => TopbarState.ForRewards();
 
@@ -18,13 +16,12 @@ public sealed partial class NextMinigameRun : PopWindowsBase
 
     protected override void OnCreate()
     {
-        base.OnCreate();
         if (Instance.Exists())
         {
             Object.Destroy();
             return;
         }
-        Instance = this;
+        base.OnCreate();
         AudioManager.Sound_Win_MiniGame();
         GameSetting.BackGroundMiniGameRunner = GameSetting.BackGroundMiniGameRunner == 2 ? 1 : 2;
         if (MiniGameRunController.Instance is { } game)
@@ -32,12 +29,6 @@ public sealed partial class NextMinigameRun : PopWindowsBase
             _catch = game.Catch;
             SaveReward(game.data.maxRank);
         }
-    }
-
-    protected override void OnDestroy()
-    {
-        Instance = Instance == this ? null : Instance;
-        base.OnDestroy();
     }
 
     protected override void UpdateUI() => LoadReward(_catch.Rewards, _catch.Points);

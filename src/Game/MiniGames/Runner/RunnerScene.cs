@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>The road through the snow, and everything around it.</summary>
-public sealed class RunnerScene : Component
+public sealed class RunnerScene : OneInScene<RunnerScene>
 {
     public const float UsualHeight = 5;
 
@@ -29,8 +29,6 @@ public sealed class RunnerScene : Component
     private readonly RunnerStrip _road = new(-80, static () => MiniGameRunController.Instance!.speedItem);
 
     private RunnerScene() { }
-
-    public static RunnerScene? Instance { get; private set; }
 
     /// <summary>Hides the scene between two runs; it fades when there is something to see.</summary>
     public Image Veil { get; } = new(Palette.Ink);
@@ -97,8 +95,6 @@ public sealed class RunnerScene : Component
     public void Approach(float time) =>
         this.Count(Height, GameUtils.IsScreenIpad() ? 4 : 3.5f, time, height => Height = height).With(Ease.OutSine).OnRealTime();
 
-    protected override void OnCreate() => Instance = this;
-
     protected override void OnEnable() => Fit();
 
     protected override void OnLateFrame() => Fit();
@@ -108,8 +104,6 @@ public sealed class RunnerScene : Component
         World.Current.Camera.HalfHeight = UsualHeight;
         World.Current.Camera.Position = Vector2.Zero;
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     private void Fit()
     {

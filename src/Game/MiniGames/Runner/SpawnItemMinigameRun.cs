@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// Fills the road: at even distances something comes, never twice in a row on the same lane. How much of each kind a run holds
 /// is settled at its start, and neither obstacles nor gifts come in crowds.
 /// </summary>
-public sealed class SpawnItemMinigameRun : Component
+public sealed class SpawnItemMinigameRun : OneInScene<SpawnItemMinigameRun>
 {
     private const float StepTime = 0.02f;
 
@@ -17,8 +17,6 @@ public sealed class SpawnItemMinigameRun : Component
     private int _lastLane;
     private int countDie;
     private int countReward;
-
-    public static SpawnItemMinigameRun? Instance { get; private set; }
 
     /// <summary>What the first lesson speaks of.</summary>
     public SceneObject? itemTutDie { get; private set; }
@@ -66,15 +64,11 @@ public sealed class SpawnItemMinigameRun : Component
         itemTutReward.Add(new SceneObject("Sign") { new Sprite(Pictures.Get("runner/take")) { Order = RunnerRoad.Order + 1 } });
     }
 
-    protected override void OnCreate() => Instance = this;
-
     protected override void OnStart()
     {
         _untilNext = Game.durationSpawnItem;
         Run(Spawn());
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     private IEnumerator<Wait> Spawn()
     {

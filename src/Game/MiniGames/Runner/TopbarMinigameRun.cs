@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>The bar over the road: what was picked up, how long the shield holds, and how far it is to the end.</summary>
-public sealed class TopbarMinigameRun : Component
+public sealed class TopbarMinigameRun : OneInScene<TopbarMinigameRun>
 {
     private const float SlideTime = 0.35f;
     private const float Above = 130;
@@ -15,8 +15,6 @@ public sealed class TopbarMinigameRun : Component
     private readonly Ring objBoost = new("runner/shield-sign", Palette.Blue, at: (0, -86), anchor: Anchor.Top);
 
     private TopbarMinigameRun() { }
-
-    public static TopbarMinigameRun? Instance { get; private set; }
 
     /// <summary>How much of the road lies behind the sledge.</summary>
     public ProgressBar processBar { get; } = new(420);
@@ -74,13 +72,9 @@ public sealed class TopbarMinigameRun : Component
         }
     }
 
-    protected override void OnCreate() => Instance = this;
-
     protected override void OnStart() => _gems.Active = MiniGameRunController.Instance!.data.percentGem > 0;
 
     protected override void OnFrame() => _sledge.At = new(processBar.Value * processBar.Size.X - _sledge.Size.X / 2, 8);
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     private void Slide(float height) =>
         this.Count(_bar.At.Y, height, SlideTime, y => _bar.At = new(0, y)).With(height == 0 ? Ease.OutBack : Ease.InQuad);

@@ -1,14 +1,11 @@
 namespace Lumaren.Game;
 
 /// <summary>Invites the player to sign in by a name, and shows what the first time brings.</summary>
-public sealed partial class LoginFBController : PopWindowsBase
+public sealed partial class LoginFBController : OneScreen<LoginFBController>
 {
     private const string IsInvited = "FS_FB";
 
     private readonly List<GameRewardItem> lstReward = [];
-
-    /// <summary>The open invitation.</summary>
-    public static LoginFBController? Instance { get; private set; }
 
     private static TableLevelUnlockFeature Levels => GameConfigManager.Instance.tableLevelUnlockFeature;
 
@@ -53,15 +50,7 @@ public sealed partial class LoginFBController : PopWindowsBase
         MapButtonController.Instance?.ShowFeatures();
     }
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Instance = this;
-    }
-
     protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     private void Clam()
     {

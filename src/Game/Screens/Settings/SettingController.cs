@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>What players set as they like it: sound, notifications, language.</summary>
-public sealed partial class SettingController : PopWindowsBase
+public sealed partial class SettingController : OneScreen<SettingController>
 {
     private const int Settings = 0;
     private const int Mail = 1;
@@ -24,9 +24,6 @@ public sealed partial class SettingController : PopWindowsBase
     public PushButton btnLogout = null!;
     public Portrait imgAvatar = null!;
 
-    /// <summary>The open settings.</summary>
-    public static SettingController? Instance { get; private set; }
-
     /// <summary>1 while the player wants to be notified.</summary>
     public static int Open_Notification
     {
@@ -34,15 +31,7 @@ public sealed partial class SettingController : PopWindowsBase
         set => Preferences.SetInt("Open_Notification", value);
     }
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Instance = this;
-    }
-
     protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     /// <summary>Shows how others see the player.</summary>
     public void SetAvatar() => imgAvatar.Show(PlayerProfile.Avatar, PlayerProfile.Frame);

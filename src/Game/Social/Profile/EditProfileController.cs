@@ -1,14 +1,12 @@
 namespace Lumaren.Game;
 
 /// <summary>Lets the player choose a face, a frame and a name. Nothing is kept until he agrees.</summary>
-public sealed partial class EditProfileController : PopWindowsBase
+public sealed partial class EditProfileController : OneScreen<EditProfileController>
 {
     private const int Avatars = 0;
 
     private int idAvatar;
     private int idFrame;
-
-    public static EditProfileController? Instance { get; private set; }
 
     /// <summary>Shows a face or frame in the preview, also one that is still to come.</summary>
     public void Select(AvatarItemController item)
@@ -31,7 +29,6 @@ public sealed partial class EditProfileController : PopWindowsBase
     protected override void OnCreate()
     {
         base.OnCreate();
-        Instance = this;
         (idAvatar, idFrame) = (PlayerProfile.Avatar, PlayerProfile.Frame);
         imgAvatar.Show(idAvatar, idFrame);
         txtName.Text = PlayerProfile.Name;
@@ -42,7 +39,7 @@ public sealed partial class EditProfileController : PopWindowsBase
 
     protected override void OnDestroy()
     {
-        Instance = Instance == this ? null : Instance;
+        base.OnDestroy();
         SettingController.Instance?.SetAvatar();
     }
 
