@@ -7,6 +7,11 @@ public sealed partial class HappinessController
 
     private const float Start = -517;
 
+    private const float Width = 1252;
+
+    /// <summary>Board and offer stand side by side in a narrow window, too.</summary>
+    private const float Narrow = 0.88f;
+
     private readonly HappinessChest[] chests = [new("offers/lucky-box", Start + Step), new("offers/mysterious-gift", Start + 2 * Step), new("shop/all-three", Start + 3 * Step)];
 
     public Box lstTaskItems = null!;
@@ -20,7 +25,7 @@ public sealed partial class HappinessController
         var popup = new HappinessController();
         return new PopupScreen(popup, new Box("Screen")
         {
-            new Box("Board", (1252, 838), at: (0, -58))
+            new GiftStand(Width, new Box("Board", (Width, 838), at: (0, -58))
             {
                 new TapArea(),
                 new Frame("tasks/board", (160, 160)),
@@ -41,7 +46,7 @@ public sealed partial class HappinessController
                         new Caption("", Lettering.Counter, (250, 44), at: (0, -18)).Into(out popup.txtTime),
                     }.Into(out popup.objTime),
                 },
-            },
+            }).Times(GameUtils.IsScreenIpad() ? Narrow : 1),
             new RoundButton("ui/close-white", ButtonColour.Coral, at: (-28, -8), anchor: Anchor.TopRight).Into(out popup.btnClose),
         }.FillsWindow());
     }

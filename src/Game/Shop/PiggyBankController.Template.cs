@@ -35,7 +35,7 @@ public sealed partial class PiggyBankController
     {
         var popup = new PiggyBankController();
         var first = BarWidth * Bank.Rank1 / Bank.Rank2 - BarWidth / 2;
-        return new PopupScreen(popup, new Card("PiggyBank/Title", (860, 700))
+        var screen = new PopupScreen(popup, new Card("PiggyBank/Title", (860, 700))
         {
             new Halo(400, at: (-190, 36)),
             new PiggyPicture(at: (-190, 20)).Times(1.5f).Into(out popup.piggy),
@@ -64,6 +64,8 @@ public sealed partial class PiggyBankController
             }.Into(out popup.btnAds),
             new RoundButton("ui/help-white", at: (24, 24), anchor: Anchor.BottomLeft) { Name = "PiggyBankInfo", Tapped = popup.OnClickBtnInfo },
         }.FillsWindow());
+        popup.btnBuy.Add(new MarketPrice(static () => PiggyBankManager.Product));
+        return screen;
     }
 
     [Sample("Prefabs/UI/Map/UIPiggyBank")]

@@ -36,23 +36,11 @@ public sealed partial class PiggyBankController : OneScreen<PiggyBankController>
         }
     }
 
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        EventManager.onRefreshPriceIAP += ShowPrice;
-    }
-
     protected override void OnStart()
     {
         EventDispatcher.instance.Dispatch(EventName.HideNavi);
         this.InvokeRepeatingSafe(ShowTime, Wait.RealSeconds(0), Wait.RealSeconds(1));
         Fill();
-    }
-
-    protected override void OnDisable()
-    {
-        EventManager.onRefreshPriceIAP -= ShowPrice;
-        base.OnDisable();
     }
 
     protected override void UpdateUI()
@@ -64,15 +52,12 @@ public sealed partial class PiggyBankController : OneScreen<PiggyBankController>
         txtGemRank2.Text = Write(Bank.Rank2);
         txtContent.SetTextI18n(canBuy ? "PiggyBank/Content3" : "PiggyBank/Content1", I18nExtension.Number(Bank.Rank1));
         btnBuy.Colour = canBuy ? ButtonColour.Green : ButtonColour.Off;
-        ShowPrice();
         btnAds.Active = canBuy && GameSetting._typeUser == TYPE_USER.IAA && GameUtils.CheckUnlockFeature(AdRules.LevelUnlock);
         btnAds.Label.Text = string.Create(CultureInfo.InvariantCulture, $"{Store.GetInt(AdsWatched)}/{AdRules.Goal}");
         txtinforAds.SetTextI18n("PiggyBank/InforAds", I18nExtension.Number(AdRules.Reward));
     }
 
     private static string Write(int gems) => gems.ToString(CultureInfo.InvariantCulture);
-
-    private void ShowPrice() => btnBuy.Label.SetTextI18n(GameSetting.isLoadIAPDone ? GameSetting.getIAPPriceText(Bank.Bundle) : "Pay/Buy");
 
     private void ShowTime()
     {

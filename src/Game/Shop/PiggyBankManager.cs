@@ -35,6 +35,9 @@ public static class PiggyBankManager
 
     public static PiggyBankData data => GameConfigManager.Instance.tablePiggyBank.data;
 
+    /// <summary>All gems that are in it.</summary>
+    public static StoreItemData Product => new() { Name = Source, Price = data.Price, Bundle = data.Bundle, ListRewardID = [(int)REWARD_TYPE.GEM], ListReward = [Gem] };
+
     private static DataIAP Store => DataManager.GetDataModel().iap;
 
     private static bool IsBroken
@@ -122,7 +125,7 @@ public static class PiggyBankManager
     /// <param name="typeShow">Whether the player has opened its screen.</param>
     /// <param name="shows">Lets the player see what he got, in a way of its own.</param>
     public static StorePurchase Sell(TYPE_POPUP typeShow, Action<IReadOnlyList<GameRewardItem>>? shows = null) =>
-        new(new StoreItemData { Name = Source, Price = data.Price, Bundle = data.Bundle, ListRewardID = [(int)REWARD_TYPE.GEM], ListReward = [Gem] }, Source, Source, "Buy_PiggyBank")
+        new(Product, Source, Source, "Buy_PiggyBank")
         {
             TypeShow = typeShow,
             Bought = Break,

@@ -21,6 +21,8 @@ internal sealed class RunningLevel : IDisposable
         }
     }
 
+    public HeadlessGame Game => _game;
+
     public static DataWorldmap Map => DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap);
 
     public static DataModel Player => DataManager.GetDataModel();

@@ -7,15 +7,15 @@ public sealed class GiftStand : Box
     private const float MoveTime = 0.3f;
 
     /// <param name="width">Width of the card.</param>
-    /// <param name="card">The gifts, which are larger than what is sold.</param>
-    public GiftStand(float width, Card card) : base("Stand")
+    /// <param name="card">The card itself, which are larger than what is sold.</param>
+    public GiftStand(float width, Box card) : base("Stand")
     {
         var room = BestOfferPanel.Usual.X + Gap;
-        card.At = new(-room / 2, 0);
+        card.At = new(-room / 2, card.At.Y);
         Offer = new BestOfferPanel(at: (width / 2 + Gap / 2, -40), () =>
         {
             Offer!.Active = false;
-            card.MoveTo(Vector2.Zero, MoveTime).With(Ease.OutBack);
+            card.MoveTo(new(0, card.LocalPosition.Y), MoveTime).With(Ease.OutBack);
         });
         Add(Offer);
         Add(card);

@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 /// <summary>Writes on a button what a product costs, as soon as the market has told it.</summary>
 public sealed class MarketPrice(Func<StoreItemData?> item) : Component
 {
+    /// <summary>What the button sells now.</summary>
+    public StoreItemData? Item => item();
+
     /// <summary>A button that sells a product, and is called by its name at the store.</summary>
     public static PushButton Button(StoreItemData item, (float X, float Y) size, Action buy)
     {
@@ -14,7 +17,7 @@ public sealed class MarketPrice(Func<StoreItemData?> item) : Component
     /// <summary>Something else is sold by now.</summary>
     public void Write()
     {
-        if (item() is { } sold)
+        if (Item is { } sold)
         {
             ((PushButton)Object).Label.Term = GameSetting.isLoadIAPDone ? GameSetting.getIAPPriceText(sold.Bundle) : "Pay/Buy";
         }
