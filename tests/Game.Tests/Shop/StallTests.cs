@@ -11,7 +11,7 @@ public sealed class StallTests
     private static readonly string[] s_later =
     [
         "revive01", "revive02", "nevergiveup", "bonuspass", "hellosummer01", "hellosummer02",
-        "greatdeals1", "greatdeals2", "greatdeals3", "noads0", "noads1", "noads2", "noads3", "noads4", "pickone", "pickone1", "pickone2", "pickone3", "pickone4",
+        "noads0", "noads1", "noads2", "noads3", "noads4", "pickone", "pickone1", "pickone2", "pickone3", "pickone4",
         "blackfriday1", "blackfriday2", "blackfriday3", "blackfriday4", "cybermonday1", "cybermonday2",
     ];
 
@@ -23,14 +23,19 @@ public sealed class StallTests
         { "StarterPack", "starter2" },
         { "NewBeginning", "newbeginning" },
         { "DontGiveUp", "dontgiveup" },
+        { "GreatDeals", "greatdeals1" },
+        { "GreatDeals", "greatdeals2" },
+        { "GreatDeals", "greatdeals3" },
         { "PiggyBank", "piggybank" },
         { "Shop", "specialoffer pack01 pack02 pack03 pack04 gem01 gem02 gem03 gem04 gem05 gem06" },
+        { "Shop", "greatdeals1" },
         { "Shop", "starter1" },
         { "Shop", "newbeginning" },
         { "Missing gems", "gem01" },
         { "Missing coins", "packcoin01 packcoin02 packcoin03" },
         { "Calendar", "specialoffer pack01" },
         { "Daily gift", "starter1" },
+        { "Daily gift", "greatdeals1" },
         { "Gift ladder", "newbeginning" },
         { "Tasks", "specialoffer" },
         { "No lives", "pack01" },

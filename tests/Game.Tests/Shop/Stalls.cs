@@ -26,7 +26,10 @@ internal static class Stalls
     {
         var map = new MapFixture(level: 50, isRevealed: true, hospital: 2, hasOffers: true);
         GameSetting.TotalBuyIAP = product == "starter2" ? 10 : 0;
+        // Only whoever has never bought anything is offered great deals, and twice as much in the shop.
+        DataManager.GetDataModel().currency.TotalBuyIAP = place is "Shop" or "Missing gems" || product.StartsWith("greatdeals", StringComparison.Ordinal) ? 0 : 1;
         GameSetting.streakLoseDontGiveUp1 = 2;
+        GameSetting.Open_IAP_StarterPack = 1;
         map.Game.Run(1);
         UIController.Instance.ClearAllPopWindows();
         OfferOnly(product);
@@ -59,12 +62,25 @@ internal static class Stalls
                 MapFeatures.Get("Happiness").Open();
                 break;
             default:
-                MapFixture.Buttons.ShowFeature(place);
-                map.Game.Run(0.5);
-                map.Game.TapAt(map.Game.World.Camera.ToWindow(MapFixture.Buttons.ButtonOf(place).Position));
+                TapMapButton(map.Game, place);
                 break;
         }
         return (map.Game, map);
+    }
+
+    /// <summary>Its column shows three buttons, and the wheel brings the others.</summary>
+    private static void TapMapButton(HeadlessGame game, string offer)
+    {
+        MapFixture.Buttons.ShowFeatures();
+        game.Run(0.5);
+        var (camera, button) = (game.World.Camera, MapFixture.Buttons.ButtonOf(offer));
+        for (var notches = 0; notches < 10 && camera.ToWindow(button.Position).Y > camera.Window.Y * 0.55f; notches++)
+        {
+            var column = camera.ToWindow(button.Position) with { Y = camera.Window.Y * 0.4f };
+            game.World.Input.Post(new PointerEvent(PointerAction.Wheel, column, -1));
+            game.Run(0.2);
+        }
+        game.TapAt(camera.ToWindow(button.Position));
     }
 
     private static (HeadlessGame, IDisposable) OpenLevel(Action<RunningLevel> open)
@@ -92,7 +108,12 @@ internal static class Stalls
         PiggyBankManager.Gem = PiggyBankManager.data.Rank1;
         foreach (var offer in s_offers.Where(offer => offer.Item()?.Bundle != "lumaren." + product))
         {
-            offer.SaveData();
+            offer.SaveData(offer.Item()!);
+        }
+        while (product.StartsWith("greatdeals", StringComparison.Ordinal) && !GreatDealsManager.Offer.Packs.Any(pack => pack.Bundle == "lumaren." + product))
+        {
+            TimeUtils.SyncServerTime(TimeUtils.GetStableServerTime().AddDays(2));
+            GreatDealsManager.CanShowButton();
         }
     }
 }
