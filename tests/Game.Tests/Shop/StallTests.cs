@@ -8,12 +8,7 @@ public sealed class StallTests
     private const int Money = 5000;
 
     /// <summary>Nobody sells these yet.</summary>
-    private static readonly string[] s_later =
-    [
-        "revive01", "revive02", "nevergiveup", "bonuspass", "hellosummer01", "hellosummer02",
-        "noads0", "noads1", "noads2", "noads3", "noads4", "pickone", "pickone1", "pickone2", "pickone3", "pickone4",
-        "blackfriday1", "blackfriday2", "blackfriday3", "blackfriday4", "cybermonday1", "cybermonday2",
-    ];
+    private static readonly string[] s_later = ["revive01", "revive02", "nevergiveup", "bonuspass", "hellosummer01", "hellosummer02", "noads0"];
 
     /// <summary>What each place sells. A place is a screen, or an offer to which its button on the map leads.</summary>
     public static TheoryData<string, string> All => new()
@@ -26,9 +21,25 @@ public sealed class StallTests
         { "GreatDeals", "greatdeals1" },
         { "GreatDeals", "greatdeals2" },
         { "GreatDeals", "greatdeals3" },
+        { "PickOneOffer", "pickone1" },
+        { "PickOneOffer", "pickone2" },
+        { "PickOneOffer", "pickone3" },
+        { "PickOneOffer", "pickone4" },
+        { "NoAds", "noads1" },
+        { "NoAds", "noads2" },
+        { "NoAds", "noads3" },
+        { "NoAds", "noads4" },
+        { "BlackFriday", "blackfriday1" },
+        { "BlackFriday", "blackfriday2" },
+        { "BlackFriday", "blackfriday3" },
+        { "BlackFriday", "blackfriday4" },
+        { "CyberMonday", "cybermonday1" },
+        { "CyberMonday", "cybermonday2" },
         { "PiggyBank", "piggybank" },
         { "Shop", "specialoffer pack01 pack02 pack03 pack04 gem01 gem02 gem03 gem04 gem05 gem06" },
+        { "Shop", "pickone" },
         { "Shop", "greatdeals1" },
+        { "Shop", "cybermonday1" },
         { "Shop", "starter1" },
         { "Shop", "newbeginning" },
         { "Missing gems", "gem01" },
@@ -38,6 +49,7 @@ public sealed class StallTests
         { "Daily gift", "greatdeals1" },
         { "Gift ladder", "newbeginning" },
         { "Tasks", "specialoffer" },
+        { "Tasks", "pickone" },
         { "No lives", "pack01" },
         { "Rescue", "survival01" },
         { "Rescue", "survival02" },
@@ -123,7 +135,10 @@ public sealed class StallTests
         foreach (var goods in teller.Goods)
         {
             var type = (REWARD_TYPE)goods.type;
-            Assert.Contains(Plain(GameUtils.GetRewardQuantityFormat(type, goods.quantity)), promised.Texts);
+            if (type != REWARD_TYPE.NO_ADS)
+            {
+                Assert.Contains(Plain(GameUtils.GetRewardQuantityFormat(type, goods.quantity)), promised.Texts);
+            }
             Assert.InRange(Owned(type) - owned.GetValueOrDefault(type), goods.quantity - 1, goods.quantity);
         }
         var after = Belongings();
@@ -165,6 +180,7 @@ public sealed class StallTests
         REWARD_TYPE.COIN => DataManager.Instance.GetWorldmapCoin(GameSetting.IDWorldMap),
         REWARD_TYPE.GEM => Player.currency.CurrentGem,
         REWARD_TYPE.INFINITY_HEART => HeartController.GetTotalTimeRemainInfinity() + HeartController.TimeSecondsInfinityBackup,
+        REWARD_TYPE.NO_ADS => Player.iap.GetInt("No_ads"),
         REWARD_TYPE.SKIP_LEVEL => Player.iap.GetInt("RewardSkip"),
         _ => Enum.TryParse<BOOST_TYPE>(type.ToString(), ignoreCase: true, out var boost) ? Player.currency.GetBoost(boost) : 0,
     };

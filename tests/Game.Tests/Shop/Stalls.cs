@@ -1,3 +1,4 @@
+using System.Globalization;
 using Lumaren.Game.Tests.LevelScreens;
 using Lumaren.Game.Tests.Map;
 
@@ -6,6 +7,9 @@ namespace Lumaren.Game.Tests.Shop;
 /// <summary>All places that sell something for money, and how a player comes there.</summary>
 internal static class Stalls
 {
+    /// <summary>Sold to whoever has bought before.</summary>
+    private static readonly string[] s_forBuyers = ["starter2", "noads3", "noads4", "blackfriday3", "blackfriday4", "cybermonday2"];
+
     private static readonly TimedOffer[] s_offers = [StarterPackManager.Offer, NewBeginningManager.Offer, SpecialOfferManager.Offer];
 
     /// <summary>Opens a place.</summary>
@@ -25,11 +29,16 @@ internal static class Stalls
     private static (HeadlessGame, IDisposable) OpenMap(string place, string product)
     {
         var map = new MapFixture(level: 50, isRevealed: true, hospital: 2, hasOffers: true);
-        GameSetting.TotalBuyIAP = product == "starter2" ? 10 : 0;
+        GameSetting.TotalBuyIAP = s_forBuyers.Contains(product) ? 10 : 0;
         // Only whoever has never bought anything is offered great deals, and twice as much in the shop.
         DataManager.GetDataModel().currency.TotalBuyIAP = place is "Shop" or "Missing gems" || product.StartsWith("greatdeals", StringComparison.Ordinal) ? 0 : 1;
         GameSetting.streakLoseDontGiveUp1 = 2;
         GameSetting.Open_IAP_StarterPack = 1;
+        GameSetting.countAdsInter = product.StartsWith("noads", StringComparison.Ordinal) ? 1 : 0;
+        if (product.StartsWith("blackfriday", StringComparison.Ordinal) || product.StartsWith("cybermonday", StringComparison.Ordinal))
+        {
+            Celebrate();
+        }
         map.Game.Run(1);
         UIController.Instance.ClearAllPopWindows();
         OfferOnly(product);
@@ -110,10 +119,23 @@ internal static class Stalls
         {
             offer.SaveData(offer.Item()!);
         }
+        if (!product.StartsWith("pickone", StringComparison.Ordinal))
+        {
+            PickOneOfferManager.SaveData(1);
+        }
         while (product.StartsWith("greatdeals", StringComparison.Ordinal) && !GreatDealsManager.Offer.Packs.Any(pack => pack.Bundle == "lumaren." + product))
         {
             TimeUtils.SyncServerTime(TimeUtils.GetStableServerTime().AddDays(2));
             GreatDealsManager.CanShowButton();
+        }
+    }
+
+    private static void Celebrate()
+    {
+        GameSetting.Open_Holiday = 1;
+        foreach (var festival in GameConfigManager.Instance.tableOfferHoliday.datas)
+        {
+            (festival.Time_Start, festival.Time_End) = ("", TimeUtils.GetStableServerTime().AddDays(2).ToString("MM/dd/yyyy HH:mm:ss", CultureInfo.InvariantCulture));
         }
     }
 }
