@@ -40,12 +40,8 @@ public sealed class WholeWayTests
         void Prepare(string folder)
         {
             using var progress = new PreferenceFile(folder);
-            using var before = HeadlessGame.Start(progress: progress);
-            before.World.Resize(s_size.Width, s_size.Height);
-            var map = DataManager.Instance.GetDataWorldmap(1);
-            (map.Level, map.TotalCard) = (5, 0);
-            map.AddCoin(5000, false);
-            GameSetting.GetCurrentSceneMap();
+            using var before = Start(progress, level: 5);
+            DataManager.Instance.GetDataWorldmap(1).AddCoin(5000, false);
             before.World.Scenes.Load(GameSetting.CurrentSceneMap);
             before.Run(seconds: 5);
             open = before.PlaceOf("Play");
@@ -72,10 +68,11 @@ public sealed class WholeWayTests
         {
             using (var progress = new PreferenceFile(folder))
             {
-                using var player = Start(progress);
+                using var player = Start(progress, level: 4);
             }
             // The same player, without a window, tells where to click.
-            using var before = Start(null);
+            using var before = Start(null, level: 4);
+            before.World.Scenes.Load(GameSetting.CurrentSceneMap);
             before.Run(seconds: 5);
             choose = before.PlaceOf("MiniGames");
             before.Tap("MiniGames");
@@ -87,18 +84,6 @@ public sealed class WholeWayTests
             before.TapAt(pin);
             before.Run(seconds: 12);
             claim = before.PlaceOf("Claim");
-        }
-
-        static HeadlessGame Start(PreferenceStore? progress)
-        {
-            var game = HeadlessGame.Start(progress: progress);
-            game.World.Resize(s_size.Width, s_size.Height);
-            var map = DataManager.Instance.GetDataWorldmap(1);
-            (map.Level, map.TotalCard) = (4, 0);
-            GameSetting.GetCurrentSceneMap();
-            game.World.Scenes.Load(GameSetting.CurrentSceneMap);
-            game.Run(seconds: 0.1);
-            return game;
         }
     }
 
@@ -119,10 +104,10 @@ public sealed class WholeWayTests
         {
             using (var progress = new PreferenceFile(folder))
             {
-                using var player = Start(progress);
+                using var player = StartAtBay(progress);
             }
             // The same player, without a window, tells where to click.
-            using var before = Start(null);
+            using var before = StartAtBay(null);
             before.World.Scenes.Load(GameSetting.CurrentSceneMap);
             before.Run(seconds: 8);
             goOn = before.PlaceOf("Continue");
@@ -144,23 +129,30 @@ public sealed class WholeWayTests
             begin = before.PlaceOf("Common/Play");
         }
 
-        // Somebody who has just won level 40, with good shoes and a large tray for what comes.
-        static HeadlessGame Start(PreferenceStore? progress)
+        // Good shoes and a large tray for what comes.
+        static HeadlessGame StartAtBay(PreferenceStore? progress)
         {
-            var game = HeadlessGame.Start(progress: progress, date: static () => DateTimeOffset.UtcNow);
-            game.World.Resize(s_size.Width, s_size.Height);
-            var map = DataManager.Instance.GetDataWorldmap(1);
-            (map.Level, map.TotalCard) = (41, 0);
-            DailyBonusManager.SaveDailyBonusState();
-            DailyRewardManager.MarkShown();
-            DataManager.GetDataModel().common.SetInt("FS_Piggy", 1);
+            var game = Start(progress, level: 41);
             GameSetting.IDHospital = 2;
             GameData.SetRankUpgrade("RankNurseItem21", 3);
             GameData.SetRankUpgrade("RankNurseItem22", 5);
             GameSetting.IDHospital = 1;
-            GameSetting.GetCurrentSceneMap();
             return game;
         }
+    }
+
+    /// <summary>Somebody before this level, who has had today's gifts.</summary>
+    private static HeadlessGame Start(PreferenceStore? progress, int level)
+    {
+        var game = HeadlessGame.Start(progress: progress, date: static () => DateTimeOffset.UtcNow);
+        game.World.Resize(s_size.Width, s_size.Height);
+        var map = DataManager.Instance.GetDataWorldmap(1);
+        (map.Level, map.TotalCard) = (level, 0);
+        DailyBonusManager.SaveDailyBonusState();
+        DailyRewardManager.MarkShown();
+        DataManager.GetDataModel().common.SetInt("FS_Piggy", 1);
+        GameSetting.GetCurrentSceneMap();
+        return game;
     }
 
     /// <summary>The same, played without a window, tells where the buttons are: the first decoration's, the map's, and the one after a won level.</summary>
