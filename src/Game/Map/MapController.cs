@@ -31,7 +31,11 @@ public sealed partial class MapController : OneInScene<MapController>
 
     private void GetListMail(bool isIn, bool isByName) => GetListMail();
 
-    protected override void OnStart() => AudioManager.Instance.PlayMusicMap();
+    protected override void OnStart()
+    {
+        Analytics.TrackTimeOpenGameToMap();
+        AudioManager.Instance.PlayMusicMap();
+    }
 
     protected override void OnDestroy()
     {

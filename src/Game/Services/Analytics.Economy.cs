@@ -5,12 +5,43 @@ public static partial class Analytics
 {
     private const string NotCounted = "VN";
 
+    /// <summary>Something was gained.</summary>
+    public static void TrackEarnSource(string sourceType, string sourceId, string itemId, int value) =>
+        Send("earn_resource", ("source_type", sourceType), ("source_id", sourceId), ("item_id", itemId), ("value", Text(value)));
+
+    /// <summary>Something was spent.</summary>
+    public static void TrackSpentSource(string source, string sourceId, string itemId, int value) =>
+        Send("spent_resource", ("source", source), ("source_id", sourceId), ("item_id", itemId), ("value", Text(value)));
+
+    /// <summary>Coins have come, or gone: those count below zero.</summary>
+    public static void TrackCoinChange(string changeType, TYPE_ECONOMY type, string detail, int value)
+    {
+        TrackEconomy(isCoins: true, GameSetting.Num_Levels, value, type, changeType);
+        TrackChange("CoinChange", changeType, type, detail, value, DataManager.Instance.GetWorldmapCoin(GameSetting.IDWorldMap));
+    }
+
+    public static void TrackGemChange(string changeType, TYPE_ECONOMY type, string detail, int value)
+    {
+        if (value != 0)
+        {
+            TrackChange("GemChange", changeType, type, detail, value, DataManager.GetDataModel().currency.CurrentGem);
+            TrackEconomy(isCoins: false, GameSetting.Num_Levels, value, type, changeType);
+        }
+    }
+
+    public static void TrackBoostChange(string changeType, string detail, TYPE_ECONOMY type, string boostName, int value) =>
+        Send("BoostChange", ("BoostName", boostName), ("ValueChange", Text(value)), ("ChangeType", changeType), ("Detail", detail), ("Type", type.ToString()));
+
     /// <summary>What the player has after a won level.</summary>
     public static void TrackBalance(int level)
     {
         TrackEconomy(isCoins: false, level, DataManager.GetDataModel().currency.CurrentGem, TYPE_ECONOMY.BALANCE, "");
         TrackEconomy(isCoins: true, level, DataManager.Instance.GetWorldmapCoin(GameSetting.IDWorldMap), TYPE_ECONOMY.BALANCE, "");
     }
+
+    private static void TrackChange(string eventName, string changeType, TYPE_ECONOMY type, string detail, int value, int after) =>
+        Send(eventName, ("ChangeType", changeType), ("Type", type.ToString()), ("Definition", detail),
+            ("ValueBefor", Text(Amount.Minus(after, value))), ("ValueAfter", Text(after)), ("ValueChange", Text(value)));
 
     private static void TrackEconomy(bool isCoins, int level, int value, TYPE_ECONOMY type, string source)
     {
@@ -24,16 +55,10 @@ public static partial class Analytics
             _ => null,
         };
         var isTold = column is not null && (value != 0 || type == TYPE_ECONOMY.BALANCE);
-        var name = isCoins ? "CoinEconomy" : "GemEconomy";
-        var user = ("User_ID", Text(DataLoginUtils.SyncUserId));
-        if (!isTold)
-        {
-            Send(name, ("AppVersion", GameVersion.Text), user);
-            return;
-        }
-        Send(name, ("AppVersion", GameVersion.Text), user, (column!, Text(value)), ("Resources", source));
-        // Testers would spoil the sums.
-        if (Service is not null && APIServerManager.Instance.Exists() && !GameSetting.isUserTest && DataLoginUtils.PlayerCountryCode != NotCounted)
+        (string, string)[] change = !isTold ? [] : type == TYPE_ECONOMY.BALANCE ? [(column!, Text(value))] : [(column!, Text(value)), ("Resources", source)];
+        Post(isCoins ? "CoinEconomy" : "GemEconomy", Place.Unsaid,
+            [("AppVersion", GameVersion.Text), ("Level", Text(level)), ("User_ID", Text(DataLoginUtils.SyncUserId)), .. change]);
+        if (isTold && Service is not null && APIServerManager.Instance.Exists() && IsCounted)
         {
             APIServerManager.Instance.SendPostAPI(new APISaveEconomy(isCoins, level, source, type, value));
         }

@@ -8,6 +8,31 @@ public static partial class Analytics
     public static void TrackLevelStart(int level, int step) =>
         Send("Level_Start", ("Played", Text(level)), ("Step", Text(step)));
 
+    /// <summary>The level begins.</summary>
+    public static void TrackLevelBegun()
+    {
+        CustomEventTracking("Progression",
+            ("Status", "Started"), ("Environment", "Gym_Id" + Text(GameSetting.IDHospital)), ("Stage", "Level" + Text(GameSetting.Num_Levels)));
+        Post("Level", Place.Played, ("ModeLevel", GameSetting.Mode == LevelMode.Patients ? "ModeCus" : "ModeTimes"), ("StateLevel", "Started"));
+    }
+
+    /// <summary>A mini-game is won.</summary>
+    public static void TrackLevelMiniComplete() => CustomEventTracking("LevelMinigame",
+        ("LevelMinigame", Text(DataManager.GetDataModel().currency.TotalLevelMiniGamePullPin)), ("WorldMap", Text(GameSetting.IDWorldMap)), ("StateLevel", "Completed"));
+
+    /// <summary>Something of a run for survival, by its name: "CoinEarn", "GemEarn", "NumPlay", "lose".</summary>
+    public static void TrackEventMinigameTimeUp(string name, string value) => CustomEventTracking("Minigame_TimeUp",
+        [.. ((string[])["GemEarn", "CoinEarn", "Gempent", "Boost", "NumPlay", "NumPlayGem", "lose", "win"]).Select(each => (each, each == name ? value : ""))]);
+
+    /// <summary>Somebody wants to buy the next rank of something, or has bought it.</summary>
+    public static void TrackUpgrade(bool isComplete, params ReadOnlySpan<(string Name, string Value)> parameters) => Send(
+        (isComplete ? "ClickUpgradeHos" : "UpgradeHos") + Text(GameSetting.IDHospital),
+        [
+            .. parameters,
+            ("CurrentCoins", Text(DataManager.Instance.GetWorldmapCoin(GameSetting.IDWorldMap))),
+            ("CurrentGems", Text(DataManager.GetDataModel().currency.CurrentGem)),
+        ]);
+
     /// <summary>The player sees this step of a lesson.</summary>
     public static void TrackTutorial(int step, string name) => Send("tutorial", ("step_id", Text(step)), ("step_name", name));
 
@@ -42,6 +67,7 @@ public static partial class Analytics
         .. LevelBoost.All.Select(static (boost, place) => ("InfinityBoost" + Text(place + 1), boost.IsFree.ToString())),
     ]);
 
-    /// <summary>An ad was watched to its end and has paid.</summary>
-    public static void TrackAdsRewardComplete(string location) => Send("AdsReward_Complete", ("Location", location));
+    /// <summary>Something happened to the patient who came as this one in the level.</summary>
+    public static void TrackPatient(string eventName, int index, params ReadOnlySpan<(string Name, string Value)> more) =>
+        Send(eventName, [("Cus_Index", Text(index)), .. more]);
 }

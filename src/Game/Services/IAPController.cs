@@ -18,6 +18,7 @@ public static class IAPController
     /// <summary>Asks the service for its prices.</summary>
     public static void DoInit()
     {
+        Analytics.CustomEventTracking("StartInitIAP");
         GameSetting.localPriceDictionary = [];
         foreach (var product in ConnectDB.dictPriceIAP.Keys)
         {
@@ -28,6 +29,7 @@ public static class IAPController
         }
         GameSetting.isLoadIAPDone = GameSetting.localPriceDictionary.Count > 0;
         EventManager.RaiseRefreshPriceIAP();
+        Analytics.CustomEventTracking("EndInitIAP");
     }
 
     /// <summary>Sells a product to the player.</summary>
@@ -60,6 +62,7 @@ public static class IAPController
             else
             {
                 UIController.Instance.ShowWarning(Connection.IsThere ? WARNING_TYPE.PURCHASE_CANCELED : WARNING_TYPE.NO_INTERNET_PURCHASE);
+                Analytics.TrackIAPClickBuyFail(popupName, type, productId, failure);
                 Analytics.CustomEventTracking("Purchase_Fail", ("product_id", productId), ("Popup", popupName), ("Type", type.ToString()), ("reason", failure));
             }
         });
@@ -72,10 +75,14 @@ public static class IAPController
         if (!GameSetting.isUserTest && ConnectDB.dictPriceIAP.TryGetValue(product, out var price))
         {
             var (number, time) = (DataManager.GetDataModel().currency.TotalBuyIAP, DateTimeUtils.ToStringFormatExact(TimeUtils.GetStableServerTime()));
-            (string, string)[] payment = [("Price", GameSetting.GetExactFormat(price)), ("productID", product)];
+            (string, string)[] payment = [("Price", GameSetting.GetExactFormat(price)), ("productID", product), ("Hospital", DataLoginUtils.Text(GameSetting.IDHospital))];
             Store.SetString("TimePayment" + number.ToString(CultureInfo.InvariantCulture), time);
             Store.SetInt("totalCountBuyIAP", Store.GetInt("totalCountBuyIAP") + 1);
-            Analytics.CustomEventTracking("UserPayment", [("Payment", number.ToString(CultureInfo.InvariantCulture)), ("TimePayment", time), .. payment]);
+            Analytics.CustomEventTracking("UserPayment",
+            [
+                ("Payment", DataLoginUtils.Text(number)), ("TimePayment", time), .. payment, ("User_ID", DataLoginUtils.Text(DataLoginUtils.SyncUserId)),
+                ("TypeUser", GameConfigManager.Instance.tableGameConfig.TypeDatabase),
+            ]);
             if (GameSetting._typeUser == TYPE_USER.IAA && !wasPaying)
             {
                 Analytics.CustomEventTracking("IAAConvertIAP", payment);
@@ -86,5 +93,6 @@ public static class IAPController
             Store.SetString("first_purchase", product);
             Analytics.CustomEventTracking("first_purchase", ("productID", product));
         }
+        Analytics.TrackBuyIAPForLevel();
     }
 }

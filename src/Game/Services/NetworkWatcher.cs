@@ -13,6 +13,7 @@ public sealed class NetworkWatcher : SingletonPersistent<NetworkWatcher>
 
     private static IEnumerator<Wait> Watch()
     {
+        var wasThere = false;
         while (true)
         {
             using (var stop = new CancellationTokenSource())
@@ -24,6 +25,13 @@ public sealed class NetworkWatcher : SingletonPersistent<NetworkWatcher>
                 // Something else may answer in its place, for example the login page of a hotel.
                 Connection.IsThere = answer is { IsCompletedSuccessfully: true, Result: "yes" };
             }
+            if (Connection.IsThere && !wasThere)
+            {
+                // Both may have given up for a while.
+                APIServerManager.Instance.LoginAfterOutage();
+                SupportChat.DoInit();
+            }
+            wasThere = Connection.IsThere;
             yield return Wait.RealSeconds(Connection.IsThere ? UntilNextTime : UntilNextTry);
         }
     }

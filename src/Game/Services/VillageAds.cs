@@ -37,7 +37,7 @@ public sealed class VillageAds : IAds
             Analytics.TrackShowAdsInter(place);
             Open(pays: false, _ =>
             {
-                Analytics.TrackCompleteAdsInter(place);
+                Analytics.TrackCompleteAdsInter();
                 Analytics.TrackAdRevenue(place, Revenue);
             });
         }

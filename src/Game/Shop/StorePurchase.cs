@@ -41,19 +41,19 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
             UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET_PURCHASE);
             return;
         }
-        Analytics.CustomEventTracking("IAPClickBuy", ("Popup", Placement), ("Type", TypeShow.ToString()), ("productID", Item.Bundle));
-        var (isDoubled, factor) = (IsDoubled, IsDoubled ? 2 : 1);
+        Analytics.TrackIAPClickBuy(Placement, TypeShow, Item.Bundle);
+        var factor = IsDoubled ? 2 : 1;
         List<GameRewardItem> goods = [.. Item.Rewards.Select(reward => GameRewardItem.CreateNew((REWARD_TYPE)reward.type, reward.quantity * factor))];
-        IAPController.BuyProductID(Item.Bundle, Placement, TypeShow, goods, () => HandOver(goods, isDoubled));
+        IAPController.BuyProductID(Item.Bundle, Placement, TypeShow, goods, () => HandOver(goods));
     }
 
     /// <summary>Testers pay nothing.</summary>
-    public void GiveFree() => HandOver([.. Item.Rewards], isFirst: false);
+    public void GiveFree() => HandOver([.. Item.Rewards]);
 
     private void ShowGoods(IReadOnlyList<GameRewardItem> goods) =>
         UIController.Instance.InitUIIAPReward(popup => popup.SetReward(goods, isShowTxt: false), Closed);
 
-    private void HandOver(List<GameRewardItem> goods, bool isFirst)
+    private void HandOver(List<GameRewardItem> goods)
     {
         GameUtils.SaveListGameRewardItem(goods, ChangeType, TYPE_ECONOMY.BOUGHT, Detail, false);
         Purse.TotalPurchases += Item.Price;
@@ -67,7 +67,6 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
         {
             EventDispatcher.instance.Dispatch(EventName.ReloadFisrtPurchase);
         }
-        Analytics.CustomEventTracking("IAPClickBuySuccess",
-            [("Popup", Placement), ("Type", TypeShow.ToString()), ("productID", Item.Bundle), ("FirstPurchase", isFirst ? "1" : "0"), .. Report]);
+        Analytics.TrackIAPClickBuySuccess(Placement, TypeShow, Item.Bundle, Report);
     }
 }

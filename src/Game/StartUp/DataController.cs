@@ -70,6 +70,7 @@ public sealed partial class DataController : DownloadHandle
 
     protected override void OnStart()
     {
+        Analytics.BeginGame();
         CountSession();
         Run(LoadingScreen.Instance.Pretend());
     }

@@ -11,7 +11,11 @@ public sealed class MenuController : Component
     /// <summary>The scene before the map, while it is open.</summary>
     public static MenuController? Instance { get; private set; }
 
-    protected override void OnEnable() => Instance = this;
+    protected override void OnEnable()
+    {
+        Instance = this;
+        Analytics.TrackStartScene();
+    }
 
     protected override void OnDisable() => Instance = Instance == this ? null : Instance;
 
@@ -60,8 +64,10 @@ public sealed class MenuController : Component
             GameSetting.IDHospital--;
         }
         GameSetting.GetCurrentSceneMap();
+        Analytics.TrackCompleteScene();
         Analytics.CustomEventTracking("StartLoadSceneMap");
         Run(LoadToSceneMap());
+        Analytics.CustomEventTracking("StartLoadMap");
     }
 
     private static bool IsReached(int hospital) =>

@@ -51,7 +51,8 @@ public sealed partial class RateController : PopWindowsBase
         return true;
     }
 
-    private static void Track(string state) => Analytics.CustomEventTracking("TrackingRate", ("State", state));
+    private static void Track(string state) => Analytics.CustomEventTracking("TrackingRate", ("State", state),
+        ("Level", DataLoginUtils.Text(GameData.OnGetLevel())), ("Hospital", DataLoginUtils.Text(GameSetting.IDHospital)), ("WorldMap", DataLoginUtils.Text(GameSetting.IDWorldMap)));
 
     private void Claim()
     {

@@ -63,7 +63,11 @@ public sealed partial class HelpBook : OneScreen<HelpBook>
 
         public SupportUser? User { get; private set; }
 
-        public void Start(Action<int> counted) => _counted = counted;
+        public void Start(Action<int> counted)
+        {
+            _counted = counted;
+            counted(_reply is null ? 0 : 1);
+        }
 
         public void SetUser(SupportUser user) => User = user;
 

@@ -12,7 +12,6 @@ public static class SupportChat
     /// <summary>Begins to wait for answers, with the game and after each outage.</summary>
     public static void DoInit()
     {
-        hasNewMessage = false;
         Service?.SetUser(SupportUser.Now);
         Service?.Start(OnMessageCountArrived);
     }

@@ -23,7 +23,7 @@ public abstract partial class UpgradeItemBase
     /// <summary>What the price button does.</summary>
     public void OnClickBtnUpgrade()
     {
-        Analytics.CustomEventTracking("ClickUpgradeItem", ("IDItem", Text(id)), ("LevelCurrent", Text(currentRank)));
+        Analytics.TrackUpgrade(isComplete: false, ("IDItem", Text(id)), ("LevelCurrent", Text(currentRank)));
         UpgradeItem();
     }
 

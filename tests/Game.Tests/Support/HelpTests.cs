@@ -40,6 +40,9 @@ public sealed class HelpTests : IDisposable
         _map.Game.Run(seconds: 2);
         Assert.Equal((false, true), (HelpBook.Instance.Exists(), SupportChat.hasNewMessage));
 
+        // After an outage it still waits.
+        SupportChat.DoInit();
+        Assert.True(SupportChat.hasNewMessage);
         SupportChat.Open();
         _map.Game.Run(seconds: 1);
         Assert.False(SupportChat.hasNewMessage);

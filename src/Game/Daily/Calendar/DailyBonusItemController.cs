@@ -94,7 +94,7 @@ public sealed class DailyBonusItemController : Box
         Show(_data.Day, isTaken: true);
         _stamp.LocalScale = new(2);
         _stamp.ScaleTo(1, 0.25f).With(Ease.OutBack);
-        Analytics.CustomEventTracking("ClaimDailyBonus", ("Day", _data.Day.ToString(CultureInfo.InvariantCulture)));
+        Analytics.TrackClaimDailyBonus(_data.Day);
         _calendar.Take(this, onClaimFinish);
     }
 

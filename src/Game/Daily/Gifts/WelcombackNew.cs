@@ -43,7 +43,12 @@ public sealed class WelcombackNew : PopWindowsBase
         var now = TimeUtils.GetStableServerTime();
         var wasHere = DateTimeUtils.TryParseExactFormat(store.GetString(LastVisit), out var last);
         DataSyncUtils.ByItself(() => store.SetString(LastVisit, DateTimeUtils.ToStringFormatExact(now)));
-        return wasHere && (now - last).TotalSeconds >= GameSetting.TimeWelcomeBack;
+        if (!wasHere || (now - last).TotalSeconds < GameSetting.TimeWelcomeBack)
+        {
+            return false;
+        }
+        Analytics.TrackWelcomeBack(("Type", "ShowWelcomeBack"), ("TimeComeback", GameSetting.GetExactFormat((float)(now - last).TotalDays)));
+        return true;
     }
 
     protected override void OnCreate()
@@ -71,6 +76,7 @@ public sealed class WelcombackNew : PopWindowsBase
         }
         _isClaimed = true;
         btnClaim.Active = false;
+        Analytics.TrackWelcomeBack(("Type", "ClaimRewardWelcomeBack"));
         foreach (var (gift, tile) in Gifts.Zip(_rewards.Children.OfType<Tile>().ToList()))
         {
             var place = tile.Icon.Position;

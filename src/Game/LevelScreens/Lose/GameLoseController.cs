@@ -39,7 +39,7 @@ public sealed partial class GameLoseController : OneScreen<GameLoseController>
         Analytics.TrackResult("GameLose");
         if (GameSetting.ModeGameplay == PlayKind.Survival)
         {
-            SurvivalRun.Report("lose", "Failed_Minigame");
+            Analytics.TrackEventMinigameTimeUp("lose", "Failed_Minigame");
         }
         Analytics.TrackLevelEnd(GameData.OnGetLevel(), 0, 0);
     }

@@ -62,8 +62,8 @@ public sealed partial class GameWinController : OneScreen<GameWinController>
         Analytics.TrackResult("GameWin");
         if (GameSetting.ModeGameplay == PlayKind.Survival)
         {
-            SurvivalRun.Report("GemEarn", GameSetting.GetExactFormat(AddGem));
-            SurvivalRun.Report("CoinEarn", GameSetting.GetExactFormat(AddCoin));
+            Analytics.TrackEventMinigameTimeUp("GemEarn", GameSetting.GetExactFormat(AddGem));
+            Analytics.TrackEventMinigameTimeUp("CoinEarn", GameSetting.GetExactFormat(AddCoin));
         }
         if (GameSetting.Num_Levels == GameSetting.TotalLevelHos(GameSetting.IDHospital))
         {

@@ -37,6 +37,6 @@ public sealed partial class MapButtonController
             });
         }
         Analytics.TrackLevelStart(GameSetting.Num_Levels, 1);
-        Analytics.CustomEventTracking("ClickBtnPlayMap", ("Hospital", GameSetting.GetExactFormat(GameSetting.IDHospital)));
+        Analytics.CustomEventTracking("ClickBtnPlayMap", ("Level", GameSetting.GetExactFormat(GameSetting.Num_Levels)), ("Hospital", GameSetting.GetExactFormat(GameSetting.IDHospital)));
     }
 }

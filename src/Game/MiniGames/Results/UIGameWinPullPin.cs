@@ -65,6 +65,7 @@ public sealed partial class UIGameWinPullPin : OneScreen<UIGameWinPullPin>
             }
             MiniGameIntro.End();
         }
+        Analytics.TrackLevelMiniComplete();
         Analytics.CustomEventTracking("WinMiniGame", ("LevelMinigame", MiniGameProgress.Number));
     }
 

@@ -58,7 +58,7 @@ public static class SurvivalRun
             Purse.MinusGem(Price, Purchase, Purchase, raiseEvents: true);
             Deposit = Price;
         }
-        Report(Price > 0 ? "NumPlayGem" : "NumPlay", Price > 0 ? "NumPlayGem" : "NumPlay");
+        Analytics.TrackEventMinigameTimeUp(Price > 0 ? "NumPlayGem" : "NumPlay", Price > 0 ? "NumPlayGem" : "NumPlay");
         return true;
     }
 
@@ -79,8 +79,6 @@ public static class SurvivalRun
             Deposit = 0;
         }
     }
-
-    public static void Report(string name, string value) => Analytics.CustomEventTracking("Minigame_TimeUp", (name, value));
 
     /// <summary>This visit to the map is for them alone.</summary>
     private static void ShowUpgrades()

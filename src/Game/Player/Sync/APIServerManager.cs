@@ -6,6 +6,7 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class APIServerManager : SingletonPersistent<APIServerManager>
 {
+    private Routine? _login;
     private Routine? _loginRetry;
     private int loginRetryTimes;
     private bool isCallCheckEvent;
@@ -19,16 +20,26 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
 
     public void DoLogin() => AfterPush(LogIn);
 
+    /// <summary>The server is there again. Whoever has not come in yet need not wait for the next try.</summary>
+    public void LoginAfterOutage()
+    {
+        if (!isLogin && _login is { HasEnded: true })
+        {
+            _loginRetry?.Stop();
+            DoLogin();
+        }
+    }
+
     private void LogIn()
     {
         Analytics.CustomEventTracking("StartLoginServer");
         if (DataLoginUtils.SyncLoginType == 1)
         {
-            this.SendPostAPI<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, (_, _) => DoRetryLogin());
+            _login = this.SendPostAPI<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, (_, _) => DoRetryLogin());
         }
         else
         {
-            this.SendPostAPI<APILoginResult>(new APILoginByDevice(), AfterDeviceLogin, (_, _) =>
+            _login = this.SendPostAPI<APILoginResult>(new APILoginByDevice(), AfterDeviceLogin, (_, _) =>
             {
                 DoRetryLogin();
                 Analytics.TrackConnectServer("APILoginByDevice", State_ConnectServer.ConnectError);

@@ -140,7 +140,7 @@ public sealed partial class MailManage : Component
                 {
                     mail.is_read = 1;
                     item.UpdateUI();
-                    Analytics.CustomEventTracking("Mail", ("TypeMail", mail.Type.ToString()), ("Reason", mail.content), ("Title", mail.title));
+                    Analytics.TrackMail(("TypeMail", mail.Type.ToString()), ("Reason", mail.content), ("Title", mail.title));
                 }
             },
             (_, _) => Analytics.TrackConnectServer(Name, State_ConnectServer.ConnectError));

@@ -65,9 +65,25 @@ public sealed class CloudTests : IAsyncLifetime
         Assert.Equal(20, CloudDevice.Purse.CurrentGem);
         _device.Server.IsAway = false;
         _device.Game.Run(seconds: 20);
-        Assert.False(SyncMemory.Now.isUnsaid);
+        Assert.False(SyncMemory.Now.hasPlayed);
         _device.LoseSave();
         Assert.Equal(20, GemsAfter(_device.Start()));
+    }
+
+    [Fact]
+    public void A_server_that_is_back_is_asked_once_and_at_once()
+    {
+        _device.Server.IsAway = true;
+        _device.Start(seconds: 58);
+        Assert.False(APIServerManager.Instance.isLogin);
+        var asked = _device.Server.Logins;
+        SupportChat.Service = new HelpBook.Service();
+        _device.Server.IsAway = false;
+        _device.Game.Run(seconds: 5.5);
+        Assert.True(APIServerManager.Instance.isLogin);
+        Assert.NotNull(((HelpBook.Service)SupportChat.Service).User);
+        _device.Game.Run(seconds: 60);
+        Assert.Equal(asked + 1, _device.Server.Logins);
     }
 
     [Fact]

@@ -17,6 +17,9 @@ internal sealed class PromptServer(Uri address, string name = "") : IServer
     /// <summary>What comes in place of every answer, like the login page of a hotel.</summary>
     public string? Nonsense { get; set; }
 
+    /// <summary>How often a game has tried to log in.</summary>
+    public int Logins { get; private set; }
+
     /// <summary>The newest copy that it has spoken of.</summary>
     public string Newest { get; private set; } = "";
 
@@ -24,6 +27,7 @@ internal sealed class PromptServer(Uri address, string name = "") : IServer
 
     public Task<ServerAnswer> Post(string path, string form, IReadOnlyDictionary<string, string> headers, CancellationToken stop)
     {
+        Logins += path.Contains("login", StringComparison.Ordinal) ? 1 : 0;
         if (IsAway || Nonsense is not null)
         {
             return Task.FromResult(IsAway ? new ServerAnswer(0, "", "Nobody is there.") : new ServerAnswer(200, Nonsense!));

@@ -1,0 +1,64 @@
+namespace Lumaren.Game.Tests.Services;
+
+/// <summary>Whoever reads the reports relies on these names.</summary>
+public sealed class AnalyticsTests : IDisposable
+{
+    private readonly HeadlessGame _game = HeadlessGame.Start();
+    private readonly Diary _diary = new();
+
+    public AnalyticsTests()
+    {
+        Analytics.Service = _diary;
+        DataLoginUtils.SyncUserId = 7;
+        (GameSetting.Num_Levels, DataManager.Instance.GetDataWorldmap(1).Level) = (4, 5);
+    }
+
+    private static DataCurrency Purse => DataManager.GetDataModel().currency;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void What_is_spent_is_told_with_what_was_there_before()
+    {
+        Purse.CurrentGem = 20;
+        Purse.MinusGem(5, "Heart", "Life", raiseEvents: false);
+        Assert.Equal("ChangeType Heart, Type SPENT, Definition Life, ValueBefor 20, ValueAfter 15, ValueChange -5, Level 5, Gym_Id 1, WorldMap 1, User_id 7", _diary["GemChange"]);
+        Assert.Equal($"AppVersion {GameVersion.Text}, Level 4, User_ID 7, Spent -5, Resources Heart, User_id 7", _diary["GemEconomy"]);
+        _diary.Clear();
+        Purse.AddGem(0, TYPE_ECONOMY.EARN, "", "", raiseEvents: false);
+        Assert.DoesNotContain("GemEconomy", _diary.Keys);
+        DataManager.Instance.AddWorldmapCoin(1, 0, "Win", "", TYPE_ECONOMY.EARN, raiseEvents: false);
+        Assert.Equal($"AppVersion {GameVersion.Text}, Level 4, User_ID 7, User_id 7", _diary["CoinEconomy"]);
+    }
+
+    [Theory]
+    [InlineData(false, "DE", true)]
+    [InlineData(true, "DE", false)]
+    [InlineData(false, "VN", false)]
+    public void Testers_do_not_count_as_buyers_but_their_failures_are_told(bool isTester, string country, bool isCounted)
+    {
+        (GameSetting.isUserTest, DataLoginUtils.PlayerCountryCode) = (isTester, country);
+        Analytics.TrackOfferShown("STORE_FULL", TYPE_POPUP.CLICK_OPEN, "Click_ShopCoin");
+        Analytics.TrackIAPClickBuy("STORE_FULL", TYPE_POPUP.CLICK_OPEN, "gems1");
+        Analytics.TrackIAPClickBuySuccess("STORE_FULL", TYPE_POPUP.CLICK_OPEN, "gems1");
+        Assert.Equal(isCounted ? ["IAP_POPUP_SHOW", "IAP_CLICK_BUY", "IAP_BUY_RESULT_SUCCESS"] : [], _diary.Keys);
+        Analytics.TrackIAPClickBuyFail("STORE_FULL", TYPE_POPUP.CLICK_OPEN, "gems1", "UserCancelled");
+        Assert.Contains("Detail UserCancelled", _diary["IAP_BUY_RESULT_FAIL"], StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void Ads_are_counted_from_the_beginning_of_the_game()
+    {
+        Analytics.TrackAdsRewardComplete("AdsGamewin");
+        Analytics.TrackAdsRewardComplete("AdsGamelose");
+        Assert.Equal("Location AdsGamelose, TotalAds 2, Level 4, Gym_Id 1, WorldMap 1, User_id 7", _diary["CompleteAdsReward"]);
+    }
+
+    private sealed class Diary : Dictionary<string, string>, IAnalytics
+    {
+        public void Send(string eventName, IReadOnlyDictionary<string, string> parameters) =>
+            this[eventName] = string.Join(", ", parameters.Select(static each => $"{each.Key} {each.Value}"));
+
+        public Task<IReadOnlyDictionary<string, string>> GetRemoteConfig() => Task.FromResult<IReadOnlyDictionary<string, string>>(new Dictionary<string, string>());
+    }
+}
