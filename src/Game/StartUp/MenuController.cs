@@ -1,23 +1,14 @@
 namespace Lumaren.Game;
 
 /// <summary>Gets the game ready for its player, behind the loading picture, and opens the map of the present hospital.</summary>
-public sealed class MenuController : Component
+public sealed class MenuController : OneInScene<MenuController>
 {
     /// <summary>Where the bar stands when the map begins to load.</summary>
     private const float MapBegins = 0.85f;
 
     private bool _hasBegun;
 
-    /// <summary>The scene before the map, while it is open.</summary>
-    public static MenuController? Instance { get; private set; }
-
-    protected override void OnEnable()
-    {
-        Instance = this;
-        Analytics.TrackStartScene();
-    }
-
-    protected override void OnDisable() => Instance = Instance == this ? null : Instance;
+    protected override void OnEnable() => Analytics.TrackStartScene();
 
     protected override void OnStart()
     {

@@ -6,16 +6,6 @@ public sealed partial class PrivacyPolicyController : OneScreen<PrivacyPolicyCon
     /// <summary>Nobody gets past it without an answer.</summary>
     public override void OnBackKey() { }
 
-    protected override void OnCreate()
-    {
-        if (Instance.Exists())
-        {
-            Object.Destroy();
-            return;
-        }
-        base.OnCreate();
-    }
-
     protected override void OnEnable()
     {
         base.OnEnable();

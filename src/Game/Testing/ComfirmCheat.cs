@@ -1,14 +1,11 @@
 namespace Lumaren.Game;
 
 /// <summary>Asks testers for their code, once in a run. A wrong one is not answered.</summary>
-public sealed class ComfirmCheat : PopWindowsBase
+public sealed class ComfirmCheat : OneScreen<ComfirmCheat>
 {
     private const int LongestCode = 40;
 
     private TextField txtCode = null!;
-
-    /// <summary>The open question.</summary>
-    public static ComfirmCheat? Instance { get; private set; }
 
     [Template("Prefabs/UI/Map/UIComfirmCheat")]
     internal static SceneObject Template()
@@ -21,18 +18,6 @@ public sealed class ComfirmCheat : PopWindowsBase
             field,
             new PushButton("Testers/Unlock", size: (240, 92), at: (0, 34), anchor: Anchor.Bottom) { Name = "UnlockCode", Tapped = popup.Unlock },
         });
-    }
-
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        Instance = this;
-    }
-
-    protected override void OnDisable()
-    {
-        Instance = Instance == this ? null : Instance;
-        base.OnDisable();
     }
 
     private void Unlock()

@@ -14,6 +14,7 @@ public sealed partial class TesterPanel
             ("Reset Coins", static () => DataManager.Instance.SetWorldmapCoin(GameSetting.IDWorldMap, 0, Source, "Add Coins", raiseEvents: false)),
             ("Reset Gems", static () => Player.currency.SetGem(0, TYPE_ECONOMY.FORCESET, Source, "Add Gems", raiseEvents: false))),
         new("Map",
+            ("PickOne", static () => Give(PickOneOfferManager.Offer, PickOneOfferManager.Offer.Choice?.Invoke().LastOrDefault())),
             ("Piggybank", static () => PiggyBankManager.Sell(TYPE_POPUP.CLICK_OPEN).GiveFree()),
             ("SpecialOfffer", static () => Give(SpecialOfferManager.Offer)),
             ("StaterPack", static () => Give(StarterPackManager.Offer)),
@@ -33,9 +34,11 @@ public sealed partial class TesterPanel
 
     private static DataModel Player => DataManager.GetDataModel();
 
-    private static void Give(TimedOffer offer)
+    private static void Give(TimedOffer offer) => Give(offer, offer.Item());
+
+    private static void Give(TimedOffer offer, StoreItemData? item)
     {
-        if (offer.Item() is { } item)
+        if (item is not null)
         {
             offer.Sell(item, TYPE_POPUP.CLICK_OPEN).GiveFree();
         }

@@ -47,13 +47,13 @@ public sealed class TesterTests : IAsyncLifetime
         Game.Tap("Page");
         Game.Tap("Add Gems");
         Assert.Equal(gems + 50, CloudDevice.Purse.CurrentGem);
-        foreach (var button in (string[])["NewBegin", "Gamewin", "ResetBoost"])
+        foreach (var button in (string[])["PickOne", "Gamewin", "ResetBoost"])
         {
             Game.Tap("Page");
             Game.Run(seconds: 0.1);
             Game.Tap(button);
         }
-        Assert.Equal(0, CloudDevice.Purse.GetBoost(BOOST_TYPE.Freeze));
+        Assert.Equal((1, 0), (CloudDevice.Purse.TotalBuyIAP, CloudDevice.Purse.GetBoost(BOOST_TYPE.Freeze)));
         Game.Tap("Page");
         Game.Run(seconds: 0.1);
         Assert.Throws<InvalidOperationException>(() => Game.Tap("ResetBoost"));
