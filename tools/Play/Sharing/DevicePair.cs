@@ -2,17 +2,19 @@ using Lumaren.Play.Simulations;
 
 namespace Lumaren.Play.Sharing;
 
-/// <summary>Two devices and their server, each with a folder and a process of its own.</summary>
+/// <summary>Two devices and their server, each with a folder and a process of its own. Who is still alive in the end helps the next pair.</summary>
 internal sealed class DevicePair : IDisposable
 {
     private readonly string _folder;
+    private readonly SpareWorkers _games;
+    private readonly SpareWorkers _servers;
     private readonly DateTimeOffset _since = DateTimeOffset.UtcNow;
     private readonly Worker?[] _devices = new Worker?[2];
-    private Worker _server = new(isShort: true);
+    private Worker _server;
 
-    public DevicePair(string folder)
+    public DevicePair(string folder, SpareWorkers games, SpareWorkers servers)
     {
-        _folder = folder;
+        (_folder, _games, _servers, _server) = (folder, games, servers, servers.Take());
         Server = StartServer();
     }
 
@@ -32,7 +34,7 @@ internal sealed class DevicePair : IDisposable
     /// <summary>Plays an evening, and kills the game after so many milliseconds.</summary>
     public IEnumerable<Sighting> Play(int device, PlayOnDevice evening, int? end)
     {
-        var worker = _devices[device] ??= new Worker(isShort: true);
+        var worker = _devices[device] ??= _games.Take();
         using var killing = end is { } time ? new Timer(_ => worker.Kill(), null, time, Timeout.Infinite) : null;
         foreach (var seen in worker.Do(evening))
         {
@@ -51,17 +53,17 @@ internal sealed class DevicePair : IDisposable
     public void RestartServer()
     {
         _server.Kill();
-        _server = new(isShort: true);
+        _server = _servers.Take();
         Server = StartServer();
     }
 
     public void Dispose()
     {
-        foreach (var worker in _devices)
+        foreach (var worker in _devices.OfType<Worker>())
         {
-            worker?.Dispose();
+            _games.GiveBack(worker);
         }
-        _server.Kill();
+        _servers.GiveBack(_server);
     }
 
     private Uri StartServer() => _server.Do(new RunServer(ServerFolder, _since)).Single();

@@ -19,21 +19,27 @@ internal sealed class TwoDevices(PlayOptions options, Report report)
         SightingKind.PushTaken, SightingKind.PushPulled, SightingKind.PushAsked,
     ];
 
+    private readonly SpareWorkers _games = new();
+    private readonly SpareWorkers _servers = new();
     private readonly int[] _seen = new int[Enum.GetValues<SightingKind>().Length];
 
     public void Run()
     {
         var folder = Directory.CreateTempSubdirectory("lumaren-devices-").FullName;
-        // Each run has three processes, but mostly they wait: for the disk, for each other, for their end.
-        var atOnce = new ParallelOptions { MaxDegreeOfParallelism = options.Processes };
-        Parallel.For(1, options.Runs + 1, atOnce, run => Live(run, Path.Combine(folder, $"{run}")));
+        using (_games)
+        using (_servers)
+        {
+            // Each run has three processes, but mostly they wait: for the disk, for each other, for their end.
+            var atOnce = new ParallelOptions { MaxDegreeOfParallelism = options.Processes };
+            Parallel.For(1, options.Runs + 1, atOnce, run => Live(run, Path.Combine(folder, $"{run}")));
+        }
         Directory.Delete(folder, recursive: true);
         report.Add([.. s_cases.Select(each => new Figure($"{each}", _seen[(int)each], Least: 1))], "all runs");
     }
 
     private void Live(int run, string folder)
     {
-        using var player = new DevicePair(folder);
+        using var player = new DevicePair(folder, _games, _servers);
         var chance = new Random(run);
         var story = new Story();
         for (var evening = 1; evening <= Evenings; evening++)

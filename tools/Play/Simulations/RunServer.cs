@@ -2,7 +2,7 @@ using Lumaren.Server;
 
 namespace Lumaren.Play.Simulations;
 
-/// <summary>Starts the game's server. It answers with its address and goes on until its process ends.</summary>
+/// <summary>Starts the game's server. It answers with its address and goes on until its process ends or begins the next one.</summary>
 /// <param name="Folder">Where it keeps accounts and progress; without a folder, it forgets them.</param>
 /// <param name="Since">When the simulation has begun, if the server is started more than once: its time never goes back.</param>
 internal sealed record RunServer(string? Folder = null, DateTimeOffset? Since = null) : IJob<Uri>
@@ -10,7 +10,14 @@ internal sealed record RunServer(string? Folder = null, DateTimeOffset? Since = 
     /// <summary>No holiday is near, on which the server would write letters.</summary>
     public static readonly DateTimeOffset Beginning = new(2026, 3, 1, 0, 0, 0, TimeSpan.Zero);
 
-    public IEnumerable<Uri> Do() => [GameServer.Start(new() { Folder = Folder, Time = new Calendar(Since ?? DateTimeOffset.UtcNow) }).GetAwaiter().GetResult().Address];
+    private static GameServer? s_running;
+
+    public IEnumerable<Uri> Do()
+    {
+        s_running?.DisposeAsync().AsTask().Wait();
+        s_running = GameServer.Start(new() { Folder = Folder, Time = new Calendar(Since ?? DateTimeOffset.UtcNow) }).GetAwaiter().GetResult();
+        return [s_running.Address];
+    }
 
     /// <summary>Time goes by as always, but the year is the same in every simulation.</summary>
     private sealed class Calendar(DateTimeOffset since) : TimeProvider

@@ -17,7 +17,7 @@ internal sealed class Worker(bool isShort = false) : IDisposable
         RedirectStandardInput = true,
         RedirectStandardOutput = true,
         // Whatever is killed soon does not pay for code that runs fast.
-        Environment = { ["DOTNET_TieredCompilation"] = isShort ? "1" : "0" },
+        Environment = { ["DOTNET_TieredCompilation"] = isShort ? "1" : "0", ["DOTNET_TieredPGO"] = "0" },
     })!;
 
     /// <summary>The other side. Jobs and answers are lines; an empty one says that the job is done.</summary>
