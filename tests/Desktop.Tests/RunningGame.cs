@@ -61,17 +61,19 @@ internal sealed class RunningGame : IDisposable
     }
 
     /// <summary>Listens for so long whether the log says this.</summary>
-    public bool Says(string text, TimeSpan within)
+    public bool Says(string text, TimeSpan within) => Hear(text, within) is not null;
+
+    private string? Hear(string text, TimeSpan within)
     {
         var watch = Stopwatch.StartNew();
         while (within - watch.Elapsed is var left && left > TimeSpan.Zero)
         {
             if (_log.TryTake(out var line, left) && line.Contains(text))
             {
-                return true;
+                return line;
             }
         }
-        return false;
+        return null;
     }
 
     /// <summary>Clicks these places of its window round and round until the log says this.</summary>
@@ -113,6 +115,33 @@ internal sealed class RunningGame : IDisposable
             }
         }
         Assert.Fail($"The game never said \"{text}\".");
+    }
+
+    /// <summary>
+    /// Clicks there and waits until the log says this. Only a click that has long remained without an answer is made again, as the
+    /// next one may hit something else.
+    /// </summary>
+    public string Click(Vector2 place, string until)
+    {
+        const int MostClicks = 15;
+        var window = FindWindow();
+        for (var clicks = 0; clicks < MostClicks; clicks++)
+        {
+            Click(window, place);
+            if (Hear(until, within: TimeSpan.FromSeconds(4)) is { } line)
+            {
+                return line;
+            }
+        }
+        Assert.Fail($"The game never said \"{until}\".");
+        return "";
+    }
+
+    /// <summary>Writes something into the field that is there.</summary>
+    public void Write(Vector2 field, string text)
+    {
+        Click(FindWindow(), field);
+        _screen!.Do("type", "--delay", "60", text);
     }
 
     /// <summary>Ends the game without a word, as when the power fails, and starts it once more.</summary>

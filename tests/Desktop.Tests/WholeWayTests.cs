@@ -97,7 +97,7 @@ public sealed class WholeWayTests
         game.WaitFor("The map is open.");
         game.ClickUntil("The map is open.", goOn);
         game.ClickUntil("Level 41 begins.", [.. closing, play, leave, begin]);
-        var player = new BayPlayer(new(s_size.Width, s_size.Height));
+        var player = new WardPlayer(hospital: 2, new(s_size.Width, s_size.Height));
         game.ClickUntil("The level is won.", player.Next, player.Hear);
 
         void Prepare(string folder)

@@ -35,6 +35,7 @@ public abstract partial class PopWindowsBase
     /// <summary>Leaves the screen controller; the last popup to go brings the map's buttons back.</summary>
     protected virtual void OnHideAnimation(bool close, bool showNavi)
     {
+        Log.Info($"{Object.Name} is closed.");
         var screens = UIController.Instance;
         Afterimage.Leave(uiCanvas);
         screens.ClosePopupWindows(popupName, this);
@@ -61,6 +62,7 @@ public abstract partial class PopWindowsBase
     public void SetEnableShow()
     {
         SetEnableButton(true);
+        Log.Info($"{Object.Name} is open.");
         Show();
     }
 

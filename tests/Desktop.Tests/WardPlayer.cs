@@ -3,16 +3,16 @@ using System.Text.RegularExpressions;
 namespace Lumaren.Desktop.Tests;
 
 /// <summary>
-/// Plays the first level of Sunny Bay by mouse. The log tells what happens at the beds; whoever looks at the window sees the same.
+/// Plays the first level of a hospital by mouse. The log tells what happens at the beds; whoever looks at the window sees the same.
 /// </summary>
-internal sealed partial class BayPlayer(Vector2 size)
+internal sealed partial class WardPlayer(int hospital, Vector2 size)
 {
     private const float HeightOfRoom = 10;
 
     /// <summary>Clicks after which a bed that still waits is served once more.</summary>
     private const int Patience = 12;
 
-    private readonly Scenery _room = Scenery.Load("hospital2");
+    private readonly Scenery _room = Scenery.Load($"hospital{hospital}");
     private readonly Queue<string> _next = [];
     private readonly Dictionary<string, (string[] Things, int Tries, int Since)> _waiting = [];
     private int _clicks;
