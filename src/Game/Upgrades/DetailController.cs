@@ -1,10 +1,8 @@
 namespace Lumaren.Game;
 
 /// <summary>Explains an upgrade: what it is good for, and how it was, is and will be.</summary>
-public sealed partial class DetailController : PopWindowsBase
+public sealed partial class DetailController : OneScreen<DetailController>
 {
-    public static DetailController? Instance { get; private set; }
-
     /// <summary>Explains this upgrade.</summary>
     public void SetUI(UpgradeItemData data)
     {
@@ -15,20 +13,6 @@ public sealed partial class DetailController : PopWindowsBase
         for (var i = 0; i < ranks.Length; i++)
         {
             ranks[i].Show(data, first + i, rank);
-        }
-    }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Instance = this;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this)
-        {
-            Instance = null;
         }
     }
 }

@@ -4,11 +4,9 @@ namespace Lumaren.Game;
 /// Lets the player hire a doctor: the first one of a speciality that opens, or a second one where help is needed most. Then it
 /// is chosen who comes.
 /// </summary>
-public sealed partial class UIChooseDoctor : PopWindowsBase
+public sealed partial class UIChooseDoctor : OneScreen<UIChooseDoctor>
 {
     private const int Specialities = 5;
-
-    public static UIChooseDoctor? Instance { get; private set; }
 
     /// <summary>The chosen speciality.</summary>
     public int Id_Sick { get; private set; }
@@ -96,19 +94,5 @@ public sealed partial class UIChooseDoctor : PopWindowsBase
     /// <summary>Somebody has to come.</summary>
     public override void OnBackKey() { }
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Instance = this;
-    }
-
     protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this)
-        {
-            Instance = null;
-        }
-    }
 }

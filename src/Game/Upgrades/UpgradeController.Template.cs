@@ -56,6 +56,7 @@ public sealed partial class UpgradeController
                 new Icon("orders/doctor", at: (-76, -10)),
                 new Box("Difficulty", (64, 52), at: (28, -10)) { screen.difficultySign, new Caption("", Lettering.Tab, (56, 44)).Into(out screen.txtDifficulty) },
                 new Icon("ui/check", 44, at: (92, -10)).Into(out screen.difficultyIsMet),
+                new Box("About difficulty", (270, 76), at: (4, -10)) { new Button { Look = static _ => { } }, new CounterHint("Upgrade/Upgrade_Difficulty_Info1") },
                 Queue(),
             }.Into(out screen.txtLevel),
             new PushButton("Common/Play", icon: "ui/play-white", size: (330, 122), at: (668, -372)) { Tapped = screen.OnClickBtnPlay }.Into(out screen.btnPlay),

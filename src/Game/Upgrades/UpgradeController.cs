@@ -6,11 +6,9 @@ namespace Lumaren.Game;
 /// Stands between map and level: what the coins of the last levels can make better, what comes next, and the way there. It is
 /// made once and only hidden when it closes.
 /// </summary>
-public sealed partial class UpgradeController : PopWindowsBase
+public sealed partial class UpgradeController : OneScreen<UpgradeController>
 {
     private const float UntilTabsFollow = 0.25f;
-
-    public static UpgradeController? Instance { get; private set; }
 
     /// <summary>The hospital whose upgrades are listed; 0 without any.</summary>
     public static int CurrentHos { get; private set; }
@@ -121,17 +119,8 @@ public sealed partial class UpgradeController : PopWindowsBase
             return;
         }
         base.OnCreate();
-        Instance = this;
         poolUI = true;
         currentHighlyRecommededItem = null;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this)
-        {
-            Instance = null;
-        }
     }
 
     protected override void UpdateUI()

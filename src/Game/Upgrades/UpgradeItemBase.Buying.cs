@@ -23,8 +23,8 @@ public abstract partial class UpgradeItemBase
     /// <summary>What the price button does.</summary>
     public void OnClickBtnUpgrade()
     {
-        Analytics.TrackUpgrade(isComplete: false, ("IDItem", Text(id)), ("LevelCurrent", Text(currentRank)));
         UpgradeItem();
+        Analytics.TrackUpgrade(isComplete: false, ("IDItem", Text(id)), ("LevelCurrent", Text(currentRank)));
     }
 
     /// <summary>Buys the next rank, or leads to where the missing money is to be had.</summary>

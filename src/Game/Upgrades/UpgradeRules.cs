@@ -56,6 +56,9 @@ public static class UpgradeRules
         };
     }
 
+    /// <summary>What a comfort adds to everybody's patience at a rank.</summary>
+    public static int Patience(UpgradeItemData item, int rank) => At(item.Property1.Count > 0 ? item.Property1 : item.Property2, rank - 1);
+
     private static float Faster(float seconds, int percent) => seconds * (1 - percent / 100f);
 
     private static int At(List<int> values, int index) => values.Count == 0 ? 0 : values[Math.Clamp(index, 0, values.Count - 1)];

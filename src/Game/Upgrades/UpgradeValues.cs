@@ -31,7 +31,7 @@ public static class UpgradeValues
                 GameData.SetRevenue(item.ID, UpgradeRules.Revenue(item, rank, GameData.GetRevenue(item.ID, item.Property2[0])));
                 break;
             case "Patience":
-                GameData.SetPatience(item.ID, (item.Property1.Count > 0 ? item.Property1 : item.Property2)[rank - 1]);
+                GameData.SetPatience(item.ID, UpgradeRules.Patience(item, rank));
                 break;
             case "AutoDevice":
                 GameData.SetDeviceAuto(item.ID, 1);
