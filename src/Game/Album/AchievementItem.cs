@@ -31,11 +31,11 @@ public sealed class AchievementItem : Box
             new Box("Picture", (52, 52), at: (0, 8)) { new Image("achievements/" + row.ID.ToString(CultureInfo.InvariantCulture)) { DrawnFor = new(64) } },
         });
         var text = new Caption("", Lettering.Body with { Weight = Weight.Heavy }, (430, 64), at: (160, 26), anchor: Anchor.Left, align: Anchor.Left);
-        text.Label.SetTextI18n("Achievement/Content" + row.ID.ToString(CultureInfo.InvariantCulture), I18nExtension.Text(goal.ToString("N0", CultureInfo.InvariantCulture)));
+        text.Label.SetTextI18n("Achievement/Content" + row.ID.ToString(CultureInfo.InvariantCulture), I18nExtension.Text(Words.Number(goal)));
         Add(text);
         var bar = new ProgressBar(250, at: (160, -34), anchor: Anchor.Left) { Value = Math.Min(1, score / (float)Math.Max(1, goal)) };
         Add(bar);
-        Add(new Caption($"{score.ToString("N0", CultureInfo.InvariantCulture)}/{goal.ToString("N0", CultureInfo.InvariantCulture)}", Lettering.Small,
+        Add(new Caption($"{Words.Number(score)}/{Words.Number(goal)}", Lettering.Small,
             (180, 40), at: (424, -34), anchor: Anchor.Left, align: Anchor.Left));
         AddReward(isDone ? 0 : row.ListGemReward[level], canClaim);
     }

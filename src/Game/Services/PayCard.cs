@@ -15,8 +15,8 @@ public sealed partial class PayCard : PopWindowsBase
         {
             tiles.Add(new Tile((REWARD_TYPE)item.type, item.quantity));
         }
-        txtPrice.Text = VillageBank.Write(cost);
-        txtPurse.SetTextI18n("Pay/Purse", I18nExtension.Text(VillageBank.Write(VillageBank.Purse)));
+        txtPrice.Text = Words.Number(cost);
+        txtPurse.SetTextI18n("Pay/Purse", I18nExtension.Text(Words.Number(VillageBank.Purse)));
         btnBuy.Colour = VillageBank.Purse >= cost ? ButtonColour.Green : ButtonColour.Off;
     }
 

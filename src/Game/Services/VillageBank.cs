@@ -27,10 +27,8 @@ public sealed class VillageBank : IPurchases
 
     private static DataCommon Store => DataManager.GetDataModel().common;
 
-    /// <summary>An amount. Screens show the village's wooden token beside it, which is the sign of no currency.</summary>
-    public static string Write(int amount) => amount.ToString("N0", CultureInfo.InvariantCulture);
-
-    public string? PriceOf(string product) => Fails ? null : Cost(product) is { } cost ? Write(cost) : null;
+    /// <summary>A bare number: screens show the village's wooden token beside it, which is the sign of no currency.</summary>
+    public string? PriceOf(string product) => Fails ? null : Cost(product) is { } cost ? Words.Number(cost) : null;
 
     public void Buy(string product, IReadOnlyList<GameRewardItem> goods, Action<string?> finished)
     {

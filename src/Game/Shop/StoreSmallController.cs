@@ -41,7 +41,7 @@ public sealed partial class StoreSmallController : OneScreen<StoreSmallControlle
         btnConvert.Active = isUpgrade && isConvert && missing > 0;
         btnUpgrade.Active = isUpgrade && missing <= 0 && onConvert is not null;
         btnMore.Active = !btnConvert.Active && !btnUpgrade.Active;
-        txtPriceGem.Text = VillageBank.Write(gem);
+        txtPriceGem.Text = Words.Number(gem);
         if (isUpgrade)
         {
             OfferCoins();

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 /// <summary>Coins, or hours without losing lives, for gems.</summary>
@@ -18,7 +16,7 @@ public sealed class GemPricedTile : GoodsTile
     }
 
     private static string AmountOf(GameRewardItem goods) => goods.type == (int)REWARD_TYPE.COIN
-        ? goods.quantity.ToString("N0", CultureInfo.InvariantCulture)
+        ? Words.Number(goods.quantity)
         : GameUtils.GetRewardQuantityFormat((REWARD_TYPE)goods.type, goods.quantity);
 
     private void Buy()

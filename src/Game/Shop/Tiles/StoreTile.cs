@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 /// <summary>Gems or coins for money.</summary>
@@ -20,5 +18,5 @@ public sealed class StoreTile : GoodsTile
         item.Rewards is [var first, ..] ? GameUtils.GetRewardIcon((REWARD_TYPE)first.type, REWARD_SIZE.SMALL, first.quantity) : null;
 
     private static string AmountOf(StoreItemData item, bool isDoubled) =>
-        (item.ListReward.FirstOrDefault() * (isDoubled ? 2 : 1)).ToString("N0", CultureInfo.InvariantCulture);
+        Words.Number(item.ListReward.FirstOrDefault() * (isDoubled ? 2 : 1));
 }
