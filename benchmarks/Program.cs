@@ -9,7 +9,21 @@ if (args is [EmptyWindow.Word])
     return 0;
 }
 
-IBenchmark[] all = [new SteadyFrames(), new DrawingSpeed(), .. Enumerable.Range(1, 4).Select(static hospital => new LevelDrawing(hospital)), new VillageDrawing(), new UpgradeDrawing(), new MiniGameDrawing("pins", "the fullest pin level", static device => new TumblingPins(device)), new MiniGameDrawing("runner", "the runner at its highest rank", static device => new SledgeRun(device)), new StartingTime(), new PlayTime(), new MemoryUse(), new PushSpeed()];
+IBenchmark[] all =
+[
+    new SteadyFrames(),
+    new DrawingSpeed(),
+    .. Enumerable.Range(1, 4).Select(static hospital => new LevelDrawing(hospital)),
+    new VillageDrawing(),
+    new ScrollDrawing("upgrades", "the upgrades", static () => UIController.Instance.InitUIUpgrade(), static () => UpgradeController.Instance!.scrollRect),
+    new ScrollDrawing("shop", "the shop", OpenShop, static () => StoreController.Instance!.scrollRect),
+    new MiniGameDrawing("pins", "the fullest pin level", static device => new TumblingPins(device)),
+    new MiniGameDrawing("runner", "the runner at its highest rank", static device => new SledgeRun(device)),
+    new StartingTime(),
+    new PlayTime(),
+    new MemoryUse(),
+    new PushSpeed(),
+];
 var chosen = args.Length == 0 ? all : [.. all.Where(benchmark => args.Contains(benchmark.Name))];
 if (chosen.Length == 0)
 {
@@ -43,4 +57,13 @@ static bool RunAlone(IBenchmark benchmark)
     using var process = Process.Start(Environment.ProcessPath!, benchmark.Name);
     process.WaitForExit();
     return process.ExitCode == 0;
+}
+
+// Everything that it can show is there: offers, gifts and ads, too.
+static void OpenShop()
+{
+    IAPController.Service = new VillageBank();
+    IAPController.DoInit();
+    GameSetting._typeUser = TYPE_USER.IAA;
+    UIController.Instance.InitUIStore("");
 }

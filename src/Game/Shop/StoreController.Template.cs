@@ -14,7 +14,7 @@ public sealed partial class StoreController
     private readonly Box groupHeart = Group("Lives", GoodsTile.Usual);
     private readonly Box groupBoost = Group("Boosts", GoodsTile.Usual);
     private readonly Row row = new(Gap);
-    private readonly ScrollView scrollRect = new(vertical: false, horizontal: true);
+    public readonly ScrollView scrollRect = new(vertical: false, horizontal: true);
     private readonly ScrollAnimController animSroll = new();
     private readonly TabRow tabs = new(["Shop/Tab_gems", "Shop/Tab_coins", "Shop/Tab_boosts"], 230, at: (-220, 0), ["ui/gem", "ui/coin", "ui/shoe"]);
     private readonly Counter purse = new("shop/purse", 186, at: (-150, -27), anchor: Anchor.TopRight);

@@ -2,23 +2,28 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Lumaren.Benchmarks;
 
-/// <summary>The upgrade screen above the map, while its list glides from one end to the other and back.</summary>
-internal sealed class ScrollingUpgrades : GamePainter
+/// <summary>A screen above the map, while what it shows glides from one end to the other and back.</summary>
+internal sealed class ScrollingScreen : GamePainter
 {
     private const double SecondsThere = 3;
 
     private readonly HeadlessGame _game = HeadlessGame.Start();
+    private readonly Func<ScrollView> _view;
     private double _time;
 
-    public ScrollingUpgrades(GraphicsDevice device) : base(device)
+    /// <param name="device">Draws it.</param>
+    /// <param name="open">Opens the screen.</param>
+    /// <param name="view">What scrolls on it.</param>
+    public ScrollingScreen(GraphicsDevice device, Action open, Func<ScrollView> view) : base(device)
     {
         const int EverythingIsOpen = 40;
+        _view = view;
         World.Resize(Crowd.Width, Crowd.Height);
         DataManager.Instance.GetDataWorldmap(1).Level = EverythingIsOpen;
         GameSetting.GetCurrentSceneMap();
         World.Scenes.Load(GameSetting.CurrentSceneMap);
         _game.Run(seconds: 3);
-        UIController.Instance.InitUIUpgrade();
+        open();
         _game.Run(seconds: 3);
     }
 
@@ -33,7 +38,7 @@ internal sealed class ScrollingUpgrades : GamePainter
     protected override void Step(double seconds)
     {
         _time += seconds;
-        UpgradeController.Instance!.scrollRect.HorizontalPosition = (float)(0.5 - 0.5 * Math.Cos(_time * Math.PI / SecondsThere));
+        _view().HorizontalPosition = (float)(0.5 - 0.5 * Math.Cos(_time * Math.PI / SecondsThere));
         World.Step(seconds);
     }
 }
