@@ -14,15 +14,16 @@ public sealed partial class StoreController
     /// The offers that stand now, the most important first. Asking may begin one, so each is asked in its turn. The special
     /// offer only fills a gap.
     /// </summary>
-    private static List<TimedOffer> Offers()
+    /// <param name="isFull">There is room for all. Where there is not, great deals come before packs to pick from.</param>
+    private static List<TimedOffer> Offers(bool isFull)
     {
         var offers = new List<TimedOffer>();
         if (CyberMondayManager.Festival.IsInShop)
         {
             Ask(CyberMondayManager.Offer);
         }
-        Ask(PickOneOfferManager.Offer);
-        Ask(GreatDealsManager.Offer);
+        Ask(isFull ? PickOneOfferManager.Offer : GreatDealsManager.Offer);
+        Ask(isFull ? GreatDealsManager.Offer : PickOneOfferManager.Offer);
         if (!Ask(NewBeginningManager.Offer))
         {
             Ask(StarterPackManager.Offer);
@@ -47,7 +48,7 @@ public sealed partial class StoreController
     private void BuildAll()
     {
         Clear(isFull: true);
-        var offers = Offers();
+        var offers = Offers(isFull: true);
         // An odd number of packs leaves room for a large one.
         var isFirstLarge = (offers.Count + Products.Pack.Count) % 2 == 1;
         foreach (var offer in offers)
@@ -59,10 +60,7 @@ public sealed partial class StoreController
         Products.Gem.ForEach(item => Put(groupGem, Gems(item)));
         Products.Coin.ForEach(item => Put(groupCoin, new GemPricedTile(item)));
         Products.Heart.ForEach(item => Put(groupHeart, new GemPricedTile(item)));
-        if (GameConfigManager.Instance.tableGameConfig.ShowFreeGem == 1)
-        {
-            Products.FreeGem.ForEach(item => Put(groupHeart, new FreeGemTile(item)));
-        }
+        PutFreeGems(groupHeart);
         if (GameSetting._typeUser == TYPE_USER.IAA)
         {
             var ads = GameConfigManager.Instance.tableConfigAdsReward;
@@ -77,7 +75,7 @@ public sealed partial class StoreController
     {
         _missing = missing;
         Clear(isFull: false);
-        var offers = Offers().Take(FewPacks).ToList();
+        var offers = Offers(isFull: false).Take(FewPacks).ToList();
         offers.ForEach(offer => Put(groupPack, new PackTile(offer.Item()!, offer)));
         foreach (var item in Products.Pack.Take(FewPacks).Skip(offers.Count))
         {
@@ -87,6 +85,7 @@ public sealed partial class StoreController
         {
             Put(groupGem, Gems(item));
         }
+        PutFreeGems(groupGem);
         Put(groupGem, new MoreTile());
         Arrange();
     }
@@ -103,6 +102,14 @@ public sealed partial class StoreController
     }
 
     private static StoreTile Gems(StoreItemData item) => new(item, new(item, "SHOP_FULL", "GemShop", "Buy_GemShop") { DoublesFirst = true });
+
+    private static void PutFreeGems(Box group)
+    {
+        if (GameConfigManager.Instance.tableGameConfig.ShowFreeGem == 1)
+        {
+            Products.FreeGem.ForEach(item => Put(group, new FreeGemTile(item)));
+        }
+    }
 
     private void PutAd(string place, string look, REWARD_TYPE type, ConfigAdsRewardData rules)
     {

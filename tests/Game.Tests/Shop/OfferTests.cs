@@ -63,6 +63,17 @@ public sealed class OfferTests
         Assert.Equal((2 * gems - coins.PriceGem, coins.ListReward[0]), (Player.currency.CurrentGem, MapFixture.Progress.CurrentCoin));
     }
 
+    [Fact]
+    public void Who_hangs_on_keeps_the_offer_when_its_end_was_damaged()
+    {
+        using var map = Open();
+        Player.iap.SetString("DontGiveUp_time", "soon");
+        Assert.True(DontGiveUpManager.CanShowButton());
+        Assert.InRange(DontGiveUpManager.Offer.SecondsLeft(), 3600, DontGiveUpManager.Offer.Item()!.Time);
+        TimeUtils.SyncServerTime(TimeUtils.GetStableServerTime().AddDays(2));
+        Assert.False(DontGiveUpManager.CanShowButton());
+    }
+
     private static MapFixture Open()
     {
         var map = new MapFixture(level: 50, isRevealed: true, hospital: 2, hasOffers: true);

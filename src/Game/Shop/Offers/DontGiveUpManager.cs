@@ -32,8 +32,15 @@ public static class DontGiveUpManager
 
     private static List<StoreItemData> Products => GameConfigManager.Instance.tableStore.DontGiveUp;
 
-    /// <summary>Whether it stands.</summary>
-    public static bool CanShowButton() => IsOpen && Time.IsRunning;
+    /// <summary>Whether it stands. What is kept as no date begins anew, so that it ends some time.</summary>
+    public static bool CanShowButton()
+    {
+        if (IsOpen && Time is { IsSet: true, IsDate: false })
+        {
+            Time.Start(Products[0].Time);
+        }
+        return IsOpen && Time.IsRunning;
+    }
 
     /// <summary>
     /// It comes after the very first loss, and again when one level was lost twice or three in a row were lost. With that the
