@@ -22,8 +22,13 @@ public sealed partial class GameLoseController
             return;
         }
         var isNarrow = GameUtils.IsScreenIpad();
-        nurse.Active = !isNarrow;
-        objIAPPack = new("Product/SaveMe", new(item, "SaveMepack", "SaveMepack", "SaveMepack") { Bought = Bought }, isNarrow ? (-460, 60) : (718, 40));
+        if (isNarrow)
+        {
+            // The ways on come first.
+            nurse.Active = false;
+            card.MoveTo(new(-170, card.LocalPosition.Y), 0.3f).With(Ease.OutCubic);
+        }
+        objIAPPack = new("Product/SaveMe", new(item, "SaveMepack", "SaveMepack", "SaveMepack") { Bought = Bought }, isNarrow ? (430, 40) : (718, 40));
         root!.Add(objIAPPack);
     }
 

@@ -17,6 +17,7 @@ public sealed partial class GameLoseController
     public SideFigure nurse = null!;
     public Box objCoinAds = null!;
     public Box buttons = null!;
+    public Card card = null!;
 
     /// <summary>Covers the ward while it is built anew.</summary>
     public Box imgBlack2 = null!;
@@ -53,7 +54,7 @@ public sealed partial class GameLoseController
                     new Icon("ui/coin", anchor: Anchor.Left),
                     new Caption("", Lettering.Heading, (90, 60), at: (4, 0), anchor: Anchor.Right).Into(out popup.txtCoinAds),
                 }.Into(out popup.objCoinAds),
-            },
+            }.Into(out popup.card),
             new Box("Curtain") { new Image(Palette.Ink.WithOpacity(0)) }.Into(out popup.imgBlack2),
         });
     }
