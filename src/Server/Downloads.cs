@@ -15,26 +15,27 @@ internal sealed class Downloads
 {
     private const string Files = "/files/Lumaren";
     private const string Tables = "tables/";
+    private const string FestivalTable = Tables + "Holiday_Offer.json";
 
     private readonly ContentStore _content;
-    private readonly Lazy<byte[]> _flags;
-    private readonly Lazy<byte[]> _database;
+    private readonly TimeProvider _time;
+    private readonly Lock _lock = new();
+    private byte[] _festivals = [];
+    private byte[]? _flags;
+    private byte[]? _database;
 
-    public Downloads(ContentStore content)
-    {
-        _content = content;
-        _flags = new(MakeFlags);
-        _database = new(MakeDatabase);
-    }
+    public Downloads(ContentStore content, TimeProvider time) => (_content, _time) = (content, time);
 
     /// <summary>The switches as they are sent.</summary>
-    public byte[] Flags => _flags.Value;
+    public byte[] Flags => Packed(ref _flags, MakeFlags);
+
+    private byte[] Database => Packed(ref _database, MakeDatabase);
 
     public void AddTo(WebApplication app)
     {
         app.MapGet("/here", static context => context.Response.WriteAsync("yes"));
         app.MapGet($"{Files}/DBDev/Android/Ver140/hospital.json", context => Send(context, "application/json", Flags));
-        app.MapGet($"{Files}/DBDev/Android/Ver140/Database.zip", context => Send(context, "application/zip", _database.Value));
+        app.MapGet($"{Files}/DBDev/Android/Ver140/Database.zip", context => Send(context, "application/zip", Database));
         foreach (var page in _content.Files("pages/"))
         {
             app.MapGet("/" + page, context => Send(context, "text/html; charset=utf-8", Read(page)));
@@ -47,6 +48,20 @@ internal sealed class Downloads
         context.Response.ContentType = type;
         context.Response.ContentLength = file.Length;
         return context.Response.Body.WriteAsync(file, 0, file.Length);
+    }
+
+    /// <summary>Made when it is first asked for, and anew when the festivals of another year are the next ones.</summary>
+    private byte[] Packed(ref byte[]? file, Func<byte[]> make)
+    {
+        var festivals = _content.Read(FestivalTable) is { } table ? Festivals.WriteComingDays(table, _time.GetUtcNow().UtcDateTime) : [];
+        lock (_lock)
+        {
+            if (!festivals.AsSpan().SequenceEqual(_festivals))
+            {
+                (_festivals, _flags, _database) = (festivals, null, null);
+            }
+            return file ??= make();
+        }
     }
 
     /// <summary>The switches that are built into the game, with a "db" that changes whenever a table does.</summary>
@@ -79,5 +94,5 @@ internal sealed class Downloads
 
     private IEnumerable<string> Paths() => _content.Files(Tables).Order(StringComparer.Ordinal);
 
-    private byte[] Read(string path) => _content.Read(path) ?? throw new FileNotFoundException($"\"{path}\" is missing.");
+    private byte[] Read(string path) => path == FestivalTable ? _festivals : _content.Read(path) ?? throw new FileNotFoundException($"\"{path}\" is missing.");
 }

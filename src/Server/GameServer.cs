@@ -48,7 +48,7 @@ public sealed class GameServer : IAsyncDisposable
             app.Use(new Gate(options.Certificate).Check);
             // Named here, so that routes come after the gate.
             app.UseRouting();
-            new Downloads(ContentStore.Shared).AddTo(app);
+            new Downloads(ContentStore.Shared, options.Time).AddTo(app);
             if (database is not null)
             {
                 new ProtocolList(database, options.Time).AddTo(app);

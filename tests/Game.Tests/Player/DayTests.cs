@@ -27,6 +27,7 @@ public sealed class DayTests
         using var game = HeadlessGame.Start(date: () => now);
         var player = DataManager.GetDataModel();
         DataManager.Instance.GetDataWorldmap(1).Level = 50;
+        GameConfigManager.Instance.tableGameConfig.TimeShowPickOneAgain = 10;
         player.iap.SetString("TimeResetGreatDeal", "2026/03/02 06:00:00");
         player.iap.SetString("GreatDeals_time", "2026/03/01 06:00:00");
         player.iap.SetString("SpecialOffer_timeCoolDown", "2026/03/05 00:00:00");

@@ -15,8 +15,8 @@ internal sealed record Month(int Seed, int Days, Way Way, IReadOnlyList<LevelOdd
     private static readonly int[] s_sittings = [4, 3];
     private static readonly TimeSpan[] s_times = [TimeSpan.FromHours(8), TimeSpan.FromHours(19)];
 
-    /// <summary>The lantern festival and the gingerbread fair are both in it.</summary>
-    private static readonly DateTimeOffset s_first = new(2030, 11, 20, 0, 0, 0, TimeSpan.Zero);
+    /// <summary>The lantern festival and the gingerbread fair of the built-in tables are both in it.</summary>
+    private static readonly DateTimeOffset s_first = new(2026, 11, 20, 0, 0, 0, TimeSpan.Zero);
 
     public IEnumerable<MonthResult> Do() => [Live()];
 

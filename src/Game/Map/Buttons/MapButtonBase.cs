@@ -8,8 +8,8 @@ public sealed class MapButtonBase : Box
 {
     private const float MotionTime = 0.8f;
 
-    private readonly Note _wait = new("", at: (0, -50));
-    private readonly Note _rank = new("", 76, at: (0, 46));
+    private readonly Note _wait = new("", 128, at: (0, -50));
+    private readonly Note _rank = new("", 104, at: (0, 43));
     private readonly Dot _dot = new();
     private readonly Icon _icon;
 

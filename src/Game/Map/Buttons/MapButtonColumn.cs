@@ -6,7 +6,7 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed class MapButtonColumn : Box
 {
-    private const float Step = 130;
+    private const float Step = 138;
     private const float Width = 132;
     private const float ScrollTime = 0.3f;
 

@@ -79,6 +79,7 @@ public sealed partial class MapButtonController
     [Sample("Prefabs/UI/Map/UIMapButtons")]
     internal static void Sample(MapButtonController map)
     {
+        OfferPages.BeginAll();
         map.ShowLevel(13);
         map.btnMail.Active = map.objNoticeMail.Active = true;
         foreach (var (feature, button) in map._features)

@@ -39,6 +39,30 @@ internal static class OfferPages
         return OfferController.Make(NoAdsManager.Offer);
     }
 
+    /// <summary>The map has room for few of them at a time.</summary>
+    [Template("Gallery/MapButtons")]
+    internal static SceneObject Buttons()
+    {
+        var all = new Box("Buttons", (1100, 600)) { new Grid((132, 150), (18, 18)) { Columns = 7, Align = Anchor.Centre, GathersLastRow = true } };
+        foreach (var feature in MapFeatures.All.Where(static feature => feature.Icon is not null))
+        {
+            var button = new MapButtonBase(feature.Name, feature.Icon!, feature.Colour, static () => { });
+            button.SetTextTimeCountdown("23:59:59");
+            button.SetTextRank(feature.IsOffer ? "-40%" : null);
+            all.Add(new Box("Place") { button });
+        }
+        return all;
+    }
+
+    /// <summary>All offers stand, as they never do in the game.</summary>
+    internal static void BeginAll()
+    {
+        foreach (var offer in s_all)
+        {
+            Begin(offer);
+        }
+    }
+
     [Sample("Prefabs/UI/Map/UISpecialOffer")]
     [Sample("Prefabs/UI/Map/UIStarterPack")]
     [Sample("Prefabs/UI/Map/UINewBeginning")]

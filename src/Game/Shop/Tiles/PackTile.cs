@@ -30,7 +30,9 @@ public sealed class PackTile : Box
         }
         if (isLarge)
         {
-            (goods.At, goods.LocalScale) = (new(0, -122), new(1.25f));
+            // The time stands close below, and a second row needs room.
+            var (height, scale) = item.Rewards.Count > 3 ? (-114, 1.08f) : (-122, 1.25f);
+            (goods.At, goods.LocalScale) = (new(0, height), new(scale));
         }
         Add(goods);
         if (offer is not null)
