@@ -35,6 +35,7 @@ internal sealed class LevelDrawing(int hospital) : IBenchmark
         using var ward = new BusyWard(device, hospital);
         device.SetRenderTarget(target);
         ward.Draw(Frame);
+        LoadingController.ClearAway();
         var before = GC.CollectionCount(GC.MaxGeneration);
         while (!ward.IsOver)
         {

@@ -66,7 +66,19 @@ public sealed partial class LoadingController : OneInScene<LoadingController>, I
         yield return Wait.Until(() => load.IsOpen);
         onHideLoadingCallBack?.Invoke();
         yield return Wait.EndOfFrame;
+        if (World.Current.Options.Background)
+        {
+            ClearAway();
+        }
         yield return Wait.Until(curtain.FadeTo(0, FadeTime).OnRealTime());
         Object.Destroy();
+    }
+
+    /// <summary>Clears away what loading has left, while nobody sees it. Otherwise the level would be halted for that.</summary>
+    public static void ClearAway()
+    {
+        // Whatever is still needed the second time counts as old, and is left alone from then on.
+        GC.Collect();
+        GC.Collect();
     }
 }
