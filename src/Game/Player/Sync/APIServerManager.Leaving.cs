@@ -38,6 +38,8 @@ public sealed partial class APIServerManager
         DataLoginUtils.SyncUserName = DataLoginUtils.SyncLastTime = DataLoginUtils.SyncFullName = "";
         DataSyncUtils.ReloadGameDatas();
         DataSyncUtils.ClearSyncDatas();
+        // The next player has not seen any ad yet.
+        GameSetting.countAdsInter = 0;
         EventManager.RaiseLogoutEvent();
         DoLogin();
     }
