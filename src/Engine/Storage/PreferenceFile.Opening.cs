@@ -153,6 +153,9 @@ public partial class PreferenceFile
             "$key",
             "$value");
         _remove = Command("DELETE FROM preferences WHERE key = $key", "$key");
+        // The first use of each of the database's functions looks it up, which takes long while the window loads its driver.
+        _remove.Parameters["$key"].Value = "";
+        _remove.ExecuteNonQuery();
     }
 
     private void Load(SqliteConnection connection)

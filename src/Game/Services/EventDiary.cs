@@ -9,7 +9,11 @@ public sealed class EventDiary : IAnalytics
 
     private bool _isKept = true;
 
-    public EventDiary() => Keep(() => WholeFile.Write(_file, ""));
+    public EventDiary() => Keep(() =>
+    {
+        Directory.CreateDirectory(GameFolders.Data);
+        File.WriteAllText(_file, "");
+    });
 
     /// <summary>The service cannot be reached.</summary>
     public bool Fails { get; set; }

@@ -11,7 +11,9 @@ public static class GameStart
         Task.Run(static () => new Figure("people", "nurse"));
         // Progress and tables are both JSON, and the first text takes by far the longest.
         Task.Run(static () => Json.Write<object>(Json.Read<Dictionary<string, int>>("""{ "level": 1 }""")));
-        // So does the first word in the terminal.
+        // The shop has the most kinds of rows, and the top bar asks it for free gems at once.
+        Task.Run(static () => Json.Read<TableStore>("{}"));
+        // The first word in the terminal takes long, too.
         Task.Run(static () => Console.Out.Flush());
     }
 
