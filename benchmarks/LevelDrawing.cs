@@ -13,23 +13,24 @@ internal sealed class LevelDrawing(int hospital) : IBenchmark
 
     public IEnumerable<Figure> Measure()
     {
-        var collections = 0;
+        var (collections, pushes) = (0, 0);
         using var window = new DrawingWindow(device =>
         {
-            collections = PlayWholeLevel(device);
+            (collections, pushes) = PlayWholeLevel(device);
             var ward = new BusyWard(device, hospital, BusySince);
             return (ward, new BarePictures(device, ward));
         });
         window.Run();
         var (engine, bare) = (window.EngineFrames.Median(), window.BareFrames.Median());
+        yield return new("Pushes to the server during a level", pushes);
         yield return new("Collections of the oldest generation during a level", collections, Limit: 0);
         yield return new("A frame of a busy level, milliseconds", engine);
         yield return new("Its pictures by a bare sprite batch, milliseconds", bare);
         yield return new("Busy level / bare sprite batch", engine / bare, Limit: 1.3);
     }
 
-    /// <summary>Counts collections. The level is drawn on a small target, since the number of its pixels makes no garbage.</summary>
-    private int PlayWholeLevel(GraphicsDevice device)
+    /// <summary>Counts collections and pushes. The level is drawn on a small target, since the number of its pixels makes no garbage.</summary>
+    private (int Collections, int Pushes) PlayWholeLevel(GraphicsDevice device)
     {
         using var target = new RenderTarget2D(device, 16, 9);
         using var ward = new BusyWard(device, hospital);
@@ -42,6 +43,6 @@ internal sealed class LevelDrawing(int hospital) : IBenchmark
             ward.Draw(Frame);
         }
         device.SetRenderTarget(null);
-        return GC.CollectionCount(GC.MaxGeneration) - before;
+        return (GC.CollectionCount(GC.MaxGeneration) - before, ward.Pushes);
     }
 }

@@ -25,7 +25,10 @@ internal sealed class StartingTime : IBenchmark
     {
         var game = new List<double>();
         var map = new List<double>();
+        var again = new List<double>();
         var empty = new List<double>();
+        var known = Directory.CreateTempSubdirectory("lumaren-").FullName;
+        PlayMuch(known);
         // The first start of each reads its files from the disk and does not count.
         for (var i = 0; i <= Starts; i++)
         {
@@ -33,15 +36,27 @@ internal sealed class StartingTime : IBenchmark
             var folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
             map.Add(Start("Lumaren", MapSign, "--save", folder));
             game.Add(Start("Lumaren", Sign, "--level", "1", "--save", folder));
+            again.Add(Start("Lumaren", MapSign, "--save", known));
             empty.Add(Start("Lumaren.Benchmarks", Sign, EmptyWindow.Word));
             Directory.Delete(folder, recursive: true);
         }
+        Directory.Delete(known, recursive: true);
         var (gameTime, mapTime, emptyTime) = (game.Skip(1).Median(), map.Skip(1).Median(), empty.Skip(1).Median());
         yield return new("Start to the first room, milliseconds", gameTime * 1000);
         yield return new("Start of an empty window, milliseconds", emptyTime * 1000);
         yield return new("Start to the first room / start of an empty window", gameTime / emptyTime, Limit: 2);
         yield return new("Start to a map that takes clicks, milliseconds", mapTime * 1000, Limit: 3000);
-        yield return new("The same without meant waits / start of an empty window", (mapTime - Meant) / emptyTime, Limit: 3);
+        yield return new("The same for somebody with all outfits, whom the server knows", again.Skip(1).Median() * 1000, Limit: 3000);
+        yield return new("The first of both without meant waits / start of an empty window", (mapTime - Meant) / emptyTime, Limit: 3);
+    }
+
+    /// <summary>Fills the folder of somebody who has come far.</summary>
+    private static void PlayMuch(string folder)
+    {
+        using var progress = new PreferenceFile(folder);
+        using var game = HeadlessGame.Start(progress: progress);
+        DataManager.Instance.GetDataWorldmap(1).Level = 40;
+        FullWardrobe.Open();
     }
 
     private static double Start(string name, string sign, params string[] words)

@@ -53,7 +53,7 @@ internal sealed class LevelGame : IDisposable
     public void Dispose() => Game.Dispose();
 
     /// <summary>A game whose player has reached the level and bought what he could.</summary>
-    private static HeadlessGame Prepare(LevelRun run)
+    public static HeadlessGame Prepare(LevelRun run)
     {
         var game = HeadlessGame.Start(run.Seed);
         GameSetting.IDHospital = run.Hospital;
