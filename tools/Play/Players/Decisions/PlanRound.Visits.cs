@@ -56,7 +56,7 @@ internal sealed partial class PlanRound
             next.Fulfilled |= 1u << i;
             served++;
         }
-        return served == 0 ? null : open == 0 ? Served : 1.5f * Carried * served;
+        return served == 0 ? null : (open == 0 ? Served : 1.5f * Carried * served) * (_urgent.Contains(place) ? Urgent : 1);
     }
 
     /// <summary>Puts a tool in, and takes what is clean.</summary>

@@ -13,20 +13,31 @@ internal sealed partial class PlanRound : IDecision
     /// <summary>What comes later than this many seconds does not count.</summary>
     private const float Horizon = 10;
 
+    /// <summary>Emergencies lose patience in bed. When one has so few seconds left, it comes before the others.</summary>
+    private const float AboutToLeave = 20;
+
     // Seconds that she needs at a station.
     private const float Handing = 0.05f;
     private const float Cleaning = 2.05f;
 
-    // What the visits are worth. To carry something useful is worth a little.
+    /// <summary>Nobody waits longer in bed for one thing, however far away it is.</summary>
+    private const double LongestWait = 25;
+
+    // What the visits are worth. To carry something useful is worth a little. What is urgent is worth so many times more.
     private const float Served = 1;
     private const float Cleaned = 1.2f;
     private const float CleanedForLater = 0.6f;
     private const float Warmed = 2;
     private const float Carried = 0.12f;
+    private const float Urgent = 2.5f;
 
     private readonly Ways _ways = new();
     private readonly List<Wish> _wishes = [];
     private readonly List<int> _places = [];
+    private readonly List<int> _urgent = [];
+
+    /// <summary>Since when patients in bed have been asking for what they want now.</summary>
+    private readonly Dictionary<CusObject, double> _asking = [];
 
     /// <summary>What can be fetched.</summary>
     private readonly List<int> _items = [];
@@ -49,6 +60,7 @@ internal sealed partial class PlanRound : IDecision
         _wishes.AddRange(ward.Wishes);
         _places.Clear();
         _places.AddRange(_wishes.Select(static wish => wish.Place).Distinct());
+        FindUrgent();
         _dirty.Clear();
         foreach (var bed in WardView.Stations._Devices_Bed)
         {
@@ -77,6 +89,30 @@ internal sealed partial class PlanRound : IDecision
             now.Stock = now.Stock.With(item, Math.Max(0, ward.Stock(item)) - now.Stock[item]);
         }
         return now;
+    }
+
+    /// <summary>
+    /// Beds of emergencies that are about to leave, of those who keep a doctor whom one is waiting for, and of whoever has waited
+    /// too long.
+    /// </summary>
+    private void FindUrgent()
+    {
+        var emergencies = WardView.Patients.FindAll(static patient => patient is { isSoS: true, isLeave: false, timeCus: < AboutToLeave });
+        _urgent.Clear();
+        foreach (var patient in WardView.Patients)
+        {
+            if (!patient.isCheckOrder)
+            {
+                _asking.Remove(patient);
+                continue;
+            }
+            _asking.TryAdd(patient, Clock.GameTime);
+            if (Clock.GameTime - _asking[patient] > LongestWait
+                || emergencies.Exists(other => other == patient || (!other.isDoctor && other.id_Sick == patient.id_Sick)))
+            {
+                _urgent.Add(WardView.Stations._Devices_Bed[patient.id_Bed]!.Id_Devices);
+            }
+        }
     }
 
     /// <summary>The worth of the best round from here on.</summary>
