@@ -12,7 +12,10 @@ internal sealed class Gate(X509Certificate2? certificate)
 {
     public Task Check(HttpContext context, RequestDelegate next)
     {
-        if (context.Request.Headers.ContainsKey("Origin") || !IsOurs(context.Request.Host.Host))
+        // Pictures and scripts come without an Origin, but with the way they take.
+        if (context.Request.Headers.ContainsKey("Origin")
+            || context.Request.Headers["Sec-Fetch-Site"].ToString() is not ("" or "none" or "same-origin")
+            || !IsOurs(context.Request.Host.Host))
         {
             context.Response.StatusCode = StatusCodes.Status403Forbidden;
             return Task.CompletedTask;

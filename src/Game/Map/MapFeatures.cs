@@ -153,7 +153,11 @@ public static class MapFeatures
     // What shows itself in front of them, each at its own place in the chain.
     public static readonly MapFeature SeasonScore = new("SeasonScore", Screens + "RewardSSP");
     public static readonly MapFeature WeeklyScore = new("WeeklyScore", Screens + "EventWeekLy");
-    public static readonly MapFeature ThankUpdate = new("ThankUpdate", Screens + "ThankUpdate") { CanAutoShowPopup = UIThankUpdate.CanAutoShowPopup };
+    public static readonly MapFeature ThankUpdate = new("ThankUpdate", Screens + "ThankUpdate")
+    {
+        CanAutoShowPopup = UIThankUpdate.CanAutoShowPopup,
+        OtherScreen = static () => GameSetting.ControlThanksfor == 1 ? Screens + "ThankUpdateNewHos" : null,
+    };
     public static readonly MapFeature WelcomeBack = new("WelcomeBack", Screens + "WelcomeBackNew") { CanAutoShowPopup = WelcombackNew.CheckShowWelcomBack };
     public static readonly MapFeature NewAvatar = new("NewAvatar", Screens + "NewAvatar") { CanAutoShowPopup = NewAvatarController.CanAutoShowPopup };
     public static readonly MapFeature DailyBonus = new("DailyBonus", Screens + "DailyBonus") { CanAutoShowPopup = DailyBonusManager.CanAutoShowPopup };

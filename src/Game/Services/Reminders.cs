@@ -18,12 +18,15 @@ public sealed class Reminders : SingletonPersistent<Reminders>
     private const int FirstInvitation = 10;
     private const int LastInvitation = 23;
 
+    private const int SoonestForTesters = 120;
+
+    private DateTimeOffset _start;
     private DateTimeOffset _since;
 
     /// <summary>Who shows them.</summary>
     public static INotices? Service { get; set; }
 
-    protected override void OnStart() => _since = Clock.UtcNow;
+    protected override void OnStart() => _start = _since = Clock.UtcNow;
 
     protected override void OnPause(bool paused)
     {
@@ -31,6 +34,7 @@ public sealed class Reminders : SingletonPersistent<Reminders>
         if (!paused)
         {
             _since = Clock.UtcNow;
+            EventManager.RaiseCheckNotiMessageSupport();
             return;
         }
         CountTime();
@@ -52,7 +56,7 @@ public sealed class Reminders : SingletonPersistent<Reminders>
         var missing = HeartController.GetMaxHeart() - HeartController.GetCurrentHeart();
         if (missing > 0)
         {
-            Plan(Math.Max(missing * SecondsToLife, SoonestForLives), Chance.Range(6, 9));
+            Plan(GameSetting.isUserTest ? SoonestForTesters : Math.Max(missing * SecondsToLife, SoonestForLives), Chance.Range(6, 9));
         }
         if (HeartController.GetTotalTimeRemainInfinity() is >= LeastEndless and var left)
         {
@@ -85,6 +89,7 @@ public sealed class Reminders : SingletonPersistent<Reminders>
     {
         var (common, played) = (DataManager.GetDataModel().common, (int)(Clock.UtcNow - _since).TotalSeconds);
         _since = Clock.UtcNow;
+        Preferences.SetInt("time_playingTemp", (int)Math.Max(0, (_since - _start).TotalSeconds));
         DataSyncUtils.ByItself(() => common.SetInt("TimeOnline", Amount.Plus(common.GetInt("TimeOnline"), Math.Max(0, played))));
     }
 }

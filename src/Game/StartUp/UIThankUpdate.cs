@@ -43,6 +43,18 @@ public sealed class UIThankUpdate : PopWindowsBase
         });
     }
 
+    /// <summary>The same beside a postcard of the newest hospital.</summary>
+    [Template("Prefabs/UI/Map/UIThankUpdateNewHos")]
+    internal static SceneObject WithHospital()
+    {
+        var newest = GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap].Last(static row => row.ComingSoon == 0).ID;
+        var screen = Template();
+        var popup = screen.Get<UIThankUpdate>()!;
+        ((Box)popup.root!).At = new(250, 0);
+        popup.root.Add(new Box("Postcard", (470, 560), at: (-645, 0)) { new Image($"hospitals/hospital-{newest}") { KeepShape = true } });
+        return screen;
+    }
+
     public override void OnBackKey() => btnClaim.Button.Click();
 
     protected override void OnStart()

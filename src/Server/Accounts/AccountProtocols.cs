@@ -56,7 +56,7 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, TimePro
 
     private Answer SignIn(Call call)
     {
-        if (call["name"].Trim().Length is 0 or > LongestName || call["password"].Length is 0 or > LongestWord)
+        if (call["name"].Trim().Length is 0 or > LongestName || call["name"].Any(char.IsControl) || call["password"].Length is 0 or > LongestWord)
         {
             return Answer.No("form");
         }
@@ -103,7 +103,7 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, TimePro
             var name = ((string?)profile["fullname"] ?? "").Trim();
             accounts.SetProfile(accounts.Get(call.Account) with
             {
-                FullName = name.Length > LongestName ? name[..LongestName] : name,
+                FullName = Call.Shorten(name, LongestName),
                 Avatar = (int?)profile["avatar_id"] ?? 1,
                 Frame = (int?)profile["avatar_frame"] ?? 1,
             });

@@ -6,4 +6,4 @@ namespace Lumaren.Server.Economy;
 /// <param name="BoughtByGems">For gems.</param>
 /// <param name="Spent">Counted below zero.</param>
 /// <param name="Balance">What the player had after the last level; 0 if that is not said.</param>
-internal sealed record Change(int Earned, int Bought, int BoughtByGems, int Spent, int Balance);
+internal sealed record Change(long Earned, long Bought, long BoughtByGems, long Spent, long Balance);

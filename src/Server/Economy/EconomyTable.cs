@@ -17,7 +17,7 @@ internal sealed class EconomyTable(Database database, TimeProvider time) : IEcon
 
     public Change? Find(long account, string currency, DateOnly day) => database.Read(
         "SELECT earned, bought, bought_by_gems, spent, balance FROM economy WHERE account = $1 AND currency = $2 AND day = $3",
-        static row => new Change(row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3), row.GetInt32(4)),
+        static row => new Change(row.GetInt64(0), row.GetInt64(1), row.GetInt64(2), row.GetInt64(3), row.GetInt64(4)),
         account, currency, Name(day)).FirstOrDefault();
 
     private static string Name(DateOnly day) => day.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);

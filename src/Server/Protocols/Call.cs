@@ -18,6 +18,10 @@ internal sealed record Call(IFormCollection Form, IHeaderDictionary Headers, str
 
     public string Header(string name) => Headers[name].ToString();
 
+    /// <summary>Cuts what is too long, but no letter in two.</summary>
+    public static string Shorten(string text, int longest) =>
+        text.Length <= longest ? text : text[..(char.IsHighSurrogate(text[longest - 1]) ? longest - 1 : longest)];
+
     public int Number(string field) =>
         int.TryParse(this[field], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

@@ -48,8 +48,16 @@ internal sealed class ProtocolList
         {
             return Protocols.Answer.No("not_now");
         }
-        // A form without fields comes without a type.
-        var form = request.HasFormContentType ? await request.ReadFormAsync() : FormCollection.Empty;
+        IFormCollection form;
+        try
+        {
+            // A form without fields comes without a type.
+            form = request.HasFormContentType ? await request.ReadFormAsync() : FormCollection.Empty;
+        }
+        catch (Exception wrong) when (wrong is InvalidDataException or IOException and not BadHttpRequestException)
+        {
+            return Protocols.Answer.No("form");
+        }
         var secret = AuthenticationHeaderValue.TryParse(request.Headers.Authorization, out var proof) ? proof.Parameter ?? "" : "";
         try
         {
@@ -63,6 +71,11 @@ internal sealed class ProtocolList
             // A full disk, for example. What is there stays, and the game tries again.
             Log.Error($"\"{name}\" could not be answered", failure);
             return Protocols.Answer.No("storage");
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"\"{name}\" failed", failure);
+            return Protocols.Answer.No("failure");
         }
     }
 }

@@ -13,6 +13,9 @@ internal enum PushResult
     /// <summary>A later push was here first.</summary>
     Overtaken,
 
+    /// <summary>No player's progress is so large.</summary>
+    TooLarge,
+
     /// <summary>Changes alone are not enough: there is nothing that they could change.</summary>
     NeedsAll,
 }

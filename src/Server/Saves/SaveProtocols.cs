@@ -7,6 +7,8 @@ namespace Lumaren.Server.Saves;
 /// <summary>How progress comes to the server, and what it says when another device was faster.</summary>
 internal sealed class SaveProtocols(ISaves saves)
 {
+    private const int LongestName = 60;
+
     public IEnumerable<Protocol> All => [new("user_sync_data", ["data_sync"], Push)];
 
     /// <summary>What a game needs to take over a copy, or to let the player choose.</summary>
@@ -36,7 +38,10 @@ internal sealed class SaveProtocols(ISaves saves)
             PushResult.Taken => Answer.Yes(new() { ["last_time_sync"] = copy!.Time, ["revision"] = copy.Revision }),
             PushResult.Behind => Answer.No("newer", new() { ["need_relogin"] = 1 }),
             PushResult.Apart => Answer.No("choose", Choice(call.Account, copy!)),
-            _ => Answer.No(result == PushResult.Overtaken ? "overtaken" : "all"),
+            // Whoever hears this is still there: a login had begun, and its answer was lost.
+            PushResult.Overtaken => Answer.No("overtaken", new() { ["need_relogin"] = 1 }),
+            PushResult.TooLarge => Answer.No("too_large"),
+            _ => Answer.No("all"),
         };
     }
 
@@ -47,7 +52,7 @@ internal sealed class SaveProtocols(ISaves saves)
         return choice;
     }
 
-    private static string DeviceName(Call call) => Uri.UnescapeDataString(call.Header("Device-Name")) is var name && name.Length > 60 ? name[..60] : name;
+    private static string DeviceName(Call call) => Call.Shorten(Uri.UnescapeDataString(call.Header("Device-Name")), LongestName);
 
     /// <summary>The values are JSON already.</summary>
     private static string Write(Dictionary<string, string> values) =>

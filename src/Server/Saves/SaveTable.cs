@@ -7,6 +7,9 @@ namespace Lumaren.Server.Saves;
 /// <summary>The saves in the server's file.</summary>
 internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
 {
+    /// <summary>Many times a full-grown save. More would not fit into one request.</summary>
+    private const int Largest = 1 << 20;
+
     public Copy? Find(long account) => database.Read(
         "SELECT line, number, run, push, device_name, time FROM copies WHERE account = $1",
         static row => new Copy(row.GetString(0), row.GetInt64(1), row.GetString(2), row.GetInt64(3), row.GetString(4), row.GetString(5)),
@@ -24,7 +27,19 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
 
     public void EndRun(Device device, string run) => database.Run("UPDATE devices SET ended_run = $2 WHERE id = $1", device.Id, run);
 
-    public PushResult Push(Device device, Footing footing, SaveChanges changes, string deviceName) => database.Together(() =>
+    public PushResult Push(Device device, Footing footing, SaveChanges changes, string deviceName)
+    {
+        try
+        {
+            return database.Together(() => Take(device, footing, changes, deviceName));
+        }
+        catch (InvalidDataException)
+        {
+            return PushResult.TooLarge;
+        }
+    }
+
+    private PushResult Take(Device device, Footing footing, SaveChanges changes, string deviceName)
     {
         var copy = Find(device.Account);
         if (IsOvertaken(device, footing))
@@ -49,7 +64,7 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
                 time.GetUtcNow().ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture));
         }
         return PushResult.Taken;
-    });
+    }
 
     /// <summary>A push that was long on its way would bring old values back.</summary>
     private bool IsOvertaken(Device device, Footing footing) => database.Read(
@@ -68,6 +83,10 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
         foreach (var (category, key) in changes.Deleted)
         {
             database.Run("DELETE FROM entries WHERE account = $1 AND category = $2 AND key = $3", account, category, key);
+        }
+        if (database.Read("SELECT sum(length(key) + length(value)) FROM entries WHERE account = $1", static row => row.IsDBNull(0) ? 0 : row.GetInt64(0), account)[0] > Largest)
+        {
+            throw new InvalidDataException("This save is too large.");
         }
     }
 }

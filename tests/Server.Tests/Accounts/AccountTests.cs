@@ -31,6 +31,8 @@ public sealed class AccountTests : RunningServer
     [InlineData("Origin", "null")]
     [InlineData("Origin", "http://localhost")]
     [InlineData("Host", "hospital.example")]
+    [InlineData("Sec-Fetch-Site", "cross-site")]
+    [InlineData("Sec-Fetch-Site", "same-site")]
     public async Task Web_pages_reach_nothing(string header, string value)
     {
         using var client = new HttpClient();

@@ -21,6 +21,20 @@ public sealed class SignInTests : RunningServer
         Assert.NotEqual(account, (int)(await other.Join("Ben", "other", found: true))["data"]!["user_id"]!);
     }
 
+    [Theory]
+    [InlineData("", "secret")]
+    [InlineData("   ", "secret")]
+    [InlineData("a\0b", "secret")]
+    [InlineData("Ada\nAda", "secret")]
+    [InlineData("a name that is much longer than all others", "secret")]
+    [InlineData("Ada", "")]
+    public async Task Nobody_is_called_so(string name, string password)
+    {
+        var device = Device("a");
+        await device.LogIn();
+        Assert.Equal("form", (string?)(await device.SignIn(name, password, found: true))["msg"]);
+    }
+
     [Fact]
     public async Task Guessing_takes_longer_and_longer()
     {

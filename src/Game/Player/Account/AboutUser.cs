@@ -12,7 +12,7 @@ public sealed partial class AboutUser : PopWindowsBase
         txtVersion.Text = $"{GameVersion.Text}({GameSetting.versionBuildCode})";
     }
 
-    private static void OnClickBtnPolicy()
+    internal static void OnClickBtnPolicy()
     {
         Analytics.CustomEventTracking("Popup_Policy", ("State", "ClickBtnPolicy"));
         WebPages.Open("Policy");

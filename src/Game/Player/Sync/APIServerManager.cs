@@ -62,6 +62,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         if (reply.IsSucessRequest())
         {
             Analytics.CustomEventTracking("EndLoginServer");
+            Analytics.CustomEventTracking("start_version", ("start_version", reply.start_version));
             loginRetryTimes = 0;
             DataLoginUtils.SyncLoginType = 0;
             TakeName(reply.fullName);
@@ -92,10 +93,11 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         }
         else if (reply.needSignIn == 1)
         {
-            // A new password, or a server that has lost its memory. The device finds its own way in.
+            // A new password, or a server that has lost its memory. The device finds its own way in, and the player is asked again.
             DataManager.Instance.m_DataSocial.fbToken = "";
             DataLoginUtils.SyncLoginType = 0;
             DoLogin();
+            WhenOnMap(LoginByFacebook);
         }
         else
         {

@@ -22,6 +22,8 @@ public sealed partial class UIController
 
     public void InitUIInfoUser() => OpenPopupWindows("Prefabs/UI/Map/UIInfoUser");
 
+    public void InitUIInfoGame(Action? onHideCallBack = null) => OpenPopupWindows("Prefabs/UI/Map/UIInfoGame", onHideCallBack: onHideCallBack);
+
     public void InitUIAccountProgress() => OpenPopupWindows("Prefabs/UI/Social/UIAccountProgress");
 
     public void InitUIConfirmDelete() => OpenPopupWindows("Prefabs/UI/Social/UIConfirmDelete");

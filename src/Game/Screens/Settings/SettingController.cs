@@ -103,7 +103,14 @@ public sealed partial class SettingController : OneScreen<SettingController>
 
     private void OnClickBtnInfo()
     {
-        UIController.Instance.InitUIInfoUser();
+        if (GameConfigManager.Instance.tableGameConfig.ControlDeleteUser == 1)
+        {
+            UIController.Instance.InitUIInfoUser();
+        }
+        else
+        {
+            UIController.Instance.InitUIInfoGame(static () => UIController.Instance.InitUISetting());
+        }
         OnHide(false);
     }
 }

@@ -9,7 +9,7 @@ public static class APIExtensions
     private static readonly string[] s_secrets = ["token", "password", "client_info", "data_sync"];
 
     /// <summary>
-    /// Asks the server. One of both callbacks follows in a later frame, unless the component is gone by then.
+    /// Asks the server. One of both callbacks follows in a later frame, unless the component is gone by then, or the account.
     /// </summary>
     /// <param name="host">Who waits for the answer.</param>
     /// <param name="api">The question.</param>
@@ -25,6 +25,7 @@ public static class APIExtensions
             Tell(api);
             var form = api.ToForm();
             var headers = SyncMemory.Headers();
+            var account = DataLoginUtils.Secret;
             // What the server hears of has been saved here before.
             yield return Wait.Frame;
             using var stop = new CancellationTokenSource();
@@ -32,6 +33,11 @@ public static class APIExtensions
             var end = Clock.RealTime + LongestWait;
             yield return Wait.Until(() => asked.IsCompleted || Clock.RealTime >= end);
             stop.Cancel();
+            if (account != DataLoginUtils.Secret)
+            {
+                // Somebody else plays here now.
+                yield break;
+            }
             var answer = asked.IsCompletedSuccessfully ? asked.Result : new ServerAnswer(0, "", "The server has not answered.");
             if (answer is { Code: 200, Error: "", Text.Length: > 0 })
             {

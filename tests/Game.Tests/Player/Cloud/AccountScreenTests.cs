@@ -1,4 +1,5 @@
 using Lumaren.Server;
+using Lumaren.Server.Accounts;
 
 namespace Lumaren.Game.Tests.Player.Cloud;
 
@@ -52,6 +53,21 @@ public sealed class AccountScreenTests : IAsyncLifetime
         first.Start();
         _device = first;
         Assert.Equal(12, CloudDevice.World.Level);
+    }
+
+    [Fact]
+    public void Whose_password_is_set_anew_is_asked_for_it_once()
+    {
+        _device.Start();
+        CloudDevice.World.Level = 9;
+        SignIn(isNew: true);
+        new AccountTable(_server.Database!, TimeProvider.System).SetPassword("Ada", "other");
+        _device.Start();
+        Assert.Equal((9, 0), (CloudDevice.World.Level, DataLoginUtils.SyncLoginType));
+        Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Social/UISignIn"));
+        Game.Press(Key.Back);
+        Game.Run(seconds: 60);
+        Assert.False(UIController.Instance.IsActivePopup("Prefabs/UI/Social/UISignIn"));
     }
 
     [Fact]

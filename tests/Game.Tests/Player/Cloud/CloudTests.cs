@@ -87,6 +87,36 @@ public sealed class CloudTests : IAsyncLifetime
     }
 
     [Fact]
+    public void A_late_answer_for_an_account_that_was_left_is_dropped()
+    {
+        _device.Start();
+        CloudDevice.World.Level = 9;
+        _device.Game.Run(seconds: 6);
+        var left = DataLoginUtils.SyncUserId;
+        _device.Server.Holds = "user_login_by_device_id";
+        APIServerManager.Instance.DoLogin();
+        _device.Game.Run(seconds: 1);
+        APIServerManager.Instance.DoDeleteData();
+        _device.Game.Run(seconds: 1);
+        var account = DataLoginUtils.SyncUserId;
+        _device.Server.Release();
+        _device.Game.Run(seconds: 10);
+        Assert.NotEqual(left, account);
+        Assert.Equal((account, 1), (DataLoginUtils.SyncUserId, CloudDevice.World.Level));
+    }
+
+    [Fact]
+    public void A_number_that_is_none_keeps_nothing_else_from_being_saved()
+    {
+        _device.Start();
+        DataManager.GetDataModel().common.SetFloat("strange", float.NaN);
+        CloudDevice.Purse.CurrentGem = 50;
+        _device.Game.Run(seconds: 15);
+        _device.LoseSave();
+        Assert.Equal(50, GemsAfter(_device.Start()));
+    }
+
+    [Fact]
     public async Task After_the_computer_has_slept_the_game_asks_for_the_time()
     {
         var clock = new HandClock();

@@ -14,6 +14,11 @@ internal sealed class PromptServer(Uri address, string name = "") : IServer
     /// <summary>The next question of this name arrives, but the game does not hear the answer.</summary>
     public string? LosesAnswerTo { get; set; }
 
+    /// <summary>The next question of this name is answered only when <see cref="Release"/> lets it.</summary>
+    public string? Holds { get; set; }
+
+    public Action Release { get; private set; } = static () => { };
+
     /// <summary>What comes in place of every answer, like the login page of a hotel.</summary>
     public string? Nonsense { get; set; }
 
@@ -34,6 +39,12 @@ internal sealed class PromptServer(Uri address, string name = "") : IServer
         }
         var answer = Now(_server.Post(path, form, headers, stop));
         Newest = (JsonNode.Parse(answer.Result.Text)?["data"] as JsonObject)?["revision"]?.ToString() ?? Newest;
+        if (Holds is not null && path.EndsWith(Holds, StringComparison.Ordinal))
+        {
+            var held = new TaskCompletionSource<ServerAnswer>();
+            (Holds, Release) = (null, () => held.SetResult(answer.Result));
+            return held.Task;
+        }
         if (LosesAnswerTo is null || !path.EndsWith(LosesAnswerTo, StringComparison.Ordinal))
         {
             return answer;
