@@ -8,6 +8,9 @@ public sealed class MenuController : OneInScene<MenuController>
 
     private bool _hasBegun;
 
+    /// <summary>The player has to answer something before the game begins.</summary>
+    public static bool IsWaiting => Instance is { _hasBegun: false };
+
     protected override void OnEnable() => Analytics.TrackStartScene();
 
     protected override void OnStart()

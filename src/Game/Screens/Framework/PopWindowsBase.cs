@@ -53,8 +53,8 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
         uiCanvas ??= Object.Get<Canvas>();
         if (uiCanvas is { } canvas)
         {
-            // Before the first map is there, the loading picture would hide it.
-            canvas.Layer = LoadingScreen.Instance.Exists() && !GameUtils.InSceneMap() ? Layer.Effects : Layer.Popup;
+            // The loading picture would hide what has to be answered before the game begins.
+            canvas.Layer = MenuController.IsWaiting ? Layer.Effects : Layer.Popup;
             canvas.Order = orderInLayer = UIController.m_OrderInLayer + (canvas.Layer == Layer.Effects ? AboveLoading : 0);
         }
         OnShowAnimation();
