@@ -71,6 +71,25 @@ public sealed class AccountScreenTests : IAsyncLifetime
     }
 
     [Fact]
+    public void Without_a_server_nobody_hears_of_it_before_he_needs_it()
+    {
+        const string Warning = "Prefabs/UI/Map/UIWarning";
+        _device.Server.IsAway = true;
+        _device.Start(seconds: 60);
+        Assert.False(UIController.Instance.IsActivePopup(Warning));
+        UIController.Instance.ClearAllPopWindows();
+        UIController.Instance.InitUILoginFB();
+        Game.Run(seconds: 1);
+        Game.Tap("LoginFBGo");
+        Game.Run(seconds: 1);
+        Assert.True(UIController.Instance.IsActivePopup(Warning));
+        UIController.Instance.ClearAllPopWindows();
+        SupportChat.Open();
+        Game.Run(seconds: 1);
+        Assert.True(UIController.Instance.IsActivePopup(Warning));
+    }
+
+    [Fact]
     public void An_account_is_deleted_only_after_a_pause_and_a_word()
     {
         _device.Start();
