@@ -8,8 +8,11 @@ public sealed class MapButtonBase : Box
 {
     private const float MotionTime = 0.8f;
 
-    private readonly Note _wait = new("", 128, at: (0, -50));
-    private readonly Note _rank = new("", 104, at: (0, 43));
+    /// <summary>What stands on the button must leave its picture free, and the next button too.</summary>
+    private const float Small = 0.84f;
+
+    private readonly Note _wait = new Note("", 128, at: (0, -53)).Times(Small);
+    private readonly Note _rank = new Note("", 104, at: (0, 51)).Times(Small);
     private readonly Dot _dot = new();
     private readonly Icon _icon;
 
