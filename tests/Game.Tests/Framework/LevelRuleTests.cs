@@ -85,7 +85,7 @@ public sealed class LevelRuleTests : IDisposable
 
     [Theory]
     [InlineData(1, 0)]
-    [InlineData(2, 1)]
+    [InlineData(4, 1)]
     public void Each_endless_level_wants_more_patients_but_never_more_smiles(int hospital, int more)
     {
         (GameSetting.IDHospital, _map.Level) = (hospital, 1000);
