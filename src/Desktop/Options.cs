@@ -16,7 +16,7 @@ internal sealed record Options
           --shot FILE.png    save a picture and end
           --after SECONDS    let the game run so long before the picture
           --gallery DIR      save pictures of all screens, or of those whose names begin with --screen, and end
-          --without ads      play as if this service were down: server, analytics, ads or consent; several with commas
+          --without ads      play as if this service were down: server, analytics, ads, consent or purchases; several with commas
           --server ADDRESS   play with this server instead of the game's own
           --help             show this list
 
