@@ -3,7 +3,6 @@ namespace Lumaren.Game;
 // The doctors' door, and their ways to the beds.
 internal sealed partial class HospitalLayout
 {
-    private const int StationsBeforeBeds = 14;
     private const int StopsToBed = 5;
 
     private SceneObject MakeDoctors()
@@ -18,7 +17,7 @@ internal sealed partial class HospitalLayout
         return new SceneObject("Doctors") { doctors, doctors.Board.At(Place("duty-board").LocalPosition) };
     }
 
-    private static string WayTo(int bed, int stop) => $"doctor-{StationsBeforeBeds + bed}-{stop}";
+    private static string WayTo(int bed, int stop) => $"doctor-{StationNumber.FirstBed - 1 + bed}-{stop}";
 
     /// <summary>Ambulances come where the ward has a door for them.</summary>
     private SceneObject? MakeEmergencies() => _room.Pieces.Any(static piece => piece.Name == "ambulance")

@@ -46,14 +46,14 @@ internal sealed partial class HospitalLayout
 
     private Devices MakeStation(int id, SceneObject point) => id switch
     {
-        2 or 29 => MakeMachine(id, point),
-        8 when _room.Pieces.Any(static piece => piece.Data.ContainsKey("machine")) => new DevicesSterilizer
+        StationNumber.Ultrasound or StationNumber.MassageChair => MakeMachine(id, point),
+        StationNumber.Steriliser when _room.Pieces.Any(static piece => piece.Data.ContainsKey("machine")) => new DevicesSterilizer
         {
             Id_Devices = id,
             _PointDevices = point,
             IDMachines = _sterilizers.Count + 1,
         },
-        11 => new DevicesECG
+        StationNumber.HeartTest => new DevicesECG
         {
             Id_Devices = id,
             _PointDevices = point,
@@ -62,15 +62,15 @@ internal sealed partial class HospitalLayout
             audioWorking = AudioType.Sound_ECG_working,
             audioEnd = AudioType.Sound_ECG_end,
         },
-        25 => new DevicesMedicineStore
+        StationNumber.Pharmacy => new DevicesMedicineStore
         {
             Id_Devices = id,
             _PointDevices = point,
             _PointStart = Place("customer-arrive"),
             _NextPoint = [.. Enumerable.Range(0, CustomerPlaces).Select(place => Place($"customer-{place}"))],
         },
-        26 => new DevicesWaterVending { Id_Devices = id, _PointDevices = point },
-        27 => new DevicesOxi
+        StationNumber.WaterRack => new DevicesWaterVending { Id_Devices = id, _PointDevices = point },
+        StationNumber.Oxygen => new DevicesOxi
         {
             Id_Devices = id,
             _PointDevices = point,
@@ -78,7 +78,7 @@ internal sealed partial class HospitalLayout
             audioWorking = AudioType.Sound_Steam_Working,
             audioEnd = AudioType.Sound_Steam_Stop,
         },
-        28 => new DevicesSepara
+        StationNumber.Mill => new DevicesSepara
         {
             Id_Devices = id,
             _PointDevices = point,
@@ -86,12 +86,27 @@ internal sealed partial class HospitalLayout
             audioWorking = AudioType.Sound_Vitamin_Start,
             audioEnd = AudioType.Sound_Vitamin_Stop,
         },
-        7 or 10 when _hospital == 1 => MakeMachine(id, point),
-        7 => new DevicesMedicalRecord { Id_Devices = id, _PointDevices = point, audioStart = AudioType.Sound_document_machine },
-        10 => new DevicesCounterTest { Id_Devices = id, _PointDevices = point },
-        1 or 3 or 6 or 23 => new TypeMedicine { Id_Devices = id, _PointDevices = point, audioStart = AudioType.Take_Item },
-        4 or 9 or 24 => new DevicesTools { Id_Devices = id, _PointDevices = point, audioStart = AudioType.Take_Item },
-        5 => new DevicesWater
+        StationNumber.XRay or StationNumber.HeartScanner when _hospital == 1 => MakeMachine(id, point),
+        StationNumber.RecordsDesk => new DevicesMedicalRecord
+        {
+            Id_Devices = id,
+            _PointDevices = point,
+            audioStart = AudioType.Sound_document_machine,
+        },
+        StationNumber.Lab => new DevicesCounterTest { Id_Devices = id, _PointDevices = point },
+        StationNumber.Pills or StationNumber.Syrup or StationNumber.Bandages or StationNumber.Balm => new TypeMedicine
+        {
+            Id_Devices = id,
+            _PointDevices = point,
+            audioStart = AudioType.Take_Item,
+        },
+        StationNumber.Tools or StationNumber.Clamps or StationNumber.Scalpels => new DevicesTools
+        {
+            Id_Devices = id,
+            _PointDevices = point,
+            audioStart = AudioType.Take_Item,
+        },
+        StationNumber.Water => new DevicesWater
         {
             Id_Devices = id,
             _PointDevices = point,
@@ -99,7 +114,7 @@ internal sealed partial class HospitalLayout
             audioWorking = AudioType.Sound_water_machine_working,
             audioEnd = AudioType.Sound_water_machine_end,
         },
-        8 => new DevicesNeedlesPasteurize
+        StationNumber.Steriliser => new DevicesNeedlesPasteurize
         {
             Id_Devices = id,
             _PointDevices = point,
@@ -107,36 +122,36 @@ internal sealed partial class HospitalLayout
             audioWorking = AudioType.Sound_Sterilizer_working,
             audioEnd = AudioType.Sound_Sterilizer_end,
         },
-        12 => new DevicesTrashCan { Id_Devices = id, _PointDevices = point },
-        14 => MakeStove(id, point),
-        13 => new DevicesCounterCheckup
+        StationNumber.Bin => new DevicesTrashCan { Id_Devices = id, _PointDevices = point },
+        StationNumber.Heater => MakeStove(id, point),
+        StationNumber.CheckupCounter => new DevicesCounterCheckup
         {
             Id_Devices = id,
             _PointDevices = point,
             _point_CusCheckup = Place("checkup-patient"),
             _point_FinishCheckup = Place("checkup-after"),
         },
-        30 => new DevicesAnOrder
+        StationNumber.OrderMachine => new DevicesAnOrder
         {
             Id_Devices = id,
             _PointDevices = point,
             _PointCusStart = Place("patient-30-enters"),
             _PointCus = Place("patient-30"),
         },
-        31 => MakeEvaluation(id, point),
-        32 or 33 => new DevicesMedicalRobot
+        StationNumber.Evaluation => MakeEvaluation(id, point),
+        StationNumber.FirstRobot or StationNumber.SecondRobot => new DevicesMedicalRobot
         {
             Id_Devices = id,
             _PointDevices = point,
             _point_CusCheckup = Place($"patient-{id}"),
             _point_FinishCheckup = Place($"patient-{id}-after"),
         },
-        >= 15 and <= 22 => new DevicesBed
+        >= StationNumber.FirstBed and <= StationNumber.LastBed => new DevicesBed
         {
             Id_Devices = id,
             _PointDevices = point,
-            _PosOnBed = Place($"bed-{id - 14}-lie"),
-            _PosOutBed = Place($"bed-{id - 14}-leave"),
+            _PosOnBed = Place($"bed-{StationNumber.BedOf(id)}-lie"),
+            _PosOutBed = Place($"bed-{StationNumber.BedOf(id)}-leave"),
             audioStart = AudioType.Sound_appear_green_circle,
         },
         _ => throw new InvalidDataException($"The drawing of hospital {_hospital} has a station {id}, and nothing tells what that does."),
@@ -146,9 +161,9 @@ internal sealed partial class HospitalLayout
     {
         var (start, working, end) = id switch
         {
-            7 => (AudioType.Sound_MRI_start, AudioType.Sound_MRI_working, AudioType.Sound_MRI_end),
-            10 => (AudioType.Sound_ECG_start, AudioType.Sound_ECG_working, AudioType.Sound_ECG_end),
-            29 => (AudioType.Sound_start_device_gym1, AudioType.Sound_BPM_start, AudioType.Sound_end_device_gym1),
+            StationNumber.XRay => (AudioType.Sound_MRI_start, AudioType.Sound_MRI_working, AudioType.Sound_MRI_end),
+            StationNumber.HeartScanner => (AudioType.Sound_ECG_start, AudioType.Sound_ECG_working, AudioType.Sound_ECG_end),
+            StationNumber.MassageChair => (AudioType.Sound_start_device_gym1, AudioType.Sound_BPM_start, AudioType.Sound_end_device_gym1),
             _ => (AudioType.Sound_CDFI_start, AudioType.Sound_CDFI_working, AudioType.Sound_CDFI_end),
         };
         return new DevicesCDFI

@@ -3,8 +3,6 @@ namespace Lumaren.Game;
 // How long the patient bears the waiting.
 public sealed partial class CusObject
 {
-    private const int WeatherStation = 14;
-
     private bool _losesPatience;
 
     /// <summary>Seconds of patience at the beginning.</summary>
@@ -28,7 +26,7 @@ public sealed partial class CusObject
     /// <summary>Waits, and will not do so for ever.</summary>
     internal bool IsWaiting => isStartCusTimeWait && !isSleep && !isCheckup && !isDoctor && !isLeave;
 
-    private static bool IsCold => Stations.Get<DevicesHarmonic>(WeatherStation) is { isWeather: true };
+    private static bool IsCold => Stations.Get<DevicesHarmonic>(StationNumber.Heater) is { isWeather: true };
 
     /// <summary>The boost against impatience has begun: patience is full again.</summary>
     public void ResetTimeUsingFreeze()

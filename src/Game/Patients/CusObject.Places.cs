@@ -84,7 +84,7 @@ public sealed partial class CusObject
         }
         else
         {
-            Stations.Get<DevicesCounterCheckup>(CheckupCounter)?.ResetDevices();
+            Stations.Get<DevicesCounterCheckup>(StationNumber.CheckupCounter)?.ResetDevices();
         }
     }
 

@@ -3,15 +3,13 @@ namespace Lumaren.Game;
 // Where a rack with water stands, whoever waits takes a bottle now and then and has more patience again.
 public sealed partial class CusObject
 {
-    private const int WaterRack = 26;
-
     private static readonly Vector2 s_hands = new(0, 0.7f);
 
     private float _untilThirsty;
 
     private void GetThirsty()
     {
-        if (GameSetting.StateWaterAuto != 1 || Stations.Get<DevicesWaterVending>(WaterRack) is not { isUnlock: true } rack)
+        if (GameSetting.StateWaterAuto != 1 || Stations.Get<DevicesWaterVending>(StationNumber.WaterRack) is not { isUnlock: true } rack)
         {
             return;
         }

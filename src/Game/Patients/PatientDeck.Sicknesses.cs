@@ -3,9 +3,7 @@ namespace Lumaren.Game;
 // Sicknesses follow the doctors: nobody should have to wait because all of one speciality are busy.
 public sealed partial class PatientDeck
 {
-    private const int Specialities = 5;
-
-    private readonly int[] _doctors = new int[Specialities + 1];
+    private readonly int[] _doctors = new int[DoctorController.Specialities + 1];
 
     /// <summary>The last sickness that was dealt out into a deck; -1 before the first.</summary>
     private int _idSickLast = -1;
@@ -13,7 +11,7 @@ public sealed partial class PatientDeck
     /// <summary>Reads which doctors there are, and fills the bag of sicknesses.</summary>
     private void LoadLevelUnlockItem()
     {
-        for (var id = 1; id <= Specialities; id++)
+        for (var id = 1; id <= DoctorController.Specialities; id++)
         {
             _doctors[id] = GameData.GetDataDoctor(id).numDoctor;
         }
@@ -24,7 +22,7 @@ public sealed partial class PatientDeck
     private void FillBag()
     {
         GameSetting.Lst_Sick.Clear();
-        for (var id = 1; id <= Specialities; id++)
+        for (var id = 1; id <= DoctorController.Specialities; id++)
         {
             GameSetting.Lst_Sick.AddRange(Enumerable.Repeat(id, _doctors[id]));
         }

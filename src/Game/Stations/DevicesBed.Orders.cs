@@ -3,11 +3,6 @@ namespace Lumaren.Game;
 // What stands at the bed: samples, heart curves, oxygen.
 public sealed partial class DevicesBed
 {
-    private const int HeartTest = 11;
-    private const int HeartCurve = 110;
-    private const int Oxygen = 22;
-    private const int OxygenStation = 27;
-
     private UsedBottle? _bottle;
 
     /// <summary>The patient is back from the heart test, whose curve waits to be served.</summary>
@@ -31,9 +26,9 @@ public sealed partial class DevicesBed
         var orders = _cus!.Lst_IdOrder;
         for (var i = 0; i < orders.Count; i++)
         {
-            if (orders[i] == HeartTest)
+            if (orders[i] == OrderNumber.HeartTest)
             {
-                orders[i] = HeartCurve + id_Stick;
+                orders[i] = OrderNumber.HeartCurve + id_Stick;
             }
         }
     }
@@ -41,7 +36,7 @@ public sealed partial class DevicesBed
     /// <summary>The nurse serves this order; an oxygen bottle stays at the bed.</summary>
     public void OrderOxi(int index)
     {
-        if (GameSetting.IDHospital == 4 && _cus!.Lst_IdOrder[index] == Oxygen)
+        if (GameSetting.IDHospital == 4 && _cus!.Lst_IdOrder[index] == OrderNumber.Oxygen)
         {
             isCheckOxi = true;
         }

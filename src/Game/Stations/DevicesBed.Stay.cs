@@ -69,7 +69,7 @@ public sealed partial class DevicesBed
         if (isCheckOxi)
         {
             LoadTubeOxi(true);
-            DevicesController.Instance.Get<DevicesOxi>(OxygenStation)?.IsBottleMissed = true;
+            DevicesController.Instance.Get<DevicesOxi>(StationNumber.Oxygen)?.IsBottleMissed = true;
         }
     }
 

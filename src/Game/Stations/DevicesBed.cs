@@ -7,7 +7,6 @@ public sealed partial class DevicesBed : Devices
 {
     public const int FirstEmergencyBed = 7;
 
-    private const int StationsBefore = 14;
 
     /// <summary>Where the patient lies.</summary>
     public required Spot _PosOnBed;
@@ -46,7 +45,7 @@ public sealed partial class DevicesBed : Devices
     private bool _isTreated;
 
     /// <summary>1 to 6 are ordinary beds, 7 and 8 those for emergencies.</summary>
-    public int Id_Bed => Id_Devices - StationsBefore;
+    public int Id_Bed => StationNumber.BedOf(Id_Devices);
 
     public bool isBedSoS => Id_Bed >= FirstEmergencyBed;
 

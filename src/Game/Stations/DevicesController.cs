@@ -6,7 +6,12 @@ public sealed class DevicesController : Component
     private const int MostStations = 34;
     private const int MostBeds = 9;
 
-    private static readonly int[] s_robotHelps = [7, 10, 31, 2, 29, 11];
+    /// <summary>Elsewhere the first two are the records desk and the lab.</summary>
+    private static readonly int[] s_robotHelps =
+    [
+        StationNumber.XRay, StationNumber.HeartScanner, StationNumber.Evaluation, StationNumber.Ultrasound, StationNumber.MassageChair,
+        StationNumber.HeartTest,
+    ];
 
     public static DevicesController Instance { get; private set; } = null!;
 

@@ -3,12 +3,10 @@ namespace Lumaren.Game;
 /// <summary>The lab: makes results from the samples that the nurse takes at the beds.</summary>
 public sealed class DevicesCounterTest : DevicesLab
 {
-    private const int Evaluation = 31;
-
     /// <summary>The patients of all orders, in their order.</summary>
     private readonly Queue<CusOrder> _patients = [];
 
-    public override bool IsSample(int item) => item is 100 or 250;
+    public override bool IsSample(int item) => item is OrderNumber.BloodSample or OrderNumber.CloserSample;
 
     public override void HandIn(int item)
     {
@@ -17,7 +15,7 @@ public sealed class DevicesCounterTest : DevicesLab
     }
 
     /// <summary>A sample was taken and will be brought.</summary>
-    /// <param name="type_order">100 or 250.</param>
+    /// <param name="type_order"><see cref="OrderNumber.BloodSample"/> or <see cref="OrderNumber.CloserSample"/>.</param>
     /// <param name="id_Sick">The patient's sickness.</param>
     /// <param name="_CusOrder">Hears when the result is ready.</param>
     public void AddOrder(int type_order, int id_Sick, CusOrder _CusOrder)
@@ -38,9 +36,9 @@ public sealed class DevicesCounterTest : DevicesLab
         AudioManager.ShopMachine_TestTube_Working();
         foreach (var order in Lst_IdOrder)
         {
-            if (order > 250)
+            if (order > OrderNumber.CloserSample)
             {
-                DevicesController.Instance.Get<DevicesEvaluateTest>(Evaluation)?.Expect(order);
+                DevicesController.Instance.Get<DevicesEvaluateTest>(StationNumber.Evaluation)?.Expect(order);
             }
             Lst_IDMedicine.Add(order);
             _patients.Dequeue().OrderTubeTest();

@@ -5,8 +5,6 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed class DevicesECG : Devices
 {
-    private const int Curve = 110;
-
     /// <summary>Where the patient lies.</summary>
     public required Spot _PointCus;
 
@@ -15,7 +13,7 @@ public sealed class DevicesECG : Devices
 
     public MachineFront Front { get; } = new();
 
-    /// <summary>The curve that waits for the nurse: 110 and the patient's sickness.</summary>
+    /// <summary>The curve that waits for the nurse: <see cref="OrderNumber.HeartCurve"/> and the patient's sickness.</summary>
     public int id_Medicine;
 
     /// <summary>Seconds until a patient has settled.</summary>
@@ -76,7 +74,7 @@ public sealed class DevicesECG : Devices
         AudioManager.Instance.StopMusic(audioWorking);
         _isFinish = true;
         ShowPaper(true);
-        id_Medicine = Curve + _cus!.id_Sick;
+        id_Medicine = OrderNumber.HeartCurve + _cus!.id_Sick;
         _heartTime.Hide();
         CallLater(nameof(SendBack), 0.5f, SendBack);
     }

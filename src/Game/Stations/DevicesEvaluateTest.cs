@@ -3,7 +3,6 @@ namespace Lumaren.Game;
 /// <summary>Examines results of the lab more closely. For each run a technician walks up to the machine and back again.</summary>
 public sealed class DevicesEvaluateTest : DevicesLab
 {
-    private const int FromSampleToResult = 100;
     private const float WayBackSpeed = 2;
 
     /// <summary>What the nurse has brought for this run.</summary>
@@ -16,7 +15,7 @@ public sealed class DevicesEvaluateTest : DevicesLab
 
     public required Spot RestPlace { get; init; }
 
-    public override bool IsSample(int item) => item is >= 251 and <= 255;
+    public override bool IsSample(int item) => item is > OrderNumber.CloserSample and <= OrderNumber.CloserSample + DoctorController.Specialities;
 
     /// <summary>The lab has a sample ready that belongs here.</summary>
     public void Expect(int sample) => AddOrder(sample);
@@ -79,7 +78,7 @@ public sealed class DevicesEvaluateTest : DevicesLab
     {
         foreach (var sample in _samples)
         {
-            Lst_IDMedicine.Add(sample + FromSampleToResult);
+            Lst_IDMedicine.Add(sample - OrderNumber.CloserSample + OrderNumber.CloserResult);
             Lst_IdOrder.Remove(sample);
         }
         _samples.Clear();

@@ -3,9 +3,7 @@ namespace Lumaren.Game;
 /// <summary>The desk where patients' records are written, one after the other, while the nurse waits.</summary>
 public sealed class DevicesMedicalRecord : Devices
 {
-    private const int Record = 70;
-
-    /// <summary>The record that is asked for: 70 and the patient's sickness.</summary>
+    /// <summary>The record that is asked for: <see cref="OrderNumber.Record"/> and the patient's sickness.</summary>
     public int Id_Medicine;
 
     private readonly Queue<int> _orders = [];
@@ -18,7 +16,7 @@ public sealed class DevicesMedicalRecord : Devices
     /// <summary>A patient with this sickness needs the record.</summary>
     public void AddOrder(int id_Sick)
     {
-        _orders.Enqueue(Record + id_Sick);
+        _orders.Enqueue(OrderNumber.Record + id_Sick);
         ShowNext();
     }
 

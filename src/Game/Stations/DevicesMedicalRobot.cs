@@ -6,7 +6,6 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed class DevicesMedicalRobot : DevicesCheckup
 {
-    private const int FirstRobot = 32;
     private const int Doctor = 2;
     private const int Healthy = 0;
     private const int Sick = 1;
@@ -21,7 +20,7 @@ public sealed class DevicesMedicalRobot : DevicesCheckup
     private bool _asksTwice;
 
     /// <summary>The bed number that stands for this robot, for patients and doctors: 7 or 8.</summary>
-    public int idBed => Id_Devices - FirstRobot + DevicesBed.FirstEmergencyBed;
+    public int idBed => Id_Devices - StationNumber.FirstRobot + DevicesBed.FirstEmergencyBed;
 
     protected override float SuperWorkTime => 1;
 
@@ -77,7 +76,7 @@ public sealed class DevicesMedicalRobot : DevicesCheckup
     {
         base.LoadInfo();
         // The second robot comes with the station's second level.
-        Object.Active = Id_Devices == FirstRobot || _LevelDevices >= 2;
+        Object.Active = Id_Devices == StationNumber.FirstRobot || _LevelDevices >= 2;
     }
 
     protected override void FinishWork()

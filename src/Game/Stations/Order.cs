@@ -3,9 +3,11 @@ namespace Lumaren.Game;
 /// <summary>Something that patients ask for.</summary>
 /// <param name="Number">Its number in tables and on trays.</param>
 /// <param name="Station">Hands it out, or is the machine that the patient visits; 0 for none.</param>
-/// <param name="Pays">The station whose revenue it brings; 0 for none.</param>
-public sealed record Order(int Number, int Station, int Pays)
+public sealed record Order(int Number, int Station)
 {
+    /// <summary>The station whose revenue it brings; 0 for none.</summary>
+    public int Pays { get; init; } = Station;
+
     /// <summary>The last number of its kind, if there is one for each speciality.</summary>
     public int Last { get; init; } = Number;
 

@@ -6,12 +6,33 @@ internal static class LessonTargets
     /// <summary>The boost in the shop of which the first is a gift, counted from 0.</summary>
     internal const int ShownBoost = 2;
 
-    private static readonly Dictionary<int, int> s_stations = new (int Target, int Station)[]
+    private static readonly Dictionary<int, int> s_stations = new (int Station, int[] Targets)[]
     {
-        (2, 1), (3, 2), (4, 3), (12, 12), (14, 4), (15, 15), (16, 5), (17, 7), (18, 8), (19, 13), (20, 14),
-        (23, 10), (24, 11), (37, 10), (38, 9), (39, 21), (94, 16), (95, 14), (100, 10), (102, 13), (105, 25), (106, 26),
-        (107, 27), (108, 6), (109, 28), (124, 30), (125, 32), (126, 31), (127, 32), (129, 14), (150, 11), (155, 9),
-    }.ToDictionary(static row => row.Target, static row => row.Station);
+        (StationNumber.Pills, [2]),
+        (StationNumber.Ultrasound, [3]),
+        (StationNumber.Syrup, [4]),
+        (StationNumber.Tools, [14]),
+        (StationNumber.Water, [16]),
+        (StationNumber.Bandages, [108]),
+        (StationNumber.RecordsDesk, [17]),
+        (StationNumber.Steriliser, [18]),
+        (StationNumber.Clamps, [38, 155]),
+        (StationNumber.Lab, [23, 37, 100]),
+        (StationNumber.HeartTest, [24, 150]),
+        (StationNumber.Bin, [12]),
+        (StationNumber.CheckupCounter, [19, 102]),
+        (StationNumber.Heater, [20, 95, 129]),
+        (StationNumber.FirstBed, [15]),
+        (StationNumber.FirstBed + 1, [94]),
+        (StationNumber.FirstBed + 6, [39]),
+        (StationNumber.Pharmacy, [105]),
+        (StationNumber.WaterRack, [106]),
+        (StationNumber.Oxygen, [107]),
+        (StationNumber.Mill, [109]),
+        (StationNumber.OrderMachine, [124]),
+        (StationNumber.Evaluation, [126]),
+        (StationNumber.FirstRobot, [125, 127]),
+    }.SelectMany(static row => row.Targets, static (row, target) => (target, row.Station)).ToDictionary();
 
     private static readonly Dictionary<int, Func<SceneObject?>> s_things = new()
     {

@@ -6,8 +6,6 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class UIChooseDoctor : OneScreen<UIChooseDoctor>
 {
-    private const int Specialities = 5;
-
     /// <summary>The chosen speciality.</summary>
     public int Id_Sick { get; private set; }
 
@@ -21,7 +19,7 @@ public sealed partial class UIChooseDoctor : OneScreen<UIChooseDoctor>
     public void SetData(int speciality, int level)
     {
         LvUnlock = level;
-        var offered = speciality != 0 ? [speciality] : Enumerable.Range(1, Specialities)
+        var offered = speciality != 0 ? [speciality] : Enumerable.Range(1, DoctorController.Specialities)
             .Where(static each => GameData.GetDataDoctor(each).numDoctor == 1).ToArray();
         specialityStep.Title!.SetTextI18n(speciality != 0 ? "ChooseDoctor/New_speciality" : "ChooseDoctor/Second_doctor");
         txtQuestion.Active = speciality == 0;

@@ -21,8 +21,8 @@ internal readonly record struct Cleaner(int Number, int Item, float Seconds)
                 machine.ID_ItemFinish > 0 ? machine.ID_ItemFinish : Orders.CleanOf(machine.ID_ItemIn),
                 machine._isReady ? machine._wordTime - machine._time + 0.01f : 0));
         }
-        return WardView.Stations.Get<DevicesNeedlesPasteurize>(WardView.Steriliser) is { IsTappable: true } tray
-            ? [new Cleaner(1, tray._Min > 0 || tray._isReady ? WardView.Steriliser : 0, tray is { _isReady: true, _Min: 0 } ? tray._wordTime - tray._time + 0.01f : 0)]
+        return WardView.Stations.Get<DevicesNeedlesPasteurize>(StationNumber.Steriliser) is { IsTappable: true } tray
+            ? [new Cleaner(1, tray._Min > 0 || tray._isReady ? OrderNumber.CleanTool : 0, tray is { _isReady: true, _Min: 0 } ? tray._wordTime - tray._time + 0.01f : 0)]
             : [];
     }
 }

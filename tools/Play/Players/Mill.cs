@@ -5,13 +5,12 @@ namespace Lumaren.Play.Players;
 /// <param name="Seconds">Until they are ready.</param>
 internal readonly record struct Mill(int Flasks, float Seconds)
 {
-    /// <summary>Its station, what it takes and what it makes.</summary>
-    public const int Station = 28;
+    /// <summary>What it takes and what it makes.</summary>
     public const int Herbs = 6;
     public const int Flask = 17;
 
     /// <summary>As it is now; without one it never gets ready.</summary>
-    public static Mill Look() => WardView.Stations.Get<DevicesSepara>(Station) switch
+    public static Mill Look() => WardView.Stations.Get<DevicesSepara>(StationNumber.Mill) switch
     {
         { IsTappable: true, _isReady: true } mill => new(mill._Max, mill._wordTime - mill._time + 0.01f),
         { IsTappable: true } mill => new(mill._Min, 0),
@@ -19,7 +18,7 @@ internal readonly record struct Mill(int Flasks, float Seconds)
     };
 
     /// <summary>The visit for a flask, or the one that brings it herbs; nothing while it works.</summary>
-    public Visit? Use(float time = 0) => Flasks == 0 ? new Visit(Station, Purpose.Bring, Herbs)
-        : Seconds <= time ? new Visit(Station, Purpose.Take, Flask)
+    public Visit? Use(float time = 0) => Flasks == 0 ? new Visit(StationNumber.Mill, Purpose.Bring, Herbs)
+        : Seconds <= time ? new Visit(StationNumber.Mill, Purpose.Take, Flask)
         : null;
 }

@@ -5,31 +5,12 @@ namespace Lumaren.Play.Players;
 /// </summary>
 internal sealed class WardView
 {
-    public const int Steriliser = 8;
-    public const int Bin = 12;
-    public const int Counter = 13;
-    public const int Heater = 14;
-    public const int Pharmacy = 25;
-    public const int WaterRack = 26;
-    public const int Oxygen = 27;
-
-    /// <summary>An empty bottle of oxygen, which has to be brought back.</summary>
-    public const int UsedBottle = 220;
-
-    /// <summary>Where records are written and samples tested, in the hospitals that have that instead of more machines.</summary>
-    public const int RecordsDesk = 7;
-    public const int LabStation = 10;
-
-    /// <summary>The wish for a test, and the sample that the nurse takes for it at the bed.</summary>
-    public const int Test = 10;
-    public const int Sample = 100;
-
     /// <summary>The visits that the nurse still has before her.</summary>
     private readonly List<Visit> _visits = [];
 
     public static DevicesController Stations => DevicesController.Instance;
 
-    public static DevicesCounterTest? Lab => Stations.Get<DevicesCounterTest>(LabStation);
+    public static DevicesCounterTest? Lab => Stations.Get<DevicesCounterTest>(StationNumber.Lab);
 
     public static List<CusObject> Patients => CusController.Instance._ListCus;
 
@@ -77,13 +58,13 @@ internal sealed class WardView
             {
                 if (item != 0 && !IsVisit(item))
                 {
-                    Wishes.Add(new Wish(item, patient.isCheckOrder ? Stations._Devices_Bed[patient.id_Bed]!.Id_Devices : Counter));
+                    Wishes.Add(new Wish(item, patient.isCheckOrder ? Stations._Devices_Bed[patient.id_Bed]!.Id_Devices : StationNumber.CheckupCounter));
                 }
             }
         }
         if (DevicesMedicineStore.Instance is { _isCusOrder: true } store)
         {
-            Wishes.AddRange(store.Lst_IdOrder.Where(static item => item != 0).Select(static item => new Wish(item, Pharmacy)));
+            Wishes.AddRange(store.Lst_IdOrder.Where(static item => item != 0).Select(static item => new Wish(item, StationNumber.Pharmacy)));
         }
         Cleaners.Clear();
         Cleaners.AddRange(Cleaner.Look());
@@ -101,7 +82,7 @@ internal sealed class WardView
     public int Stock(int item)
     {
         var station = StationOf(item);
-        if (station == Steriliser)
+        if (station == StationNumber.Steriliser)
         {
             return Cleaners.Count(machine => machine.Clean == item);
         }
@@ -125,11 +106,11 @@ internal sealed class WardView
         var holding = Cleaners.Find(machine => machine.Clean == item);
         if (holding.Number > 0)
         {
-            return new Visit(Steriliser, Purpose.Take, item, holding.Number);
+            return new Visit(StationNumber.Steriliser, Purpose.Take, item, holding.Number);
         }
         var idle = Cleaners.Find(static machine => machine is { Works: false, Item: 0 });
         idle = idle.Number > 0 ? idle : Cleaners.Find(machine => !machine.Works && !Wishes.Exists(wish => wish.Item == machine.Item));
-        return idle.Number > 0 ? new Visit(Steriliser, Purpose.Bring, Orders.MadeFrom(item), idle.Number) : null;
+        return idle.Number > 0 ? new Visit(StationNumber.Steriliser, Purpose.Bring, Orders.MadeFrom(item), idle.Number) : null;
     }
 
     public bool IsPlanned(int station) => _visits.Exists(visit => visit.Station == station);
@@ -138,28 +119,28 @@ internal sealed class WardView
     {
         switch (visit.Purpose)
         {
-            case Purpose.Take or Purpose.Bring when visit.Station == Steriliser:
+            case Purpose.Take or Purpose.Bring when visit.Station == StationNumber.Steriliser:
                 Clean(visit.Machine);
                 break;
-            case Purpose.Take or Purpose.Bring when visit.Station == Mill.Station:
+            case Purpose.Take or Purpose.Bring when visit.Station == StationNumber.Mill:
                 Grind();
                 break;
-            case Purpose.Bring when visit.Item == UsedBottle:
-                Empty(UsedBottle);
+            case Purpose.Bring when visit.Item == OrderNumber.UsedBottle:
+                Empty(OrderNumber.UsedBottle);
                 break;
             case Purpose.Clean when HasRoom && BedWithBottle?.Id_Devices == visit.Station:
-                Tray[Tray.IndexOf(0)] = UsedBottle;
+                Tray[Tray.IndexOf(0)] = OrderNumber.UsedBottle;
                 break;
             case Purpose.Take when HasRoom:
                 Tray[Tray.IndexOf(0)] = visit.Item;
                 break;
-            case Purpose.Bring when visit.Station == LabStation:
-                Tray.RemoveAll(static item => item == Sample);
+            case Purpose.Bring when visit.Station == StationNumber.Lab:
+                Tray.RemoveAll(static item => item == OrderNumber.BloodSample);
                 Tray.AddRange(new int[NurseController.Instance.nurseMovement._lstIDMedicine_Tray.Length - Tray.Count]);
                 break;
-            case Purpose.Bring when visit.Item == Test:
-                Wishes.Remove(new Wish(Test, visit.Station));
-                Tray[Math.Max(0, Tray.IndexOf(0))] = Sample;
+            case Purpose.Bring when visit.Item == OrderNumber.BloodTest:
+                Wishes.Remove(new Wish(OrderNumber.BloodTest, visit.Station));
+                Tray[Math.Max(0, Tray.IndexOf(0))] = OrderNumber.BloodSample;
                 break;
             case Purpose.Bring:
                 foreach (var wish in Wishes.FindAll(wish => wish.Place == visit.Station && Tray.Contains(wish.Item)))
@@ -191,7 +172,7 @@ internal sealed class WardView
             Tray[Tray.IndexOf(0)] = clean;
             clean = 0;
         }
-        Cleaners[place] = new(number, tool > 0 ? Orders.CleanOf(tool) : clean, tool > 0 ? Stations._Devices_All[Steriliser]!._wordTime : 0);
+        Cleaners[place] = new(number, tool > 0 ? Orders.CleanOf(tool) : clean, tool > 0 ? Stations._Devices_All[StationNumber.Steriliser]!._wordTime : 0);
     }
 
     /// <summary>She takes a flask, or puts herbs in if there is none.</summary>
@@ -202,7 +183,7 @@ internal sealed class WardView
             Tray[Tray.IndexOf(0)] = Mill.Flask;
             Mill = Mill with { Flasks = Mill.Flasks - 1 };
         }
-        else if (Mill.Flasks == 0 && Empty(Mill.Herbs) && Stations.Get<DevicesSepara>(Mill.Station) is { } mill)
+        else if (Mill.Flasks == 0 && Empty(Mill.Herbs) && Stations.Get<DevicesSepara>(StationNumber.Mill) is { } mill)
         {
             Mill = new(mill._Max, mill._wordTime);
         }

@@ -3,19 +3,15 @@ namespace Lumaren.Game;
 // The way to a checkup, and what it finds out.
 public sealed partial class CusObject
 {
-    private const int CheckupCounter = 13;
-    private const int FirstRobot = 32;
-    private const int SecondRobot = 33;
-
     private static DevicesCounterCheckup? FreeCounter =>
-        Stations.Get<DevicesCounterCheckup>(CheckupCounter) is { _isReady: false } counter ? counter : null;
+        Stations.Get<DevicesCounterCheckup>(StationNumber.CheckupCounter) is { _isReady: false } counter ? counter : null;
 
-    private static DevicesMedicalRobot? FreeRobot => FindRobot(FirstRobot) ?? FindRobot(SecondRobot);
+    private static DevicesMedicalRobot? FreeRobot => FindRobot(StationNumber.FirstRobot) ?? FindRobot(StationNumber.SecondRobot);
 
     /// <summary>The counter has found out what the patient has: a bed is needed.</summary>
     public void FinishCheckup()
     {
-        var counter = Stations.Get<DevicesCounterCheckup>(CheckupCounter)!;
+        var counter = Stations.Get<DevicesCounterCheckup>(StationNumber.CheckupCounter)!;
         if (isNotSick)
         {
             _CountCoinCus += counter._Revenue;

@@ -3,8 +3,6 @@ namespace Lumaren.Game;
 // The robot boost serves all that the patient asks for.
 public sealed partial class CusObject
 {
-    private const int OrderMachine = 30;
-
     /// <summary>The robot boost is serving this patient.</summary>
     public bool isAnimServe;
 
@@ -48,22 +46,22 @@ public sealed partial class CusObject
         }
         switch (first)
         {
-            case >= 111 and <= 115:
-                Own<DevicesECG>(HeartTest)?.NurseTakeDevicesECG();
+            case > OrderNumber.HeartCurve and <= OrderNumber.HeartCurve + DoctorController.Specialities:
+                Own<DevicesECG>(StationNumber.HeartTest)?.NurseTakeDevicesECG();
                 ServeECGFinish();
                 Deeds.WishGranted();
                 break;
-            case 10 or 25:
+            case OrderNumber.BloodTest or OrderNumber.CloserTest:
                 Bed.LoadTubeTest(0);
                 Deeds.WishGranted();
                 break;
-            case 23 when Own<DevicesAnOrder>(OrderMachine) is { } own:
+            case OrderNumber.OrderMachine when Own<DevicesAnOrder>(StationNumber.OrderMachine) is { } own:
                 own.Reset_Devices();
                 break;
-            case 23:
-                DevicesNoCarYesOrderFinish(OrderMachine);
+            case OrderNumber.OrderMachine:
+                DevicesNoCarYesOrderFinish(StationNumber.OrderMachine);
                 break;
-            case 11:
+            case OrderNumber.HeartTest:
                 Deeds.WishGranted();
                 Bed.isStart = false;
                 break;
@@ -83,12 +81,12 @@ public sealed partial class CusObject
     {
         if (GameSetting.IDHospital == 6)
         {
-            Stations.Get<DevicesMedicalRobot>(FirstRobot)?.ServeFinishOrderBoost();
-            Stations.Get<DevicesMedicalRobot>(SecondRobot)?.ServeFinishOrderBoost();
+            Stations.Get<DevicesMedicalRobot>(StationNumber.FirstRobot)?.ServeFinishOrderBoost();
+            Stations.Get<DevicesMedicalRobot>(StationNumber.SecondRobot)?.ServeFinishOrderBoost();
         }
         else
         {
-            Stations.Get<DevicesCounterCheckup>(CheckupCounter)?.ServeFinishOrderBoost();
+            Stations.Get<DevicesCounterCheckup>(StationNumber.CheckupCounter)?.ServeFinishOrderBoost();
         }
     }
 }

@@ -3,8 +3,6 @@ namespace Lumaren.Game;
 // The way back from a machine to the bed.
 public sealed partial class CusObject
 {
-    private const int HeartTest = 11;
-
     /// <summary>A station, as long as it is this patient's.</summary>
     private T? Own<T>(int station) where T : Devices => Stations.Get<T>(station) is { } own && own._cus == this ? own : null;
 
@@ -35,7 +33,7 @@ public sealed partial class CusObject
     /// <summary>The nurse has brought the heart curve.</summary>
     public void ServeECGFinish()
     {
-        Own<DevicesECG>(HeartTest)?.EndDevicesECG();
+        Own<DevicesECG>(StationNumber.HeartTest)?.EndDevicesECG();
         Bed.isFinish_ECG = false;
         MarkPassedOrders();
         GoBackToBed();

@@ -76,7 +76,7 @@ public sealed partial class CusOrder
             return;
         }
         AudioManager.PlaySoundPopupDoctorFace();
-        if (_cus.Lst_OrderCheck[0] == Records && Orders.VisitOf(Records) == 0)
+        if (_cus.Lst_OrderCheck[0] == OrderNumber.Records && Orders.VisitOf(OrderNumber.Records) == 0)
         {
             AskForRecords(_cus.Lst_OrderCheck);
         }

@@ -3,11 +3,6 @@ namespace Lumaren.Game;
 // What a patient asks for in bed.
 public sealed partial class CusOrder
 {
-    private const int Records = 7;
-    private const int BloodTest = 10;
-    private const int LabSample = 25;
-    private const int Oxygen = 22;
-
     private DevicesBed Bed => DevicesController.Instance._Devices_Bed[_cus.id_Bed]!;
 
     /// <summary>The patient has come and shows the sickness.</summary>
@@ -49,10 +44,10 @@ public sealed partial class CusOrder
     {
         SetShowObj();
         var orders = _cus.Lst_IdOrder;
-        var index = orders.FindIndex(static order => order is BloodTest or LabSample);
+        var index = orders.FindIndex(static order => order is OrderNumber.BloodTest or OrderNumber.CloserTest);
         if (index >= 0)
         {
-            orders[index] = _cus.id_Sick + (orders[index] == BloodTest ? 100 : 350);
+            orders[index] = _cus.id_Sick + (orders[index] == OrderNumber.BloodTest ? OrderNumber.BloodSample : OrderNumber.CloserResult);
         }
     }
 
@@ -85,14 +80,14 @@ public sealed partial class CusOrder
             Bed.isStart = true;
             Rest();
         }
-        else if (first == Records)
+        else if (first == OrderNumber.Records)
         {
             AskForRecords(_cus.Lst_IdOrder);
         }
-        else if (first is BloodTest or LabSample)
+        else if (first is OrderNumber.BloodTest or OrderNumber.CloserTest)
         {
             Bed.LoadTubeTest(_cus.id_Sick);
-            if (first == BloodTest)
+            if (first == OrderNumber.BloodTest)
             {
                 Rest();
             }
@@ -100,7 +95,7 @@ public sealed partial class CusOrder
         else
         {
             _cus.IsTappable = false;
-            if (mark is 2 or 3 && first != Oxygen)
+            if (mark is 2 or 3 && first != OrderNumber.Oxygen)
             {
                 _cus.LieIn(GameSetting.IDHospital switch { 1 or 2 => "Action1_tired", 4 => "Action4_tired", _ => null });
             }
@@ -112,11 +107,11 @@ public sealed partial class CusOrder
     /// <summary>The patient's file has to be found at the records desk.</summary>
     private void AskForRecords(List<int> orders)
     {
-        var index = orders.IndexOf(Records);
+        var index = orders.IndexOf(OrderNumber.Records);
         if (index >= 0)
         {
-            orders[index] = 70 + _cus.id_Sick;
-            DevicesController.Instance.Get<DevicesMedicalRecord>(Records)!.AddOrder(_cus.id_Sick);
+            orders[index] = OrderNumber.Record + _cus.id_Sick;
+            DevicesController.Instance.Get<DevicesMedicalRecord>(StationNumber.RecordsDesk)!.AddOrder(_cus.id_Sick);
         }
     }
 }

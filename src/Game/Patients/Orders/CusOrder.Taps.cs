@@ -3,8 +3,6 @@ namespace Lumaren.Game;
 // A tap on a sign is a tap on whom or what it belongs to.
 public sealed partial class CusOrder
 {
-    private const int CheckupCounter = 13;
-
     /// <summary>A tap on the ring of patience: calls the doctor of an emergency, sends anybody else to bed or to a checkup.</summary>
     public void SetClickBBSos()
     {
@@ -22,7 +20,7 @@ public sealed partial class CusOrder
     public void ClickBBCheckUp()
     {
         var stations = DevicesController.Instance;
-        (stations.RobotAt(_cus.id_Bed) ?? stations._Devices_All[CheckupCounter])?.ClickDevices();
+        (stations.RobotAt(_cus.id_Bed) ?? stations._Devices_All[StationNumber.CheckupCounter])?.ClickDevices();
     }
 
     /// <summary>The wish for a doctor is granted by a press, like one on the bed.</summary>

@@ -36,10 +36,10 @@ public sealed partial class CusOrder
         AudioManager.PlaySoundTeleportToBed();
         _cus.Pose(machine.Id_Devices switch
         {
-            2 => GameSetting.IDHospital switch { 1 => "Action2", 2 => "Action2_gym2", 3 => "Action2_gym3", 4 => "Action1", _ => null },
-            Records => "Action7",
-            BloodTest => "Action10",
-            29 => "Action2_gym2",
+            StationNumber.Ultrasound => GameSetting.IDHospital switch { 1 => "Action2", 2 => "Action2_gym2", 3 => "Action2_gym3", 4 => "Action1", _ => null },
+            StationNumber.XRay => "Action7",
+            StationNumber.HeartScanner => "Action10",
+            StationNumber.MassageChair => "Action2_gym2",
             _ => null,
         });
         LeaveBed(machine);

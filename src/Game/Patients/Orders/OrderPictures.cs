@@ -13,7 +13,7 @@ public static class OrderPictures
 
     /// <summary>The thing that the nurse brings, or the machine that the patient has to visit.</summary>
     public static Picture OfOrder(int order) =>
-        Orders.VisitOf(order) > 0 && Orders.Find(order)!.Sign is { } sign ? order == 2 ? OfMachine(sign) : Pictures.Get(sign)
+        Orders.VisitOf(order) > 0 && Orders.Find(order)!.Sign is { } sign ? order == OrderNumber.Ultrasound ? OfMachine(sign) : Pictures.Get(sign)
         : LocalPictures.Get("items/" + order.ToString(CultureInfo.InvariantCulture));
 
     /// <summary>Elsewhere, other machines stand where the first hospital has its ultrasound.</summary>

@@ -3,7 +3,8 @@ namespace Lumaren.Game;
 /// <summary>Knows which doctors are hired and which are free, sends them to the beds and opens the door for them.</summary>
 public sealed partial class DoctorController : Component
 {
-    private const int Specialities = 5;
+    /// <summary>Sicknesses, and the doctors for each, are counted from 1 to this.</summary>
+    public const int Specialities = 5;
 
     private readonly DoctorTeam[] _teams = [.. Enumerable.Range(0, Specialities + 1).Select(static _ => new DoctorTeam())];
 

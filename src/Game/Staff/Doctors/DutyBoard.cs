@@ -8,7 +8,6 @@ public sealed class DutyBoard : WorldCanvas
     /// <summary>So many can work in one speciality.</summary>
     public const int MostDoctors = 2;
 
-    private const int Specialities = 5;
     private const float Pale = 0.4f;
 
     /// <summary>The square around the tick, in sizes of the badge.</summary>
@@ -17,8 +16,8 @@ public sealed class DutyBoard : WorldCanvas
     /// <summary>So many large badges fit; more are smaller.</summary>
     private const int MostLarge = 6;
 
-    private readonly Icon[] _badges = new Icon[Specialities * MostDoctors];
-    private readonly Icon[] _ticks = new Icon[Specialities * MostDoctors];
+    private readonly Icon[] _badges = new Icon[DoctorController.Specialities * MostDoctors];
+    private readonly Icon[] _ticks = new Icon[DoctorController.Specialities * MostDoctors];
 
     public DutyBoard() : base("DutyBoard", (118, 60), order: -1)
     {

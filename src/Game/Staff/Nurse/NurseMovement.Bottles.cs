@@ -3,9 +3,6 @@ namespace Lumaren.Game;
 // Oxygen for who lies in bed, water for who waits.
 public sealed partial class NurseMovement
 {
-    private const int FullBottle = 22;
-    private const int UsedBottle = 220;
-
     /// <summary>Brings a bottle back, empty or not needed after all, and takes the one that is full.</summary>
     private void FinishDevicesOxi(DevicesOxi oxygen)
     {
@@ -15,14 +12,14 @@ public sealed partial class NurseMovement
             return;
         }
         TurnTo(oxygen);
-        if (TakeOff(UsedBottle))
+        if (TakeOff(OrderNumber.UsedBottle))
         {
             oxygen.ResetDevices();
             Finish(0.1f);
         }
         else if (oxygen._Min > 0)
         {
-            if (InsMedicine(FullBottle))
+            if (InsMedicine(OrderNumber.Oxygen))
             {
                 oxygen.NurseTake();
                 Finish();
@@ -32,7 +29,7 @@ public sealed partial class NurseMovement
                 RefuseFullTray();
             }
         }
-        else if (TakeOff(FullBottle))
+        else if (TakeOff(OrderNumber.Oxygen))
         {
             oxygen.NurseReturn();
             Finish(0.1f);
@@ -59,7 +56,7 @@ public sealed partial class NurseMovement
     /// <summary>Takes the used bottle away from a bed. A dirty bed keeps her until it is clean.</summary>
     private void TakeOxi(DevicesBed bed)
     {
-        var isTaken = InsMedicine(UsedBottle);
+        var isTaken = InsMedicine(OrderNumber.UsedBottle);
         if (isTaken)
         {
             bed.TakeOrderOxi();

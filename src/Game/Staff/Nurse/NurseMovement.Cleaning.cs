@@ -16,7 +16,7 @@ public sealed partial class NurseMovement
     }
 
     /// <summary>The helping robot serves what was examined or tested: records, samples and results leave the tray.</summary>
-    public void NurseUseBootRobotService() => EmptyTray(static item => item is > 20 and not 22 and not UsedBottle);
+    public void NurseUseBootRobotService() => EmptyTray(static item => item is > 20 and not OrderNumber.Oxygen and not OrderNumber.UsedBottle);
 
     private IEnumerator<Wait> IELoadCleanBlanket(DevicesBed bed)
     {

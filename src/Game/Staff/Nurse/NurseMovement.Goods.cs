@@ -3,9 +3,6 @@ namespace Lumaren.Game;
 // Stations that give her things, and machines that make them.
 public sealed partial class NurseMovement
 {
-    private const int Tool = 4;
-    private const int CleanTool = 8;
-
     private void TakeFromShelf(TypeMedicine shelf)
     {
         if (shelf._Min < 1)
@@ -38,8 +35,8 @@ public sealed partial class NurseMovement
 
     private void SterilizerFinish1Item(DevicesNeedlesPasteurize steriliser) => UseMachine(
         steriliser,
-        steriliser._Min > 0 ? CleanTool : 0,
-        static item => item == Tool,
+        steriliser._Min > 0 ? OrderNumber.CleanTool : 0,
+        static item => item == OrderNumber.Tool,
         _ => steriliser.StartNeedlesPasteurize(),
         steriliser.TakeNeedlesPasteuriz);
 
@@ -114,7 +111,7 @@ public sealed partial class NurseMovement
         {
             Despair();
         }
-        else if (TakeOff(Tool))
+        else if (TakeOff(OrderNumber.Tool))
         {
             TurnTo(machine);
             machine.FinishOrder();

@@ -3,12 +3,6 @@ namespace Lumaren.Game;
 // Bringing patients what they ask for.
 public sealed partial class NurseMovement
 {
-    private const int TubeOrder = 10;
-    private const int Tube = 100;
-    private const int SampleOrder = 25;
-    private const int Sample = 250;
-    private const int Lab = 10;
-
     /// <summary>The number of the bed where she is; 0 elsewhere.</summary>
     public int idNurseInBed;
 
@@ -55,11 +49,11 @@ public sealed partial class NurseMovement
                 var item = _lstIDMedicine_Tray[i];
                 switch (cus.Lst_IdOrder[order])
                 {
-                    case SampleOrder when item == 0:
-                        TakeSample(bed, cus, Sample);
+                    case OrderNumber.CloserTest when item == 0:
+                        TakeSample(bed, cus, OrderNumber.CloserSample);
                         break;
-                    case TubeOrder when item == 0 && GameSetting.IDHospital != 1:
-                        TakeSample(bed, cus, Tube);
+                    case OrderNumber.BloodTest when item == 0 && GameSetting.IDHospital != 1:
+                        TakeSample(bed, cus, OrderNumber.BloodSample);
                         break;
                     case var wanted when item != 0 && wanted == item:
                         Serve(bed, cus, order, i);
@@ -98,7 +92,7 @@ public sealed partial class NurseMovement
         InsMedicine(tube);
         bed.LoadTubeTest(0);
         cus._CusOrder.OrderTest();
-        var lab = DevicesController.Instance.Get<DevicesCounterTest>(Lab)!;
+        var lab = DevicesController.Instance.Get<DevicesCounterTest>(StationNumber.Lab)!;
         lab.AddOrder(tube, cus.id_Sick, cus._CusOrder);
         Finish();
     }

@@ -7,13 +7,13 @@ internal sealed class BringThings : IDecision
     {
         foreach (var wish in ward.Wishes)
         {
-            if (wish.Item == WardView.Test ? ward.HasRoom : ward.Tray.Contains(wish.Item))
+            if (wish.Item == OrderNumber.BloodTest ? ward.HasRoom : ward.Tray.Contains(wish.Item))
             {
                 return Tap.For(new Visit(wish.Place, Purpose.Bring, wish.Item));
             }
         }
         // A full tray must not keep from a machine what it needs.
         return ward.Wishes.Select(wish => Orders.MadeFrom(wish.Item) is var raw && ward.Tray.Contains(raw) && raw > 0 ? ward.UseMachine(wish.Item) : null)
-            .FirstOrDefault(visit => visit is not null && (ward.HasRoom || visit.Station != Mill.Station || visit.Purpose == Purpose.Bring)) is { } found ? Tap.For(found) : null;
+            .FirstOrDefault(visit => visit is not null && (ward.HasRoom || visit.Station != StationNumber.Mill || visit.Purpose == Purpose.Bring)) is { } found ? Tap.For(found) : null;
     }
 }

@@ -6,9 +6,9 @@ internal sealed class FillRack : IDecision
     private const int Thirsty = 2;
 
     public Tap? Decide(WardView ward) =>
-        WardView.Stations.Get<DevicesWaterVending>(WardView.WaterRack) is { IsTappable: true, _isFinish: true, _Min: 0 }
-        && !ward.IsPlanned(WardView.WaterRack)
+        WardView.Stations.Get<DevicesWaterVending>(StationNumber.WaterRack) is { IsTappable: true, _isFinish: true, _Min: 0 }
+        && !ward.IsPlanned(StationNumber.WaterRack)
         && WardView.Patients.Count(static patient => patient is { isInBar: true, isLeave: false }) >= Thirsty
-            ? Tap.For(new Visit(WardView.WaterRack, Purpose.Bring))
+            ? Tap.For(new Visit(StationNumber.WaterRack, Purpose.Bring))
             : null;
 }

@@ -4,7 +4,7 @@ namespace Lumaren.Play.Players.Decisions;
 internal sealed class LightHeater : IDecision
 {
     public Tap? Decide(WardView ward) =>
-        WardView.Stations._Devices_All[WardView.Heater] is DevicesHarmonic { isWeather: true } && !ward.IsPlanned(WardView.Heater)
-            ? Tap.For(new Visit(WardView.Heater, Purpose.Heat))
+        WardView.Stations._Devices_All[StationNumber.Heater] is DevicesHarmonic { isWeather: true } && !ward.IsPlanned(StationNumber.Heater)
+            ? Tap.For(new Visit(StationNumber.Heater, Purpose.Heat))
             : null;
 }

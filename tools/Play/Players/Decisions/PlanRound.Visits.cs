@@ -16,9 +16,9 @@ internal sealed partial class PlanRound
             case Purpose.Heat:
                 next.IsCold = false;
                 return Warmed;
-            case var _ when visit.Station == WardView.Steriliser:
+            case var _ when visit.Station == StationNumber.Steriliser:
                 return visit.Machine == 2 ? Sterilise(ref next.Second, ref next) : Sterilise(ref next.First, ref next);
-            case var _ when visit.Station == Mill.Station:
+            case var _ when visit.Station == StationNumber.Mill:
                 return Grind(ref next);
             case Purpose.Take when next.Room > 0 && next.Stock[visit.Item] > 0:
                 next.Stock = next.Stock.With(visit.Item, -1);
@@ -40,9 +40,9 @@ internal sealed partial class PlanRound
             {
                 continue;
             }
-            if (_wishes[i].Item == WardView.Test && next.Room > 0)
+            if (_wishes[i].Item == OrderNumber.BloodTest && next.Room > 0)
             {
-                next.Take(WardView.Sample);
+                next.Take(OrderNumber.BloodSample);
             }
             else if (next.Tray[_wishes[i].Item] > 0)
             {
@@ -132,11 +132,11 @@ internal sealed partial class PlanRound
         var coming = (now.First.Item == item ? 1 : 0) + (now.Second.Item == item ? 1 : 0);
         if (coming > 0 && (now.First.Item == item ? now.First : now.Second) is var machine && (now.Time + 1 > machine.Seconds || Missing(now, item) <= coming))
         {
-            return new Visit(WardView.Steriliser, Purpose.Take, item, machine.Number);
+            return new Visit(StationNumber.Steriliser, Purpose.Take, item, machine.Number);
         }
         return now.Tray[tool] == 0 ? new Visit(WardView.StationOf(tool), Purpose.Take, tool)
-            : now.First.Item == 0 || now.First.Seconds < now.Time ? new Visit(WardView.Steriliser, Purpose.Bring, tool)
-            : now.Second.Number > 0 ? new Visit(WardView.Steriliser, Purpose.Bring, tool, 2)
+            : now.First.Item == 0 || now.First.Seconds < now.Time ? new Visit(StationNumber.Steriliser, Purpose.Bring, tool)
+            : now.Second.Number > 0 ? new Visit(StationNumber.Steriliser, Purpose.Bring, tool, 2)
             : null;
     }
 

@@ -70,8 +70,8 @@ internal sealed partial class PlanRound : IDecision
             }
         }
         _worthOfBed = WardView.HasBed ? CleanedForLater : Cleaned;
-        _sterilising = WardView.Stations._Devices_All[WardView.Steriliser]!._wordTime;
-        _grinding = WardView.Stations._Devices_All[Mill.Station]?._wordTime ?? 0;
+        _sterilising = WardView.Stations._Devices_All[StationNumber.Steriliser]!._wordTime;
+        _grinding = WardView.Stations._Devices_All[StationNumber.Mill]?._wordTime ?? 0;
         var now = new Outlook
         {
             Point = ward.Visits.Count > 0 ? _ways.PointOf(ward.Visits[^1].Station) : _ways.Here(),
@@ -83,8 +83,8 @@ internal sealed partial class PlanRound : IDecision
         };
         ward.Tray.FindAll(static item => item > 0).ForEach(item => now.Take(item));
         _items.Clear();
-        _items.AddRange(_wishes.Select(static wish => wish.Item).Where(static item => item != WardView.Test).Distinct());
-        foreach (var item in _items.SelectMany(static item => new[] { item, Orders.MadeFrom(item) }).Where(static item => item > 0 && WardView.StationOf(item) != WardView.Steriliser))
+        _items.AddRange(_wishes.Select(static wish => wish.Item).Where(static item => item != OrderNumber.BloodTest).Distinct());
+        foreach (var item in _items.SelectMany(static item => new[] { item, Orders.MadeFrom(item) }).Where(static item => item > 0 && WardView.StationOf(item) != StationNumber.Steriliser))
         {
             now.Stock = now.Stock.With(item, Math.Max(0, ward.Stock(item)) - now.Stock[item]);
         }
@@ -143,7 +143,7 @@ internal sealed partial class PlanRound : IDecision
         }
         if (now.IsCold)
         {
-            Try(new Visit(WardView.Heater, Purpose.Heat), now, visits, ref best);
+            Try(new Visit(StationNumber.Heater, Purpose.Heat), now, visits, ref best);
         }
         return best;
     }

@@ -5,7 +5,7 @@ internal sealed class SendToCheckup : IDecision
 {
     public Tap? Decide(WardView ward)
     {
-        if (WardView.Stations._Devices_All[WardView.Counter] is not { _isReady: false })
+        if (WardView.Stations._Devices_All[StationNumber.CheckupCounter] is not { _isReady: false })
         {
             return null;
         }

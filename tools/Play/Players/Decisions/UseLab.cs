@@ -4,7 +4,7 @@ namespace Lumaren.Play.Players.Decisions;
 internal sealed class UseLab : IDecision
 {
     public Tap? Decide(WardView ward) =>
-        ward.Tray.Contains(WardView.Sample) && WardView.Lab is { _isWork: false } && !ward.IsPlanned(WardView.LabStation)
-            ? Tap.For(new Visit(WardView.LabStation, Purpose.Bring, WardView.Sample))
+        ward.Tray.Contains(OrderNumber.BloodSample) && WardView.Lab is { _isWork: false } && !ward.IsPlanned(StationNumber.Lab)
+            ? Tap.For(new Visit(StationNumber.Lab, Purpose.Bring, OrderNumber.BloodSample))
             : null;
 }
