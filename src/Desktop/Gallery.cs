@@ -10,7 +10,7 @@ internal static class Gallery
     private static readonly (string Name, int Width, int Height, string Language)[] s_shapes =
         [("16x9", 1778, 1000, "en"), ("4x3", 1334, 1000, "de"), ("21x9", 2334, 1000, "ja")];
 
-    public static void Save(string folder, string beginning)
+    public static void Save(string folder, string beginning, int hospital)
     {
         using var window = new HiddenWindow();
         foreach (var path in Templates.Paths.Where(path => path.StartsWith(beginning, StringComparison.Ordinal)))
@@ -19,6 +19,7 @@ internal static class Gallery
             {
                 using var game = HeadlessGame.Start();
                 game.World.Resize(width, height);
+                GameSetting.IDHospital = hospital;
                 Words.Language = language;
                 Samples.Show(path);
                 window.SavePicture(game.World, (width, height), Samples.SecondsOf(path), Path.Combine(folder, $"{path}-{shape}.png"));

@@ -40,7 +40,7 @@ try
 {
     if (options.Gallery is { } folder)
     {
-        Gallery.Save(folder, options.Screen ?? "");
+        Gallery.Save(folder, options.Screen ?? "", options.Hospital ?? 1);
     }
     else if (options.Shot is { } file)
     {

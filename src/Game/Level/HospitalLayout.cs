@@ -66,7 +66,8 @@ internal sealed partial class HospitalLayout
         return layout;
     }
 
-    private Scenery.Mark Mark(string name) => _room.Marks.First(mark => mark.Name == name);
+    private Scenery.Mark Mark(string name) => _room.Marks.FirstOrDefault(mark => mark.Name == name)
+        ?? throw new InvalidDataException($"The drawing of hospital {_hospital} has no mark \"{name}\".");
 
     /// <summary>A piece of furniture by its name in the drawing.</summary>
     private SceneObject Thing(string name) => _things.First(thing => thing.Key.Name == name).Value;

@@ -78,9 +78,14 @@ public sealed partial class CusController
     }
 
     /// <summary>Emergencies and customers are people whom the player knows already.</summary>
-    internal IDPatientData? TakeKnownLook()
+    /// <param name="line">Who stands in line there already: nobody likes to meet himself.</param>
+    internal IDPatientData? TakeKnownLook(IReadOnlyList<CusMedicineStore>? line = null)
     {
         var known = lstUnlockedPatient.Count > 0 ? lstUnlockedPatient : lstTotalPatient;
+        if (known.FindAll(look => line?.Any(customer => customer.idPatient == look) != true) is { Count: > 0 } others)
+        {
+            known = others;
+        }
         var absent = FindAbsent(known);
         return ReadLook(TakeAny([.. absent.Count > 0 ? absent : known]));
     }

@@ -15,6 +15,9 @@ public sealed class CusMedicineStore(Figure figure, IReadOnlyList<Spot> places) 
     /// <summary>How far the customer may go, by the number of the place.</summary>
     public int Place { get; set; }
 
+    /// <summary>Who it is.</summary>
+    public int idPatient { get; init; }
+
     /// <summary>Hears once when the customer stands at the counter.</summary>
     public Action? Arrived { get; set; }
 

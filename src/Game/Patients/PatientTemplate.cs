@@ -43,7 +43,7 @@ internal static class PatientTemplate
             Order = places[0].Order,
             Stands = true,
         };
-        var customer = new CusMedicineStore(figure, places);
+        var customer = new CusMedicineStore(figure, places) { idPatient = look.ID };
         _ = new SceneObject("Customer") { figure, new CusManager(), customer };
         return customer;
     }

@@ -90,6 +90,23 @@ public sealed class SixthHospitalTests
         Assert.False(cus.isCheckOrder);
     }
 
+    [Theory]
+    [InlineData("stand-30", "0", "stand-30")]
+    [InlineData("patient-32", "0", "patient-32")]
+    [InlineData("", "99", "station 99")]
+    public void A_drawing_that_lacks_a_mark_or_has_an_unknown_station_says_which(string mark, string station, string named)
+    {
+        using var game = HeadlessGame.Start();
+        var room = SixthRoom.Draw();
+        var extra = new Scenery.Piece("thing", room.Pieces[0].Picture, default, 0, new Dictionary<string, string> { ["station"] = station });
+        room = new(
+            station == "0" ? room.Pieces : [extra, .. room.Pieces],
+            [.. room.Marks.Where(other => other.Name != mark), room.Marks.First(static other => other.Name == "stand-30") with { Name = "stand-99" }],
+            room.Lines);
+        var fault = Assert.Throws<InvalidDataException>(() => World.Place(new SceneObject("ward") { new ManagerHospital { Room = room } }));
+        Assert.Contains(named, fault.Message, StringComparison.Ordinal);
+    }
+
     private static CusObject PutToBed(Ward ward, int order)
     {
         var cus = ward[0];

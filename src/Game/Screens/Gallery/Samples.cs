@@ -52,7 +52,7 @@ public static class Samples
             scene.Add(new DecorateController());
             return scene;
         }
-        foreach (var piece in Scenery.Load("hospital1").Pieces)
+        foreach (var piece in Scenery.Load("hospital" + GameSetting.IDHospital).Pieces)
         {
             scene.Add(piece.Make());
         }
