@@ -61,7 +61,7 @@ internal sealed record PlayOptions
             var value = i + 1 < words.Length ? words[i + 1] : "";
             options = words[i] switch
             {
-                "--hospital" => options with { Hospital = Number(words[i], value, 4) },
+                "--hospital" => options with { Hospital = Number(words[i], value, MapScene.Count) },
                 "--level" => options with { Level = Number(words[i], value, int.MaxValue) },
                 "--days" => options with { Days = Number(words[i], value, 366) },
                 "--runs" => options with { Runs = Number(words[i], value, 100_000) },

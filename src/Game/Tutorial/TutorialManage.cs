@@ -72,8 +72,7 @@ public sealed partial class TutorialManage : OneInScene<TutorialManage>
     /// <summary>Marks all lessons as done, for games whose player knows everything.</summary>
     public static void LearnAll()
     {
-        const int Hospitals = 4;
-        IEnumerable<DataTutorial> ward = Enumerable.Range(1, Hospitals).SelectMany(static hospital => TableReader.Read<List<DataTutorialGamePlay>>($"Tutorials{hospital}"));
+        IEnumerable<DataTutorial> ward = Enumerable.Range(1, MapScene.Count).SelectMany(static hospital => TableReader.Read<List<DataTutorialGamePlay>>($"Tutorials{hospital}"));
         foreach (var lesson in ward.Concat(TableReader.Read<List<DataTutorialMap>>("TutorialsMap")))
         {
             SetTutorial(lesson.KeySaveTut, 1);

@@ -1,4 +1,4 @@
-using Lumaren.Game.Tests.Player.Cloud;
+using Lumaren.Game.Tests.Player.Sync;
 using Lumaren.Server;
 using Lumaren.Server.Accounts;
 

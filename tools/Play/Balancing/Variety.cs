@@ -86,7 +86,7 @@ internal sealed class Variety
             yield return $"Nobody asks for {order} in the ten levels from {first}.";
         }
         var row = ten.Select(Kind).ToArray();
-        var twins = Enumerable.Range(1, 4).SelectMany(static hospital => Levels(hospital).Chunk(Ten)).Where(other => other[0].Level != first && other.Select(Kind).SequenceEqual(row));
+        var twins = Enumerable.Range(1, MapScene.Count).SelectMany(static hospital => Levels(hospital).Chunk(Ten)).Where(other => other[0].Level != first && other.Select(Kind).SequenceEqual(row));
         foreach (var twin in twins)
         {
             yield return $"The ten levels from {first} want the same, row by row, as those from {twin[0].Level}.";

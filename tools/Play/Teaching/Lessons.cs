@@ -18,13 +18,11 @@ internal sealed class Lessons(PlayOptions options, Report report)
 
     private const int LongestVisit = 30;
 
-    private const int Hospitals = 4;
-
     public void Run()
     {
         // Whoever comes to the next ward remembers what the ones before have shown.
         HashSet<string> known = [];
-        for (var hospital = 1; hospital <= Hospitals; hospital++)
+        for (var hospital = 1; hospital <= MapScene.Count; hospital++)
         {
             TeachIn(hospital, known);
         }

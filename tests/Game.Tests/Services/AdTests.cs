@@ -1,4 +1,4 @@
-namespace Lumaren.Game.Tests.StartUp;
+namespace Lumaren.Game.Tests.Services;
 
 public sealed class AdTests : IDisposable
 {

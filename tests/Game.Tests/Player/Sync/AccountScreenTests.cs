@@ -1,7 +1,7 @@
 using Lumaren.Server;
 using Lumaren.Server.Accounts;
 
-namespace Lumaren.Game.Tests.Player.Cloud;
+namespace Lumaren.Game.Tests.Player.Sync;
 
 public sealed class AccountScreenTests : IAsyncLifetime
 {

@@ -1,4 +1,4 @@
-namespace Lumaren.Game.Tests.Player.Cloud;
+namespace Lumaren.Game.Tests.Player.Sync;
 
 /// <summary>A device with a folder of its own, whose game can be started again and again. Only one game runs at a time.</summary>
 internal sealed class CloudDevice : IDisposable

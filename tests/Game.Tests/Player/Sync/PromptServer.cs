@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
 
-namespace Lumaren.Game.Tests.Player.Cloud;
+namespace Lumaren.Game.Tests.Player.Sync;
 
 /// <summary>A real server, whose answers are there before the frame ends. It can be out of reach, and answers can get lost.</summary>
 internal sealed class PromptServer(Uri address, string name = "") : IServer
