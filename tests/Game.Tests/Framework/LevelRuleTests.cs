@@ -84,16 +84,20 @@ public sealed class LevelRuleTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, 0)]
-    [InlineData(4, 1)]
-    public void Each_endless_level_wants_more_patients_but_never_more_smiles(int hospital, int more)
+    [InlineData(GoalType.Coins, 107)]
+    [InlineData(GoalType.PatientsHealed, 8)]
+    [InlineData(GoalType.Smiles, 7)]
+    public void Each_endless_level_brings_one_patient_more_and_wants_more_but_never_more_smiles(int type, int next)
     {
-        (GameSetting.IDHospital, _map.Level) = (hospital, 1000);
+        Preferences.SetText("VersionApp", GameVersion.Text);
+        var tables = Directory.CreateDirectory(Path.Combine(GameFolders.Data, "Database")).FullName;
+        File.WriteAllText(Path.Combine(tables, "GamePlayEndLess_1.json"), $$"""{ "1": { "Level": 1, "Type": {{type}}, "Cus": 10, "Goal3": 7 } }""");
+        (GameSetting.IDHospital, _map.Level) = (1, 1000);
         UIController.LoadLevel();
-        var (patients, goal) = (GameSetting.Cus, GameSetting.Goal1);
-        DataManager.GetDataModel().tableEndLess.SetInt("Level_EndLessNew" + hospital, 2);
+        Assert.Equal((10, 7, 7), (GameSetting.Cus, GameSetting.Goal1, GameSetting.Goal3));
+        DataManager.GetDataModel().tableEndLess.SetInt("Level_EndLessNew1", 2);
         UIController.LoadLevel();
-        Assert.Equal((patients + 1, goal + more, goal + more), (GameSetting.Cus, GameSetting.Goal1, GameSetting.Goal3));
+        Assert.Equal((11, next, next), (GameSetting.Cus, GameSetting.Goal1, GameSetting.Goal3));
     }
 
     [Fact]
