@@ -20,7 +20,7 @@ internal sealed partial class PlanRound : IDecision
     private const float Handing = 0.05f;
     private const float Cleaning = 2.05f;
 
-    /// <summary>Nobody waits longer in bed for one thing, however far away it is.</summary>
+    /// <summary>Where ambulances upset every plan, nobody waits longer in bed for one thing, however far away it is.</summary>
     private const double LongestWait = 25;
 
     // What the visits are worth. To carry something useful is worth a little. What is urgent is worth so many times more.
@@ -107,7 +107,7 @@ internal sealed partial class PlanRound : IDecision
                 continue;
             }
             _asking.TryAdd(patient, Clock.GameTime);
-            if (Clock.GameTime - _asking[patient] > LongestWait
+            if ((DevicesSOS.Instance is not null && Clock.GameTime - _asking[patient] > LongestWait)
                 || emergencies.Exists(other => other == patient || (!other.isDoctor && other.id_Sick == patient.id_Sick)))
             {
                 _urgent.Add(WardView.Stations._Devices_Bed[patient.id_Bed]!.Id_Devices);
