@@ -51,7 +51,7 @@ public sealed partial class CusObject
         LeavePlace();
         id_Bed = bed.Id_Bed;
         Land(bed._PosOnBed);
-        SetAnim(0, GameSetting.IDHospital switch { 3 => "SitWait", 4 => "Action4_idle", _ => "IdleDown" }, loop: true, 1);
+        SetAnim(0, PatientPoses.Here.LiesDown, loop: true, 1);
         SetLayer(id_Bed);
         bed.StartDevicesBed(this);
         Deeds.PatientPutToBed(isCalm: _fillAmount >= 0.5f);

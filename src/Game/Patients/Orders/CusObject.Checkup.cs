@@ -48,7 +48,7 @@ public sealed partial class CusObject
         {
             return false;
         }
-        BeExamined(counter, counter._point_CusCheckup, GameSetting.IDHospital == 3 ? "IdleLeft" : "IdleUp");
+        BeExamined(counter, counter._point_CusCheckup, PatientPoses.Here.Examined);
         counter.StartDoctorCheckup();
         if (CountsSmiles)
         {

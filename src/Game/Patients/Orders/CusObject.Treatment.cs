@@ -54,7 +54,7 @@ public sealed partial class CusObject
         }
         else
         {
-            Pose(GameSetting.IDHospital switch { 1 or 2 => "Action1", 3 => "Action2", 4 => "Action4", _ => null });
+            Pose(PatientPoses.Here.Treated);
         }
     }
 

@@ -26,7 +26,7 @@ public sealed partial class CusObject
     {
         Bed.isFinish_ECG = true;
         GoBackToBed();
-        Pose(GameSetting.IDHospital switch { 1 or 2 => "IdleDown", 3 => "Action2", 4 => "Action4_idle", _ => null });
+        Pose(PatientPoses.Here.BackFromTest);
         _CusOrder.OrderTubeTest();
     }
 

@@ -97,12 +97,12 @@ public sealed partial class CusOrder
             _cus.IsTappable = false;
             if (mark is 2 or 3 && first != OrderNumber.Oxygen)
             {
-                _cus.LieIn(GameSetting.IDHospital switch { 1 or 2 => "Action1_tired", 4 => "Action4_tired", _ => null });
+                _cus.LieIn(PatientPoses.Here.Tired);
             }
         }
     }
 
-    private void Rest() => _cus.LieIn(GameSetting.IDHospital switch { 1 or 2 => "IdleDown", 4 => "Action4_idle", _ => null });
+    private void Rest() => _cus.LieIn(PatientPoses.Here.Rests);
 
     /// <summary>The patient's file has to be found at the records desk.</summary>
     private void AskForRecords(List<int> orders)

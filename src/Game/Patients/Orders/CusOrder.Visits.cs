@@ -36,7 +36,7 @@ public sealed partial class CusOrder
         AudioManager.PlaySoundTeleportToBed();
         _cus.Pose(machine.Id_Devices switch
         {
-            StationNumber.Ultrasound => GameSetting.IDHospital switch { 1 => "Action2", 2 => "Action2_gym2", 3 => "Action2_gym3", 4 => "Action1", _ => null },
+            StationNumber.Ultrasound => PatientPoses.Here.AtUltrasound,
             StationNumber.XRay => "Action7",
             StationNumber.HeartScanner => "Action10",
             StationNumber.MassageChair => "Action2_gym2",
