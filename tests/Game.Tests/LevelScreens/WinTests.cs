@@ -29,6 +29,28 @@ public sealed class WinTests
         Assert.Equal(RunningLevel.MaxLives, RunningLevel.Lives);
     }
 
+    [Theory]
+    [InlineData(1, "TutorialGamewin", 1280)]
+    [InlineData(2, "TutorialGamewin2", 1280)]
+    [InlineData(1, "TutorialGamewin", 960)]
+    public void The_first_wins_explain_themselves_beside_the_button_that_goes_on(int number, string lesson, int width)
+    {
+        using var level = new RunningLevel(number);
+        level.Game.World.Resize(width, 720);
+        TutorialManage.TutorialMap = TableReader.Read<List<DataTutorialMap>>("TutorialsMap");
+        TutorialManage.SetTutorial(lesson, 0);
+        level.End(isWon: true);
+        level.Run(8);
+        var note = (Box)TutorialManage.Instance!.tutorialConversation.objBubbleDeco.Children[0];
+        var button = (Box)GameWinController.Instance!.btnContinue.Object;
+        Assert.True(TutorialManage.Instance.tutorialConversation.Object.ActiveInScene);
+        Assert.True(RightOf(note) < LeftOf(button), $"{RightOf(note)} reaches {LeftOf(button)}");
+        Assert.InRange(level.Game.World.Camera.ToWindow(new(LeftOf(note), 0)).X, 0, width);
+
+        static float LeftOf(Box box) => Vector2.Transform(new(box.Area.Left, 0), box.Matrix).X;
+        static float RightOf(Box box) => Vector2.Transform(new(box.Area.Right, 0), box.Matrix).X;
+    }
+
     [Fact]
     public void After_the_last_level_a_hospital_goes_on_without_end()
     {

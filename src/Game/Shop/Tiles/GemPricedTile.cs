@@ -15,9 +15,7 @@ public sealed class GemPricedTile : GoodsTile
         Tapped = Buy;
     }
 
-    private static string AmountOf(GameRewardItem goods) => goods.type == (int)REWARD_TYPE.COIN
-        ? Words.Number(goods.quantity)
-        : GameUtils.GetRewardQuantityFormat((REWARD_TYPE)goods.type, goods.quantity);
+    private static string AmountOf(GameRewardItem goods) => GoodsLine.AmountOf((REWARD_TYPE)goods.type, goods.quantity);
 
     private void Buy()
     {

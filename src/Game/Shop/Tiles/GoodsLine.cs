@@ -14,6 +14,10 @@ public sealed class GoodsLine : Box
             return;
         }
         Add(new Icon(GameUtils.GetRewardIcon(type, REWARD_SIZE.SMALL, quantity), 38, at: (-33, 0)));
-        Add(new Caption(GameUtils.GetRewardQuantityFormat(type, quantity), Lettering.Number with { Size = 27 }, (70, 40), at: (24, 0), align: Anchor.Left));
+        Add(new Caption(AmountOf(type, quantity), Lettering.Number with { Size = 27 }, (70, 40), at: (24, 0), align: Anchor.Left));
     }
+
+    /// <summary>Coins and gems come in thousands, which are read more easily in groups.</summary>
+    public static string AmountOf(REWARD_TYPE type, int quantity) =>
+        type is REWARD_TYPE.COIN or REWARD_TYPE.GEM ? Words.Number(quantity) : GameUtils.GetRewardQuantityFormat(type, quantity);
 }
