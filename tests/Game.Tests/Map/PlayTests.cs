@@ -29,6 +29,21 @@ public class PlayTests
     }
 
     [Fact]
+    public void The_players_face_opens_the_profile_and_wears_what_was_chosen_there()
+    {
+        using var map = new MapFixture();
+        map.Game.Run(MapFixture.Curtain);
+        map.Game.Tap("Profile");
+        map.Game.Run(1);
+        Assert.True(MapFixture.IsOpen("Map/UIEditProfile"));
+        map.Game.Tap("Avatar2");
+        map.Game.Tap("ProfileOK");
+        map.Game.Run(1);
+        Assert.False(MapFixture.IsOpen("Map/UIEditProfile"));
+        Assert.Equal(2, PlayerProfile.Avatar);
+    }
+
+    [Fact]
     public void The_number_of_a_won_level_goes_up_before_the_players_eyes()
     {
         using var map = new MapFixture(level: 5, hasWon: true);
