@@ -46,6 +46,16 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void A_popup_that_opens_while_another_gets_its_data_lies_above_it_and_is_closed_first()
+    {
+        UIController.Instance.OpenPopupWindows(Sure, _ => Open(Quit));
+        Assert.Equal(["AreYouSure", "QuitGameController"], UIController.Instance.OpenPopups.Select(static popup => popup.Name));
+        _game.Run(UntilOpened);
+        _game.Press(Key.Back);
+        Assert.Equal(["AreYouSure"], UIController.Instance.OpenPopups.Select(static popup => popup.Name));
+    }
+
+    [Fact]
     public void Each_popup_lies_above_all_before_it_and_gives_way_to_the_one_below()
     {
         Open(Sure);

@@ -55,6 +55,8 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, string Name, int 
     /// <summary>Lets time pass. Whoever is asked whose progress counts gives some answer.</summary>
     private static IEnumerable<Sighting> Pass(HeadlessGame game, WitnessedServer server, float seconds, Random chance)
     {
+        const int MostTries = 30;
+        var tries = 0;
         for (var end = Clock.RealTime + seconds; Clock.RealTime < end;)
         {
             game.Run(1 / 60.0);
@@ -68,6 +70,10 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, string Name, int 
             if (UIController.Instance.GetActiveUIPopup("Prefabs/UI/Social/UIConfirmLogin") is ConfirmLogin { isShow: true })
             {
                 game.Run(1);
+                if (++tries > MostTries)
+                {
+                    throw new InvalidOperationException($"Nobody can answer the question: {string.Join(", ", UIController.Instance.OpenPopups.Select(static popup => popup.Name))} are open{(UIController.Instance.imgOverlay.Active ? ", and taps are kept away" : "")}.");
+                }
                 if (UIController.Instance.OpenPopups[^1].Get<PopWindowsBase>() is { } top and not ConfirmLogin)
                 {
                     // A letter, a gift or a warning has come in front of the question.

@@ -58,12 +58,13 @@ public sealed partial class UIController : SingletonPersistent<UIController>
         m_OrderInLayer++;
         popup.Init(key, args, onShowCallBack, onHideCallBack);
         popup.OnShow();
+        // While it gets its data it may open another screen, which lies above it.
+        AddToList(popup.Object);
         onLoaded?.Invoke(popup);
-        // It may have closed again while it got its data.
+        // Or it may have closed again.
         if (popup.Exists() && popup.Object.Active)
         {
             uiPopupPool[key] = popup;
-            AddToList(popup.Object);
         }
     }
 
