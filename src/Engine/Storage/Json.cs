@@ -19,8 +19,15 @@ public static class Json
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
-    public static T Read<T>(string text) =>
-        JsonSerializer.Deserialize<T>(text, s_options) ?? throw new JsonException("The text holds nothing.");
+    private static readonly JsonSerializerOptions s_whole = new(s_options) { RespectNullableAnnotations = true };
+
+    public static T Read<T>(string text) => Read<T>(text, s_options);
+
+    /// <summary>Reads a text in which nothing may be "null" that the code takes for granted.</summary>
+    public static T ReadWhole<T>(string text) => Read<T>(text, s_whole);
 
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, s_options);
+
+    private static T Read<T>(string text, JsonSerializerOptions options) =>
+        JsonSerializer.Deserialize<T>(text, options) ?? throw new JsonException("The text holds nothing.");
 }

@@ -34,6 +34,21 @@ public sealed class TableStore
     public static TableStore LoadLocalCfg()
     {
         var own = "IAP_Type_" + GameConfigManager.Instance.tableStoreType.TierOf(GameSetting.TotalBuyIAP);
-        return ConnectDB.LoadFileJson(own).Length > 0 && TableReader.Read<TableStore>(own) is { Gem.Count: > 0 } table ? table : TableReader.Read<TableStore>("IAP_Type_1");
+        var table = ConnectDB.LoadFileJson(own).Length > 0 && TableReader.Read<TableStore>(own) is { Gem.Count: > 0 } all ? all : TableReader.Read<TableStore>("IAP_Type_1");
+        table.RemoveEmpty();
+        return table;
+    }
+
+    /// <summary>Nobody pays for a product that has lost what was in it.</summary>
+    private void RemoveEmpty()
+    {
+        foreach (var list in (ReadOnlySpan<List<StoreItemData>>)
+        [
+            Pack, Gem, Coin, StarterPack, SpecialOffer, Revive, GreatDeals, NewBeginning, NeverGiveUp, DontGiveUp, NoAds, SeasonPass, BonusPass, SeasonPassStore,
+            HelloSummer, USD, HolidayOffer_1, HolidayOffer_2, Heart, FreeGem, PickOne, Servival, PackCoin, SaveMePack,
+        ])
+        {
+            list.RemoveAll(static item => item is not { ListRewardID.Count: > 0 } || item.ListReward.Count < item.ListRewardID.Count);
+        }
     }
 }

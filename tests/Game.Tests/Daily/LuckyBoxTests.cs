@@ -43,8 +43,11 @@ public sealed class LuckyBoxTests : IDisposable
         _map.Game.Press(Key.Back);
         _map.Game.Run(seconds: 4);
 
-        // Whoever breaks an ad off can try again.
+        // Whoever breaks an ad off, or waits for it in vain, can try again.
         Ads.Service = new AdsDouble(isWatched: false);
+        _map.Game.Tap("OpenForAd");
+        _map.Game.Run(seconds: 1);
+        Ads.Service = new AdsDouble(isWatched: null);
         _map.Game.Tap("OpenForAd");
         _map.Game.Run(seconds: 1);
         Assert.Equal(1, DailyRewardManager.CountAdsRandom);

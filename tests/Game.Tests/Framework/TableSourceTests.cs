@@ -41,6 +41,21 @@ public sealed class TableSourceTests : IDisposable
         Assert.Equal(3, errors.Count);
     }
 
+    /// <summary>Nobody pays for nothing, and the shop opens.</summary>
+    [Theory]
+    [InlineData("""{ "Gem": [ { "ID": 1, "ListRewardID": [1], "ListReward": [5] } ], "Heart": null }""", false)]
+    [InlineData("""{ "Gem": [ { "ID": 1, "ListRewardID": [1], "ListReward": [5] }, { "ID": 2, "Price": 9 }, null ], "Heart": [ { "ID": 3 } ] }""", true)]
+    public void A_delivered_shop_sells_only_what_holds_something(string delivered, bool isUsed)
+    {
+        GameSetting._stateDatabase = STATEDATABASE.DEV;
+        Preferences.SetText("VersionApp", GameVersion.Text);
+        Download("IAP_Type_1", delivered);
+        var shop = TableStore.LoadLocalCfg();
+        Assert.Equal(isUsed, shop.Gem.Count == 1);
+        Assert.Equal(isUsed, shop.Heart.Count == 0);
+        Assert.All(shop.Gem, static item => Assert.NotEmpty(item.Rewards));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("Grüße aus dem Schnee ❄ 雪")]

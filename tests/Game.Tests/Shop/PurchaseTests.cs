@@ -58,6 +58,25 @@ public sealed class PurchaseTests
         Assert.Equal("2", bought);
     }
 
+    /// <summary>Hasty fingers tap before the button has gone.</summary>
+    [Fact]
+    public void Two_quick_taps_pay_once()
+    {
+        using var map = Open();
+        new StorePurchase(Gems, "", "", "").Start();
+        map.Game.Run(1);
+        TapTwice(map, "Pay/Buy");
+        Assert.Equal((Gems.ListReward[0], 1, 0), (Purse.CurrentGem, Purse.TotalBuyIAP, VillageBank.Purse));
+        UIController.Instance.ClearAllPopWindows();
+
+        (MapFixture.Progress.CurrentCoin, Purse.CurrentGem) = (100, 10);
+        var paid = new List<int>();
+        UIController.Instance.InitUIStoreSmallCoin(370, paid.Add);
+        map.Game.Run(1);
+        TapTwice(map, "Shop/Convert");
+        Assert.Equal((0, 5, 1), (MapFixture.Progress.CurrentCoin, Purse.CurrentGem, paid.Count));
+    }
+
     [Fact]
     public void Missing_coins_are_paid_in_gems_and_complete_what_was_wanted()
     {
@@ -77,6 +96,16 @@ public sealed class PurchaseTests
         IAPController.DoInit();
         map.Game.Run(1);
         return map;
+    }
+
+    private static void TapTwice(MapFixture map, string button)
+    {
+        var place = map.Game.PlaceOf(button);
+        map.Game.World.Input.Post(new PointerEvent(PointerAction.Press, place));
+        map.Game.World.Input.Post(new PointerEvent(PointerAction.Release, place));
+        map.Game.TapAt(place);
+        map.Game.TapAt(place);
+        map.Game.Run(1);
     }
 
     private static void Buy(MapFixture map, string answer)

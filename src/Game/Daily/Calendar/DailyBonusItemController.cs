@@ -38,9 +38,8 @@ public sealed class DailyBonusItemController : Box
             _icon.Image.Picture = Pictures.Get("ui/gift");
             _icon.LocalScale = new(1.25f);
         }
-        else
+        else if (lstReward is [var reward])
         {
-            var reward = lstReward[0];
             _icon.Image.Picture = GameUtils.GetRewardIcon((REWARD_TYPE)reward.type, REWARD_SIZE.LARGE, reward.quantity);
             _quantity.Label.Text = GameUtils.GetRewardQuantityFormat((REWARD_TYPE)reward.type, reward.quantity);
         }

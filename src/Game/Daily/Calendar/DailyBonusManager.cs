@@ -25,11 +25,14 @@ public static class DailyBonusManager
         private set => Store.SetInt("RoundLogin", value);
     }
 
+    private static bool HasGift =>
+        GameConfigManager.Instance.tableDailyBonus.datas.Find(static row => row.Day == LastDay + 1) is { } today && (RoundLogin < 1 ? today.Rewards : today.Rewards_2).Count > 0;
+
     private static DataDailyBonus Store => DataManager.GetDataModel().dailyBonus;
 
     /// <summary>A gift waits. A table that lacks the day has none.</summary>
     public static bool CanAutoShowPopup() =>
-        GameConfigManager.Instance.tableDailyBonus.datas.Count > LastDay && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_dailyBonus) && GetTimeDailyBonus();
+        HasGift && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_dailyBonus) && GetTimeDailyBonus();
 
     /// <summary>No gift was taken today. One taken on a day that is still to come counts for nothing: that clock was wrong.</summary>
     public static bool GetTimeDailyBonus() =>

@@ -9,11 +9,11 @@ public sealed partial class RandomAdsController : OneScreen<RandomAdsController>
     private bool isClickReward;
 
     /// <summary>Boxes that can still be opened today; none if the table has lost what is in them.</summary>
-    public static int Left => Table.Count < 2 ? 0 : DailyRewardManager.data3.Num + DailyRewardManager.data3.Free - DailyRewardManager.CountAdsRandom;
+    public static int Left => !Table.Skip(1).Any(static row => row.Rate > 0 && row.Rewards.Count > 0) ? 0 : DailyRewardManager.data3.Num + DailyRewardManager.data3.Free - DailyRewardManager.CountAdsRandom;
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true };
 
-    private static bool IsFreeLeft => DailyRewardManager.FreeRandomAds == 0 && DailyRewardManager.data3.Free != 0;
+    private static bool IsFreeLeft => Table is [{ Rewards.Count: > 0 }, ..] && DailyRewardManager.FreeRandomAds == 0 && DailyRewardManager.data3.Free != 0;
 
     private static List<RewardAdsMap> Table => GameConfigManager.Instance.tableRewardAdsmap.datas;
 
@@ -52,25 +52,24 @@ public sealed partial class RandomAdsController : OneScreen<RandomAdsController>
                 BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, this.Object, box.Position, strContent: Left > 0 ? "Info_NoAdsMap" : "Info_NoAdsMap2");
             return;
         }
-        isClickReward = true;
         if (isFree)
         {
-            var row = Table[0];
-            Give(box, isFree, [GameRewardItem.CreateNew((REWARD_TYPE)row.IDReward[0], row.NumReward[0])]);
+            Give(box, isFree, [Table[0].Rewards[0]]);
         }
         else
         {
-            // Whoever breaks the ad off can try again.
-            Ads.Watch(this, "LuckyBox_Ads", "Click_AdsRewardMapRandom", () => Give(box, isFree, GetRandomReward()?.Rewards ?? []), () => isClickReward = false);
+            // Whoever breaks the ad off, or never sees one, can try again.
+            Ads.Watch(this, "LuckyBox_Ads", "Click_AdsRewardMapRandom", () => Give(box, isFree, GetRandomReward()?.Rewards ?? []));
         }
     }
 
     /// <summary>The free gift is not among them.</summary>
-    private static RewardAdsMap? GetRandomReward() => GiftDraw.Weighted([.. Table.Skip(1)], static row => row.Rate);
+    private static RewardAdsMap? GetRandomReward() => GiftDraw.Weighted([.. Table.Skip(1).Where(static row => row.Rewards.Count > 0)], static row => row.Rate);
 
     /// <summary>The gift is the player's before its box opens.</summary>
     private void Give(LuckyBox box, bool isFree, List<GameRewardItem> rewards)
     {
+        isClickReward = true;
         GameUtils.SaveListGameRewardItem(rewards, isFree ? "LuckyBox_Free" : "LuckyBox_Ads", TYPE_ECONOMY.EARN, "Reward_AdsMapRandom", raiseEvents: false);
         DailyRewardManager.CountAdsRandom++;
         DailyRewardManager.FreeRandomAds += isFree ? 1 : 0;

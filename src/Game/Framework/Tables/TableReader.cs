@@ -29,7 +29,7 @@ public static partial class TableReader
     {
         try
         {
-            return Json.Read<T>(text());
+            return Json.ReadWhole<T>(text());
         }
         catch (Exception failure)
         {
