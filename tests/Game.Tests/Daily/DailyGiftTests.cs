@@ -76,6 +76,19 @@ public sealed class DailyGiftTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_still_looks_at_the_gifts_after_midnight_takes_those_of_the_new_day()
+    {
+        Leave();
+        TimeUtils.SyncServerTime(new DateTime(2030, 5, 1, 23, 59, 55, DateTimeKind.Utc));
+        DataManager.Instance.CheckResetNewDay();
+        MapFeatures.Get("DailyReward").Open();
+        _map.Game.Run(seconds: 10);
+        var coins = MapFixture.Progress.CurrentCoin;
+        _map.Game.Tap("TakeGift");
+        Assert.Equal((1, coins + DailyRewardManager.Prizes[0].Coin), (DailyRewardManager.CurrentTimes, MapFixture.Progress.CurrentCoin));
+    }
+
+    [Fact]
     public void They_call_once_a_day_but_nobody_who_has_seen_them()
     {
         DailyRewardManager.ResetData();

@@ -15,6 +15,8 @@ public sealed partial class DailyRewardController : OneScreen<DailyRewardControl
     /// <summary>Opens the next gift: the first of the day for nothing, the others for an ad.</summary>
     public void OnClickBtnWatch()
     {
+        // Midnight may have passed while the screen was open.
+        DataManager.Instance.CheckResetNewDay();
         if (_isOpening || !DailyRewardManager.CanWatchAds())
         {
             return;
