@@ -39,7 +39,7 @@ public sealed class TableStore
         return table;
     }
 
-    /// <summary>Nobody pays for a product that has lost what was in it.</summary>
+    /// <summary>Nobody pays for a product that has lost what was in it, or holds what this game does not know.</summary>
     private void RemoveEmpty()
     {
         foreach (var list in (ReadOnlySpan<List<StoreItemData>>)
@@ -48,7 +48,8 @@ public sealed class TableStore
             HelloSummer, USD, HolidayOffer_1, HolidayOffer_2, Heart, FreeGem, PickOne, Servival, PackCoin, SaveMePack,
         ])
         {
-            list.RemoveAll(static item => item is not { ListRewardID.Count: > 0 } || item.ListReward.Count < item.ListRewardID.Count);
+            list.RemoveAll(static item => item is not { ListRewardID.Count: > 0 } || item.ListReward.Count < item.ListRewardID.Count
+                || item.ListRewardID.Exists(static id => id == (int)REWARD_TYPE.NONE || !Enum.IsDefined((REWARD_TYPE)id)));
         }
     }
 }
