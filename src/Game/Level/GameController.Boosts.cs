@@ -23,6 +23,7 @@ public sealed partial class GameController
         }
     }
 
+    /// <summary>One frame of the boosts that work for some seconds: the robot serves, and their time runs.</summary>
     private static void Boot()
     {
         if (GameSetting.isUsingFreeze && HasRunOut(ref GameSetting.TimeBoostFreeze))

@@ -1,28 +1,10 @@
 using Lumaren.Game.Tests.Player.Sync;
-using Lumaren.Server;
 using Lumaren.Server.Accounts;
 
 namespace Lumaren.Game.Tests.Testing;
 
-public sealed class TesterTests : IAsyncLifetime
+public sealed class TesterTests : OnlineTests
 {
-    private GameServer _server = null!;
-    private CloudDevice _device = null!;
-
-    private HeadlessGame Game => _device.Game;
-
-    public async Task InitializeAsync()
-    {
-        _server = await GameServer.Start();
-        _device = new(_server.Address);
-    }
-
-    public async Task DisposeAsync()
-    {
-        _device.Dispose();
-        await _server.DisposeAsync();
-    }
-
     [Fact]
     public void Only_testers_see_the_panel_and_only_their_code_opens_its_pages()
     {

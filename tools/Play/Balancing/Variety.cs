@@ -11,11 +11,8 @@ internal sealed class Variety
     /// <summary>Without something new for so many levels, a ward grows dull.</summary>
     private const int LongestWait = 5;
 
-    /// <summary>What the pharmacy's counter is unlocked as.</summary>
-    private const int Customers = 12;
-
     /// <summary>When ambulances come to the second hospital; they are not in its tables.</summary>
-    private static readonly int[] s_ambulances = [42, 73];
+    private static readonly int[] s_ambulances = [DevicesSOS.FirstAmbulance, DevicesSOS.SecondAmbulance];
 
     private readonly TableGameplay[] _levels;
     private readonly Dictionary<int, TableCusOrder> _orders;
@@ -40,7 +37,7 @@ internal sealed class Variety
         ];
     }
 
-    public IEnumerable<string> Faults() => [.. Orders(), .. Neighbours(), .. News(), .. _levels.Chunk(Ten).SelectMany(Tens)];
+    public IEnumerable<string> Faults() => [.. TooEarly(), .. Neighbours(), .. News(), .. _levels.Chunk(Ten).SelectMany(Tens)];
 
     private static TableGameplay[] Levels(int hospital) =>
         [.. TableReader.Read<Dictionary<int, TableGameplay>>("GamePlay_" + hospital).Values.OrderBy(static level => level.Level)];
@@ -51,7 +48,7 @@ internal sealed class Variety
     private static (int Goal, int Clock, int Stay, int Bin) Kind(TableGameplay level) =>
         (level.Type, level.Mode, level.Condition1, level.Condition2);
 
-    private IEnumerable<string> Orders() =>
+    private IEnumerable<string> TooEarly() =>
         from level in _levels
         from order in _orders[level.Level].List_ID_Order
         where order < 200 && !_goods.Any(item => item.Order == order && item.Level <= level.Level)
@@ -95,7 +92,7 @@ internal sealed class Variety
 
     /// <summary>Nobody orders the pharmacy itself, but customers come there.</summary>
     private bool IsWanted(int order, int level) =>
-        order == Customers ? _arrivals[level].Sos_time_init is [> 0, ..] : _orders[level].List_ID_Order.Contains(order);
+        order == Orders.OfStation(StationNumber.Pharmacy) ? _arrivals[level].Sos_time_init is [> 0, ..] : _orders[level].List_ID_Order.Contains(order);
 
     private bool IsNew(TableGameplay level) =>
         !_levels.Any(other => other.Level < level.Level && Kind(other) == Kind(level) && IsRough(other) == IsRough(level));

@@ -6,8 +6,9 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class DevicesSOS : Component
 {
-    private const int FirstAmbulance = 42;
-    private const int SecondAmbulance = 73;
+    /// <summary>The levels from which one ambulance comes, and two.</summary>
+    public const int FirstAmbulance = 42;
+    public const int SecondAmbulance = 73;
 
     /// <summary>The row of the revenues that says what an emergency pays.</summary>
     private const int AmbulanceRevenue = 4;

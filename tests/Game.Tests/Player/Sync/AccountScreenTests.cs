@@ -1,27 +1,9 @@
-using Lumaren.Server;
 using Lumaren.Server.Accounts;
 
 namespace Lumaren.Game.Tests.Player.Sync;
 
-public sealed class AccountScreenTests : IAsyncLifetime
+public sealed class AccountScreenTests : OnlineTests
 {
-    private GameServer _server = null!;
-    private CloudDevice _device = null!;
-
-    private HeadlessGame Game => _device.Game;
-
-    public async Task InitializeAsync()
-    {
-        _server = await GameServer.Start();
-        _device = new(_server.Address);
-    }
-
-    public async Task DisposeAsync()
-    {
-        _device.Dispose();
-        await _server.DisposeAsync();
-    }
-
     [Fact]
     public void Progress_follows_a_name_to_another_device_and_waits_there_after_signing_out()
     {

@@ -3,23 +3,8 @@ using Lumaren.Server.Tests;
 
 namespace Lumaren.Game.Tests.Player.Sync;
 
-public sealed class CloudTests : IAsyncLifetime
+public sealed class CloudTests : OnlineTests
 {
-    private GameServer _server = null!;
-    private CloudDevice _device = null!;
-
-    public async Task InitializeAsync()
-    {
-        _server = await GameServer.Start();
-        _device = new(_server.Address);
-    }
-
-    public async Task DisposeAsync()
-    {
-        _device.Dispose();
-        await _server.DisposeAsync();
-    }
-
     [Fact]
     public void A_lost_save_finds_its_progress_again()
     {
