@@ -14,7 +14,9 @@ public sealed class GoodsLine : Box
             return;
         }
         Add(new Icon(GameUtils.GetRewardIcon(type, REWARD_SIZE.SMALL, quantity), 38, at: (-33, 0)));
-        Add(new Caption(AmountOf(type, quantity), Lettering.Number with { Size = 27 }, (70, 40), at: (24, 0), align: Anchor.Left));
+        var text = AmountOf(type, quantity);
+        // Five figures and the mark of thousands need smaller letters.
+        Add(new Caption(text, Lettering.Number with { Size = text.Length > 5 ? 21 : 27 }, (70, 40), at: (24, 0), align: Anchor.Left));
     }
 
     /// <summary>Coins and gems come in thousands, which are read more easily in groups.</summary>
