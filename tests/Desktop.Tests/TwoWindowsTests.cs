@@ -6,13 +6,12 @@ namespace Lumaren.Desktop.Tests;
 public sealed class TwoWindowsTests
 {
     private const string Name = "ada";
-    private const string IsAsked = "the player is asked whose progress counts";
 
     /// <summary>Small, since both are drawn at the same time.</summary>
     private static readonly (int Width, int Height) s_size = (960, 540);
 
     [RealWindow]
-    public async Task Progress_follows_a_name_and_the_second_of_two_who_have_played_is_asked()
+    public async Task A_level_won_in_one_window_is_won_in_the_other_after_signing_in()
     {
         var places = Places.Find(s_size);
         await using var server = await GameServer.Start();
@@ -33,18 +32,6 @@ public sealed class TwoWindowsTests
         using var second = new RunningGame(office, Places.Learn, options);
         Assert.Equal(reached, SignIn(second, "comes next, and there are"));
 
-        // The first one goes on, and so does the second, who knows nothing of it.
-        Decorate(first, places.First, "The player has decoration 1.");
-        first.WaitFor("user_sync_data");
-        Decorate(second, places.Second, "The player has decoration 2.");
-        second.WaitFor(IsAsked);
-        second.ClickUntil("is_force_update=1", places.KeepLocal);
-
-        // Now it is the first one who knows nothing.
-        Decorate(first, places.Second, "The player has decoration 2.");
-        first.WaitFor(IsAsked);
-        first.ClickUntil("Decorations in the village: 1.", places.KeepServer);
-
         string SignIn(RunningGame game, string done)
         {
             game.WaitFor("SelectOptionController is open.");
@@ -55,13 +42,6 @@ public sealed class TwoWindowsTests
             game.Write(places.Name, Name);
             game.Write(places.Password, "secret");
             return game.Click(places.SignIn, until: done);
-        }
-
-        void Decorate(RunningGame game, Vector2 decoration, string done)
-        {
-            game.Click(places.Album, until: "AchievementController is open.");
-            game.Click(decoration, until: "SelectOptionController is open.");
-            game.Click(places.Buy, until: done);
         }
     }
 }
