@@ -11,19 +11,15 @@ public static class MiniGameStart
         {
             return Play(care);
         }
-        return Open(row, row.Rewards, MiniGameProgress.IsDone(row.Level));
+        // Newer tables may name a patient who is not in the list.
+        return Open(row, new() { ID = row.ModePin == MiniGameTab.Care ? row.LevelMode : 0 }, row.Rewards, MiniGameProgress.IsDone(row.Level));
     }
 
     /// <summary>The same for a care level, which may stand only in its own list.</summary>
     public static bool Play(ItemMiniGameData care)
     {
-        if (UIController.Instance.isLoadingScene)
-        {
-            return false;
-        }
-        HandOver(care);
         var row = GameConfigManager.Instance.tableGamePullPin.datas.Find(row => row.ModePin == MiniGameTab.Care && row.LevelMode == care.ID);
-        return Open(row ?? new() { LevelMode = care.ID }, care.Rewards, MiniGameProgress.IsCareDone(care.ID));
+        return Open(row ?? new() { LevelMode = care.ID }, care, care.Rewards, MiniGameProgress.IsCareDone(care.ID));
     }
 
     /// <summary>Leads to the runner, which pays for what is found on its road.</summary>
@@ -51,12 +47,13 @@ public static class MiniGameStart
     public static void HandOver(ItemMiniGameData care) =>
         (GameSetting.IDMiniGame, GameSetting.LevelMiniGame, GameSetting.RankMiniGame) = (care.ID, care.MiniGameLevel, care.Rank);
 
-    private static bool Open(ItemGamePullPin row, List<GameRewardItem> rewards, bool isCompleted)
+    private static bool Open(ItemGamePullPin row, ItemMiniGameData care, List<GameRewardItem> rewards, bool isCompleted)
     {
         if (UIController.Instance.isLoadingScene)
         {
             return false;
         }
+        HandOver(care);
         GameSetting.PinRow = row with { };
         GameSetting.ListRewards = rewards;
         GameSetting.isCompleted = isCompleted;

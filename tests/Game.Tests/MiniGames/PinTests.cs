@@ -67,6 +67,46 @@ public sealed class PinTests : IDisposable
         Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Gameplay/UIGWMiniGamePullPin"));
     }
 
+    /// <summary>Something went wrong, and then everything arrived after all.</summary>
+    [Theory]
+    [InlineData("MiniGame/Again")]
+    [InlineData("MiniGame/Leave")]
+    public void What_arrives_in_a_lost_level_does_not_win_after_it(string way)
+    {
+        Game.Run(1);
+        OpenLevel(1);
+        PullPinGameController.Instance!.LoadGameLoseFloor();
+        LetAllArrive();
+        Game.Run(1.6);
+        Game.Tap(way);
+        for (var i = 0; i < 12; i++)
+        {
+            Game.Run(0.5);
+            Assert.False(UIController.Instance.IsActivePopup("Prefabs/UI/Gameplay/UIGWMiniGamePullPin"));
+        }
+        Assert.False(MiniGameProgress.IsDone(1));
+    }
+
+    [Fact]
+    public void Nobody_is_asked_whether_to_leave_once_everything_has_arrived()
+    {
+        Game.Run(1);
+        OpenLevel(1);
+        LetAllArrive();
+        Game.Press(Key.Back);
+        Game.Run(6);
+        Assert.Single(UIController.Instance.OpenPopups);
+        Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Gameplay/UIGWMiniGamePullPin"));
+    }
+
+    private static void LetAllArrive()
+    {
+        for (var i = 0; i < GameSetting.PinGoal; i++)
+        {
+            PullPinGameController.Instance!.LoadGameWin();
+        }
+    }
+
     private static Vector2[] Places() => [.. PullPinBase.Instance!._gp.FindAll<PullPinItem>().Select(static item => item.Object.Position)];
 
     private void OpenLevel(int level)

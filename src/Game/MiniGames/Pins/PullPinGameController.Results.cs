@@ -26,6 +26,15 @@ public sealed partial class PullPinGameController
     /// <summary>Nothing is left to treat; the win is on its way.</summary>
     public bool IsEnding { get; set; }
 
+    /// <summary>The screen of a lost level has opened: whatever arrives now comes too late.</summary>
+    private bool _isOver;
+
+    /// <summary>Everything that the patient needs has arrived.</summary>
+    private bool HasAll => countItemReal > 0 && countItemReal >= GameSetting.PinGoal;
+
+    /// <summary>What ends an attempt ends with it.</summary>
+    private static PullPinBase Attempt => PullPinBase.Instance!;
+
     /// <summary>The patient is well again.</summary>
     public void GameWin()
     {
@@ -37,13 +46,18 @@ public sealed partial class PullPinGameController
     public void LoadGameWin()
     {
         countItemReal++;
-        if (countItemReal < GameSetting.PinGoal || isWin)
+        if (!HasAll || isWin)
         {
             return;
         }
-        var wish = PullPinMode.Instance!.SpritemCus;
-        EffectController.Instance.MoveObjectGameWin(
-            () => new Icon(wish.Picture, 96), PointType, wish.Object.Position, number: 1, FlightTime, delay: 0, () => Run(Win()));
+        var (wish, attempt) = (PullPinMode.Instance!.SpritemCus, Attempt);
+        EffectController.Instance.MoveObjectGameWin(() => new Icon(wish.Picture, 96), PointType, wish.Object.Position, number: 1, FlightTime, delay: 0, () =>
+        {
+            if (attempt.Exists())
+            {
+                attempt.Run(Win());
+            }
+        });
     }
 
     /// <summary>Something that was needed is lost.</summary>
@@ -53,10 +67,10 @@ public sealed partial class PullPinGameController
     public void LoadGameCondition() => CountFailure(GameSetting.PinNumFake);
 
     /// <summary>The goal itself is gone.</summary>
-    public void LoadGameLoseFloor() => Run(Lose());
+    public void LoadGameLoseFloor() => Attempt.Run(Lose());
 
-    /// <summary>Looks some time after a tap whether it was the last one. It ends with the attempt, and waits in a pause.</summary>
-    public void LoadGameNoPin() => PullPinBase.Instance!.Run(IELoadGameNoPin());
+    /// <summary>Looks some time after a tap whether it was the last one, and waits in a pause.</summary>
+    public void LoadGameNoPin() => Attempt.Run(IELoadGameNoPin());
 
     private IEnumerator<Wait> IELoadGameNoPin()
     {
@@ -64,9 +78,9 @@ public sealed partial class PullPinGameController
         {
             yield return Wait.Frame;
         }
-        if (!isLose && !isWin && ++countPin >= PullPinBase.Instance!.lstPin.Count)
+        if (!isLose && !isWin && ++countPin >= Attempt.lstPin.Count)
         {
-            Run(Lose());
+            Attempt.Run(Lose());
         }
     }
 
@@ -74,20 +88,20 @@ public sealed partial class PullPinGameController
     {
         if (++countItemFake >= most)
         {
-            Run(Lose());
+            Attempt.Run(Lose());
         }
     }
 
     private IEnumerator<Wait> Win()
     {
-        if (isWin || UIGameLosePullPin.Instance.Exists())
+        if (isWin || _isOver)
         {
             yield break;
         }
         isWin = true;
-        PullPinBase.Instance!.LoadGameWin();
+        Attempt.LoadGameWin();
         yield return Wait.Seconds(WinShow);
-        if (!UIGameLosePullPin.Instance.Exists())
+        if (!_isOver)
         {
             AudioManager.PlaySoundWinMiniGame();
             UIController.Instance.InitUIGameWinMiniGamePullPin();
@@ -101,10 +115,11 @@ public sealed partial class PullPinGameController
             yield break;
         }
         isLose = true;
-        PullPinBase.Instance!.LoadGameLose();
+        Attempt.LoadGameLose();
         yield return Wait.Seconds(LoseShow);
         if (!UIGameWinPullPin.Instance.Exists())
         {
+            _isOver = true;
             AudioManager.PlaySoundLoseMiniGame();
             UIController.Instance.InitUIGameMiniLose();
         }

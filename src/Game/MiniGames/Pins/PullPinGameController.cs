@@ -72,7 +72,7 @@ public sealed partial class PullPinGameController : Component, IBackKey
     public void RetryGame()
     {
         AudioManager.Instance.UnPauseAllMusic(false);
-        isWin = isLose = isPause = isPLay = false;
+        isWin = isLose = isPause = isPLay = _isOver = false;
         levelPin?.Destroy();
         CallLater(nameof(SetStart), UntilRetry, SetStart);
     }
@@ -106,7 +106,7 @@ public sealed partial class PullPinGameController : Component, IBackKey
             }
             return;
         }
-        if (isLose || isWin || isPause || PullPinBase.Instance is { } level && countPin >= level.lstPin.Count)
+        if (isLose || isWin || isPause || HasAll || PullPinBase.Instance is { } level && countPin >= level.lstPin.Count)
         {
             return;
         }

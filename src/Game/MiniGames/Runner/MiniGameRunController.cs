@@ -67,7 +67,8 @@ public sealed partial class MiniGameRunController : OneInScene<MiniGameRunContro
         Catch = new();
         data = GameConfigManager.Instance.tableLevelMinigameRun.datas[0];
         timeplay = 0;
-        var rank = (float)GameSetting.RankMinigameRun;
+        // Newer tables may have fewer ranks than the player has reached.
+        var rank = (float)Math.Min(GameSetting.RankMinigameRun, data.maxRank);
         var isLonger = Chance.Range(1, 3) == 1;
         totalTimeWin = data.totalTime * (isLonger ? 1 + data.percentDifficultType1 * rank / 100 : 1);
         durationSpawnItem = data.durationSpawnItem * (isLonger ? 1 : 1 - data.percentDifficultType2 * rank / 100);
