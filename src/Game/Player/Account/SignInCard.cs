@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 /// <summary>Asks for a name and its password. Before it takes a new name, it asks whether there really is none yet.</summary>
 public sealed partial class SignInCard : PopWindowsBase
 {
+    /// <summary>Whoever taps twice has not read yet that the name is a new one.</summary>
+    private const float UntilRead = 0.8f;
+
     private Action<SocialProfile?>? _done;
 
     /// <summary>The name for which the player has been asked whether it is a new one.</summary>
@@ -17,6 +20,11 @@ public sealed partial class SignInCard : PopWindowsBase
 
     private void SignIn()
     {
+        // The keyboard asks too.
+        if (!btnSignIn.Button.Enabled)
+        {
+            return;
+        }
         var (name, written) = (nameField.Text.Trim(), passwordField.Text);
         if (name.Length == 0 || written.Length == 0)
         {
@@ -40,8 +48,9 @@ public sealed partial class SignInCard : PopWindowsBase
         else if (reply.IsUnknown)
         {
             _newName = name;
-            Say("SignIn/Unknown");
+            txtNote.Term = "SignIn/Unknown";
             btnSignIn.Label.Term = "SignIn/Found";
+            CallLater(nameof(UntilRead), UntilRead, () => btnSignIn.Button.Enabled = true);
         }
         else
         {

@@ -6,6 +6,8 @@ namespace Lumaren.Game;
 /// </summary>
 public static class TimeUtils
 {
+    private const int SecondsOfDay = 24 * 60 * 60;
+
     private static bool useServerTime;
     private static double m_TimeSinceStartup;
     private static DateTime m_ServerTime;
@@ -43,5 +45,5 @@ public static class TimeUtils
         DateTimeUtils.TryParseExactFormat(date, out var time) ? (int)(time - GetStableServerTime()).TotalSeconds : -1;
 
     /// <summary>The last second of the present day.</summary>
-    public static DateTime GetTomorrowTimeStamp() => GetStableServerTime().Date.AddDays(1).AddSeconds(-1);
+    public static DateTime GetTomorrowTimeStamp() => GetStableServerTime().Date.AddSeconds(SecondsOfDay - 1);
 }

@@ -29,6 +29,7 @@ public sealed partial class APIServerManager
     {
         StopSyncAfterSeconds();
         _push?.Stop();
+        _login?.Stop();
         DataManager.Instance.m_DataSocial.fbToken = "";
         DataLoginUtils.ForgetSecret();
         DataSyncUtils.DeleteAllKeyWithIgnore();

@@ -21,11 +21,13 @@ public sealed partial class APIServerManager
             return;
         }
         StopSyncAfterSeconds();
+        // What the server says to the device alone no longer counts.
+        _login?.Stop();
         EventManager.RaiseBeforeLoginEvent();
         var social = DataManager.Instance.m_DataSocial;
         DataSyncUtils.ByItself(() => (social.fbId, social.fbName, social.fbToken) = (profile.Id, profile.Name, profile.Token));
         DataLoginUtils.SyncFullName = profile.Name;
-        AfterPush(() => this.SendPostAPI<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, (_, _) =>
+        WhenQuiet(() => _login = this.SendPostAPI<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, (_, _) =>
         {
             DoSyncAfterSeconds();
             UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);

@@ -18,7 +18,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     private static bool CanOpenAnew =>
         GameUtils.InSceneMap() && !UIController.Instance.isLoadingScene && !LoadingScreen.Instance.Exists();
 
-    public void DoLogin() => AfterPush(LogIn);
+    public void DoLogin() => WhenQuiet(LogIn);
 
     /// <summary>The server is there again. Whoever has not come in yet need not wait for the next try.</summary>
     public void LoginAfterOutage()
@@ -180,8 +180,9 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
 
     private void WhenOnMap(Action then) => Run(When(static () => CanOpenAnew, then));
 
-    /// <summary>A login says which copy is the newest, so no push may be on its way.</summary>
-    private void AfterPush(Action then) => Run(When(() => _push is null or { HasEnded: true }, then));
+    /// <summary>A login says who plays and which copy is the newest, so no push may be on its way, and no other login.</summary>
+    private void WhenQuiet(Action then) =>
+        Run(When(() => _push is null or { HasEnded: true } && _login is null or { HasEnded: true }, then));
 
     private static IEnumerator<Wait> When(Func<bool> isTime, Action then)
     {

@@ -4,6 +4,8 @@ namespace Lumaren.Game.Tests.Player.Sync;
 
 public sealed class AccountScreenTests : OnlineTests
 {
+    private Vector2 _signIn;
+
     [Fact]
     public void Progress_follows_a_name_to_another_device_and_waits_there_after_signing_out()
     {
@@ -50,6 +52,31 @@ public sealed class AccountScreenTests : OnlineTests
         Game.Press(Key.Back);
         Game.Run(seconds: 60);
         Assert.False(UIController.Instance.IsActivePopup("Prefabs/UI/Social/UISignIn"));
+    }
+
+    [Fact]
+    public void Whoever_clicks_twice_founds_no_name_that_he_has_mistyped()
+    {
+        _device.Start();
+        AskToSignIn();
+        Game.Run(seconds: 0.15);
+        Game.TapAt(_signIn);
+        Game.Run(seconds: 12);
+        Assert.Equal(0, DataLoginUtils.SyncLoginType);
+        Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Social/UISignIn"));
+    }
+
+    [Fact]
+    public void A_late_answer_to_the_device_does_not_sign_the_player_out()
+    {
+        _device.Start();
+        _device.Server.Holds = "user_login_by_device_id";
+        APIServerManager.Instance.DoLogin();
+        Game.Run(seconds: 1);
+        SignIn(isNew: true);
+        _device.Server.Release();
+        Game.Run(seconds: 5);
+        Assert.Equal(1, DataLoginUtils.SyncLoginType);
     }
 
     [Fact]
@@ -108,19 +135,25 @@ public sealed class AccountScreenTests : OnlineTests
 
     private void SignIn(bool isNew)
     {
+        AskToSignIn();
+        Game.Run(seconds: 1);
+        if (isNew)
+        {
+            Game.TapAt(_signIn);
+        }
+        Game.Run(seconds: 12);
+    }
+
+    private void AskToSignIn()
+    {
         UIController.Instance.InitUILoginFB();
         Game.Run(seconds: 1);
         Game.Tap("LoginFBGo");
         Game.Run(seconds: 1);
         Fill("SignIn/Name", "Ada");
         Fill("SignIn/Password", "secret");
-        Game.Tap("SignIn/Go");
-        Game.Run(seconds: 1);
-        if (isNew)
-        {
-            Game.Tap("SignIn/Go");
-        }
-        Game.Run(seconds: 12);
+        _signIn = Game.PlaceOf("SignIn/Go");
+        Game.TapAt(_signIn);
     }
 
     private void SignOut()
