@@ -20,7 +20,7 @@ public sealed partial class MapController
         {
             buttons.isGameWin = GameSetting.ModeGameplay == PlayKind.Level && !buttons.isPlayMiniGame;
         }
-        new PopupChain(Steps()).GoOn();
+        new PopupChain([.. Steps().SelectMany(step => (ChainStep[])[WaitForAnswer, step])]).GoOn();
     }
 
     /// <summary>No other feature opens by itself on this visit.</summary>
@@ -54,6 +54,23 @@ public sealed partial class MapController
         EndlessLesson,
         End,
     ];
+
+    /// <summary>Nothing shows itself over the question whose progress counts. With the other one, other things may be due.</summary>
+    private bool WaitForAnswer(Action next)
+    {
+        if (!IsHere || !ConfirmLogin.Instance.Exists())
+        {
+            return false;
+        }
+        Run(GoOnAfterAnswer(next));
+        return true;
+    }
+
+    private static IEnumerator<Wait> GoOnAfterAnswer(Action next)
+    {
+        yield return Wait.Until(static () => !ConfirmLogin.Instance.Exists() && !UIController.Instance.isLoadingScene);
+        next();
+    }
 
     private ChainStep Tutorial(int type) => next =>
     {

@@ -55,6 +55,7 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, string Name, int 
     /// <summary>Lets time pass. Whoever is asked whose progress counts gives some answer.</summary>
     private static IEnumerable<Sighting> Pass(HeadlessGame game, WitnessedServer server, float seconds, Random chance)
     {
+        const string Question = "Prefabs/UI/Social/UIConfirmLogin";
         const int MostTries = 30;
         var tries = 0;
         for (var end = Clock.RealTime + seconds; Clock.RealTime < end;)
@@ -67,7 +68,7 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, string Name, int 
                 // A question may follow, and nobody plays on before it is answered.
                 end = Math.Max(end, Clock.RealTime + 1);
             }
-            if (UIController.Instance.GetActiveUIPopup("Prefabs/UI/Social/UIConfirmLogin") is ConfirmLogin { isShow: true })
+            if (UIController.Instance.GetActiveUIPopup(Question) is ConfirmLogin { isShow: true })
             {
                 game.Run(1);
                 if (++tries > MostTries)
@@ -82,6 +83,8 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, string Name, int 
                 else
                 {
                     game.Tap(chance.Next(2) == 0 ? "KeepLocal" : "KeepServer");
+                    // An answer may lead to the next question.
+                    tries = UIController.Instance.IsActivePopup(Question) ? tries : 0;
                 }
                 end = Math.Max(end, Clock.RealTime + 1);
             }

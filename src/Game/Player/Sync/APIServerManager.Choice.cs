@@ -5,6 +5,9 @@ namespace Lumaren.Game;
 // Here and on the server somebody has played. One of both counts from now on.
 public sealed partial class APIServerManager
 {
+    /// <summary>Not while a gift opens, or is about to: it would lie over the question.</summary>
+    private static bool CanAsk => CanOpenAnew && !UIController.Instance.imgOverlay.Active && !RewardBox.Instance.Exists();
+
     /// <summary>Takes the richer side. Anything else would undo what was bought there.</summary>
     /// <param name="copy">The server's copy.</param>
     /// <param name="about">What the server says of it.</param>
@@ -27,10 +30,10 @@ public sealed partial class APIServerManager
     /// <summary>Another device was faster. Only the player knows which progress is worth more.</summary>
     private void AskWhoseDataCounts(APIPushDataResult reply)
     {
-        if (!CanOpenAnew)
+        if (!CanAsk)
         {
-            // Once the player is back, the server is asked for what is newest then.
-            WhenOnMap(DoSyncAfterSeconds);
+            // By then there may be something newer, so the server is asked anew.
+            Run(When(static () => CanAsk, DoSyncAfterSeconds));
             return;
         }
         var there = DataSyncUtils.GetServerStorageData(reply.allDatas, reply.dataResponse);

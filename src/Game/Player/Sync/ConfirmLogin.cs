@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>Shows how far the player has come here and elsewhere, and lets him keep one of both.</summary>
-public sealed partial class ConfirmLogin : PopWindowsBase
+public sealed partial class ConfirmLogin : OneScreen<ConfirmLogin>
 {
     private readonly ProgressSide _server = new("KeepServer");
     private readonly ProgressSide _local = new("KeepLocal");

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Lumaren.Server;
 using Lumaren.Server.Tests;
 
@@ -116,6 +117,23 @@ public sealed class CloudTests : OnlineTests
         Assert.InRange(TimeUtils.StableServerTime, clock.Now.UtcDateTime, clock.Now.UtcDateTime.AddSeconds(10));
     }
 
+    [Theory]
+    [InlineData("0001-01-01T00:00:10Z")]
+    [InlineData("9999-12-31T23:00:00Z")]
+    public void A_clock_that_is_far_off_spoils_no_later_day(string date)
+    {
+        var begin = DateTimeOffset.Parse(date, CultureInfo.InvariantCulture);
+        _device.Date = () => begin.AddSeconds(Clock.RealTime);
+        _device.Server.IsAway = true;
+        _device.Start();
+        CloudDevice.World.Level = 9;
+        DailyBonusManager.SaveDailyBonusState();
+        _device.Date = null;
+        _device.Server.IsAway = false;
+        _device.Start(seconds: 20);
+        Assert.Equal((9, true), (CloudDevice.World.Level, DailyBonusManager.GetTimeDailyBonus()));
+    }
+
     [Fact]
     public async Task After_a_visit_to_another_server_no_old_progress_comes_back()
     {
@@ -194,6 +212,34 @@ public sealed class CloudTests : OnlineTests
         _device.LoseSave();
         _device.Start();
         Assert.Equal(keepsOwn ? (5, 66) : (8, 0), Progress);
+    }
+
+    [Fact]
+    public void Nobody_is_asked_while_a_gift_opens_over_the_map()
+    {
+        const int WithGift = 10;
+        _device.Start();
+        CloudDevice.World.Level = 5;
+        _device.Game.Run(seconds: 6);
+        PlayElsewhere(level: 7);
+        GameStart.PlayLevel();
+        _device.Game.Run(seconds: 3);
+        CloudDevice.World.Level = WithGift;
+        UIController.Instance.OpenMap();
+        for (var second = 0; !IsAsked; second++)
+        {
+            Assert.InRange(second, 0, 40);
+            _device.Game.Run(seconds: 1);
+            if (RewardBox.Instance.Exists())
+            {
+                Assert.False(IsAsked);
+                _device.Game.TapAt(new(10, 300));
+            }
+        }
+        _device.Game.Run(seconds: 1);
+        _device.Game.Tap("KeepLocal");
+        _device.Game.Run(seconds: 1);
+        Assert.False(IsAsked);
     }
 
     private static (int, int) Progress => (CloudDevice.World.Level, CloudDevice.Purse.CurrentGem);
