@@ -32,6 +32,20 @@ internal sealed record Places
     /// <summary>Closes what the map then tells of an achievement.</summary>
     public Vector2 CloseNews { get; private init; }
 
+    // Two decorations, and the way to them.
+    public Vector2 Album { get; private init; }
+
+    public Vector2 First { get; private init; }
+
+    public Vector2 Second { get; private init; }
+
+    public Vector2 Buy { get; private init; }
+
+    // The answers to the question whose progress counts.
+    public Vector2 KeepLocal { get; private init; }
+
+    public Vector2 KeepServer { get; private init; }
+
     /// <summary>Lets the player of this folder know all lessons.</summary>
     public static void Learn(string folder)
     {
@@ -59,20 +73,30 @@ internal sealed record Places
         game.Tap("ui/close-white");
         game.Run(seconds: 3);
         Assert.True(UIController.Instance.IsNoActivePopup(), "Something else lies over the map.");
-        return new Places
+        var places = new Places
         {
             Close = close,
             Play = play,
             GoOn = goOn,
             CloseNews = closeNews,
             Settings = game.PlaceOf("Settings"),
+            Album = game.PlaceOf("Map/Decorate"),
             ToSignIn = On("Prefabs/UI/Map/UISetting", "SettingsSignIn"),
             ToName = On("Prefabs/UI/Map/UILoginFB", "LoginFBGo"),
             Name = On("Prefabs/UI/Social/UISignIn", "SignIn/Name"),
             Password = On("Prefabs/UI/Social/UISignIn", "SignIn/Password"),
             SignIn = On("Prefabs/UI/Social/UISignIn", "SignIn/Go"),
             Claim = On("Prefabs/UI/Map/UIIAPReward", "Common/Claim"),
+            KeepLocal = On("Prefabs/UI/Social/UIConfirmLogin", "KeepLocal"),
+            KeepServer = On("Prefabs/UI/Social/UIConfirmLogin", "KeepServer"),
         };
+        game.Tap("Map/Decorate");
+        game.Run(seconds: 1);
+        places = places with { First = game.PlaceOf("Decorate1"), Second = game.PlaceOf("Decorate2") };
+        game.Tap("Decorate1");
+        game.Run(seconds: 1);
+        return places with { Buy = game.PlaceOf("Buy") };
+
         Vector2 On(string screen, string button)
         {
             UIController.Instance.OpenPopupWindows(screen, static popup => (popup as IAPRewardController)?.SetRewardTypeAndQuantity(REWARD_TYPE.GEM, 20));

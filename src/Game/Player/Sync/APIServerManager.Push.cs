@@ -101,6 +101,7 @@ public sealed partial class APIServerManager
         pushDataRetryTimes = 0;
         if (reply.IsSucessRequest())
         {
+            Log.Info("The server has taken it.");
             DataLoginUtils.SyncForceLastDeviceId = DataLoginUtils.SyncAllDatas = 0;
             DataLoginUtils.SyncLastTime = reply.lastTimeSync;
             SyncMemory.Now.EndPush(reply.revision);
