@@ -72,6 +72,11 @@ public sealed partial class CusController
             lstCurrentPatient = [.. lstUnlockedPatient.Count > 0 ? lstUnlockedPatient : lstTotalPatient];
             absent = FindAbsent();
         }
+        if (absent.Count == 0)
+        {
+            // Whoever lies in bed is too far away to be taken for the same one.
+            absent = lstCurrentPatient.FindAll(look => !_ListCus.Exists(cus => cus.idPatient == look && !cus.isSleep));
+        }
         var id = TakeAny(absent.Count > 0 ? absent : [.. lstCurrentPatient]);
         lstCurrentPatient.Remove(id);
         return ReadLook(id);

@@ -23,6 +23,15 @@ public sealed class EmergencyTests
     }
 
     [Fact]
+    public void An_emergency_shows_its_patience_and_its_wish_and_nothing_blank()
+    {
+        using var ward = Bay(60);
+        var signs = First(ward)._CusOrder.Object;
+        Assert.True(signs.Find("Waiting")!.ActiveInScene);
+        Assert.All(signs.FindAll<Image>().Where(static image => image.Object.ActiveInScene), static image => Assert.NotNull(image.Picture));
+    }
+
+    [Fact]
     public void A_healed_emergency_pays_its_bonus_and_leaves_nothing_to_clean()
     {
         using var ward = Bay(60);

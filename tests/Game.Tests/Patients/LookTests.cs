@@ -35,6 +35,16 @@ public sealed class LookTests
         });
     }
 
+    [Fact]
+    public void When_everybody_is_here_already_nobody_meets_himself_in_the_line()
+    {
+        using var ward = Ward.Full(change: static () => PatientData.SetListUnlockedPatient([1, 2, 3, 4]));
+        ward.Tap(ward[0]);
+        ward.Tap(ward[1]);
+        ward.RunUntil(() => ward.Patients._ListCus.Count == 6);
+        Assert.Distinct(ward.Patients._ListCus.FindAll(static cus => !cus.isSleep).ConvertAll(static cus => cus.idPatient));
+    }
+
     [Theory]
     [InlineData(1, 0, 0, 11, 11)]
     [InlineData(7, 8, 5, 0, 2)]

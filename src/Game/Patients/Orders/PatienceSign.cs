@@ -27,7 +27,7 @@ public sealed class PatienceSign : Box
         {
             Add(part);
         }
-        Smile.Active = Cold.Active = Song.Active = Thirst.Active = _shiver.Active = false;
+        _sickness.Active = Smile.Active = Cold.Active = Song.Active = Thirst.Active = _shiver.Active = false;
     }
 
     /// <summary>The patient is still glad to be here, and will leave a smile.</summary>
@@ -41,9 +41,14 @@ public sealed class PatienceSign : Box
     /// <summary>The patient drinks, or would like to.</summary>
     public Box Thirst { get; }
 
+    /// <summary>Emergencies say it only in their wish for a doctor.</summary>
     public Picture Sickness
     {
-        set => _sickness.Image.Picture = value;
+        set
+        {
+            _sickness.Image.Picture = value;
+            _sickness.Active = true;
+        }
     }
 
     /// <param name="mood">How the patient bears the waiting.</param>
