@@ -67,6 +67,7 @@ internal sealed partial class HospitalLayout
             _PointDevices = point,
             Weather = weather,
             Frost = new Sprite(LocalPictures.Get("stations/heater-frost")) { Order = fire.Order, Stands = true },
+            SignPlace = _room.Marks.FirstOrDefault(static mark => mark.Name == "weather-sign")?.Position,
         };
     }
 }

@@ -9,6 +9,9 @@ public sealed partial class UIGameplay
 
     private Box _level = null!;
 
+    /// <summary>How far to the right of the middle the ward leaves the floor free for a button, in every shape of window.</summary>
+    private static float FreeFloor => GameSetting.IDHospital == 4 ? 179 : 500;
+
     /// <summary>The strip runs from the doctors' door to the right; whatever belongs to the level as a whole is at the left.</summary>
     [Template("Prefabs/UI/Gameplay/UIGameplay")]
     internal static SceneObject Template()
@@ -43,7 +46,7 @@ public sealed partial class UIGameplay
                 ModelBooster.Make(BOOST_TYPE.CleanMachine, (-4, 0), out hud._cleanMachine),
             }.Into(out hud.objBoost),
             new RoundButton("ui/pause-white", at: (-28, -8), anchor: Anchor.TopRight) { Tapped = hud.PauseGame }.Into(out hud.btnPause),
-            new RoundButton("ui/stop", ButtonColour.Teal, at: (470, 16), anchor: Anchor.Bottom)
+            new RoundButton("ui/stop", ButtonColour.Teal, at: (FreeFloor, 16), anchor: Anchor.Bottom)
                 { Tapped = static () => NurseController.Instance.LoadAniRemoveAll() }.Into(out hud.btnStop),
             hud,
         };

@@ -15,6 +15,9 @@ public sealed partial class DevicesHarmonic
     /// <summary>What lies over the station while the weather is in.</summary>
     public Sprite? Frost { get; init; }
 
+    /// <summary>Where in the room the sign of the weather stands, if something that matters is right above the station.</summary>
+    public Vector2? SignPlace { get; init; }
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -22,7 +25,8 @@ public sealed partial class DevicesHarmonic
         {
             _cold.Add(Frost);
         }
-        _cold.Add(new WorldCanvas("Notice", (84, 84), (0, Look.Seen.Top + 0.5f), layer: Layer.Gameplay)
+        var sign = SignPlace is { } place ? place - Look.Home : new Vector2(0, Look.Seen.Top + 0.5f);
+        _cold.Add(new WorldCanvas("Notice", (84, 84), (sign.X, sign.Y), layer: Layer.Gameplay)
         {
             new Frame("ui/tip", (80, 80)),
             new Icon(Weather.Sign, size: 100),
