@@ -32,10 +32,14 @@ public sealed partial class DecorateController
         if (Put(id) is { } item)
         {
             DisableAds();
+            CallNurse(isAway: true);
             item.LoopZoom();
             CameraController.Instance?.ZoomInCam(item.Object.Position + s_besideCard);
         }
     }
+
+    /// <summary>The nurse does not walk through the village while she is looking forward to a decoration beside its card.</summary>
+    public void CallNurse(bool isAway) => Object.Find("nurse-0")?.Active = !isAway;
 
     /// <summary>Where a decoration stands, as the camera sees it.</summary>
     public Vector2 PositionOf(int id) => _standing.TryGetValue(id, out var item) ? item.Object.Position : Object.Position;

@@ -48,8 +48,13 @@ public sealed class DecorationSheet
         var item = new SceneObject("Decoration " + Text(id)) { new Canvas { Stands = true }, new Sprite(picture) };
         if (MovingPartOf(id) is { } part)
         {
-            item.Add(new SceneObject("Moving") { new Sprite(Pictures.Get(part.Picture)), new Liveliness(part.Data["moves"]) }
-                .At(part.Position - thing.Position));
+            var moving = new SceneObject("Moving") { new Sprite(Pictures.Get(part.Picture)), new Liveliness(part.Data["moves"]) };
+            if (part.Data.ContainsKey("behind"))
+            {
+                // Nobody's face is hidden by what hangs over the way.
+                moving.Add(new Canvas { Stands = true });
+            }
+            item.Add(moving.At(part.Position - thing.Position));
         }
         item.Add(new ItemDecorate(id, PictureOf(id)!.Bounds.Top * Picture.UnitsPerPixel));
         return item;

@@ -55,6 +55,7 @@ public sealed partial class SelectOptionController : OneScreen<SelectOptionContr
     public override void OnHide(bool close)
     {
         DecorateController.Instance?.TakeBack(IDItem);
+        DecorateController.Instance?.CallNurse(isAway: false);
         CameraController.Instance?.ZoomOutCam();
         base.OnHide(close);
     }
@@ -82,6 +83,7 @@ public sealed partial class SelectOptionController : OneScreen<SelectOptionContr
         UIController.Instance.imgOverlay.Active = true;
         var start = btnChange.Position;
         objItem.Active = objMC.Active = imgBlack.Active = objHand.Active = btnClose!.Object.Active = false;
+        village?.CallNurse(isAway: false);
         bar?.OnSetDataUI();
         var place = village?.PositionOf(IDItem) ?? Vector2.Zero;
         CameraController.Instance?.ZoomInCam(place);

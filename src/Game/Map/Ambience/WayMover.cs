@@ -32,7 +32,14 @@ public abstract class WayMover(IReadOnlyList<WayStep> lstPosMove) : Component
         CallLater("Start", timeDelay, () =>
         {
             _isMoving = true;
-            Turn(lstPosMove[_index].Place - Object.LocalPosition);
+            if (_isStanding)
+            {
+                Stop(lstPosMove[_index]);
+            }
+            else
+            {
+                Turn(lstPosMove[_index].Place - Object.LocalPosition);
+            }
         });
     }
 
