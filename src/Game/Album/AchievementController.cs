@@ -10,6 +10,9 @@ public sealed partial class AchievementController : OneScreen<AchievementControl
     /// <summary>Gifts that are on their way to their counters. Until they have landed the album stays open.</summary>
     private int countClaim;
 
+    /// <summary>The player has closed the album meanwhile.</summary>
+    private bool isLeaving;
+
     public int openingTabID { get; private set; } = -1;
 
     public bool claimingReward => countClaim > 0;
@@ -46,9 +49,14 @@ public sealed partial class AchievementController : OneScreen<AchievementControl
         EffectController.Instance.CollectRewards((REWARD_TYPE)reward.type, from, () =>
         {
             countClaim--;
-            if (this.Exists())
+            if (!this.Exists())
             {
-                Fill();
+                return;
+            }
+            Fill();
+            if (isLeaving)
+            {
+                OnHide(true);
             }
         });
     }
@@ -60,19 +68,19 @@ public sealed partial class AchievementController : OneScreen<AchievementControl
         DecorateController.Instance?.InitDecor(decoration.ID, onHideCallBack);
     }
 
-    public override void OnClickBtnClose()
+    /// <summary>Gives the sight of the village free at once, and closes when all gifts have landed.</summary>
+    public override void OnHide(bool close)
     {
         if (!claimingReward)
         {
-            base.OnClickBtnClose();
+            base.OnHide(close);
         }
-    }
-
-    public override void OnClickBtnOutside()
-    {
-        if (!claimingReward)
+        else if (!isLeaving)
         {
-            base.OnClickBtnOutside();
+            isLeaving = true;
+            var screen = Object.Get<Group>()!;
+            screen.TakesTaps = false;
+            screen.FadeTo(0, 0.15f).OnRealTime();
         }
     }
 
