@@ -13,6 +13,12 @@ public static class GoalWords
         _ => Words.Number(GameSetting.Goal1),
     };
 
+    /// <summary>The goal as a request: "Heal 12 patients".</summary>
+    public static string GoalInWords => I18nExtension.GetTextI18n("Goal" + GameSetting.Type, I18nExtension.Text(Goal));
+
+    /// <summary>The limit in words: "13 patients are coming".</summary>
+    public static string LimitInWords => Limit == "" ? "" : I18nExtension.GetTextI18n(GameSetting.Mode == LevelMode.Patients ? "Goal4" : "Goal5", I18nExtension.Text(Limit));
+
     /// <summary>So many patients, or so much time; nothing if only the goal ends the level.</summary>
     public static string Limit => GameSetting.Mode switch
     {

@@ -47,7 +47,9 @@ public sealed partial class UIGameplay
             }.Into(out hud.objBoost),
             new RoundButton("ui/pause-white", at: (-28, -8), anchor: Anchor.TopRight) { Tapped = hud.PauseGame }.Into(out hud.btnPause),
             new RoundButton("ui/stop", ButtonColour.Teal, at: (FreeFloor, 16), anchor: Anchor.Bottom)
-                { Tapped = static () => NurseController.Instance.LoadAniRemoveAll() }.Into(out hud.btnStop),
+                { Tapped = hud.Stop }.Into(out hud.btnStop),
+            hud._nextStar.Later(),
+            hud._stopHint.Later(),
             hud,
         };
     }

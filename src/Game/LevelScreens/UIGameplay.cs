@@ -37,6 +37,7 @@ public sealed partial class UIGameplay : Component, IBackKey
 
     protected override void OnStart()
     {
+        _knowsStop = TutorialManage.HasTutorial(StopIsKnown);
         LoadInfoTopBar();
         SetTextComplete(0, updateUI: true);
     }
@@ -44,6 +45,7 @@ public sealed partial class UIGameplay : Component, IBackKey
     protected override void OnFrame()
     {
         btnStop.Active = GameSetting.IsRunning && NurseController.Instance._l_End.Count > 1;
+        ExplainStop();
         ShowCoins();
         ShowTimedBoosts();
         FitToWindow();

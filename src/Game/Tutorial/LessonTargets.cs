@@ -44,6 +44,8 @@ internal static class LessonTargets
         [97] = Wish(0),
         [130] = Wish(0),
         [98] = static () => Patients.FirstOrDefault()?._CusOrder.objSmile,
+        [160] = static () => LessonWait.InLine?._CusOrder.Badge,
+        [161] = static () => LessonWait.InLine?._CusOrder.objSmile,
         [142] = Wish(1),
         [143] = static () => Patients.ElementAtOrDefault(1)?.Object,
 

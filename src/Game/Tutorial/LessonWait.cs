@@ -8,6 +8,9 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
     /// <summary>The player was quicker, so there is nothing to teach any more; asked at the moment when the step would be shown.</summary>
     public Func<bool>? IsPointless { get; init; }
 
+    /// <summary>Whoever has come to a place in line and still waits there.</summary>
+    public static CusObject? InLine => CusController.Instance?._ListCus.FirstOrDefault(static patient => patient is { isInBar: true, IsWaiting: true });
+
     private static CusObject? First => CusController.Instance?._ListCus.FirstOrDefault();
 
     /// <summary>Before a step is shown, by its kind of waiting; null for a kind that there is not.</summary>
@@ -74,6 +77,7 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
         51 => new(false, Until(static () => Station(StationNumber.FirstRobot) is DevicesCheckup { _isCheckOrder: true }), Wait.Seconds(step.timeWaitShowNextStep)),
         52 => new(true, Finished(StationNumber.HeartTest)),
         53 => new(true, Finished(StationNumber.RecordsDesk)),
+        54 => new(false, Until(static () => InLine is not null)),
         _ => null,
     };
 

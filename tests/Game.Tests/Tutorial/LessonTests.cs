@@ -17,7 +17,7 @@ public sealed class LessonTests
     [Fact]
     public void A_lesson_that_only_tells_something_goes_at_any_click_which_still_does_what_it_hits()
     {
-        using var game = Play(level: 2, "GamePlay1-2");
+        using var game = Play(level: 2, "GamePlay1-2-Badge");
         RunUntil(game, static () => TutorialManage.HoldsLevel);
         var patient = CusController.Instance._ListCus[0];
         RunUntil(game, () => patient.isInBar);

@@ -1,19 +1,17 @@
 namespace Lumaren.Game;
 
-/// <summary>One thing that a level asks for, as an icon with a number or some words. Tapped, it explains itself.</summary>
+/// <summary>One thing that a level asks for, as an icon and in a few words. Tapped, it explains itself.</summary>
 public sealed class GoalSign : Box
 {
     private readonly Caption _text;
 
     /// <param name="explanation">What it says in a bubble.</param>
     /// <param name="icon">Name of its picture.</param>
-    /// <param name="words">A term, where no number tells what is asked for.</param>
-    public GoalSign(Func<string> explanation, string icon = "ui/coin", string? words = null) : base("Goal", (140, 140))
+    /// <param name="words">A term, where no number belongs to it.</param>
+    public GoalSign(Func<string> explanation, string icon = "ui/coin", string words = "") : base("Goal", (196, 160))
     {
-        Icon = words is null ? new Icon(icon, 88, at: (0, 20)) : new Icon(icon, 72, at: (0, 28));
-        _text = words is null
-            ? new Caption("", Lettering.Number, (130, 44), at: (0, -46))
-            : new Caption(words, Lettering.Small, (130, 62), at: (0, -36));
+        Icon = new Icon(icon, 80, at: (0, 32));
+        _text = new Caption(words, Lettering.Small with { Size = 28 }, (186, 62), at: (0, -40));
         Add(new Button
         {
             Look = static _ => { },

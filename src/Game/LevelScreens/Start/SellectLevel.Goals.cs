@@ -16,8 +16,8 @@ public sealed partial class SellectLevel
                 _ => "MapNavigation/Minigame_Timeup",
             },
             I18nExtension.Number(GameData.OnGetLevel()));
-        imgType.Show(UIGameplay.GoalIcon, GoalWords.Goal);
-        imgMode.Show(UIGameplay.LimitIcon, GoalWords.Limit);
+        imgType.Show(UIGameplay.GoalIcon, GoalWords.GoalInWords);
+        imgMode.Show(UIGameplay.LimitIcon, GoalWords.LimitInWords);
         ShowMarks();
         // Some levels ask for nothing but their goal.
         imgMode.Active = GameSetting.Mode is LevelMode.Patients or LevelMode.AgainstTheClock;
@@ -41,5 +41,5 @@ public sealed partial class SellectLevel
 
     private static string ExplainGoal() => GameSetting.Mode == LevelMode.Survive
         ? I18nExtension.GetTextI18n("SL_Mode6")
-        : I18nExtension.GetTextI18n("Goal" + GameSetting.Type, I18nExtension.Text(GoalWords.Goal));
+        : GameSetting.Type == GoalType.Smiles ? I18nExtension.GetTextI18n("SL_Smiles") : GoalWords.GoalInWords;
 }

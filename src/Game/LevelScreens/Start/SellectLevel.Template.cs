@@ -37,12 +37,12 @@ public sealed partial class SellectLevel
                 new GoalSign(static () => I18nExtension.GetTextI18n("Goal_Condition2"), "level/nothing-wasted", "SL_notrash"),
             ],
         };
-        var card = new Card("Level", (700, 640))
+        var card = new Card("Level", (880, 660))
         {
-            new Box("Goals", (640, 150), at: (0, 158)) { new Row(16) { Align = Anchor.Centre }, popup.imgType, popup.marks[0], popup.marks[1], popup.marks[2], popup.imgMode, popup.condition[0], popup.condition[1] },
-            new Caption("SL_Boosts", Lettering.Heading, (400, 46), at: (0, 46)).Into(out popup.txtBoosts),
-            new ManageBoostLevel("Sellect_Level", at: (0, -48)).Into(out popup.manageBoost),
-            new RoundButton("ui/help-white", ButtonColour.Blue, at: (286, 50)) { Tapped = () => popup.bgInforAllBoost.Active = true }.Times(0.8f).Into(out popup.btnInforBoost),
+            new Box("Goals", (820, 160), at: (0, 164)) { new Row(12) { Align = Anchor.Centre }, popup.imgType, popup.marks[0], popup.marks[1], popup.marks[2], popup.imgMode, popup.condition[0], popup.condition[1] },
+            new Caption("SL_Boosts", Lettering.Heading, (400, 46), at: (0, 42)).Into(out popup.txtBoosts),
+            new ManageBoostLevel("Sellect_Level", at: (0, -54)).Into(out popup.manageBoost),
+            new RoundButton("ui/help-white", ButtonColour.Blue, at: (286, 46)) { Tapped = () => popup.bgInforAllBoost.Active = true }.Times(0.8f).Into(out popup.btnInforBoost),
             new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/gift", size: (300, 84), at: (-165, 40), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnWatch }
                 .Into(out popup.btnAdsBoost),
             new PushButton("Common/Play", icon: "ui/play-white", size: (300, 100), at: (0, 32), anchor: Anchor.Bottom) { Tapped = popup.ClickPlay, PopsIn = true }

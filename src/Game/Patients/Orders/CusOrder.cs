@@ -43,6 +43,9 @@ public sealed partial class CusOrder : Component
     /// <summary>Shown while the patient still brings a smile.</summary>
     public SceneObject objSmile => _waiting.Smile;
 
+    /// <summary>The badge of the sickness.</summary>
+    public SceneObject Badge => _waiting.Badge;
+
     /// <summary>Shown while the boost against impatience runs.</summary>
     public SceneObject EffBoot1 => _waiting.Song;
 

@@ -41,6 +41,9 @@ public sealed class PatienceSign : Box
     /// <summary>The patient drinks, or would like to.</summary>
     public Box Thirst { get; }
 
+    /// <summary>Tells by its colour and picture which doctor can help.</summary>
+    public Box Badge => _sickness;
+
     /// <summary>Emergencies say it only in their wish for a doctor.</summary>
     public Picture Sickness
     {
