@@ -29,9 +29,6 @@ internal sealed record Places
     /// <summary>Leaves a level that is won.</summary>
     public Vector2 GoOn { get; private init; }
 
-    /// <summary>Closes what the map then tells of an achievement.</summary>
-    public Vector2 CloseNews { get; private init; }
-
     // Two decorations, and the way to them.
     public Vector2 Album { get; private init; }
 
@@ -68,17 +65,14 @@ internal sealed record Places
         Win(game, new WardPlayer(hospital: 1, new(size.Width, size.Height)));
         var goOn = game.PlaceOf("Common/Continue");
         game.Tap("Common/Continue");
-        game.Run(seconds: 10);
-        var closeNews = game.PlaceOf("ui/close-white");
-        game.Tap("ui/close-white");
-        game.Run(seconds: 3);
+        // The map tells of an achievement in passing.
+        game.Run(seconds: 15);
         Assert.True(UIController.Instance.IsNoActivePopup(), "Something else lies over the map.");
         var places = new Places
         {
             Close = close,
             Play = play,
             GoOn = goOn,
-            CloseNews = closeNews,
             Settings = game.PlaceOf("Settings"),
             Album = game.PlaceOf("Map/Decorate"),
             ToSignIn = On("Prefabs/UI/Map/UISetting", "SettingsSignIn"),

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Lumaren.Game;
 
-/// <summary>Tells of achievements whose next goal was reached, one after the other, and leads to the album.</summary>
+/// <summary>
+/// Tells of achievements whose next goal was reached, one after the other, and leads to the album. It asks for nothing: the map
+/// can be used meanwhile, and it goes by itself.
+/// </summary>
 public sealed class AchievementNotiController : PopWindowsBase
 {
     public Label txtContent = null!;
@@ -11,12 +14,19 @@ public sealed class AchievementNotiController : PopWindowsBase
     internal static SceneObject Template()
     {
         var popup = new AchievementNotiController();
-        return new PopupScreen(popup, new Card("Achievement/Reached", (620, 430))
+        return new Box(nameof(AchievementNotiController))
         {
-            new Box("Medal", (130, 130), at: (0, 66)) { new Image("achievements/medal-gold") { DrawnFor = new(110) } },
-            new Caption("", Lettering.Heading, (540, 90), at: (0, -54)).Into(out popup.txtContent),
-            new PushButton("Achievement/Look", at: (0, 32), anchor: Anchor.Bottom) { Tapped = popup.Look },
-        });
+            new Canvas(),
+            popup,
+            new Box("Paper", (780, 136), at: (0, -116), anchor: Anchor.Top)
+            {
+                new Frame("ui/tip", (80, 80)),
+                new Box("Medal", (104, 104), at: (24, 0), anchor: Anchor.Left) { new Image("achievements/medal-gold") { DrawnFor = new(110) } },
+                new Caption("Achievement/Reached", Lettering.Heading with { Size = 32 }, (420, 44), at: (146, 30), anchor: Anchor.Left, align: Anchor.Left),
+                new Caption("", Lettering.Body, (420, 64), at: (146, -24), anchor: Anchor.Left, align: Anchor.Left).Into(out popup.txtContent),
+                new PushButton("Achievement/Look", at: (-22, 2), anchor: Anchor.Right) { Tapped = popup.Look },
+            }.Into(out popup.root),
+        };
     }
 
     [Sample("Prefabs/UI/Map/UIAchievementNoti")]
@@ -28,6 +38,19 @@ public sealed class AchievementNotiController : PopWindowsBase
 
     protected override void UpdateUI() => ShowNext();
 
+    /// <summary>The next one, or nothing more to tell.</summary>
+    private void GoOn()
+    {
+        if (AchievementManager.Waiting.Count > 0)
+        {
+            ShowNext();
+        }
+        else
+        {
+            OnHide(true);
+        }
+    }
+
     private void ShowNext()
     {
         if (AchievementManager.Waiting.TryDequeue(out var id) && GameConfigManager.Instance.tableAchievement.Find(id) is { } row)
@@ -36,10 +59,7 @@ public sealed class AchievementNotiController : PopWindowsBase
             var goal = row.ListLevel[Math.Clamp(AchievementManager.RecordOf(row).Level, 0, row.ListLevel.Count - 1)];
             txtContent.SetTextI18n("Achievement/Content" + id.ToString(CultureInfo.InvariantCulture), I18nExtension.Number(id == 20 ? goal / 3600 : goal));
         }
-        if (AchievementManager.Waiting.Count > 0)
-        {
-            CallLater(nameof(ShowNext), GameConfigManager.Instance.tableGameConfig.TimeShowNotiAchivement, ShowNext);
-        }
+        CallLater(nameof(GoOn), GameConfigManager.Instance.tableGameConfig.TimeShowNotiAchivement, GoOn);
     }
 
     /// <summary>The album takes over whatever was to follow.</summary>

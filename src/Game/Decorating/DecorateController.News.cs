@@ -3,12 +3,9 @@ namespace Lumaren.Game;
 // Decorations that open with a level are offered, or at least announced.
 public sealed partial class DecorateController
 {
-    /// <summary>One step of what the map shows by itself: what has just opened.</summary>
+    /// <summary>One step of what the map shows by itself: offers the first thing that opens with this level, if the stars pay for it.</summary>
     /// <returns>Whether there is something to see; then <paramref name="next"/> is called after it.</returns>
-    public bool CheckDecorate(Action next) => OfferNew(next) || CheckShowNewItem(next);
-
-    /// <summary>Offers the first thing that opens with this level, if the stars pay for it.</summary>
-    private static bool OfferNew(Action next)
+    public bool OfferNew(Action next)
     {
         if (GameSetting.IDHospital < DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).HospitalUnlocked
             || Newest.FirstOrDefault() is not { } row || DecorateManager.IsBought(row.ID) || !DecorateManager.IsAffordable(row))
@@ -16,19 +13,20 @@ public sealed partial class DecorateController
             return false;
         }
         DecorateManager.MarkShown(row.ID);
-        Instance!.InitDecor(row.ID, next);
+        InitDecor(row.ID, next);
         return true;
     }
 
-    /// <summary>Announces one thing that opens with this level, once.</summary>
-    private static bool CheckShowNewItem(Action nextstep)
+    /// <summary>The step after it: announces one thing that opens with this level, once.</summary>
+    /// <inheritdoc cref="OfferNew"/>
+    public bool AnnounceNew(Action next)
     {
         const int FirstLevel = 2;
         if (GameData.OnGetLevel() < FirstLevel || Newest.FirstOrDefault(static row => !IsKnown(row.ID)) is not { } row)
         {
             return false;
         }
-        Announce(row, nextstep);
+        Announce(row, next);
         return true;
     }
 

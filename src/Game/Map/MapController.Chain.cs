@@ -8,6 +8,9 @@ public sealed partial class MapController
     /// <summary>A feature has introduced itself on this visit; the others wait for the next one.</summary>
     private bool isFirstShowPopup;
 
+    /// <summary>Something has asked for the player's attention on this visit. Whatever can wait does.</summary>
+    private bool hasAsked;
+
     /// <summary>Goes through all that may be due, once a visit.</summary>
     public void CanAutoShowPopupList()
     {
@@ -21,12 +24,16 @@ public sealed partial class MapController
             buttons.isGameWin = GameSetting.ModeGameplay == PlayKind.Level && !buttons.isPlayMiniGame;
         }
         new PopupChain([.. Steps().SelectMany(step => (ChainStep[])[WaitForAnswer, step])]).GoOn();
+        // Whatever shows itself first: the button already leads to the next level.
+        MapButtonController.Instance?.CallEffectLevel();
     }
 
     /// <summary>No other feature opens by itself on this visit.</summary>
     public void BeQuiet() => isFirstShowPopup = true;
 
-    private List<ChainStep> Steps() =>
+    private List<ChainStep> Steps() => [.. Shown().Select(Noted), End];
+
+    private List<ChainStep> Shown() =>
     [
         Due(MapFeatures.SeasonScore),
         Due(MapFeatures.WeeklyScore),
@@ -34,25 +41,27 @@ public sealed partial class MapController
         Due(MapFeatures.ThankUpdate),
         Due(MapFeatures.WelcomeBack),
         FirstStar,
-        CheckDecorate,
+        static next => DecorateController.Instance?.OfferNew(next) ?? false,
+        Patient(InPassing(static next => DecorateController.Instance?.AnnounceNew(next) ?? false)),
         GiveStars,
         ShowHospitalDone,
         ShowLevelGift,
         OpenKeyBox,
         Due(MapFeatures.DailyBonus),
         CheckShowChooseDoctor,
-        Due(MapFeatures.NewAvatar),
         Tutorial(3),
         .. MapFeatures.All.Select(Introduction),
-        DueAlone(MapFeatures.AchievementNoti),
+        InPassing(TellGoals),
         .. MapFeatures.All.Select(DueAlone),
         ShowComingSoon,
         Tutorial(2),
-        Tutorial(23),
-        DrawingLesson,
-        ShopLesson,
         EndlessLesson,
-        End,
+        // What is there to be discovered can wait for a visit on which nothing else asks for anything.
+        Patient(LateTutorial(23)),
+        Patient(LateTutorial(28)),
+        Patient(Due(MapFeatures.NewAvatar)),
+        Patient(DrawingLesson),
+        Patient(ShopLesson),
     ];
 
     /// <summary>Nothing shows itself over the question whose progress counts. With the other one, other things may be due.</summary>
@@ -72,6 +81,32 @@ public sealed partial class MapController
         next();
     }
 
+    /// <summary>Takes note of a step that keeps the player.</summary>
+    private ChainStep Noted(ChainStep step) => next =>
+    {
+        var isOver = false;
+        var isShown = step(() =>
+        {
+            isOver = true;
+            next();
+        });
+        hasAsked |= isShown && !isOver;
+        return isShown;
+    };
+
+    /// <summary>A step that only tells something and goes by itself.</summary>
+    private ChainStep InPassing(ChainStep step) => next =>
+    {
+        var before = hasAsked;
+        return step(() =>
+        {
+            hasAsked = before;
+            next();
+        });
+    };
+
+    private ChainStep Patient(ChainStep step) => next => !hasAsked && step(next);
+
     private ChainStep Tutorial(int type) => next =>
     {
         if (!IsHere || TutorialManage.Instance is not { } lessons)
@@ -82,42 +117,45 @@ public sealed partial class MapController
         return true;
     };
 
+    /// <summary>A lesson that may have been due for some levels.</summary>
+    private ChainStep LateTutorial(int type) => next =>
+    {
+        if (!IsHere || TutorialManage.Instance is not { } lessons)
+        {
+            return false;
+        }
+        lessons.InitStepTutorialMap(isMap: true, type, next);
+        return true;
+    };
+
+    /// <summary>Should the player go somewhere while a goal is told that was reached, the map waits for him.</summary>
+    private bool TellGoals(Action next) => DueAlone(MapFeatures.AchievementNoti)(() =>
+    {
+        if (IsHere)
+        {
+            Run(GoOnWhenBack(next));
+        }
+    });
+
+    private static IEnumerator<Wait> GoOnWhenBack(Action next)
+    {
+        yield return Wait.Until(static () => UIController.Instance.IsNoActivePopup() && !RewardBox.Instance.Exists());
+        next();
+    }
+
     /// <summary>A new player gets a star before the village is to be decorated.</summary>
     private bool FirstStar(Action next) => !TutorialManage.HasTutorial("FirstTimeOpenGame") && Tutorial(3)(next);
 
     /// <summary>Whoever has never drawn a figure is shown where they are.</summary>
-    private bool DrawingLesson(Action next)
-    {
-        if (!IsHere || MapButtonController.Instance is not { btnMiniGame.Active: true } || TutorialManage.Instance is not { } lessons)
-        {
-            return false;
-        }
-        lessons.InitStepTutorialMap(isMap: true, 25, next);
-        return true;
-    }
+    private bool DrawingLesson(Action next) => MapButtonController.Instance is { btnMiniGame.Active: true } && LateTutorial(25)(next);
 
     /// <summary>Whoever knows quick shoes is shown where there are more.</summary>
-    private bool ShopLesson(Action next)
-    {
-        if (!IsHere || !TutorialManage.HasTutorial("Unlock-Speed") || TutorialManage.Instance is not { } lessons)
-        {
-            return false;
-        }
-        lessons.InitStepTutorialMap(isMap: true, 13, next);
-        return true;
-    }
+    private bool ShopLesson(Action next) => TutorialManage.HasTutorial("Unlock-Speed") && LateTutorial(13)(next);
 
     /// <summary>The first hospital goes on after its last level.</summary>
-    private bool EndlessLesson(Action next)
-    {
-        if (!IsHere || GameSetting.IDHospital != 1 || GameData.OnGetLevel() <= GameSetting.TotalLevelHos(1)
-            || TutorialManage.HasTutorial("Tutorial-PlayEndless") || TutorialManage.Instance is not { } lessons)
-        {
-            return false;
-        }
-        lessons.InitStepTutorialMap(isMap: true, 21, next);
-        return true;
-    }
+    private bool EndlessLesson(Action next) =>
+        GameSetting.IDHospital == 1 && GameData.OnGetLevel() > GameSetting.TotalLevelHos(1)
+        && !TutorialManage.HasTutorial("Tutorial-PlayEndless") && LateTutorial(21)(next);
 
     private ChainStep Due(MapFeature feature) => next => IsHere && feature.CanAutoShowPopup is { } isDue && isDue() && Open(feature, next);
 
@@ -154,9 +192,6 @@ public sealed partial class MapController
         feature.Open(next, location: feature.OpensAt);
         return true;
     }
-
-    /// <summary>Decorations that have just opened.</summary>
-    private static bool CheckDecorate(Action next) => DecorateController.Instance?.CheckDecorate(next) ?? false;
 
     /// <summary>The gifts for all decorations so far, if any are due.</summary>
     private static bool GiveStars(Action next)

@@ -9,7 +9,7 @@ public sealed class AlbumTests
     private static int Gems => DataManager.GetDataModel().currency.CurrentGem;
 
     [Fact]
-    public void Each_goal_pays_its_gems_once_and_the_album_stays_open_while_they_fly()
+    public void Each_goal_pays_its_gems_once_and_the_album_closes_when_they_have_landed()
     {
         using var map = new MapFixture(level: 2);
         map.Game.Run(MapFixture.Curtain);
@@ -23,8 +23,10 @@ public sealed class AlbumTests
         map.Game.Press(Key.Back);
         map.Game.Run(0.3);
         Assert.True(MapFixture.IsOpen("Map/UIAchievement"));
-
         map.Game.Run(3);
+        Assert.False(MapFixture.IsOpen("Map/UIAchievement"));
+
+        Open(map, AchievementController.Awards);
         map.Game.Tap("Common/Claim");
         Assert.Equal((before + 6, 2), (Gems, Store.GetAchievementData(2).Level));
         map.Game.Run(3);
@@ -81,7 +83,7 @@ public sealed class AlbumTests
             map.Game.Run(0.1);
         }
         Assert.Equal([2], AchievementManager.Waiting);
-        map.Game.Run(3);
+        map.Game.Run(5);
         Assert.Empty(AchievementManager.Waiting);
 
         map.Game.Tap("Achievement/Look");

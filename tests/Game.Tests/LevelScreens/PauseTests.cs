@@ -61,6 +61,9 @@ public sealed class PauseTests
     public void Leaving_costs_a_life_only_after_a_yes()
     {
         using var level = new RunningLevel();
+        // Today's gifts are taken, and do not call.
+        DailyBonusManager.SaveDailyBonusState();
+        DailyRewardManager.MarkShown();
         UIGameplay.Instance!.PauseGame();
         level.Run(0.5);
         var pause = UIController.Instance.GetActiveUIPopup(UIController.PausePopup)!.Object.Get<Group>()!;

@@ -56,16 +56,38 @@ public class PlayTests
     }
 
     [Fact]
+    public void What_can_wait_leaves_a_visit_to_what_asks_first()
+    {
+        using var map = new MapFixture(level: 3, hasWon: true, stars: 1, lesson: new()
+        {
+            Level = 2,
+            TypeShow = 28,
+            KeySaveTut = "Hint",
+            ListTutorial = [new() { LstTarget = [new() { Pos = 28 }] }],
+        });
+        map.Game.Run(MapFixture.Curtain);
+        Assert.Equal("3", MapFixture.Buttons.btnPlay.Number.Text);
+        SelectOptionController.Instance!.ChangeDecor();
+        map.Game.Run(seconds: 10);
+        Assert.Equal((true, false), (MapButtonController.canShowHand, TutorialManage.Instance!.hasTutorial));
+
+        map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+        GameSetting.isCheckAutoShowPopup = false;
+        map.Game.Run(MapFixture.Curtain);
+        Assert.True(TutorialManage.Instance!.hasTutorial);
+    }
+
+    [Fact]
     public void A_level_may_bring_a_gift_once()
     {
-        using var map = new MapFixture(level: 3);
+        using var map = new MapFixture(level: 11);
         map.Game.Run(seconds: 1);
         Assert.NotNull(RewardBox.Instance);
 
         map.Game.Run(seconds: 6);
         map.Game.Tap("Continue");
         map.Game.Run(seconds: 4);
-        Assert.Equal(10, DataManager.GetDataModel().currency.CurrentGem);
+        Assert.Equal(20, DataManager.GetDataModel().currency.CurrentGem);
         Assert.True(MapButtonController.canShowHand);
 
         map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);

@@ -8,7 +8,8 @@ internal sealed class MapVisit(HeadlessGame game, Way way, Ledger ledger)
     private const int Longest = 90;
 
     private readonly List<string> _popups = [];
-    private readonly HashSet<PopWindowsBase> _seen = [];
+    private readonly HashSet<Component> _seen = [];
+    private readonly List<string> _others = [];
     private bool _isAsked;
 
     /// <summary>Boxes that were left before the last one was tapped.</summary>
@@ -16,6 +17,9 @@ internal sealed class MapVisit(HeadlessGame game, Way way, Ledger ledger)
 
     /// <summary>What opened by itself.</summary>
     public IReadOnlyList<string> Popups => _popups;
+
+    /// <summary>All that wanted an answer: popups that do not go by themselves, gift boxes and lessons.</summary>
+    public IReadOnlyList<string> Asked => [.. _popups.Where(static popup => popup != "UIAchievementNoti"), .. _others];
 
     /// <summary>What holds the map for ever; nothing if it goes on.</summary>
     public string? StuckAt { get; private set; }
@@ -68,6 +72,17 @@ internal sealed class MapVisit(HeadlessGame game, Way way, Ledger ledger)
             {
                 _popups.Add(popup.popupName[(popup.popupName.LastIndexOf('/') + 1)..]);
             }
+        }
+        if (RewardBox.Instance is { } box && _seen.Add(box))
+        {
+            _others.Add(box.GetType().Name);
+        }
+        if (TutorialManage.Instance is { hasTutorial: true, isTutorial: true } lessons)
+        {
+            // He has understood.
+            _others.Add(lessons.KeySaveTut);
+            TutorialManage.SetTutorial(lessons.KeySaveTut, 1);
+            lessons.StopOnTutorials();
         }
     }
 

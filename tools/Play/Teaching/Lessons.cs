@@ -26,6 +26,7 @@ internal sealed class Lessons(PlayOptions options, Report report)
         {
             TeachIn(hospital, known);
         }
+        Evening.Live(report);
         foreach (var lesson in FindVisits())
         {
             using var visitor = new Visitor(lesson);
@@ -54,7 +55,7 @@ internal sealed class Lessons(PlayOptions options, Report report)
     {
         using var game = HeadlessGame.Start();
         ConnectDB.LoadTutorial();
-        return TutorialManage.TutorialMap.FindAll(static lesson => lesson.TypeShow is 2 or 3 or 13 or 21 or 23 or 25);
+        return TutorialManage.TutorialMap.FindAll(static lesson => lesson.TypeShow is 2 or 3 or 13 or 21 or 23 or 25 or 28);
     }
 
     private void Judge(int hospital, int level, List<DataTutorialGamePlay> taught, List<int> earned, HashSet<string> known)

@@ -26,8 +26,7 @@ internal sealed class Visitor : IDisposable
             DataManager.Instance.GetDataHospital(2).HospitalGift = 1;
         }
         map.AddCoin(2000, false);
-        GameSetting.GetCurrentSceneMap();
-        _game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+        Come();
     }
 
     /// <summary>How long the lesson takes; not a number if it never ends.</summary>
@@ -37,6 +36,11 @@ internal sealed class Visitor : IDisposable
         for (; seconds < Longest && !TutorialManage.HasTutorial(_lesson.KeySaveTut); seconds += Frame, hand -= Frame)
         {
             _game.Run(Frame);
+            if (MapButtonController.canShowHand && TutorialManage.Instance is { hasTutorial: false })
+            {
+                // Something else was due, and lessons can wait for the next visit.
+                Come();
+            }
             if (hand <= 0 && Place() is { } place)
             {
                 _game.TapAt(_game.World.Camera.ToWindow(place));
@@ -47,6 +51,13 @@ internal sealed class Visitor : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
+
+    private void Come()
+    {
+        GameSetting.GetCurrentSceneMap();
+        GameSetting.isCheckAutoShowPopup = MapButtonController.canShowHand = false;
+        _game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+    }
 
     /// <summary>What the player would click now: where the lesson or a screen points, or what has to be opened first.</summary>
     private Vector2? Place() =>
