@@ -28,12 +28,13 @@ internal sealed partial class MapLayout
     }
 
     /// <summary>
-    /// Three villagers who carry lucky boxes. They go to and fro on the part of the strollers' way that lies before the hospital, one
-    /// after the other.
+    /// Three villagers who carry lucky boxes. They go to and fro beside the part of the strollers' way that lies before the hospital,
+    /// one after the other, and before the decorations there, so that nothing hides them.
     /// </summary>
     public static IReadOnlyList<SceneObject> MakeCarriers(int hospital)
     {
-        const float Aside = 0.22f;
+        const float Aside = 0.95f;
+        const float Apart = 0.08f;
         const float Pause = 9;
         var map = Scenery.Load("map" + hospital);
         if (map.Marks.FirstOrDefault(static mark => mark.Data.ContainsKey("crowd")) is not { } crowd)
@@ -44,7 +45,7 @@ internal sealed partial class MapLayout
         var (right, left) = (way[0].Place, way[^2].Place);
         return [.. crowd.Data["crowd"].Split(' ').Take(3).Select((look, i) =>
         {
-            var aside = new Vector2(0, -Aside * (i + 1));
+            var aside = new Vector2(0, -Aside - Apart * i);
             var (from, to) = i % 2 == 0 ? (right + aside, left + aside) : (left + aside, right + aside);
             var figure = MakeFigure(look);
             var person = new SceneObject("Carrier" + (i + 1))
