@@ -59,20 +59,15 @@ public sealed class FigureModel
 
     internal const int FirstShape = -2;
 
-    /// <summary>All drawings that are seen from the front, each with the skins that wear it; animations bring the others.</summary>
-    public IEnumerable<(FigurePart Part, IReadOnlyList<string> Skins)> SeenFromFront()
-    {
-        var worn = Worn(static view => view == FigureView.Front);
-        var brought = Animations.Values.Where(static animation => animation.View == FigureView.Front)
-            .SelectMany(static animation => animation.Changes).SelectMany(change => Variants(change.Part));
-        return worn.Select(static item => item.Key).Union(brought).Select(part => (PartList[part], (IReadOnlyList<string>)[.. worn[part].Distinct()]));
-    }
+    /// <summary>All drawings that are seen from the front, each with the skins that show it.</summary>
+    public IEnumerable<(FigurePart Part, IReadOnlyList<string> Skins)> SeenFromFront() =>
+        Shown(static view => view == FigureView.Front).Select(item => (PartList[item.Key], (IReadOnlyList<string>)[.. item.Distinct()]));
 
-    /// <summary>All drawings, from whatever side they are seen, each with the skins that wear it.</summary>
+    /// <summary>All drawings, from whatever side they are seen, each with the skins that show it.</summary>
     public IEnumerable<(FigurePart Part, IReadOnlyList<string> Skins)> SeenFromAnywhere()
     {
-        var worn = Worn(static _ => true);
-        return PartList.Select((part, number) => (part, (IReadOnlyList<string>)[.. worn[number].Distinct()]));
+        var shown = Shown(static _ => true);
+        return PartList.Select((part, number) => (part, (IReadOnlyList<string>)[.. shown[number].Distinct()]));
     }
 
     internal int FindBone(string name) => Array.FindIndex(Bones, bone => bone.Name == name);
@@ -94,12 +89,17 @@ public sealed class FigureModel
         return pictures[part] ??= (isCloseUp ? Pictures.Find(PartList[part].CloseUpPicture) : null) ?? Pictures.Get(PartList[part].Picture);
     }
 
-    /// <summary>The skins that wear each part, by its number.</summary>
-    private ILookup<int, string> Worn(Predicate<FigureView> isSeen) => Skins.Values
-        .SelectMany(skin => skin.Parts.Where(part => isSeen(part.View))
-            .GroupBy(static part => (part.Slot, part.View), (_, layers) => (skin.Name, layers.Last().Part)))
-        .SelectMany(item => Variants(item.Part), static (item, part) => (item.Name, Part: part))
-        .ToLookup(static item => item.Part, static item => item.Name);
+    /// <summary>The skins that show each part, by its number: they wear it, or one of their animations brings it.</summary>
+    private ILookup<int, string> Shown(Predicate<FigureView> isSeen)
+    {
+        var worn = Skins.Values.SelectMany(skin => skin.Parts.Where(part => isSeen(part.View))
+            .GroupBy(static part => (part.Slot, part.View), (_, layers) => (skin.Name, layers.Last().Part)));
+        var players = Skins.Values.ToLookup(static skin => skin.Role, static skin => skin.Name);
+        var brought = Animations.Where(item => isSeen(item.Value.View))
+            .SelectMany(item => item.Value.Changes.SelectMany(change => players[item.Key.Role].Select(skin => (Name: skin, change.Part))));
+        return worn.Concat(brought).SelectMany(item => Variants(item.Part), static (item, part) => (item.Name, Part: part))
+            .ToLookup(static item => item.Part, static item => item.Name);
+    }
 
     /// <summary>A part with its other shapes, and all that with closed eyes.</summary>
     private IEnumerable<int> Variants(int part)

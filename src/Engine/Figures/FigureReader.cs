@@ -75,8 +75,8 @@ public sealed partial class FigureReader
         {
             return null;
         }
-        node.Allow("size", "line", "pixels");
-        return new CloseUp(node["size"].Number(1), node["line"].Number(FigurePart.UsualLine), node["pixels"].Number(2));
+        node.Allow("size", "line", "pixels", "star");
+        return new CloseUp(node["size"].Number(1), node["line"].Number(FigurePart.UsualLine), node["pixels"].Number(2), node["star"].Text());
     }
 
     private static Swing? ReadSwing(FigureNode node)

@@ -48,18 +48,28 @@ public class FigureTests
         Assert.NotNull(store.Read("figures/dummy.json"));
     }
 
-    [Fact]
-    public void Beside_screens_people_have_finer_lines_and_lie_on_the_sheet_of_their_kind()
+    [Theory]
+    [InlineData("", "", "girls", "everybody")]
+    // All that the star shows lies beside her.
+    [InlineData("girl", "", "girls", "girls")]
+    // What an animation brings is seen on all who play it.
+    [InlineData("", "\"parts\": { \"hat\": \"head.red\" },", "everybody", "everybody")]
+    public void Beside_screens_people_have_finer_lines_and_lie_on_the_sheet_of_their_kind(string star, string brought, string sheetOfHead, string sheetOfHat)
     {
-        using var shop = Dummy("skeleton.json", "\"front\"", "\"close-up\": { \"size\": 3, \"line\": 6, \"pixels\": 4 }, \"front\"");
+        using var shop = Dummy("skeleton.json", "\"front\"", $$"""
+            "close-up": { "size": 3, "line": 6, "pixels": 4, "star": "{{star}}" }, "front"
+            """);
+        shop.With(Folder + "animations/walker.json", Animations.Replace("\"length\"", brought + "\"length\""));
         shop.With(Folder + "skins/girls.json", """{ "girl": { "role": "walker", "parts": { "head": "head.red", "hat": "hat" } } }""");
         var store = shop.Open();
 
         // A line of 2 becomes 6 when the figure is shown three times as large; a clear pixel lies around it.
         Assert.Equal(new Area(-12, -2, 24, 24), store.Picture("dummy-close-up/head.red").Bounds);
         var units = ContentIndex.Read(File.ReadAllBytes(Path.Combine(shop.Output, ContentIndex.FileName))).Units;
-        Assert.Equal(["dummy-close-up/head.red"], units.Single(static unit => unit.Name == "figures/dummy/girls").Pictures.Select(static picture => picture.Name));
-        Assert.Equal(["dummy-close-up/hat"], units.Single(static unit => unit.Name == "figures/dummy/everybody").Pictures.Select(static picture => picture.Name));
+        Assert.Equal("figures/dummy/" + sheetOfHead, SheetOf("dummy-close-up/head.red"));
+        Assert.Equal("figures/dummy/" + sheetOfHat, SheetOf("dummy-close-up/hat"));
+
+        string SheetOf(string name) => units.Single(unit => unit.Pictures.Any(picture => picture.Name == name)).Name;
     }
 
     [Theory]

@@ -2,7 +2,7 @@ namespace Lumaren.Content;
 
 /// <summary>
 /// Figures once more, as they stand beside screens. Each file of skins has a sheet of its own with all that only its people
-/// wear, and what several wear lies on another one, so that a screen with the nurse brings no patients along.
+/// show, and what several show lies on another one. All that the star shows lies on her sheet, so that she brings nobody along.
 /// </summary>
 internal sealed class CloseUpImporter : Importer
 {
@@ -23,15 +23,15 @@ internal sealed class CloseUpImporter : Importer
         if (Read(unit) is { Model.CloseUp: { } look } figure)
         {
             var sheet = unit.Name.Split('/')[1];
-            unit.Pictures.AddRange(figure.Model.SeenFromFront().Where(part => SheetOf(figure, part.Skins) == sheet)
+            unit.Pictures.AddRange(figure.Model.SeenFromFront().Where(part => SheetOf(figure, look.Star, part.Skins) == sheet)
                 .AsParallel().AsOrdered().Select(part => figure.Draw(part.Part, look)));
         }
     }
 
     private static string SheetOf(string path) => path.Contains("/skins/") ? Path.GetFileNameWithoutExtension(path) : Everybody;
 
-    private static string SheetOf(FigureSheet figure, IEnumerable<string> skins) =>
-        skins.Select(skin => SheetOf(figure.FileOf(skin).Path)).Distinct().ToList() is [var only] ? only : Everybody;
+    private static string SheetOf(FigureSheet figure, string star, IReadOnlyList<string> skins) =>
+        (skins.Contains(star) ? [star] : skins).Select(skin => SheetOf(figure.FileOf(skin).Path)).Distinct().ToList() is [var only] ? only : Everybody;
 
     private static FigureSheet? Read(Unit unit)
     {
