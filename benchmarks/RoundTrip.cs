@@ -53,9 +53,9 @@ internal sealed class RoundTrip : BareGame
         }
         _game!.World.Step(Frame);
         _game.World.Draw(_batch);
+        _renderer!.Tend(_batch);
         GraphicsDevice.Clear(Color.Black);
-        _renderer!.Draw(_batch);
-        _renderer.Tend();
+        _renderer.Draw(_batch);
     }
 
     protected override void Dispose(bool disposing)

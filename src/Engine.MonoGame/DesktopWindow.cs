@@ -105,13 +105,14 @@ public sealed partial class DesktopWindow : Game
         }
         _speakers?.Follow(world);
         world.Draw(_batch);
-        GraphicsDevice.Clear(Color.Black);
         _renderer!.CopyAhead();
-        _renderer.Draw(_batch);
+        _renderer.Bring(_batch);
         if (_isShown)
         {
-            _renderer.Tend();
+            _renderer.Tend(_batch);
         }
+        GraphicsDevice.Clear(Color.Black);
+        _renderer.Draw(_batch);
     }
 
     protected override void EndDraw()

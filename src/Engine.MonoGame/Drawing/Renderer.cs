@@ -6,7 +6,7 @@ namespace Lumaren.Engine.MonoGame;
 
 /// <summary>Shows the list of quads that the game has drawn. Nothing is allocated while the number of quads stays the same.</summary>
 /// <param name="device">The graphics card.</param>
-/// <param name="isQuick">Shows new pictures at half their size at once, and whole some frames later.</param>
+/// <param name="isQuick">Shows sketches of new pictures at once, and sharp ones some frames later.</param>
 public sealed class Renderer(GraphicsDevice device, bool isQuick = false) : IDisposable
 {
     private const int IndicesOfQuad = 6;
@@ -41,17 +41,32 @@ public sealed class Renderer(GraphicsDevice device, bool isQuick = false) : IDis
     {
         if (Pages.Ready.TryDequeue(out var page))
         {
-            _textures.Get(page);
+            _textures.Bring(page, null);
             // It may have been drawn before it was ready.
             Pages.Get(page).File?.DropAhead();
         }
     }
 
-    /// <summary>Goes one step on towards showing all pictures sharply, and lets go of unseen ones. Called once a frame.</summary>
-    public void Tend() => _textures.Tend();
+    /// <summary>
+    /// Copies the pages that a picture needs. Whoever does so before it clears its target need not wait until that is clear: the
+    /// graphics card copies only when it has drawn all else.
+    /// </summary>
+    public void Bring(DrawBatch batch)
+    {
+        for (var i = 0; i < batch.Calls.Count; i++)
+        {
+            _textures.Bring(batch.Calls[i].Page, batch);
+        }
+    }
+
+    /// <summary>
+    /// Goes one step on towards showing everything in a picture sharply, and lets go of pages that nobody sees any more. Called once
+    /// a frame, before it is drawn.
+    /// </summary>
+    public void Tend(DrawBatch batch) => _textures.Tend(batch);
 
     /// <summary>A page of pictures as it is shown now.</summary>
-    public Texture2D TextureOf(int page) => _textures.Get(page);
+    public Texture2D TextureOf(int page) => _textures.Get(page, null);
 
     /// <summary>Draws on the present target, over what is there.</summary>
     public void Draw(DrawBatch batch)
@@ -61,7 +76,6 @@ public sealed class Renderer(GraphicsDevice device, bool isQuick = false) : IDis
             return;
         }
         Copy(batch);
-        _textures.Look(batch.RoomScale);
         device.SetVertexBuffer(_vertices);
         device.Indices = _indices;
         device.DepthStencilState = DepthStencilState.None;
@@ -82,7 +96,7 @@ public sealed class Renderer(GraphicsDevice device, bool isQuick = false) : IDis
             }
             device.RasterizerState = call.Clip is null ? RasterizerState.CullNone : _clipped;
             device.BlendState = call.Blend == Blend.Light ? _light : BlendState.AlphaBlend;
-            device.Textures[0] = _textures.Get(call.Page);
+            device.Textures[0] = _textures.Get(call.Page, batch);
             device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, call.FirstQuad * IndicesOfQuad, call.Quads * 2);
         }
     }

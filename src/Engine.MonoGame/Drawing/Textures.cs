@@ -14,18 +14,34 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
     /// <summary>So many milliseconds a page is kept for whoever wants to see it again.</summary>
     private const int Kept = 10_000;
 
-    /// <summary>Backgrounds are shown at one pixel for each art pixel, until that takes more than so many of the window.</summary>
-    private const float LargestPixel = 1.1f;
+    /// <summary>
+    /// Halved pages take a quarter of the memory. They are shown until one of their pixels would take more than so many of the
+    /// window.
+    /// </summary>
+    private const float LargestPixel = 1;
+
+    /// <summary>The same for art pixels of backgrounds, parts of which are soft on purpose.</summary>
+    private const float LargestBackgroundPixel = 1.1f;
 
     /// <summary>All pages are unpacked into this, one piece after the other. So much is copied in a frame without anybody noticing.</summary>
     private readonly byte[] _pixels = new byte[1 << 22];
     private Copy[] _copies = new Copy[64];
     private (int Number, int Half, IEnumerator<Texture2D> Steps)? _work;
-    private bool _isClose;
 
     static Textures() => LinuxMemory.GiveBackLargeBlocks();
 
-    public Texture2D Get(int number)
+    /// <summary>A page that is drawn now.</summary>
+    /// <param name="number">The number of the page.</param>
+    /// <param name="picture">Shows how close it is seen; null if nobody knows yet.</param>
+    public Texture2D Get(int number, DrawBatch? picture)
+    {
+        Bring(number, picture);
+        _copies[number].IsDrawn = true;
+        return _copies[number].Texture!;
+    }
+
+    /// <summary>Copies a page that will soon be drawn, if it is new or has changed.</summary>
+    public void Bring(int number, DrawBatch? picture)
     {
         if (number >= _copies.Length)
         {
@@ -33,22 +49,17 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
         }
         ref var copy = ref _copies[number];
         copy.Page ??= Pages.Get(number);
-        copy.Seen = Environment.TickCount64;
         if (copy.Version != copy.Page.Version)
         {
-            Update(ref copy, copy.Page);
+            Update(ref copy, copy.Page, picture);
         }
-        return copy.Texture!;
     }
 
-    /// <summary>Hears how many pixels of the window an art pixel of the room takes.</summary>
-    public void Look(float scale) => _isClose = scale > LargestPixel;
-
     /// <summary>
-    /// Releases what nobody has seen for a while, and goes one step on towards having all other pages as sharp as they are
-    /// shown. Called once a frame.
+    /// Releases what nobody has seen for a while, and goes one step on towards having all others as sharp as the last picture shows
+    /// them. Called once a frame.
     /// </summary>
-    public void Tend()
+    public void Tend(DrawBatch picture)
     {
         var now = Environment.TickCount64;
         for (var number = 0; number < _copies.Length; number++)
@@ -58,23 +69,29 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
             {
                 continue;
             }
-            if (now - copy.Seen > Kept)
+            if (copy.IsDrawn)
+            {
+                copy.IsDrawn = false;
+                copy.Seen = now;
+                copy.CloseUntil = IsClose(copy.Page, picture) ? now + Kept : copy.CloseUntil;
+                var half = now < copy.CloseUntil ? 0 : 1;
+                if (_work is null && (copy.IsSketch || copy.Half != half))
+                {
+                    _work = (number, half, Steps(copy.Page, half).GetEnumerator());
+                }
+            }
+            else if (now - copy.Seen > Kept)
             {
                 copy.Texture.Dispose();
                 copy = default;
                 Pages.Get(number).Forget();
-            }
-            else if (_work is null && copy.Half != HalfOf(copy.Page))
-            {
-                var half = HalfOf(copy.Page);
-                _work = (number, half, Steps(copy.Page, half).GetEnumerator());
             }
         }
         if (_work is { } work && !work.Steps.MoveNext())
         {
             ref var copy = ref _copies[work.Number];
             copy.Texture!.Dispose();
-            (copy.Texture, copy.Half) = (work.Steps.Current, work.Half);
+            (copy.Texture, copy.Half, copy.IsSketch) = (work.Steps.Current, work.Half, false);
             _work = null;
         }
     }
@@ -88,16 +105,18 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
         }
     }
 
-    /// <summary>1 for pages that are shown at half their size, 0 for all others.</summary>
-    private int HalfOf(Page page) => page.IsBackground && !_isClose ? 1 : 0;
+    private static bool IsClose(Page page, DrawBatch picture) =>
+        page.IsBackground ? picture.RoomScale > LargestBackgroundPixel : picture.LargestPixelOf(page) * 2 > LargestPixel;
 
-    private void Update(ref Copy copy, Page page)
+    private void Update(ref Copy copy, Page page, DrawBatch? picture)
     {
         // Read first: a letter that is added meanwhile makes the next frame copy again.
         copy.Version = page.Version;
         if (page.File is not null)
         {
-            copy.Half = isQuick ? HalfOf(page) + 1 : HalfOf(page);
+            copy.Seen = Environment.TickCount64;
+            copy.IsSketch = isQuick;
+            copy.Half = isQuick ? page.Sketch : picture is not null && IsClose(page, picture) ? 0 : 1;
             copy.Texture = Steps(page, copy.Half, isSketch: isQuick).Last();
             return;
         }
@@ -136,7 +155,16 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
         public Page? Page;
         public Texture2D? Texture;
         public int Version;
+
+        /// <summary>How often its size is halved.</summary>
         public int Half;
+        public bool IsSketch;
+
+        /// <summary>Since the last time that pages were tended.</summary>
+        public bool IsDrawn;
         public long Seen;
+
+        /// <summary>It stays whole until then, since something on it was shown large.</summary>
+        public long CloseUntil;
     }
 }

@@ -10,24 +10,21 @@ public sealed partial class PageFile
 {
     private readonly ConcurrentDictionary<int, nint> _ahead = [];
 
-    /// <summary>Unpacks a copy and all smaller ones. The next <see cref="Read(int, int, byte[])"/> of each takes them away.</summary>
+    /// <summary>Unpacks a copy, which the next <see cref="Read(int, int, byte[])"/> of it takes away.</summary>
     public void UnpackAhead(int copy)
     {
         var band = ArrayPool<byte>.Shared.Rent(BandSize);
-        for (; copy < Copies; copy++)
+        var (stride, rows) = ((width >> copy) * 4, height >> copy);
+        var pixels = Marshal.AllocHGlobal(stride * rows);
+        for (var top = 0; top < rows;)
         {
-            var (stride, rows) = ((width >> copy) * 4, height >> copy);
-            var pixels = Marshal.AllocHGlobal(stride * rows);
-            for (var top = 0; top < rows;)
-            {
-                var unpacked = Read(copy, top, band);
-                Marshal.Copy(band, 0, pixels + top * stride, unpacked * stride);
-                top += unpacked;
-            }
-            if (!_ahead.TryAdd(copy, pixels))
-            {
-                Marshal.FreeHGlobal(pixels);
-            }
+            var unpacked = Read(copy, top, band);
+            Marshal.Copy(band, 0, pixels + top * stride, unpacked * stride);
+            top += unpacked;
+        }
+        if (!_ahead.TryAdd(copy, pixels))
+        {
+            Marshal.FreeHGlobal(pixels);
         }
         ArrayPool<byte>.Shared.Return(band);
     }

@@ -40,8 +40,11 @@ public sealed class Page
     /// <summary>Where its pixels lie, if they never change.</summary>
     public PageFile? File { get; }
 
-    /// <summary>It is so large that it is shown at half its size, one pixel for each art pixel, unless the camera comes close.</summary>
+    /// <summary>It fills the window, and would need a lot of memory if it were kept whole.</summary>
     public bool IsBackground { get; }
+
+    /// <summary>The copy in its file that is shown first, since it comes quickly: a sketch of what will soon be sharp.</summary>
+    public int Sketch => IsBackground ? 2 : 1;
 
     /// <summary>Grows with every change.</summary>
     public int Version { get; private set; } = 1;
@@ -57,7 +60,7 @@ public sealed class Page
             _isPrepared = true;
             _ = Task.Run(() =>
             {
-                File.UnpackAhead(1);
+                File.UnpackAhead(Sketch);
                 Pages.Ready.Enqueue(Number);
             });
         }
