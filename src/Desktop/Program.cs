@@ -50,11 +50,11 @@ try
     }
     else
     {
-        // The game and its server begin while the window opens. A level can do without the server until it is on the screen.
+        // The game begins while the window opens, and the server when there is something to see: until then nobody misses it.
         var shown = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
         server = options.Without.Contains("server") || options.Server is not null
             ? null
-            : StartServer(options.Level is null ? Task.CompletedTask : shown.Task, folderLock is null ? null : options.Folder);
+            : StartServer(shown.Task, folderLock is null ? null : options.Folder);
         var settings = new WorldOptions { Background = true, Seed = Environment.TickCount, Date = static () => DateTimeOffset.UtcNow };
         beginning = Task.Run(() => Begin(settings));
         using var window = new DesktopWindow("Lumaren", options.Size, beginning);

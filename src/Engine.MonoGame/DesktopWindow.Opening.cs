@@ -9,7 +9,10 @@ public sealed partial class DesktopWindow
     protected override void LoadContent()
     {
         _renderer = new Renderer(GraphicsDevice, isQuick: true);
-        WarmUp(_renderer);
+        if (!_starting.IsCompleted)
+        {
+            WarmUp(_renderer);
+        }
         while (!_starting.IsCompleted)
         {
             _renderer.CopyAhead();
@@ -21,14 +24,13 @@ public sealed partial class DesktopWindow
     }
 
     /// <summary>The first thing drawn takes long. That is a dot which nobody sees, while the game still begins.</summary>
-    private void WarmUp(Renderer renderer)
+    private static void WarmUp(Renderer renderer)
     {
         var dot = new DrawBatch();
         dot.Begin();
         dot.Fill(Area.Unit, System.Numerics.Matrix3x2.Identity, Colour.Black);
         dot.End();
         renderer.Draw(dot);
-        GraphicsDevice.Present();
     }
 
     /// <summary>Lets the game come to its first picture while the window still opens.</summary>

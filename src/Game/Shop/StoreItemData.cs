@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Lumaren.Game;
 
 /// <summary>A product of the shop.</summary>
@@ -29,6 +31,7 @@ public sealed record StoreItemData
     public int Bonus;
 
     /// <summary>What it looks like. A delivered table may know pictures that this game does not have.</summary>
+    [JsonIgnore]
     public Picture Look => Pictures.Find(Picture) ?? Pictures.Get("shop/pack-1");
 
     /// <summary>The term of its name.</summary>

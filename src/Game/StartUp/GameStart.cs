@@ -8,11 +8,7 @@ public static class GameStart
     /// <summary>Gets ready on other threads what every start needs, while the player's progress is still being opened.</summary>
     public static void ReadAhead()
     {
-        Task.Run(static () => new Figure("people", "nurse"));
-        // Progress and tables are both JSON, and the first text takes by far the longest.
-        Task.Run(static () => Json.Write<object>(Json.Read<Dictionary<string, int>>("""{ "level": 1 }""")));
-        // The shop has the most kinds of rows, and the top bar asks it for free gems at once.
-        Task.Run(static () => Json.Read<TableStore>("{}"));
+        Task.Run(static () => ContentStore.Shared);
         // The first word in the terminal takes long, too.
         Task.Run(static () => Console.Out.Flush());
     }
@@ -20,6 +16,8 @@ public static class GameStart
     /// <summary>Reads on another thread what the first scene will show, while the game begins.</summary>
     public static void ReadRoomAhead(bool isLevel)
     {
+        // Not sooner, for the window opens more slowly beside much other work.
+        Task.Run(static () => new Figure("people", "nurse"));
         if (isLevel)
         {
             // One picture of each large sheet that the ward's first moment shows.

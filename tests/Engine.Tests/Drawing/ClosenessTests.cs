@@ -4,7 +4,7 @@ public class ClosenessTests
 {
     [Theory]
     [InlineData(50, 100, 0, 1)]
-    [InlineData(25, 100, 0, 0.5f)]
+    [InlineData(25, 50, 0, 0.5f)]
     [InlineData(50, 100, 45, 1)]
     // Stretched to one side only.
     [InlineData(50, 300, 0, 3)]

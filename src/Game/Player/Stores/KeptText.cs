@@ -32,7 +32,7 @@ internal static class KeptText
         return good;
     }
 
-    public static void Write(string key, object value)
+    public static void Write<T>(string key, T value)
     {
         try
         {
