@@ -12,7 +12,7 @@ public sealed class KilledGameTests
         using (var game = Start(moments))
         {
             var map = DataManager.Instance.GetDataWorldmap(1);
-            (map.Level, map.TotalKeys) = (7, BoxGoals.Keys - 1);
+            (map.Level, map.TotalKeys) = (6, BoxGoals.Keys - 1);
             before = Belongings();
             GameStart.PlayLevel();
             game.Run(0.6);
