@@ -30,6 +30,11 @@ internal sealed class GiveBed(bool plans) : IDecision
         {
             waiting.FindAll(static other => other.isNotSick).ForEach(other => seconds = Math.Min(seconds, other.timeCus - AboutToLeave));
         }
+        if (GameSetting.Type == GoalType.Smiles && patient._SmileBedvCheck > 0)
+        {
+            // Whoever has waited for half as long as he can doesn't smile any more.
+            return seconds - patient.TimeWait_Cus / 2;
+        }
         return seconds < AboutToLeave || HasDoctor(patient) ? seconds : seconds + CanWait;
     }
 

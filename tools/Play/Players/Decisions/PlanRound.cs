@@ -13,8 +13,14 @@ internal sealed partial class PlanRound : IDecision
     /// <summary>What comes later than this many seconds does not count.</summary>
     private const float Horizon = 10;
 
+    /// <summary>What is urgent counts for longer, or nobody would ever go far for it.</summary>
+    private const float FarHorizon = 18;
+
     /// <summary>Emergencies lose patience in bed. When one has so few seconds left, it comes before the others.</summary>
     private const float AboutToLeave = 20;
+
+    /// <summary>Whoever waits for the checkup counter needs it so many seconds before he would leave: it works slowly.</summary>
+    private const float BeforeCheckup = 30;
 
     // Seconds that she needs at a station.
     private const float Handing = 0.05f;
@@ -93,7 +99,7 @@ internal sealed partial class PlanRound : IDecision
 
     /// <summary>
     /// Beds of emergencies that are about to leave, of those who keep a doctor whom one is waiting for, and of whoever has waited
-    /// too long.
+    /// too long; and the checkup counter when the next one there is running out of patience.
     /// </summary>
     private void FindUrgent()
     {
@@ -112,6 +118,10 @@ internal sealed partial class PlanRound : IDecision
             {
                 _urgent.Add(WardView.Stations._Devices_Bed[patient.id_Bed]!.Id_Devices);
             }
+        }
+        if (WardView.Patients.Exists(static patient => patient is { isNotSick: true, isInBar: true, isCheckup: false, isLeave: false, timeCus: < BeforeCheckup }))
+        {
+            _urgent.Add(StationNumber.CheckupCounter);
         }
     }
 
@@ -156,7 +166,7 @@ internal sealed partial class PlanRound : IDecision
         {
             return;
         }
-        var all = Worth(worth, next.Time) + Explore(next, visits + 1);
+        var all = Worth(worth, next.Time, _urgent.Contains(visit.Station) ? FarHorizon : Horizon) + Explore(next, visits + 1);
         if (all > best)
         {
             best = all;
@@ -164,5 +174,5 @@ internal sealed partial class PlanRound : IDecision
         }
     }
 
-    private static float Worth(float worth, float time) => worth * Math.Max(0, Horizon - time);
+    private static float Worth(float worth, float time, float horizon = Horizon) => worth * Math.Max(0, horizon - time);
 }
