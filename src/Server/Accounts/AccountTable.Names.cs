@@ -14,7 +14,8 @@ internal sealed partial class AccountTable
         {
             return mayFound && Found(id, password) ? new(SignInResult.Right, id, AddToken(id)) : new(SignInResult.Unknown);
         }
-        if (now < known.ClosedUntil)
+        // No pause is longer. The clock has been set back since.
+        if (now < known.ClosedUntil && known.ClosedUntil <= now + LongestPause)
         {
             return new(SignInResult.TooOften);
         }

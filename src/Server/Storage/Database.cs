@@ -9,8 +9,8 @@ internal sealed class Database : IDisposable
 {
     private const string Name = "server.db";
 
-    /// <summary>A page is damaged, or it is no database at all.</summary>
-    private static readonly int[] s_damages = [11, 26];
+    /// <summary>The file is not what this server has written, a page is damaged, or it is no database at all.</summary>
+    private static readonly int[] s_damages = [1, 11, 26];
 
     private readonly Lock _turn = new();
     private readonly SqliteConnection _connection;
@@ -32,21 +32,20 @@ internal sealed class Database : IDisposable
         try
         {
             _connection = Open(path);
+            Migrations.Run(this);
         }
         catch (SqliteException damage) when (s_damages.Contains(damage.SqliteErrorCode))
         {
             // Players lose nothing: their games have everything, and push it again.
             Log.Error($"{path} is damaged, and begins anew", damage);
+            Close();
             PutAside(path);
             _connection = Open(path);
-        }
-        try
-        {
             Migrations.Run(this);
         }
         catch
         {
-            _connection.Dispose();
+            Close();
             throw;
         }
     }
@@ -106,12 +105,18 @@ internal sealed class Database : IDisposable
     {
         lock (_turn)
         {
-            foreach (var command in _commands.Values)
-            {
-                command.Dispose();
-            }
-            _connection.Dispose();
+            Close();
         }
+    }
+
+    private void Close()
+    {
+        foreach (var command in _commands.Values)
+        {
+            command.Dispose();
+        }
+        _commands.Clear();
+        _connection?.Dispose();
     }
 
     private static SqliteConnection Open(string path)

@@ -1,11 +1,14 @@
 using System.Buffers.Binary;
 using System.Globalization;
+using Microsoft.Data.Sqlite;
 
 namespace Lumaren.Server.Storage;
 
 /// <summary>How the file has grown. Each step happens whole or not at all; what has been published never changes.</summary>
 internal static class Migrations
 {
+    private const int Damaged = 11;
+
     private static readonly string[] s_steps =
     [
         """
@@ -66,6 +69,11 @@ internal static class Migrations
         if (Done(database) > s_steps.Length)
         {
             throw TooNew("The database");
+        }
+        if (Done(database) > 0 && database.Read("SELECT 1 FROM sqlite_master WHERE name = 'accounts'", static _ => true).Count == 0)
+        {
+            // A file that was cut off in its first lines looks like an empty one.
+            throw new SqliteException("The tables are missing.", Damaged);
         }
         for (var step = Done(database); step < s_steps.Length; step++)
         {

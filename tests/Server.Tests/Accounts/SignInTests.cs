@@ -48,6 +48,14 @@ public sealed class SignInTests : RunningServer
         Assert.Equal("too_often", (string?)(await device.SignIn("Ada", "secret"))["msg"]);
         Clock.Now += TimeSpan.FromSeconds(1);
         Assert.Equal("0", (string?)(await device.SignIn("Ada", "secret"))["status"]);
+
+        // A clock that was a year ahead closes nobody out for a year.
+        for (var guess = 0; guess < 5; guess++)
+        {
+            await device.SignIn("Ada", "guess");
+        }
+        Clock.Now -= TimeSpan.FromDays(365);
+        Assert.Equal("0", (string?)(await device.SignIn("Ada", "secret"))["status"]);
     }
 
     [Fact]

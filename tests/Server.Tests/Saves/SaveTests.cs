@@ -115,14 +115,26 @@ public sealed class SaveTests : RunningServer
         await InitializeAsync();
     }
 
-    [Fact]
-    public async Task A_damaged_file_begins_anew_and_the_games_push_everything_again()
+    [Theory]
+    [InlineData("another file")]
+    [InlineData("cut off")]
+    [InlineData("without its age")]
+    public async Task A_damaged_file_begins_anew_and_the_games_push_everything_again(string damage)
     {
         var device = Device("a");
         await device.LogIn();
         await device.PushAll(5);
         await Server.DisposeAsync();
-        File.WriteAllText(Path.Combine(Folder, "server.db"), "no database");
+        var path = Path.Combine(Folder, "server.db");
+        var file = File.ReadAllBytes(path);
+        // Its age stands in the first lines.
+        file.AsSpan(60, 4).Clear();
+        File.WriteAllBytes(path, damage switch
+        {
+            "another file" => "no database"u8.ToArray(),
+            "cut off" => File.ReadAllBytes(path)[..600],
+            _ => file,
+        });
         await InitializeAsync();
         device.MoveTo(Server.Address);
         Assert.Equal(1, Flag((await device.PushGems(6))["data"]!, "need_relogin"));
