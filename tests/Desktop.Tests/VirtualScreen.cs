@@ -10,7 +10,8 @@ internal sealed class VirtualScreen : IDisposable
 
     public VirtualScreen(bool hasOpenGL = true)
     {
-        _server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1920x1200x24", hasOpenGL ? "+extension" : "-extension", "GLX"])
+        // Without "-noreset" it begins anew when its last program goes, and turns away the window manager that comes just then.
+        _server = Process.Start(new ProcessStartInfo("Xvfb", ["-noreset", "-displayfd", "1", "-screen", "0", "1920x1200x24", hasOpenGL ? "+extension" : "-extension", "GLX"])
         {
             RedirectStandardOutput = true,
         })!;
