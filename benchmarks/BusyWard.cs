@@ -13,9 +13,6 @@ internal sealed class BusyWard : GamePainter
 {
     private const double Frame = 1 / 60.0;
 
-    /// <summary>How many levels each hospital has.</summary>
-    private static readonly int[] s_levels = [40, 60, 60, 60];
-
     private readonly string _folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
     private readonly GameServer _server;
     private readonly LevelGame _level;
@@ -23,7 +20,7 @@ internal sealed class BusyWard : GamePainter
     public BusyWard(GraphicsDevice device, int hospital, float after = 0) : base(device)
     {
         _server = GameServer.Start(new() { Folder = _folder }).GetAwaiter().GetResult();
-        var run = new LevelRun(hospital, s_levels.Take(hospital).Sum(), Seed: 1, Habits.Perfect, [.. Enumerable.Repeat(10_000, s_levels[hospital - 1] - 1)]);
+        var run = new LevelRun(hospital, Levels.LastOf(hospital), Seed: 1, Habits.Perfect, [.. Enumerable.Repeat(10_000, Levels.CountOf(hospital) - 1)]);
         var game = LevelGame.Prepare(run);
         FullWardrobe.Open();
         Connection.Server = new WebServer(Task.FromResult(_server.Address));

@@ -2,10 +2,11 @@ using System.Diagnostics;
 
 namespace Lumaren.Benchmarks;
 
-/// <summary>From the click on the map's play button to the first picture of the ward, in a window.</summary>
-internal sealed class PlayTime : IBenchmark
+/// <summary>From the last click on a play button to the first picture of the ward, in a window.</summary>
+/// <param name="hospital">Whose last level is played.</param>
+internal sealed class PlayTime(int hospital) : IBenchmark
 {
-    public string Name => "play";
+    public string Name => $"play{hospital}";
 
     public IEnumerable<Figure> Measure()
     {
@@ -19,10 +20,14 @@ internal sealed class PlayTime : IBenchmark
         yield return new("Play to the ward, beyond the curtain's motion, milliseconds", (player.Seconds - LoadingController.Motion) * 1000, Limit: 700);
     }
 
-    private static World Begin(string folder, Player player)
+    private World Begin(string folder, Player player)
     {
         var world = new World(new WorldOptions { Background = true, DataFolder = folder });
         GameStart.ReadAhead();
+        GameSetting.IDHospital = hospital;
+        _ = new DataWorldmap(GameSetting.IDWorldMap) { Level = Levels.LastOf(hospital) };
+        // Nothing shows itself on the map before its play button.
+        GameSetting.isCheckAutoShowPopup = true;
         GameStart.Begin();
         World.Place(new SceneObject("player") { player }).Keep();
         return world;
@@ -41,15 +46,24 @@ internal sealed class PlayTime : IBenchmark
         {
             yield return Wait.Until(static () => GameUtils.InSceneMap() && !UIController.Instance.imgOverlay.Active);
             yield return Wait.Seconds(1);
-            var place = World.Current.Camera.ToWindow(MapButtonController.Instance!.Object.FindAll<TapTarget>().First(static target => target.Object.Name == "Play").Object.Position);
+            Click(MapButtonController.Instance!.Object.FindAll<TapTarget>().First(static target => target.Object.Name == "Play").Object);
+            // The upgrades come first, with a button of their own.
+            yield return Wait.Until(static () => UpgradeController.Instance.Exists());
+            yield return Wait.Seconds(1);
             _watch.Start();
-            World.Current.Input.Post(new PointerEvent(PointerAction.Press, place));
-            World.Current.Input.Post(new PointerEvent(PointerAction.Release, place));
+            Click(UpgradeController.Instance!.btnPlay);
             yield return Wait.Until(GameUtils.InSceneGameplay);
             // One frame later it has been drawn.
             yield return Wait.Frame;
             Seconds = _watch.Elapsed.TotalSeconds;
             World.Current.Close();
+        }
+
+        private static void Click(SceneObject button)
+        {
+            var place = World.Current.Camera.ToWindow(button.Position);
+            World.Current.Input.Post(new PointerEvent(PointerAction.Press, place));
+            World.Current.Input.Post(new PointerEvent(PointerAction.Release, place));
         }
     }
 }

@@ -13,14 +13,14 @@ IBenchmark[] all =
 [
     new SteadyFrames(),
     new DrawingSpeed(),
-    .. Enumerable.Range(1, 4).Select(static hospital => new LevelDrawing(hospital)),
+    .. Levels.Hospitals.Select(static hospital => new LevelDrawing(hospital)),
     new VillageDrawing(),
     new ScrollDrawing("upgrades", "the upgrades", static () => UIController.Instance.InitUIUpgrade(), static () => UpgradeController.Instance!.scrollRect),
     new ScrollDrawing("shop", "the shop", OpenShop, static () => StoreController.Instance!.scrollRect),
     new MiniGameDrawing("pins", "the fullest pin level", static device => new TumblingPins(device)),
     new MiniGameDrawing("runner", "the runner at its highest rank", static device => new SledgeRun(device)),
     new StartingTime(),
-    new PlayTime(),
+    .. Levels.Hospitals.Select(static hospital => new PlayTime(hospital)),
     new MemoryUse(),
     new PushSpeed(),
 ];

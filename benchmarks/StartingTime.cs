@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 
 namespace Lumaren.Benchmarks;
 
@@ -23,40 +24,59 @@ internal sealed class StartingTime : IBenchmark
 
     public IEnumerable<Figure> Measure()
     {
-        var game = new List<double>();
-        var map = new List<double>();
-        var again = new List<double>();
         var empty = new List<double>();
-        var known = Directory.CreateTempSubdirectory("lumaren-").FullName;
-        PlayMuch(known);
+        var map = new List<double>();
+        var rooms = Levels.Hospitals.ToDictionary(static hospital => hospital, static _ => new List<double>());
+        var maps = Levels.Hospitals.ToDictionary(static hospital => hospital, static _ => new List<double>());
+        var known = Levels.Hospitals.ToDictionary(static hospital => hospital, PlayMuch);
         // The first start of each reads its files from the disk and does not count.
         for (var i = 0; i <= Starts; i++)
         {
-            // Each time as a new player, who downloads everything.
-            var folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
-            map.Add(Start("Lumaren", MapSign, "--save", folder));
-            game.Add(Start("Lumaren", Sign, "--level", "1", "--save", folder));
-            again.Add(Start("Lumaren", MapSign, "--save", known));
             empty.Add(Start("Lumaren.Benchmarks", Sign, EmptyWindow.Word));
+            // As a new player, who downloads everything.
+            map.Add(StartAnew(MapSign));
+            foreach (var hospital in Levels.Hospitals)
+            {
+                var level = Levels.FirstOf(hospital).ToString(CultureInfo.InvariantCulture);
+                rooms[hospital].Add(StartAnew(Sign, "--hospital", hospital.ToString(CultureInfo.InvariantCulture), "--level", level));
+                maps[hospital].Add(Start("Lumaren", MapSign, "--save", known[hospital]));
+            }
+        }
+        foreach (var folder in known.Values)
+        {
             Directory.Delete(folder, recursive: true);
         }
-        Directory.Delete(known, recursive: true);
-        var (gameTime, mapTime, emptyTime) = (game.Skip(1).Median(), map.Skip(1).Median(), empty.Skip(1).Median());
-        yield return new("Start to the first room, milliseconds", gameTime * 1000);
+        var (mapTime, emptyTime) = (map.Skip(1).Median(), empty.Skip(1).Median());
         yield return new("Start of an empty window, milliseconds", emptyTime * 1000);
-        yield return new("Start to the first room / start of an empty window", gameTime / emptyTime, Limit: 2);
         yield return new("Start to a map that takes clicks, milliseconds", mapTime * 1000, Limit: 3000);
-        yield return new("The same for somebody with all outfits, whom the server knows", again.Skip(1).Median() * 1000, Limit: 3000);
-        yield return new("The first of both without meant waits / start of an empty window", (mapTime - Meant) / emptyTime, Limit: 3);
+        yield return new("The same without meant waits / start of an empty window", (mapTime - Meant) / emptyTime, Limit: 3);
+        foreach (var hospital in Levels.Hospitals)
+        {
+            var roomTime = rooms[hospital].Skip(1).Median();
+            yield return new($"Hospital {hospital}: start to the first room, milliseconds", roomTime * 1000);
+            yield return new("The same / start of an empty window", roomTime / emptyTime, Limit: 2);
+            yield return new("Start to its map with all outfits, milliseconds", maps[hospital].Skip(1).Median() * 1000, Limit: 3000);
+        }
     }
 
-    /// <summary>Fills the folder of somebody who has come far.</summary>
-    private static void PlayMuch(string folder)
+    /// <summary>Fills the folder of somebody who has come to the end of a hospital and whom the server knows.</summary>
+    private static string PlayMuch(int hospital)
     {
+        var folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
         using var progress = new PreferenceFile(folder);
         using var game = HeadlessGame.Start(progress: progress);
-        DataManager.Instance.GetDataWorldmap(1).Level = 40;
+        GameSetting.IDHospital = hospital;
+        DataManager.Instance.GetDataWorldmap(1).Level = Levels.LastOf(hospital);
         FullWardrobe.Open();
+        return folder;
+    }
+
+    private static double StartAnew(string sign, params string[] words)
+    {
+        var folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
+        var seconds = Start("Lumaren", sign, [.. words, "--save", folder]);
+        Directory.Delete(folder, recursive: true);
+        return seconds;
     }
 
     private static double Start(string name, string sign, params string[] words)
