@@ -48,6 +48,7 @@ internal static class LessonTargets
         [161] = static () => LessonWait.InLine?._CusOrder.objSmile,
         [142] = Wish(1),
         [143] = static () => Patients.ElementAtOrDefault(1)?.Object,
+        [149] = static () => Patients.Find(static cus => cus.isSoS)?.Object,
 
         // Around the ward.
         [7] = static () => Hud?.btnPause.Object,
@@ -84,7 +85,14 @@ internal static class LessonTargets
         [91] = static () => StoreController.Instance?.BoostAt(ShownBoost),
         [148] = static () => StoreController.Instance?.BoostAt(ShownBoost)?.btnBuy,
         [146] = static () => DailyBonusController.Instance?.itemToday.btnClaim,
+        [29] = static () => DecorateController.Instance?.lstItemDeco.ElementAtOrDefault(4)?.Object,
+        [73] = static () => MapButtonController.Instance?.btnUpgrade,
         [44] = static () => MapButtonController.Instance?.btnMapNavigation,
+        [45] = static () => Hospital(1),
+        [46] = static () => Hospital(GameSetting.IDHospital),
+        [82] = static () => Hospital(GameSetting.IDHospital),
+        [128] = static () => Hospital(GameSetting.IDHospital + 1),
+        [151] = static () => Hospital(GameSetting.IDHospital)?.btnSelect,
         [54] = static () => TopbarMapController.Instance?.groupCoin,
         [69] = static () => TopbarMapController.Instance?.groupCard,
         [92] = static () => TopbarMapController.Instance?.groupCard,
@@ -162,6 +170,9 @@ internal static class LessonTargets
         _ when thing.Get<CusObject>() is { isSleep: true } => thing.Position + new Vector2(0, 0.3f),
         _ => thing.Position + new Vector2(0, 0.75f),
     };
+
+    /// <summary>The card of a hospital in the chooser.</summary>
+    private static MapNaviItemController? Hospital(int number) => MapNavigationController.Instance?.lstHos.ElementAtOrDefault(number - 1);
 
     private static Func<SceneObject?> Wish(int patient) => () => Patients.ElementAtOrDefault(patient)?._CusOrder.ShownSign;
 

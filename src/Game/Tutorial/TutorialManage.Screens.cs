@@ -21,7 +21,7 @@ public sealed partial class TutorialManage
         49 => Then(static () => AchievementController.Instance?.DecorationAt(0)?.ClickChooseDecor()),
         50 => Forgetting(static () => UIInfoMinigame.Instance?.btnPlay.Click()),
         51 => Then(static () => AchievementController.Instance?.OnClickBtnClose()),
-        53 => Handing(static next => UIController.Instance.InitUIUpgrade(next)),
+        53 => Handing(static next => MapButtonController.Instance?.OnClickUpgrade(next)),
         55 => Handing(static next => MapButtonController.Instance?.ClickBtnDevice(next)),
         56 => Handing(static next => UIController.Instance.InitUIHappiness(next)),
         57 => Then(static () => Boosts?.Choose(BOOST_TYPE.DoctorSkill)),

@@ -37,6 +37,8 @@ public sealed record UpgradeBonus(
         var count = Store.GetInt(Watched) + 1;
         Store.SetInt(Watched, count);
         Store.SetInt(IsWatched, 1);
-        Analytics.CustomEventTracking(Report, ("NumAds", count.ToString(CultureInfo.InvariantCulture)));
+        Analytics.CustomEventTracking(Report,
+            ("NumAds", GameSetting.GetExactFormat(count)), ("Level", GameSetting.GetExactFormat(GameData.OnGetLevel())),
+            ("Hospital", GameSetting.GetExactFormat(GameSetting.IDHospital)));
     }
 }

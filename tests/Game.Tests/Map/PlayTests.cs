@@ -28,6 +28,31 @@ public class PlayTests
         Assert.Equal(lives, HeartController.GetCurrentHeart());
     }
 
+    /// <summary>Tables decide whether Play leads through the upgrades or past them.</summary>
+    [Theory]
+    [InlineData(8, 1, false)]
+    [InlineData(5, 0, false)]
+    [InlineData(6, 0, true)]
+    public void Where_play_goes_past_the_upgrades_a_button_leads_there(int level, int leadsThrough, bool isThere)
+    {
+        using var map = new MapFixture();
+        GameConfigManager.Instance.tableGameConfig.ControlUpgrade_ABTest = leadsThrough;
+        MapFixture.Progress.Level = level;
+        map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+        map.Game.Run(MapFixture.Curtain);
+        UIController.Instance.ClearAllPopWindows();
+        Assert.Equal(isThere, MapFixture.Buttons.btnUpgrade.Active);
+        if (isThere)
+        {
+            map.Game.Tap("Map/Upgrade");
+            map.Game.Run(1);
+            Assert.Equal(level, GameSetting.Num_Levels);
+            map.Game.Tap("Common/Play");
+            map.Game.Run(MapFixture.Curtain);
+            Assert.Equal(StateGame.GAMEPLAY, GameSetting.STATE_GAME);
+        }
+    }
+
     [Fact]
     public void The_players_face_opens_the_profile_and_wears_what_was_chosen_there()
     {

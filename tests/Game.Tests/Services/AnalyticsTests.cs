@@ -54,6 +54,20 @@ public sealed class AnalyticsTests : IDisposable
         Assert.Equal("Location AdsGamelose, TotalAds 2, Level 4, Gym_Id 1, WorldMap 1, User_id 7", _diary["CompleteAdsReward"]);
     }
 
+    [Fact]
+    public void A_failed_purchase_and_an_ad_for_the_next_level_tell_where_they_were()
+    {
+        IAPController.Service = new VillageBank();
+        IAPController.DoInit();
+        var (product, price) = ConnectDB.dictPriceIAP.First();
+        IAPController.BuyProductID(product, "STORE_FULL", TYPE_POPUP.CLICK_OPEN, [], static () => { });
+        _game.Run(1);
+        _game.Tap("Pay/No_thanks");
+        Assert.Equal($"product_id {product}, has_internet True, reason UserCancelled, Price {price}, User_id 7", _diary["Purchase_Fail"]);
+        UpgradeBonus.All[0].Take();
+        Assert.Equal("NumAds 1, Level 5, Hospital 1, User_id 7", _diary["AdsNurseSpeed_Upgr"]);
+    }
+
     private sealed class Diary : Dictionary<string, string>, IAnalytics
     {
         public void Send(string eventName, IReadOnlyDictionary<string, string> parameters) =>

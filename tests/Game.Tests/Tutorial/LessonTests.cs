@@ -28,6 +28,26 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void A_lesson_finds_the_hospitals_in_the_chooser()
+    {
+        using var map = new MapFixture(level: 50, isRevealed: true, hospital: 2, lesson: new()
+        {
+            Level = 50,
+            TypeShow = 3,
+            KeySaveTut = "Travel",
+            ListTutorial =
+            [
+                new() { TypeClick = 1, idAction = 27, LstTarget = [new() { Pos = 44 }] },
+                new() { typeWaitShowStep = 33, LstTarget = [.. new[] { 45, 46, 128, 151 }.Select(static hospital => new Target { Pos = hospital })] },
+            ],
+        });
+        map.Game.Run(MapFixture.Curtain);
+        map.Game.TapAt(new(30, 300));
+        map.Game.Run(2);
+        Assert.Equal(["Hospital1", "Hospital2", "Hospital3", "MapNavigation/Here"], TutorialManage.Instance!.tutorialTarget.Shown.Select(static thing => thing.Name));
+    }
+
+    [Fact]
     public void A_hint_about_the_map_lies_below_what_the_player_opens_instead()
     {
         using var map = new MapFixture(lesson: new()

@@ -3,6 +3,17 @@ namespace Lumaren.Game;
 // From the map into a level.
 public sealed partial class MapButtonController
 {
+    /// <summary>Leads to the upgrades where Play goes past them.</summary>
+    public StackButton btnUpgrade = null!;
+
+    /// <summary>Opens the upgrades for the level that comes next.</summary>
+    /// <param name="closed">Called when they have closed again.</param>
+    public void OnClickUpgrade(Action? closed = null)
+    {
+        UIController.LoadLevel();
+        UIController.Instance.InitUIUpgrade(closed);
+    }
+
     /// <summary>Leads to what the player plays next, through the upgrades or for a life.</summary>
     public void ClickBtnPlay()
     {
@@ -38,5 +49,11 @@ public sealed partial class MapButtonController
         }
         Analytics.TrackLevelStart(GameSetting.Num_Levels, 1);
         Analytics.CustomEventTracking("ClickBtnPlayMap", ("Level", GameSetting.GetExactFormat(GameSetting.Num_Levels)), ("Hospital", GameSetting.GetExactFormat(GameSetting.IDHospital)));
+    }
+
+    private void CheckShowBtnUpgrade()
+    {
+        var tables = GameConfigManager.Instance;
+        btnUpgrade.Active = tables.tableGameConfig.ControlUpgrade_ABTest == 0 && GameData.OnGetLevel() > tables.tableLevelUnlockFeature.Level_unlock_Upgrade;
     }
 }

@@ -66,6 +66,8 @@ public sealed partial class MapButtonController
                 {
                     Tapped = () => map.ClickBtnDevice(), Face = { new Dot().Into(out map.imgNoticeDevice) },
                 }.Into(out map.btnDevice),
+                new StackButton("Map/Upgrade", "upgrades/arrow-up", ButtonColour.Blue, (270, 28), Anchor.Bottom) { Tapped = () => map.OnClickUpgrade() }
+                    .Into(out map.btnUpgrade),
                 new PlayButton((0, 26), Anchor.Bottom)
                 {
                     // It has a sound of its own.
@@ -85,7 +87,7 @@ public sealed partial class MapButtonController
     {
         OfferPages.BeginAll();
         map.ShowLevel(13);
-        map.btnMail.Active = map.objNoticeMail.Active = true;
+        map.btnMail.Active = map.objNoticeMail.Active = map.btnUpgrade.Active = true;
         foreach (var (feature, button) in map._features)
         {
             (feature.IsOffer ? map.objBtnRight : map.objBtnLeft).SetActive(button, true);

@@ -91,6 +91,7 @@ public sealed partial class MapButtonController : Component
         CheckShowNoticeDevice();
         CheckShowBtnMinigame();
         CheckShowBtnFashion();
+        CheckShowBtnUpgrade();
         btnMail.Active = GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_mail);
         CheckShowNoticeMail();
         CheckShowNoticeHelp();

@@ -35,11 +35,14 @@ public sealed class MapNaviItemController : Box
         else
         {
             AddProgress();
-            Add(IsHere
+            Add(btnSelect = IsHere
                 ? new PushButton("MapNavigation/Here", ButtonColour.Blue, at: (0, 22), anchor: Anchor.Bottom) { Tapped = OnClickBtnSelect }
                 : new PushButton("MapNavigation/Go", at: (0, 22), anchor: Anchor.Bottom) { Tapped = OnClickBtnSelect });
         }
     }
+
+    /// <summary>Leads there; only an open hospital has it.</summary>
+    public PushButton? btnSelect { get; }
 
     /// <summary>Not a hospital yet, only the news of one.</summary>
     private bool IsAnnounced => _row.ComingSoon == 1;

@@ -11,7 +11,7 @@ public static partial class Analytics
     public static IAnalytics? Service { get; set; }
 
     /// <summary>Testers would spoil the sums.</summary>
-    private static bool IsCounted => !GameSetting.isUserTest && DataLoginUtils.PlayerCountryCode != NotCounted;
+    internal static bool IsCounted => !GameSetting.isUserTest && DataLoginUtils.PlayerCountryCode != NotCounted;
 
     /// <summary>What the service has set for this player, by name; nothing without a service.</summary>
     public static Task<IReadOnlyDictionary<string, string>> GetRemoteConfig() =>

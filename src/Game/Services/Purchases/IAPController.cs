@@ -63,7 +63,8 @@ public static class IAPController
             {
                 UIController.Instance.ShowWarning(Connection.IsThere ? WARNING_TYPE.PURCHASE_CANCELED : WARNING_TYPE.NO_INTERNET_PURCHASE);
                 Analytics.TrackIAPClickBuyFail(popupName, type, productId, failure);
-                Analytics.CustomEventTracking("Purchase_Fail", ("product_id", productId), ("Popup", popupName), ("Type", type.ToString()), ("reason", failure));
+                Analytics.CustomEventTracking("Purchase_Fail",
+                    ("product_id", productId), ("has_internet", Connection.IsThere.ToString()), ("reason", failure), ("Price", GameSetting.getIAPPriceText(productId)));
             }
         });
     }
@@ -72,7 +73,7 @@ public static class IAPController
     {
         var wasPaying = Store.GetInt("TypeUserInstall") == (int)TYPE_USER.IAP;
         Store.SetInt("TypeUserInstall", (int)TYPE_USER.IAP);
-        if (!GameSetting.isUserTest && ConnectDB.dictPriceIAP.TryGetValue(product, out var price))
+        if (Analytics.IsCounted && ConnectDB.dictPriceIAP.TryGetValue(product, out var price))
         {
             var (number, time) = (DataManager.GetDataModel().currency.TotalBuyIAP, DateTimeUtils.ToStringFormatExact(TimeUtils.GetStableServerTime()));
             (string, string)[] payment = [("Price", GameSetting.GetExactFormat(price)), ("productID", product), ("Hospital", DataLoginUtils.Text(GameSetting.IDHospital))];
