@@ -136,6 +136,7 @@ public sealed partial class DesktopWindow : Game
         base.OnActivated(sender, args);
         InactiveSleepTime = TimeSpan.Zero;
         _world?.Pause(false);
+        WindowInput.CatchUp();
     }
 
     protected override void OnDeactivated(object sender, EventArgs args)

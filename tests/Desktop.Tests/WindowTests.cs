@@ -1,3 +1,5 @@
+using Lumaren.Game;
+
 namespace Lumaren.Desktop.Tests;
 
 public sealed class WindowTests
@@ -24,6 +26,25 @@ public sealed class WindowTests
         game.WaitFor("The player is back.");
         screen.Close("Lumaren");
         Assert.Equal(0, game.WaitForEnd());
+    }
+
+    /// <summary>Somebody begins to draw, and lets go while the window is away.</summary>
+    [RealWindow]
+    public void A_button_that_is_let_go_elsewhere_is_let_go_here()
+    {
+        const float EaselHeight = 0.28f;
+        const float PixelsPerUnit = 72;
+        using var screen = new VirtualScreen();
+        using var game = new RunningGame(screen, "--size", "1280x720", "--screen", "Prefabs/MiniGameDraw/GamePlayLv2");
+        game.WaitFor("The first picture is shown.");
+        var window = screen.Do("search", "--name", "^Lumaren$").Split('\n')[0];
+        var point = StrokeFigure.Load(2).Points[1];
+        screen.Do("mousemove", "--window", window, $"{640 + point.X * PixelsPerUnit:0}", $"{360 - (point.Y + EaselHeight) * PixelsPerUnit:0}", "sleep", "0.5", "mousedown", "1", "sleep", "0.5");
+        screen.Do("windowminimize", window);
+        game.WaitFor("The player has left.");
+        screen.Do("mouseup", "1");
+        screen.Do("windowactivate", window);
+        game.WaitFor("LoseDrawController is open.");
     }
 
     /// <summary>Clicks on the middle of a station, where the room's drawing has it.</summary>

@@ -47,6 +47,10 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetClipboardText")]
     public static partial byte* GetClipboard();
 
+    /// <summary>The buttons of the mouse that are pressed now, wherever it is: the first one is 1.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_GetGlobalMouseState")]
+    public static partial uint MouseButtons(nint x = 0, nint y = 0);
+
     [LibraryImport(Library, EntryPoint = "SDL_free")]
     public static partial void Free(void* memory);
 

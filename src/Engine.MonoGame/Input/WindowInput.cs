@@ -14,6 +14,7 @@ internal static unsafe class WindowInput
     private const ushort Shortcut = 0x00C0 | 0x0C00;
 
     private static World? s_world;
+    private static bool s_isPressed;
 
     /// <summary>F1 to F12 by their number, as they were pressed; they belong to the window, not to the game.</summary>
     public static Queue<int> FunctionKeys { get; } = [];
@@ -25,6 +26,16 @@ internal static unsafe class WindowInput
         Sdl.Watch(&Hear, 0);
     }
 
+    /// <summary>The player is back in the window. A button that was let go elsewhere is let go here as well, beside everything.</summary>
+    public static void CatchUp()
+    {
+        if (s_isPressed && (Sdl.MouseButtons() & 1) == 0)
+        {
+            s_isPressed = false;
+            s_world!.Input.Post(new PointerEvent(PointerAction.Release, new(-1)));
+        }
+    }
+
     public static void Stop() => Sdl.Unwatch(&Hear, 0);
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -32,6 +43,10 @@ internal static unsafe class WindowInput
     {
         if (Read(in *heard) is { } input)
         {
+            if (input is PointerEvent { Action: PointerAction.Press or PointerAction.Release } button)
+            {
+                s_isPressed = button.Action == PointerAction.Press;
+            }
             s_world!.Input.Post(input);
         }
         return 1;

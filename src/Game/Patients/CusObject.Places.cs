@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 public sealed partial class CusObject
 {
     /// <summary>A tap would send the patient somewhere now.</summary>
-    internal bool HasPlace => !isNotSick ? Stations.HaveBed()
+    internal bool HasPlace => !isNotSick ? Stations.FreeBed is not null
         : GameSetting.IDHospital == 6 ? FreeRobot is not null
         : FreeCounter is not null;
 
@@ -40,7 +40,7 @@ public sealed partial class CusObject
     public void SetCusOnBed(bool isCusTut)
     {
         AudioManager.PlaySoundTeleportToBed();
-        if (Array.Find(Stations._Devices_Bed, IsFree) is not { } bed)
+        if (Stations.FreeBed is not { } bed)
         {
             GameController.Instance?.CheckShowNotBed();
             return;
@@ -66,9 +66,6 @@ public sealed partial class CusObject
 
     /// <summary>Takes the draw order of a bed.</summary>
     public void SetLayer(int id_Bed) => _animation.Order = Stations._Devices_Bed[id_Bed]!._PosOnBed.Order;
-
-    private static bool IsFree(DevicesBed? bed) =>
-        bed is { isUnlock: true, isStart_Bed: false, isReady_Bed: true, isBedSoS: false, isCheckOxiFinish: false };
 
     /// <summary>Makes room in the waiting area, or at the station where the patient was examined.</summary>
     private void LeavePlace()

@@ -23,6 +23,10 @@ public sealed class DevicesController : Component
     /// <summary>Where the nurse stands at each station. No two stations share a point.</summary>
     public SceneObject?[] _ListPointDevices { get; } = new SceneObject?[MostStations];
 
+    /// <summary>The first bed where somebody who is no emergency can lie down now.</summary>
+    public DevicesBed? FreeBed => Array.Find(_Devices_Bed, static bed =>
+        bed is { isUnlock: true, isStart_Bed: false, isReady_Bed: true, isBedSoS: false, isCheckOxiFinish: false });
+
     /// <summary>Seconds from one turn of bad weather to the next in the endless run; changes as it goes on.</summary>
     public float _timeWeatherEndLessMinigame;
 
@@ -42,19 +46,6 @@ public sealed class DevicesController : Component
     /// <summary>The robot that stands where other hospitals have this bed for emergencies.</summary>
     public DevicesMedicalRobot? RobotAt(int bed) =>
         Array.Find(_Devices_All, station => station is DevicesMedicalRobot robot && robot.idBed == bed) as DevicesMedicalRobot;
-
-    /// <summary>A bed is free and clean.</summary>
-    public bool HaveBed()
-    {
-        foreach (var bed in _Devices_Bed)
-        {
-            if (bed is { isUnlock: true, isBedNotClean: false })
-            {
-                return true;
-            }
-        }
-        return false;
-    }
 
     /// <summary>An emergency bed is free.</summary>
     public static bool CheckBedSOS() => DevicesSOS.Instance is { HasFreeBed: true };

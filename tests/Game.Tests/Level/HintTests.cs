@@ -50,6 +50,18 @@ public sealed class HintTests
     }
 
     [Fact]
+    public void The_hand_waits_while_used_bottles_block_the_beds()
+    {
+        using var ward = Ward.Full();
+        foreach (var bed in DevicesController.Instance._Devices_Bed)
+        {
+            bed?.LoadTubeOxi(true);
+        }
+        ward.Run(3.2);
+        Assert.False(Hand.Active);
+    }
+
+    [Fact]
     public void The_hand_leads_the_nurse_from_the_shelf_to_the_bed()
     {
         using var ward = new Ward(level: 1, static () => GameSetting.Cus = 1);

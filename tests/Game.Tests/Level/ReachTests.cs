@@ -63,7 +63,7 @@ public sealed class ReachTests
     /// <summary>Six patients lie in bed, and each asks for three things.</summary>
     private static void FillBeds(Ward ward)
     {
-        while (DevicesController.Instance.HaveBed())
+        while (DevicesController.Instance.FreeBed is not null)
         {
             ward.Run(0.1);
             ward.Patients._ListCus.Find(static cus => cus is { isInBar: true, isStartCusTimeWait: true, isNotSick: false })?.SetOnMouseDown();

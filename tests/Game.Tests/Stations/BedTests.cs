@@ -18,13 +18,13 @@ public sealed class BedTests
         ward.TapSign(first, "Doctor");
         ward.RunUntil(() => first.isOutBed);
         var bed = Bed(first.id_Bed);
-        Assert.Equal((false, true, false), (bed.isReady_Bed, bed.isBedClean, Stations.HaveBed()));
+        Assert.Equal((false, true, null), (bed.isReady_Bed, bed.isBedClean, Stations.FreeBed));
         ward.Tap(third);
         Assert.False(third.isSleep);
 
         ward.Tap(bed);
         ward.RunUntil(() => bed.isReady_Bed);
-        Assert.Equal((1, true), (GameSetting.countCleanBed, Stations.HaveBed()));
+        Assert.Equal((1, bed), (GameSetting.countCleanBed, Stations.FreeBed));
         ward.Tap(third);
         Assert.Equal(bed.Id_Bed, third.id_Bed);
     }

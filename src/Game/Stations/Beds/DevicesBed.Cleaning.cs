@@ -48,7 +48,7 @@ public sealed partial class DevicesBed
         {
             return;
         }
-        isBedNotClean = isBedClean = isNurseClearActive = false;
+        isBedClean = isNurseClearActive = false;
         isReady_Bed = true;
         Deeds.BedCleaned();
         Look.IsWorking = false;

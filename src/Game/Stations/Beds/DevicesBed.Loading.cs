@@ -18,7 +18,7 @@ public sealed partial class DevicesBed
         LoadTubeOxi(false);
         Sample = 0;
         _heartTime.Hide();
-        isStart = isStart_Bed = isBedClean = isBedNotClean = false;
+        isStart = isStart_Bed = isBedClean = false;
         if (isBedSoS)
         {
             // It is not here before its patient is.

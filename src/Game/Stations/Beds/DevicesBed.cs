@@ -7,7 +7,6 @@ public sealed partial class DevicesBed : Devices
 {
     public const int FirstEmergencyBed = 7;
 
-
     /// <summary>Where the patient lies.</summary>
     public required Spot _PosOnBed;
 
@@ -22,9 +21,6 @@ public sealed partial class DevicesBed : Devices
 
     /// <summary>Free, and waiting to be cleaned.</summary>
     public bool isBedClean;
-
-    /// <summary>Taken or dirty.</summary>
-    public bool isBedNotClean;
 
     /// <summary>The nurse is cleaning it.</summary>
     public bool iscleaning;
@@ -53,7 +49,7 @@ public sealed partial class DevicesBed : Devices
     public void StartDevicesBed(CusObject cus)
     {
         _cus = _cus2 = cus;
-        isStart_Bed = isStart = isBedNotClean = true;
+        isStart_Bed = isStart = true;
         cus.isInBar = false;
         cus.isSleep = true;
         cus.IsTappable = false;
