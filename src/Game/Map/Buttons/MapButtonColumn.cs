@@ -18,7 +18,7 @@ public sealed class MapButtonColumn : Box
 
     /// <param name="name">What code calls it.</param>
     /// <param name="anchor">The upper left or the upper right corner.</param>
-    public MapButtonColumn(string name, Anchor anchor) : base(name, (Width, MostButtons * Step + 14), at: (0, -146), anchor: anchor)
+    public MapButtonColumn(string name, Anchor anchor) : base(name, (Width, MostButtons * Step + 2), at: (0, -146), anchor: anchor)
     {
         var content = new Box("Content", (0, 0), anchor: Anchor.AcrossTop)
         {
@@ -26,7 +26,7 @@ public sealed class MapButtonColumn : Box
         };
         _view = new Box("View") { _scroll, content };
         _up = Arrow("Up", Anchor.Top, 90, 1, 48);
-        _down = Arrow("Down", Anchor.Bottom, -90, -1, 66);
+        _down = Arrow("Down", Anchor.Bottom, -90, -1, 72);
         Add(_view);
         Add(_up);
         Add(_down);
