@@ -46,6 +46,8 @@ public sealed partial class UIGameplay : Component, IBackKey
     {
         btnStop.Active = GameSetting.IsRunning && NurseController.Instance._l_End.Count > 1;
         ExplainStop();
+        // A popup's counters lie in the same place.
+        _level.Active = TopbarMapController.Instance is not { IsSeen: true };
         ShowCoins();
         ShowTimedBoosts();
         FitToWindow();

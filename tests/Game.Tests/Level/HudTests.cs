@@ -61,6 +61,25 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void The_counters_of_a_popup_take_the_place_of_the_levels_own()
+    {
+        UIController.Instance.InitUIGameplay();
+        TopbarManager.Instance.ShowTopbarMap();
+        TopbarManager.Instance.HideTopbarMap();
+        Assert.True(IsLevelSeen());
+        TopbarManager.Instance.ShowTopbarCustom(new(blockClick: true) { showGem = true }, addToLists: false, updateCoinGem: false);
+        Assert.False(IsLevelSeen());
+        TopbarManager.Instance.HideTopbarMap();
+        Assert.True(IsLevelSeen());
+
+        bool IsLevelSeen()
+        {
+            _ward.Run(0.1);
+            return Hud.Object.Find("Level")!.ActiveInScene;
+        }
+    }
+
+    [Fact]
     public void A_large_sum_that_skips_a_stage_of_an_event_leads_to_the_right_one()
     {
         GameSetting.Mode = LevelMode.Event;

@@ -9,6 +9,9 @@ public sealed partial class TopbarMapController
     /// <summary>Right of the player's portrait.</summary>
     private const float FromPortrait = 148;
 
+    /// <summary>Counters are shown at the upper left.</summary>
+    public bool IsSeen => _left.Active;
+
     /// <summary>The map's counters.</summary>
     /// <param name="answers">Taps on them are answered.</param>
     public void ShowTopbarDefault(bool answers)
