@@ -10,7 +10,7 @@ public sealed class BestOfferPanel : Box
     private readonly Caption _title = new("", Lettering.Heading with { Size = 30 }, (250, 76), at: (0, -18), anchor: Anchor.Top);
     private readonly Image _picture = new() { KeepShape = true };
     private readonly Box _goods = new("Goods", (Usual.X, 190), at: (0, -58)) { new Grid((88, 92), (2, 2)) { Columns = Columns, Align = Anchor.Centre, GathersLastRow = true } };
-    private readonly SaleTag _sale = new("", "shop/tag-sale", 92, (34, 46), Anchor.TopRight);
+    private readonly SaleTag _sale = new("", "shop/tag-sale", 92, (56, 64), Anchor.TopRight);
     private readonly Note _time = new("", 160, at: (0, 116), anchor: Anchor.Bottom);
     private readonly MarketPrice _price;
     private readonly Action _bought;
