@@ -10,12 +10,11 @@ public sealed partial class AchievementController : OneScreen<AchievementControl
     /// <summary>Gifts that are on their way to their counters. Until they have landed the album stays open.</summary>
     private int countClaim;
 
-    /// <summary>The player has closed the album meanwhile.</summary>
-    private bool isLeaving;
-
     public int openingTabID { get; private set; } = -1;
 
     public bool claimingReward => countClaim > 0;
+
+    protected override bool HasFlyingGifts => claimingReward;
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showCard = true };
 
@@ -54,9 +53,9 @@ public sealed partial class AchievementController : OneScreen<AchievementControl
                 return;
             }
             Fill();
-            if (isLeaving)
+            if (!claimingReward)
             {
-                OnHide(true);
+                GiftsHaveLanded();
             }
         });
     }
@@ -66,22 +65,6 @@ public sealed partial class AchievementController : OneScreen<AchievementControl
     {
         OnHideAnimation(close: false, showNavi: false);
         DecorateController.Instance?.InitDecor(decoration.ID, onHideCallBack);
-    }
-
-    /// <summary>Gives the sight of the village free at once, and closes when all gifts have landed.</summary>
-    public override void OnHide(bool close)
-    {
-        if (!claimingReward)
-        {
-            base.OnHide(close);
-        }
-        else if (!isLeaving)
-        {
-            isLeaving = true;
-            var screen = Object.Get<Group>()!;
-            screen.TakesTaps = false;
-            screen.FadeTo(0, 0.15f).OnRealTime();
-        }
     }
 
     protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);

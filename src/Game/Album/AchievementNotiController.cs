@@ -22,8 +22,8 @@ public sealed class AchievementNotiController : PopWindowsBase
             {
                 new Frame("ui/tip", (80, 80)),
                 new Box("Medal", (104, 104), at: (24, 0), anchor: Anchor.Left) { new Image("achievements/medal-gold") { DrawnFor = new(110) } },
-                new Caption("Achievement/Reached", Lettering.Heading with { Size = 32 }, (420, 44), at: (146, 30), anchor: Anchor.Left, align: Anchor.Left),
-                new Caption("", Lettering.Body, (420, 64), at: (146, -24), anchor: Anchor.Left, align: Anchor.Left).Into(out popup.txtContent),
+                new Caption("Achievement/Reached", Lettering.Heading with { Size = 32 }, (404, 44), at: (146, 30), anchor: Anchor.Left, align: Anchor.Left),
+                new Caption("", Lettering.Body, (404, 64), at: (146, -24), anchor: Anchor.Left, align: Anchor.Left).Into(out popup.txtContent),
                 new PushButton("Achievement/Look", at: (-22, 2), anchor: Anchor.Right) { Tapped = popup.Look },
             }.Into(out popup.root),
         };

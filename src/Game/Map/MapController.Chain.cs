@@ -128,18 +128,29 @@ public sealed partial class MapController
         return true;
     };
 
-    /// <summary>Should the player go somewhere while a goal is told that was reached, the map waits for him.</summary>
-    private bool TellGoals(Action next) => DueAlone(MapFeatures.AchievementNoti)(() =>
+    /// <summary>Goals of achievements that were reached.</summary>
+    private bool TellGoals(Action next)
     {
-        if (IsHere)
+        if (!IsHere || isFirstShowPopup || AchievementManager.Waiting.Count == 0)
         {
-            Run(GoOnWhenBack(next));
+            return false;
         }
-    });
+        Run(Tell(next));
+        return true;
+    }
 
-    private static IEnumerator<Wait> GoOnWhenBack(Action next)
+    private static IEnumerator<Wait> Tell(Action next)
     {
-        yield return Wait.Until(static () => UIController.Instance.IsNoActivePopup() && !RewardBox.Instance.Exists());
+        // How far the village has come is told at the same place.
+        yield return Wait.Until(static () => !ProgressDecoController.Instance.Exists());
+        // The album may have shown them in the meantime.
+        var isTold = AchievementManager.Waiting.Count == 0;
+        if (!isTold)
+        {
+            Open(MapFeatures.AchievementNoti, () => isTold = true);
+        }
+        // Should the player go somewhere meanwhile, the map waits for him.
+        yield return Wait.Until(() => isTold && UIController.Instance.IsNoActivePopup() && !RewardBox.Instance.Exists());
         next();
     }
 

@@ -9,6 +9,7 @@ public sealed class TutorialTarget : Component
 
     private const float LightSize = 165;
     private const float SecondsPerUnit = 0.2f;
+    private const float SmallThing = 60;
 
     private readonly List<Target> _targets = [];
     private ItemStepTutorial? _step;
@@ -116,7 +117,7 @@ public sealed class TutorialTarget : Component
             }
             if (target.idTarget is not FirstLight and not SecondLight || !HasMovingHand)
             {
-                PointAt(middle);
+                PointAt(middle + RimOf(thing));
             }
         }
     }
@@ -143,6 +144,12 @@ public sealed class TutorialTarget : Component
         var scale = target.Scale is [var x, var y, ..] ? new Vector2(Math.Abs(x), Math.Abs(y)) : Vector2.One;
         return thing is Box box ? (box.Size / 2 + new Vector2(22)) * scale : new Vector2(LightSize) * scale;
     }
+
+    /// <summary>The finger touches small things at their rim, so that they are still seen.</summary>
+    private static Vector2 RimOf(SceneObject thing) =>
+        thing is Box { Size: { X: < SmallThing } size } ? new Vector2(size.X, -size.Y) * 0.45f
+        : thing.Get<SmileClick>() is not null ? new(22, -22)
+        : Vector2.Zero;
 
     private void PointAt(Vector2 place)
     {

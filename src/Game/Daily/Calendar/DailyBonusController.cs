@@ -16,14 +16,12 @@ public sealed partial class DailyBonusController : OneScreen<DailyBonusControlle
     /// <summary>The day whose gift waits.</summary>
     public DailyBonusItemController itemToday { get; private set; } = null!;
 
+    protected override bool HasFlyingGifts => claimingReward;
+
     protected override TopbarState Counters => TopbarState.ForRewards();
 
     public override void OnClickBtnClose()
     {
-        if (claimingReward)
-        {
-            return;
-        }
         if (claimedReward)
         {
             base.OnClickBtnClose();
@@ -56,6 +54,7 @@ public sealed partial class DailyBonusController : OneScreen<DailyBonusControlle
             if (this.Exists())
             {
                 seen?.Invoke();
+                GiftsHaveLanded();
             }
         });
     }

@@ -3,6 +3,29 @@ namespace Lumaren.Game;
 // How a popup comes and goes.
 public abstract partial class PopWindowsBase
 {
+    /// <summary>The player has closed the popup while gifts were flying, and whether somebody is to be told.</summary>
+    private bool? _isLeaving;
+
+    /// <summary>All gifts have landed. If the player has left meanwhile, the popup closes now.</summary>
+    protected void GiftsHaveLanded()
+    {
+        if (this.Exists() && _isLeaving is { } close)
+        {
+            OnHide(close);
+        }
+    }
+
+    /// <summary>Gives the sight of what lies behind free at once.</summary>
+    private void Vanish(bool close)
+    {
+        if (_isLeaving is null && Object.Get<Group>() is { } screen)
+        {
+            _isLeaving = close;
+            screen.TakesTaps = false;
+            screen.FadeTo(0, 0.15f).OnRealTime();
+        }
+    }
+
     /// <summary>The panel grows a little too large and settles, while everything fades in.</summary>
     protected virtual void OnShowAnimation()
     {

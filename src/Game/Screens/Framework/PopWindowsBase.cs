@@ -34,6 +34,9 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     /// <summary>Its buttons answer: not while it opens, so that nobody taps what was not there a moment ago.</summary>
     public bool Answers { get; private set; } = true;
 
+    /// <summary>Gifts are on their way from here to the counters above. Until they have landed the popup stays open.</summary>
+    protected virtual bool HasFlyingGifts => false;
+
     /// <summary>What the top bar shows above this popup as long as it is open. Without it, the bar stays as it is.</summary>
     protected virtual TopbarState? Counters => null;
 
@@ -66,7 +69,17 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     }
 
     /// <summary>The one way to close a popup; without <paramref name="close"/> nobody is told.</summary>
-    public virtual void OnHide(bool close) => OnHideAnimation(close, showNavi: true);
+    public virtual void OnHide(bool close)
+    {
+        if (HasFlyingGifts)
+        {
+            Vanish(close);
+        }
+        else
+        {
+            OnHideAnimation(close, showNavi: true);
+        }
+    }
 
     public virtual void OnClickBtnClose()
     {
