@@ -16,6 +16,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>A full-grown save is far smaller.</summary>
     private const int LargestRequest = 4 << 20;
 
+    /// <summary>Whoever closes the game does not wait for somebody who never ends a question.</summary>
+    private static readonly TimeSpan s_longestGoodbye = TimeSpan.FromSeconds(1);
+
     private readonly WebApplication _app;
 
     private GameServer(WebApplication app, Database? database) => (_app, Database) = (app, database);
@@ -66,7 +69,7 @@ public sealed class GameServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        await _app.StopAsync();
+        await _app.StopAsync(s_longestGoodbye);
         await _app.DisposeAsync();
         Database?.Dispose();
     }

@@ -83,6 +83,18 @@ public sealed class HostileTests : RunningServer
     }
 
     [Fact]
+    public async Task Whoever_never_ends_a_question_does_not_keep_the_server_from_closing()
+    {
+        using var socket = new TcpClient();
+        await socket.ConnectAsync(IPAddress.Loopback, Server.Address.Port);
+        await socket.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"POST /apix/country HTTP/1.1\r\nHost: 127.0.0.1\r\nContent-Type: {UrlEncoded}\r\nContent-Length: 1000\r\n\r\ndata"));
+        // The server has taken the call when it answers a later one.
+        await Device("a").LogIn();
+        await Restart().WaitAsync(TimeSpan.FromSeconds(15));
+        Assert.Equal("", (string?)(await Device("a").LogIn())["msg"]);
+    }
+
+    [Fact]
     public async Task Of_two_games_that_push_at_once_one_is_taken_and_the_other_asked()
     {
         var devices = (TestDevice[])[Device("a"), Device("b")];
