@@ -50,7 +50,8 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, TimePro
             return Answer.No("sign_in", new() { ["need_sign_in"] = 1 });
         }
         var answer = Welcome(call, account, choice: 1, none: 0);
-        answer.Data["is_first_login_cloud"] = isFirst ? 1 : 0;
+        // It brings a gift. An answer may be lost, so the save tells whether the player has it.
+        answer.Data["is_first_login_cloud"] = isFirst && saves.Read(account, "social_i", "RewardLoginFB") != "1" ? 1 : 0;
         return answer;
     }
 

@@ -40,7 +40,7 @@ internal sealed partial class AccountTable
         if (Find(id)!.Account is { } account)
         {
             database.Run("UPDATE devices SET account = $2 WHERE id = $1", device.Id, account);
-            return (account, false);
+            return (account, account == device.Account);
         }
         var own = device.Account;
         if (database.Read("SELECT 1 FROM names WHERE account = $1", static _ => true, own).Count > 0)

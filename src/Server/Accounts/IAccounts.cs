@@ -30,7 +30,9 @@ internal interface IAccounts
     /// <summary>
     /// Lets a device play for a name. The first time, the device's own account becomes that of the name.
     /// </summary>
-    /// <returns>The account, and whether this was the first time; nothing if the server does not know the sign-in.</returns>
+    /// <returns>
+    /// The account, and whether this device may not have heard yet of its first time; nothing if the server does not know the sign-in.
+    /// </returns>
     (long Account, bool IsFirst)? Join(Device device, string id, string token);
 
     /// <summary>Gives a name a new password. Whoever was signed in by the old one signs in again.</summary>

@@ -7,6 +7,7 @@ namespace Lumaren.Game;
 public static partial class DataLoginUtils
 {
     private const string PlatformId = "device";
+    private const int LengthOfSecret = 64;
 
     /// <summary>The player's number on the server, 0 before the first login.</summary>
     public static int SyncUserId
@@ -80,11 +81,12 @@ public static partial class DataLoginUtils
     {
         get
         {
-            if (Credentials.Read(SecretKey) is { Length: > 0 } known)
+            // No server takes a damaged one.
+            if (Credentials.Read(SecretKey) is { Length: LengthOfSecret } known && known.All(char.IsAsciiHexDigit))
             {
                 return known;
             }
-            Credentials.Write(SecretKey, RandomNumberGenerator.GetHexString(64, lowercase: true));
+            Credentials.Write(SecretKey, RandomNumberGenerator.GetHexString(LengthOfSecret, lowercase: true));
             return Credentials.Read(SecretKey);
         }
     }

@@ -40,6 +40,21 @@ public sealed class AccountScreenTests : OnlineTests
     }
 
     [Fact]
+    public void The_gift_of_the_first_time_comes_once_also_if_the_server_dies_before_it_answers()
+    {
+        _device.Start();
+        _device.Server.LosesAnswerTo = "user_login_by_cloud_username";
+        SignIn(isNew: true);
+        Assert.Equal(0, CloudDevice.Purse.CurrentGem);
+        for (var times = 0; times < 2; times++)
+        {
+            UIController.Instance.ClearAllPopWindows();
+            SignIn(isNew: false);
+            Assert.Equal(20, CloudDevice.Purse.CurrentGem);
+        }
+    }
+
+    [Fact]
     public void Whose_password_is_set_anew_is_asked_for_it_once()
     {
         _device.Start();

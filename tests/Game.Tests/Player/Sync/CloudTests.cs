@@ -102,6 +102,19 @@ public sealed class CloudTests : OnlineTests
         Assert.Equal(50, GemsAfter(_device.Start()));
     }
 
+    [Theory]
+    [InlineData("{ \"sec")]
+    [InlineData("{ \"secret\": \"x\" }")]
+    public void Whose_credentials_are_damaged_comes_in_as_a_new_device(string damage)
+    {
+        _device.Start();
+        CloudDevice.World.Level = 9;
+        File.WriteAllText(Path.Combine(GameFolders.Data, "credentials.json"), damage);
+        _device.Start();
+        Assert.Equal((2, true), (DataLoginUtils.SyncUserId, APIServerManager.Instance.isLogin));
+        Assert.Equal(9, CloudDevice.World.Level);
+    }
+
     [Fact]
     public async Task After_the_computer_has_slept_the_game_asks_for_the_time()
     {
