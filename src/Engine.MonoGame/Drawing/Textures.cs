@@ -23,8 +23,11 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
     /// <summary>The same for art pixels of backgrounds, parts of which are soft on purpose.</summary>
     private const float LargestBackgroundPixel = 1.1f;
 
-    /// <summary>All pages are unpacked into this, one piece after the other. So much is copied in a frame without anybody noticing.</summary>
-    private readonly byte[] _pixels = new byte[1 << 22];
+    /// <summary>So many pieces are copied in a frame without anybody noticing.</summary>
+    private const int PiecesOfFrame = 4;
+
+    /// <summary>All pages are unpacked into this, one piece after the other.</summary>
+    private readonly byte[] _pixels = new byte[1 << 20];
     private Copy[] _copies = new Copy[64];
     private (int Number, int Half, IEnumerator<Texture2D> Steps)? _work;
 
@@ -87,12 +90,15 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
                 Pages.Get(number).Forget();
             }
         }
-        if (_work is { } work && !work.Steps.MoveNext())
+        for (var i = 0; i < PiecesOfFrame && _work is { } work; i++)
         {
-            ref var copy = ref _copies[work.Number];
-            copy.Texture!.Dispose();
-            (copy.Texture, copy.Half, copy.IsSketch) = (work.Steps.Current, work.Half, false);
-            _work = null;
+            if (!work.Steps.MoveNext())
+            {
+                ref var copy = ref _copies[work.Number];
+                copy.Texture!.Dispose();
+                (copy.Texture, copy.Half, copy.IsSketch) = (work.Steps.Current, work.Half, false);
+                _work = null;
+            }
         }
     }
 
