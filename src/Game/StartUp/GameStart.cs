@@ -20,9 +20,15 @@ public static class GameStart
         Task.Run(static () => new Figure("people", "nurse"));
         if (isLevel)
         {
-            // One picture of each large sheet that the ward's first moment shows.
-            Task.Run(static () => ((string[])["stations/shelf-pills-1", "people/ground", "ui/ring"]).Select(Pictures.Get).Last());
-            ReadRoom("hospital" + Preferences.GetInt("CurrentHosp", 1));
+            var hospital = Preferences.GetInt("CurrentHosp", 1);
+            // One picture of each large sheet that the ward's first moment shows. The first hospital's stations are the common ones.
+            Task.Run(() =>
+            {
+                _ = Pictures.Find($"stations{hospital}/shelf-pills-1") ?? Pictures.Get("stations/shelf-pills-1");
+                _ = Pictures.Get("people/ground");
+                _ = Pictures.Get("ui/ring");
+            });
+            ReadRoom("hospital" + hospital);
         }
         else
         {
