@@ -38,6 +38,15 @@ public sealed class AchievementNotiController : PopWindowsBase
 
     protected override void UpdateUI() => ShowNext();
 
+    /// <summary>It makes room for whatever the player opens.</summary>
+    protected override void OnFrame()
+    {
+        if (UIController.Instance.currentPopup != Object)
+        {
+            OnHide(true);
+        }
+    }
+
     /// <summary>The next one, or nothing more to tell.</summary>
     private void GoOn()
     {

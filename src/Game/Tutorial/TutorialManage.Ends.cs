@@ -14,6 +14,15 @@ public sealed partial class TutorialManage
         FinishAction?.Invoke();
     }
 
+    /// <summary>The player goes on to the next level: what was only there to be discovered comes another time, and points at nothing else.</summary>
+    public void PutOff()
+    {
+        if (hasTutorial && _typeShow is 13 or 23 or 25 or 28)
+        {
+            StopOnTutorials();
+        }
+    }
+
     private void OnFinish()
     {
         StopSteps();

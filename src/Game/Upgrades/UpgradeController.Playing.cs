@@ -47,9 +47,9 @@ public sealed partial class UpgradeController
             },
             I18nExtension.Number(GameData.OnGetLevel()));
         goal.Image.Picture = UIGameplay.GoalIcon;
-        txtGoal.Label.Text = GoalWords.Goal;
+        txtGoal.Label.Text = GoalWords.GoalInWords;
         limit.Image.Picture = UIGameplay.LimitIcon;
-        txtLimit.Label.Text = GoalWords.Limit;
+        txtLimit.Label.Text = GoalWords.LimitInWords;
         if (GameSetting.Mode == LevelMode.Survive)
         {
             limit.Image.Picture = Pictures.Get("level/nobody-leaves");

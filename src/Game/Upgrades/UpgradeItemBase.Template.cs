@@ -43,8 +43,8 @@ public abstract partial class UpgradeItemBase
             new Box("Best", (width - 4, 54), at: (0, -3), anchor: Anchor.Top)
             {
                 new Frame("upgrades/ribbon", (80, 54)),
-                new Icon("upgrades/first", 58, at: (32, -2), anchor: Anchor.Left),
-                new Caption("Upgrade/Recommended", Lettering.Tab, (width - 90, 46), at: (28, 0)),
+                new Icon("upgrades/first", 58, at: (32, -2), anchor: Anchor.Left) { Active = isLarge },
+                new Caption("Upgrade/Recommended", Lettering.Tab, (width - 90, 46), at: (28, 0)) { Active = isLarge },
             }.Into(out item._ribbon),
             new Caption("", isLarge ? Lettering.Heading : Lettering.OpenTab, (width - 84, 46),
                 at: (isLarge ? 0 : -24, isLarge ? -62 : -16), anchor: Anchor.Top, align: isLarge ? Anchor.Centre : Anchor.Left).Into(out item._title),
@@ -77,7 +77,8 @@ public abstract partial class UpgradeItemBase
         var isBest = isRecommend && isOpen;
         _paper.Picture = Pictures.Get(!unlocked ? "upgrades/card-off" : isBest ? "upgrades/card-best" : "upgrades/card");
         _title.SetTextI18n("Upgrade/" + data.NameKey);
-        _title.Colour = unlocked ? Palette.Ink : Palette.Quiet;
+        // On a small card the ribbon has room for the title only.
+        _title.Colour = isBest && this is not UpgradeNurseItem ? Colour.White : unlocked ? Palette.Ink : Palette.Quiet;
         _thing.Show(this, maxedRank ? default : UpgradeRules.Effect(data, currentRank));
         (_ribbon.Active, btnUpgrade.Active, btnInfo.Active, _full.Active, _locked.Active) = (isBest, isOpen, unlocked, maxedRank, !unlocked);
         _level.SetTextI18n("Upgrade/Unlock", I18nExtension.Number(data.LevelUnlock));

@@ -100,6 +100,9 @@ public class PlayTests
         GameSetting.isCheckAutoShowPopup = false;
         map.Game.Run(MapFixture.Curtain);
         Assert.True(TutorialManage.Instance!.hasTutorial);
+
+        MapFixture.Buttons.ClickBtnPlay();
+        Assert.Equal((false, false), (TutorialManage.Instance.hasTutorial, TutorialManage.HasTutorial("Hint")));
     }
 
     [Fact]

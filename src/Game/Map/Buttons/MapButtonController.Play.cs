@@ -22,6 +22,7 @@ public sealed partial class MapButtonController
         {
             return;
         }
+        TutorialManage.Instance?.PutOff();
         AudioManager.PlaySoundClickPlay();
         if (OfferMiniGame())
         {
