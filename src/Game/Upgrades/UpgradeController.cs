@@ -76,7 +76,8 @@ public sealed partial class UpgradeController : OneScreen<UpgradeController>
         item.ShowRecommend(true, highly: true, ShowHand);
         if (ShowHand && !TutorialManage.HoldsLevel)
         {
-            scrollRect.Focus((Box)item.Object);
+            // As the screen opens for the first time, its cards have yet to find their places.
+            CallLater(nameof(scrollRect.Focus), 0, () => scrollRect.Focus((Box)item.Object));
         }
     }
 

@@ -24,6 +24,25 @@ public sealed class UpgradeScreenTests
     }
 
     [Fact]
+    public void Opened_for_the_first_time_the_list_already_goes_to_what_is_best()
+    {
+        var progress = new PreferenceStore();
+        using (var before = new MapFixture(level: 6, progress))
+        {
+            MapFixture.Progress.AddCoin(5000, false);
+            before.Game.Tap("Play");
+            before.Game.Run(1);
+            Tap(before, Screen.currentHighlyRecommededItem!);
+        }
+        using var map = new MapFixture(level: 6, progress);
+        map.Game.Run(MapFixture.Curtain);
+        map.Game.Tap("Play");
+        map.Game.Run(2);
+        Assert.Equal(Table.Device[0], Screen.currentHighlyRecommededItem!.data);
+        Assert.InRange(Screen.scrollRect.HorizontalPosition, 0.1f, 0.9f);
+    }
+
+    [Fact]
     public void Machines_cost_gems_and_what_is_locked_cannot_be_bought()
     {
         using var map = Open(level: 15, coins: 5000);
