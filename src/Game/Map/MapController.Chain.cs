@@ -31,37 +31,45 @@ public sealed partial class MapController
     /// <summary>No other feature opens by itself on this visit.</summary>
     public void BeQuiet() => isFirstShowPopup = true;
 
-    private List<ChainStep> Steps() => [.. Shown().Select(Noted), End];
-
-    private List<ChainStep> Shown() =>
+    private List<ChainStep> Steps() =>
     [
-        Due(MapFeatures.SeasonScore),
-        Due(MapFeatures.WeeklyScore),
-        ShowNewHospital,
-        Due(MapFeatures.ThankUpdate),
-        Due(MapFeatures.WelcomeBack),
-        FirstStar,
-        static next => DecorateController.Instance?.OfferNew(next) ?? false,
-        Patient(InPassing(static next => DecorateController.Instance?.AnnounceNew(next) ?? false)),
-        GiveStars,
-        ShowHospitalDone,
-        ShowLevelGift,
-        OpenKeyBox,
-        Due(MapFeatures.DailyBonus),
-        CheckShowChooseDoctor,
-        Tutorial(3),
-        .. MapFeatures.All.Select(Introduction),
-        InPassing(TellGoals),
-        .. MapFeatures.All.Select(DueAlone),
-        ShowComingSoon,
-        Tutorial(2),
-        EndlessLesson,
-        // What is there to be discovered can wait for a visit on which nothing else asks for anything.
-        Patient(LateTutorial(23)),
-        Patient(LateTutorial(28)),
-        Patient(Due(MapFeatures.NewAvatar)),
-        Patient(DrawingLesson),
-        Patient(ShopLesson),
+        .. Asking(
+        [
+            Due(MapFeatures.SeasonScore),
+            Due(MapFeatures.WeeklyScore),
+            ShowNewHospital,
+            Due(MapFeatures.ThankUpdate),
+            Due(MapFeatures.WelcomeBack),
+            FirstStar,
+            static next => DecorateController.Instance?.OfferNew(next) ?? false,
+        ]),
+        Patient(static next => DecorateController.Instance?.AnnounceNew(next) ?? false),
+        .. Asking(
+        [
+            GiveStars,
+            ShowHospitalDone,
+            ShowLevelGift,
+            OpenKeyBox,
+            Due(MapFeatures.DailyBonus),
+            CheckShowChooseDoctor,
+            Tutorial(3),
+            .. MapFeatures.All.Select(Introduction),
+        ]),
+        TellGoals,
+        .. Asking(
+        [
+            .. MapFeatures.All.Select(DueAlone),
+            ShowComingSoon,
+            Tutorial(2),
+            EndlessLesson,
+            // What is there to be discovered can wait for a visit on which nothing else asks for anything.
+            Patient(LateTutorial(23)),
+            Patient(LateTutorial(28)),
+            Patient(Due(MapFeatures.NewAvatar)),
+            Patient(DrawingLesson),
+            Patient(ShopLesson),
+        ]),
+        End,
     ];
 
     /// <summary>Nothing shows itself over the question whose progress counts. With the other one, other things may be due.</summary>
@@ -81,8 +89,8 @@ public sealed partial class MapController
         next();
     }
 
-    /// <summary>Takes note of a step that keeps the player.</summary>
-    private ChainStep Noted(ChainStep step) => next =>
+    /// <summary>Takes note of steps that keep the player. The others only tell something, and go by themselves.</summary>
+    private IEnumerable<ChainStep> Asking(IEnumerable<ChainStep> steps) => steps.Select(step => (ChainStep)(next =>
     {
         var isOver = false;
         var isShown = step(() =>
@@ -92,41 +100,24 @@ public sealed partial class MapController
         });
         hasAsked |= isShown && !isOver;
         return isShown;
-    };
-
-    /// <summary>A step that only tells something and goes by itself.</summary>
-    private ChainStep InPassing(ChainStep step) => next =>
-    {
-        var before = hasAsked;
-        return step(() =>
-        {
-            hasAsked = before;
-            next();
-        });
-    };
+    }));
 
     private ChainStep Patient(ChainStep step) => next => !hasAsked && step(next);
 
-    private ChainStep Tutorial(int type) => next =>
-    {
-        if (!IsHere || TutorialManage.Instance is not { } lessons)
-        {
-            return false;
-        }
-        lessons.InitStepTutorial(isMap: true, type, next);
-        return true;
-    };
+    private ChainStep Tutorial(int type) => next => Teach(lessons => lessons.InitStepTutorial(isMap: true, type, next));
 
     /// <summary>A lesson that may have been due for some levels.</summary>
-    private ChainStep LateTutorial(int type) => next =>
+    private ChainStep LateTutorial(int type) => next => Teach(lessons => lessons.InitStepTutorialMap(isMap: true, type, next));
+
+    private bool Teach(Action<TutorialManage> begin)
     {
         if (!IsHere || TutorialManage.Instance is not { } lessons)
         {
             return false;
         }
-        lessons.InitStepTutorialMap(isMap: true, type, next);
+        begin(lessons);
         return true;
-    };
+    }
 
     /// <summary>Goals of achievements that were reached.</summary>
     private bool TellGoals(Action next)
@@ -227,11 +218,10 @@ public sealed partial class MapController
         return true;
     }
 
-    /// <summary>Everything has been shown: the number on the play button goes up, and the button may ask to be tapped.</summary>
+    /// <summary>Everything has been shown: the play button may ask to be tapped.</summary>
     private static bool End(Action next)
     {
         MapButtonController.canShowHand = true;
-        MapButtonController.Instance?.CallEffectLevel();
         EventDispatcher.instance.Dispatch(EventName.ShowHandPlay);
         return false;
     }

@@ -26,26 +26,29 @@ public abstract partial class UpgradeItemBase
     public RoundButton btnInfo = null!;
     public Box objHand = null!;
 
+    private bool IsLarge => this is UpgradeNurseItem;
+
     private Box objIcon => _thing.Picture;
 
     /// <summary>The card of an item: a large one for the nurse, whose things matter in every level.</summary>
     internal static Box Make(UpgradeItemBase item)
     {
-        var isLarge = item is UpgradeNurseItem;
+        var isLarge = item.IsLarge;
         var (width, height) = isLarge ? Large : Small;
         item._thing = isLarge ? new LargeUpgradeThing() : item is UpgradeDoctorItem ? new DoctorUpgradeThing() : new SmallUpgradeThing();
         var ranks = new Box("Ranks", (200, 36), at: (0, isLarge ? 122 : 102), anchor: Anchor.Bottom) { new Row(-28) };
         Array.ForEach(item._pips, ranks.Add);
+        item._ribbon = new Box("Best", (width - 4, 54), at: (0, -3), anchor: Anchor.Top) { new Frame("upgrades/ribbon", (80, 54)) };
+        if (isLarge)
+        {
+            item._ribbon.Add(new Icon("upgrades/first", 58, at: (32, -2), anchor: Anchor.Left));
+            item._ribbon.Add(new Caption("Upgrade/Recommended", Lettering.Tab, (width - 90, 46), at: (28, 0)));
+        }
         return new Box(item.GetType().Name, (width, height))
         {
             item._paper,
             item,
-            new Box("Best", (width - 4, 54), at: (0, -3), anchor: Anchor.Top)
-            {
-                new Frame("upgrades/ribbon", (80, 54)),
-                new Icon("upgrades/first", 58, at: (32, -2), anchor: Anchor.Left) { Active = isLarge },
-                new Caption("Upgrade/Recommended", Lettering.Tab, (width - 90, 46), at: (28, 0)) { Active = isLarge },
-            }.Into(out item._ribbon),
+            item._ribbon,
             new Caption("", isLarge ? Lettering.Heading : Lettering.OpenTab, (width - 84, 46),
                 at: (isLarge ? 0 : -24, isLarge ? -62 : -16), anchor: Anchor.Top, align: isLarge ? Anchor.Centre : Anchor.Left).Into(out item._title),
             new RoundButton("ui/info", at: (4, isLarge ? -44 : 10), anchor: Anchor.TopRight) { Tapped = item.OnClickBtnInfo }.Times(0.56f).Into(out item.btnInfo),
@@ -78,7 +81,7 @@ public abstract partial class UpgradeItemBase
         _paper.Picture = Pictures.Get(!unlocked ? "upgrades/card-off" : isBest ? "upgrades/card-best" : "upgrades/card");
         _title.SetTextI18n("Upgrade/" + data.NameKey);
         // On a small card the ribbon has room for the title only.
-        _title.Colour = isBest && this is not UpgradeNurseItem ? Colour.White : unlocked ? Palette.Ink : Palette.Quiet;
+        _title.Colour = isBest && !IsLarge ? Colour.White : unlocked ? Palette.Ink : Palette.Quiet;
         _thing.Show(this, maxedRank ? default : UpgradeRules.Effect(data, currentRank));
         (_ribbon.Active, btnUpgrade.Active, btnInfo.Active, _full.Active, _locked.Active) = (isBest, isOpen, unlocked, maxedRank, !unlocked);
         _level.SetTextI18n("Upgrade/Unlock", I18nExtension.Number(data.LevelUnlock));

@@ -31,8 +31,7 @@ internal sealed class WardView
     public Mill Mill { get; private set; }
 
     /// <summary>Someone could be put to bed.</summary>
-    public static bool HasBed => Array.Exists(
-        Stations._Devices_Bed, static bed => bed is { isUnlock: true, isReady_Bed: true, isStart_Bed: false, isBedSoS: false, isCheckOxiFinish: false });
+    public static bool HasBed => Stations.FreeBed is not null;
 
     /// <summary>Somebody has breathed a bottle empty there, and nothing goes on until it is taken away.</summary>
     public static DevicesBed? BedWithBottle => Array.Find(Stations._Devices_Bed, static bed => bed is { isCheckOxiFinish: true });
