@@ -28,6 +28,8 @@ public sealed partial class UIController
         if (GetActiveUIPopup(UpgradePopup) is null && Templates.Make(UpgradePopup) is { } screen)
         {
             screen.Active = false;
+            // The last level may have been one of another hospital.
+            ConnectDB.LoadOffers(GameSetting.IDHospital);
             var upgrades = World.Place(screen, Object).Get<UpgradeController>()!;
             upgrades.ShowList();
             uiPopupPool[UpgradePopup] = upgrades;

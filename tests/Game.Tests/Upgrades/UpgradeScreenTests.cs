@@ -43,6 +43,17 @@ public sealed class UpgradeScreenTests
     }
 
     [Fact]
+    public void In_a_new_hospital_it_lists_what_there_is_and_not_what_the_last_one_had()
+    {
+        using var map = new MapFixture(level: 102, isRevealed: true, hospital: 3);
+        ConnectDB.LoadOffers(2);
+        map.Game.Run(MapFixture.Curtain);
+        map.Game.Tap("Play");
+        map.Game.Run(1);
+        Assert.Equal([.. Table.Nurse, .. Table.Doctor, .. Table.AutoDevice, .. Table.Device, .. Table.Revenue, .. Table.Patience], Screen.m_ItemUpgrade.allItem.Select(static item => item.data));
+    }
+
+    [Fact]
     public void Machines_cost_gems_and_what_is_locked_cannot_be_bought()
     {
         using var map = Open(level: 15, coins: 5000);
