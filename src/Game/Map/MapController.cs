@@ -25,6 +25,8 @@ public sealed partial class MapController : OneInScene<MapController>
     {
         GameSetting.Help = new();
         DataSyncUtils.ByItself(HireFirstDoctors);
+        // Until now there are those of the last level, which may have been one of another hospital.
+        ConnectDB.LoadOffers(GameSetting.IDHospital);
         MapButtonController.canShowHand = false;
         Run(Begin());
     }

@@ -22,14 +22,16 @@ public sealed partial class UIController
     /// <param name="closed">Called when it has closed again.</param>
     public void InitUIUpgrade(Action? closed = null) => OpenPopupWindows(UpgradePopup, onHideCallBack: closed);
 
-    /// <summary>Makes the upgrade screen while nobody waits for it, so that it opens at once.</summary>
+    /// <summary>Makes the upgrade screen, or its list for another hospital, while nobody waits for it, so that it opens at once.</summary>
     public void PreInitUpgrade()
     {
-        if (GetActiveUIPopup(UpgradePopup) is null && Templates.Make(UpgradePopup) is { } screen)
+        if (GetActiveUIPopup(UpgradePopup) is UpgradeController made)
+        {
+            made.ShowList();
+        }
+        else if (Templates.Make(UpgradePopup) is { } screen)
         {
             screen.Active = false;
-            // The last level may have been one of another hospital.
-            ConnectDB.LoadOffers(GameSetting.IDHospital);
             var upgrades = World.Place(screen, Object).Get<UpgradeController>()!;
             upgrades.ShowList();
             uiPopupPool[UpgradePopup] = upgrades;

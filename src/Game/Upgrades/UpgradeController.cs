@@ -29,12 +29,18 @@ public sealed partial class UpgradeController : OneScreen<UpgradeController>
     /// <summary>Each hospital has its own list.</summary>
     public void ShowList()
     {
-        if (CurrentHos != GameSetting.IDHospital || m_ItemUpgrade is not { allItem.Count: > 0 })
+        var table = GameConfigManager.Instance.upgradeData;
+        if (CurrentHos != table.Hospital || m_ItemUpgrade is not { allItem.Count: > 0 })
         {
-            CurrentHos = GameSetting.IDHospital;
-            UIUtils.Destroy(list);
+            CurrentHos = table.Hospital;
+            if (m_ItemUpgrade.Exists())
+            {
+                // Cards that nobody has seen yet would still begin, with rows of the new table.
+                m_ItemUpgrade.Object.Active = false;
+                m_ItemUpgrade.Object.Destroy();
+            }
             currentHighlyRecommededItem = null;
-            m_ItemUpgrade = World.Place(ManageItemUpgrade.Make(GameConfigManager.Instance.upgradeData), list).Get<ManageItemUpgrade>()!;
+            m_ItemUpgrade = World.Place(ManageItemUpgrade.Make(table), list).Get<ManageItemUpgrade>()!;
         }
         m_ItemUpgrade.SetUI();
     }

@@ -12,9 +12,13 @@ public sealed class UpgradeData
     public List<UpgradeItemData> Revenue = [];
     public List<UpgradeItemData> Patience = [];
 
+    /// <summary>Whose upgrades these are.</summary>
+    public int Hospital { get; private set; }
+
     public static UpgradeData LoadLocalCfg(int hospitalID)
     {
         var table = TableReader.Read<UpgradeData>(TABLE_NAME + hospitalID);
+        table.Hospital = hospitalID;
         GameSetting.SpeedHealing_Default = GameConfigManager.Instance.tableGameConfig.SpeedHealing_Default;
         GameSetting.DeviceID = table.Device.ConvertAll(static row => row.ID);
         GameSetting.DeviceSlot = table.Device.ConvertAll(static row => row.Property1[0]);

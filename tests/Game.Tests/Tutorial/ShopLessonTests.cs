@@ -13,7 +13,7 @@ public sealed class ShopLessonTests
     [Fact]
     public void The_shop_gives_the_first_shoes_which_wait_for_whoever_leaves_without_them()
     {
-        using var map = new MapFixture(level: 14, lesson: FindLesson());
+        using var map = new MapFixture(level: 15, lesson: FindLesson());
         FollowHand(map, static () => StoreController.Instance.Exists() && Shown?.Name == FirstShoes);
         var (before, gems) = (Shoes, DataManager.GetDataModel().currency.CurrentGem);
         Tap(map, StoreController.Instance!.btnClose!.Object);

@@ -43,11 +43,15 @@ public sealed class UpgradeScreenTests
     }
 
     [Fact]
-    public void In_a_new_hospital_it_lists_what_there_is_and_not_what_the_last_one_had()
+    public void Each_hospital_offers_its_own_upgrades_and_doctors()
     {
         using var map = new MapFixture(level: 102, isRevealed: true, hospital: 3);
-        ConnectDB.LoadOffers(2);
-        map.Game.Run(MapFixture.Curtain);
+        foreach (var hospital in (int[])[2, 3])
+        {
+            UIController.Instance.OpenMapAnew(hospital);
+            map.Game.Run(2 * MapFixture.Curtain);
+            Assert.False(MapFixture.IsOpen("Map/UIChooseDoctor"));
+        }
         map.Game.Tap("Play");
         map.Game.Run(1);
         Assert.Equal([.. Table.Nurse, .. Table.Doctor, .. Table.AutoDevice, .. Table.Device, .. Table.Revenue, .. Table.Patience], Screen.m_ItemUpgrade.allItem.Select(static item => item.data));
