@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>
-/// When the player hesitates, a hand points at what to tap next: the most impatient patient who has a place to go, somebody in
+/// When the player hesitates, a hand points at what to tap next: the most impatient patient who can go on, somebody in
 /// bed whose doctor is free, or the nurse's next errand. Every tap sends it away.
 /// </summary>
 public sealed class HintHand : Component
@@ -73,7 +73,7 @@ public sealed class HintHand : Component
         CusObject? found = null;
         foreach (var cus in CusController.Instance._ListCus)
         {
-            if (cus.IsWaiting && cus.HasPlace && (found is null || cus.timeCus < found.timeCus))
+            if (cus.IsWaiting && cus.CanGoOn && (found is null || cus.timeCus < found.timeCus))
             {
                 found = cus;
             }

@@ -3,15 +3,24 @@ namespace Lumaren.Game;
 // Where a tap sends the patient.
 public sealed partial class CusObject
 {
-    /// <summary>A tap would send the patient somewhere now.</summary>
-    internal bool HasPlace => !isNotSick ? Stations.FreeBed is not null
+    /// <summary>A tap would bring the patient on now: to a bed or to a checkup, or an emergency to its doctor.</summary>
+    internal bool CanGoOn => isSoS ? DoctorController.Instance.Team(id_Sick).HasFreeDoctor
+        : !isNotSick ? Stations.FreeBed is not null
         : GameSetting.IDHospital == 6 ? FreeRobot is not null
         : FreeCounter is not null;
 
     /// <summary>The player taps the patient.</summary>
     public void OnMouseDown()
     {
-        if (GameSetting.IsRunning && isStartCusTimeWait)
+        if (!GameSetting.IsRunning || !isStartCusTimeWait)
+        {
+            return;
+        }
+        if (isSoS)
+        {
+            _CusOrder.ClickOderDoctor();
+        }
+        else
         {
             SetOnMouseDown();
         }

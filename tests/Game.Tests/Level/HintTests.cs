@@ -62,6 +62,19 @@ public sealed class HintTests
     }
 
     [Fact]
+    public void An_emergency_needs_a_doctor_and_no_other_bed()
+    {
+        using var ward = EmergencyTests.Bay(60);
+        ward.RunUntil(() => ward.Patients._ListCus.Exists(static cus => cus is { isSoS: true, isStartCusTimeWait: true }));
+        foreach (var bed in DevicesController.Instance._Devices_Bed)
+        {
+            bed?.LoadTubeOxi(true);
+        }
+        ward.RunUntil(static () => Hand.Active);
+        Assert.InRange(Vector2.Distance(Hand.Position, ward.Patients._ListCus.Find(static cus => cus.isSoS)!.Object.Position), 0, 1.2f);
+    }
+
+    [Fact]
     public void The_hand_leads_the_nurse_from_the_shelf_to_the_bed()
     {
         using var ward = new Ward(level: 1, static () => GameSetting.Cus = 1);

@@ -64,16 +64,41 @@ public sealed class EmergencyTests
         Assert.All([7, 8], static bed => Assert.Equal((false, true), (Stations._Devices_Bed[bed]!.isStart_Bed, Stations._Devices_Bed[bed]!.isReady_Bed)));
     }
 
-    private static CusObject First(Ward ward)
+    /// <summary>A doctor who came to an empty place would stay there, and no level ends before all doctors have gone.</summary>
+    [Fact]
+    public void A_tap_on_an_emergency_calls_the_doctor_as_long_as_it_has_not_given_up()
     {
-        ward.RunUntil(static () => Emergencies.Exists(static cus => cus.isStartCusTimeWait));
-        return Emergencies[0];
+        using var ward = Bay(73);
+        ward.RunUntil(static () => Emergencies.FindAll(static cus => cus.isStartCusTimeWait).Count == 2);
+        var (first, second) = (Emergencies[0], Emergencies[1]);
+        ward.Tap(first);
+        second.timeCus = 0.01f;
+        ward.Run(0.1);
+        ward.Tap(second);
+        ward.Tap(Stations._Devices_Bed[second.id_Bed]!);
+        Assert.Equal([first.id_Bed], DoctorController.Instance._Doctor.Select(static doctor => doctor.ID_Bed));
     }
 
-    private static Ward Bay(int level) => new(level, hospital: 2, change: () =>
+    [Fact]
+    public void Whoever_lies_there_when_the_level_ends_keeps_the_bed()
+    {
+        using var ward = Bay(60);
+        First(ward);
+        Stations.RestartDevices();
+        Assert.Equal([false, true], new[] { 7, 8 }.Select(static bed => Stations._Devices_Bed[bed]!.Object.Get<Sprite>()!.Hidden));
+    }
+
+    /// <summary>Sunny Bay, where the first emergency comes soon after three patients.</summary>
+    internal static Ward Bay(int level) => new(level, hospital: 2, change: () =>
     {
         (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeWait, GameSetting.Condition1) = (LevelMode.Patients, 20, 500, 0);
         (GameSetting.ListCusWays, GameSetting.ListTimeInitWay, GameSetting.TimeInit) = ([3], [2], 30);
         (GameSetting.ListCusSos, GameSetting.TimeStartSOS, GameSetting.Sos_time_init) = ([1], 1, [5]);
     });
+
+    private static CusObject First(Ward ward)
+    {
+        ward.RunUntil(static () => Emergencies.Exists(static cus => cus.isStartCusTimeWait));
+        return Emergencies[0];
+    }
 }

@@ -3,18 +3,8 @@ namespace Lumaren.Game;
 // A tap on a sign is a tap on whom or what it belongs to.
 public sealed partial class CusOrder
 {
-    /// <summary>A tap on the ring of patience: calls the doctor of an emergency, sends anybody else to bed or to a checkup.</summary>
-    public void SetClickBBSos()
-    {
-        if (_cus.isSoS)
-        {
-            ClickOderDoctor();
-        }
-        else
-        {
-            _cus.OnMouseDown();
-        }
-    }
+    /// <summary>A tap on the ring of patience.</summary>
+    public void SetClickBBSos() => _cus.OnMouseDown();
 
     /// <summary>A tap on what the patient asks for at a checkup sends the nurse there.</summary>
     public void ClickBBCheckUp()

@@ -21,10 +21,10 @@ public sealed partial class DevicesBed
         isStart = isStart_Bed = isBedClean = false;
         if (isBedSoS)
         {
-            // It is not here before its patient is.
+            // It comes and goes with its patient; whoever still lies there when the level ends keeps it.
             isReady_Bed = true;
             IsTappable = false;
-            Look.IsHidden = true;
+            Look.IsHidden = !_cus2.Exists();
             Show(BedState.Free);
             return;
         }

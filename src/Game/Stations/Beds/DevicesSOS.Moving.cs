@@ -42,11 +42,22 @@ public sealed partial class DevicesSOS
     private IEnumerator<Wait> Approach()
     {
         AudioManager.Siren_red_lamp();
-        Ambulance.Active = true;
-        Ambulance.LocalScale = new(FarAway);
-        Ambulance.ScaleTo(1, 1).With(Ease.OutQuad);
+        DriveUp();
         yield return LevelTime.Seconds(2.4f);
         AudioManager.Instance.StopMusic(AudioType.Siren_red_lamp);
+    }
+
+    /// <summary>The ambulance comes, or stays if it is there already.</summary>
+    private void DriveUp()
+    {
+        _closing?.Stop();
+        Ambulance.StopTweens();
+        if (!Ambulance.Active)
+        {
+            Ambulance.Active = true;
+            Ambulance.LocalScale = new(FarAway);
+        }
+        Ambulance.ScaleTo(1, 1).With(Ease.OutQuad);
     }
 
     private void OpenDoor()

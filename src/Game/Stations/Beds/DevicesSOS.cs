@@ -95,6 +95,9 @@ public sealed partial class DevicesSOS : Component
 
     private IEnumerator<Wait> TakeAway(CusObject cus, DevicesBed bed)
     {
+        // No doctor can be called any more.
+        bed.IsTappable = false;
+        DriveUp();
         OpenDoor();
         yield return Wait.Until(Run(Roll(bed, cus, Vector2.Zero, s_outside)));
         cus.CusOut();
