@@ -103,6 +103,9 @@ public sealed class BathHouseTests
         Rounds.Carry(1, 3);
         Assert.False(ward.Visit(Bed.Id_Devices));
         Assert.True(Bed.isCheckOxiFinish);
+        Rounds.Carry(1, 0);
+        Assert.True(ward.Visit(Bed.Id_Devices));
+        Assert.Equal([1, Empty], Tray);
     }
 
     [Fact]

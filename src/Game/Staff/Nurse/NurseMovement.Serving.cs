@@ -23,13 +23,8 @@ public sealed partial class NurseMovement
                 _cleaning = Run(IELoadCleanBlanket(bed));
             }
         }
-        else if (bed._cus is not { } cus || !bed._doctor.Exists())
+        else if ((bed._cus is not { } cus || !bed._doctor.Exists() || !Match(bed, cus)) && !bed.isCheckOxiFinish)
         {
-            Despair();
-        }
-        else if (!Match(bed, cus) && !bed.isCheckOxiFinish)
-        {
-            _NurseSuggest.NotificationOrder(cus.Lst_IdOrder);
             Despair();
         }
         if (bed.isCheckOxiFinish)
@@ -38,7 +33,7 @@ public sealed partial class NurseMovement
         }
     }
 
-    /// <summary>Goes through the tray and serves whatever was ordered. False if there was nothing to do.</summary>
+    /// <summary>Goes through the tray and serves whatever was ordered. False, and a hint, if there was nothing to do.</summary>
     private bool Match(DevicesBed bed, CusObject cus)
     {
         var isServed = false;
@@ -63,6 +58,10 @@ public sealed partial class NurseMovement
                 }
                 isServed = true;
             }
+        }
+        if (!isServed)
+        {
+            _NurseSuggest.NotificationOrder(cus.Lst_IdOrder);
         }
         return isServed;
     }
