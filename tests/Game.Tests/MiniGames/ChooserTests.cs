@@ -32,4 +32,17 @@ public class ChooserTests
         Assert.NotEmpty(SelectMiniGameController.Instance!.Cards);
         Assert.DoesNotContain(SelectMiniGameController.Instance.Cards, card => card.btnPlay?.Object.Name == play);
     }
+
+    [Fact]
+    public void The_cards_of_another_tab_are_there_at_once()
+    {
+        using var map = new MapFixture(level: 46);
+        map.Game.Run(1);
+        UIController.Instance.ClearAllPopWindows();
+        map.Game.Tap("MiniGames");
+        map.Game.Run(2);
+        map.Game.Tap("MiniGame/Drawing");
+        map.Game.Run(0.6);
+        Assert.Equal(1, SelectMiniGameController.Instance!.Cards[0].Face.LocalScale.X, 0.05f);
+    }
 }

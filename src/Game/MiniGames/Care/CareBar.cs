@@ -13,7 +13,7 @@ public sealed class CareBar : Box
     private readonly Label txtProcess;
 
     /// <param name="steps">How many there are.</param>
-    public CareBar(int steps) : base("Steps", (steps * Step + 250, 84), at: (0, -18), anchor: Anchor.Top)
+    public CareBar(int steps) : base("Steps", (steps * Step + 264, 84), at: (0, -18), anchor: Anchor.Top)
     {
         Add(new Frame("ui/counter", (120, 52)));
         for (var i = 0; i < steps; i++)
@@ -24,13 +24,13 @@ public sealed class CareBar : Box
                 Add(new Box("Link", (30, 12), at: (x - 46, 0), anchor: Anchor.Left) { new Image("care/step-link") });
             }
             var icon = new Icon(iconStepRank[0], 58, at: (x - 16, 0), anchor: Anchor.Left);
-            var count = new Caption("", Lettering.Small, (64, 40), at: (x + 52, 0), anchor: Anchor.Left, align: Anchor.Left);
+            var count = new Caption("", Lettering.Counter, (68, 44), at: (x + 50, 0), anchor: Anchor.Left, align: Anchor.Left);
             Add(icon);
             Add(count);
             _steps.Add((icon, count.Label));
         }
-        Add(new ProgressBar(110, at: (-92, 0), anchor: Anchor.Right).Into(out progressBar));
-        Add(new Caption("", Lettering.Small, (74, 40), at: (-14, 0), anchor: Anchor.Right).Into(out txtProcess));
+        Add(new ProgressBar(110, at: (-116, 0), anchor: Anchor.Right).Into(out progressBar));
+        Add(new Caption("", Lettering.Counter, (92, 44), at: (-16, 0), anchor: Anchor.Right).Into(out txtProcess));
     }
 
     /// <param name="step">The first one is 0.</param>

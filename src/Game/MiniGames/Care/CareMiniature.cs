@@ -1,18 +1,23 @@
 namespace Lumaren.Game;
 
-/// <summary>A patient as small as a stamp.</summary>
+/// <summary>A photo of a patient, and of all that ails him.</summary>
 internal static class CareMiniature
 {
-    private const float Size = 0.19f;
+    private const float Nearest = 0.3f;
+
+    private static readonly Colour s_surgery = Colour.Hex("D6F0E7");
+    private static readonly Vector2 s_rim = new(90);
 
     public static Box Of(int level)
     {
         var drawing = CareDrawing.Load(level);
-        var box = new Box("Miniature", (0, 0));
-        foreach (var (picture, place, size) in drawing.Seen())
+        var scene = new Box("Miniature", (0, 0));
+        // A face in a picture of its own would only be cut off.
+        foreach (var (picture, place, size) in drawing.Seen().Where(seen => seen.Place != drawing.Face.Position || seen.Place == drawing.Patient.Position))
         {
-            box.Add(new Icon(picture, Icon.Usual * size, at: (place.X / Picture.UnitsPerPixel, place.Y / Picture.UnitsPerPixel)));
+            scene.Add(new Icon(picture, Icon.Usual * size, at: (place.X / Picture.UnitsPerPixel, place.Y / Picture.UnitsPerPixel)));
         }
-        return box.Times(Size);
+        var spots = drawing.Spots.Select(static spot => spot.Place / Picture.UnitsPerPixel).ToArray();
+        return new LevelPhoto(s_surgery, spots.Aggregate(Vector2.Min) - s_rim, spots.Aggregate(Vector2.Max) + s_rim, Nearest, scene);
     }
 }

@@ -27,7 +27,7 @@ public abstract class MiniGameCard : Component
     protected Box Build(string name, Caption title, int kind, int level, List<GameRewardItem> rewards, int unlock, bool isNext, bool isDone)
     {
         var isThere = MiniGameScenes.HasLevel(kind, level);
-        var card = Lay(title, isThere ? Picture(kind, level) : new Icon("ui/lock", 90));
+        var card = Lay(title, isThere ? Photo(kind, level, isDone) : new Icon("ui/lock", 90));
         if (!isDone)
         {
             Face.Add(Rewards(rewards));
@@ -43,10 +43,10 @@ public abstract class MiniGameCard : Component
         return card;
     }
 
-    /// <summary>The level as small as a stamp.</summary>
-    internal static Box Picture(int kind, int level) => kind switch
+    /// <summary>What the level looks like.</summary>
+    internal static Box Photo(int kind, int level, bool isDone) => kind switch
     {
-        MiniGameTab.Drawing => StrokeMiniature.Of(level),
+        MiniGameTab.Drawing => StrokeMiniature.Of(level, isDone),
         MiniGameTab.Care => CareMiniature.Of(level),
         _ => PinMiniature.Of(level),
     };
@@ -58,7 +58,7 @@ public abstract class MiniGameCard : Component
         {
             new Frame("ui/tile", (80, 80)),
             title,
-            new Box("Picture", (230, 136), at: (0, 40)) { new Clipping(), picture },
+            new Box("Picture", (232, 134), at: (0, 40)) { picture },
         };
         return new Box("Card", Size) { this, Face };
     }

@@ -11,7 +11,7 @@ public sealed class RunnerCard : Box
         var title = new Caption("", Lettering.Heading, (420, 60), at: (40, 40), anchor: Anchor.BottomLeft, align: Anchor.Left);
         title.Label.SetTextI18n("MiniGame/Run_rank", I18nExtension.Number(GameSetting.RankMinigameRun + 1));
         Add(new Frame("ui/tile", (80, 80)));
-        Add(Road());
+        Add(new Box("Photo", s_picture, at: (0, -25), anchor: Anchor.Top) { Road(), LevelPhoto.Rim(s_picture) });
         Add(title);
         // Without its table there is no road.
         Add(GameConfigManager.Instance.tableLevelMinigameRun.datas.Count == 0
@@ -28,7 +28,7 @@ public sealed class RunnerCard : Box
         }
     }
 
-    private static Box Road() => new("Road", s_picture, at: (0, -25), anchor: Anchor.Top)
+    private static Box Road() => new("Road", s_picture)
     {
         new Clipping(),
         new Box("Scene", (0, 0), at: (0, -50))

@@ -12,7 +12,7 @@ public sealed partial class SelectMiniGameController : OneScreen<SelectMiniGameC
     private readonly HashSet<int> _hasEntered = [];
 
     /// <summary>The cards of the tab that is open.</summary>
-    public IReadOnlyList<MiniGameCard> Cards => [.. list.Items.FindAll<MiniGameCard>()];
+    public IReadOnlyList<MiniGameCard> Cards => [.. list.Items.FindAll<MiniGameCard>().Where(static card => card.Exists())];
 
     /// <summary>The map's button may have lost its dot.</summary>
     public override void OnClickBtnClose()
@@ -91,6 +91,8 @@ public sealed partial class SelectMiniGameController : OneScreen<SelectMiniGameC
         if (tab.Kind == MiniGameTab.Survival)
         {
             GameConfigManager.Instance.tableGameMinigameEndLess.datas.ForEach(row => list.Items.Add(ItemEndLess.Make(row)));
+            single.Add(new Box("Teacher", (0, 0), at: (-330, -338)) { new SideFigure("hi", at: default) }.Times(0.55f));
+            single.Add(new Tip("MiniGame/Hold_out", (620, 150), Anchor.Left, at: (110, -170), letters: Lettering.Heading));
         }
         for (var i = 0; i < rows.Count && tab.Kind != MiniGameTab.Care; i++)
         {

@@ -1,19 +1,27 @@
 namespace Lumaren.Game;
 
-/// <summary>The lines of a figure as small as a stamp.</summary>
+/// <summary>A photo of a figure: its lines, and what it turns into once it is drawn.</summary>
 internal static class StrokeMiniature
 {
-    private const float Size = 0.145f;
-    private const float Width = 26;
+    private const float Nearest = 0.2f;
+    private const float Width = 24;
+    private const float Faint = 0.25f;
 
-    public static Box Of(int level)
+    private static readonly Vector2 s_rim = new(70);
+
+    public static Box Of(int level, bool isDone)
     {
         var figure = StrokeFigure.Load(level);
-        var box = new Box("Miniature", (0, 0));
+        var drawn = figure.Drawn.Position / Picture.UnitsPerPixel;
+        var scene = new Box("Miniature", (0, 0))
+        {
+            new Icon(figure.Drawn.Picture, at: (drawn.X, drawn.Y)) { Image = { Colour = Colour.White.WithOpacity(isDone ? 1 : Faint) } },
+        };
         foreach (var (from, to) in figure.Lines)
         {
-            box.Add(new Bar(figure.Points[from] / Picture.UnitsPerPixel, figure.Points[to] / Picture.UnitsPerPixel, Width, Palette.Violet));
+            scene.Add(new Bar(figure.Points[from] / Picture.UnitsPerPixel, figure.Points[to] / Picture.UnitsPerPixel, Width, isDone ? Palette.Ink : Palette.Violet));
         }
-        return box.Times(Size);
+        var places = figure.Points.Values.Select(static point => point / Picture.UnitsPerPixel).ToArray();
+        return new LevelPhoto(Palette.Paper, places.Aggregate(Vector2.Min) - s_rim, places.Aggregate(Vector2.Max) + s_rim, Nearest, scene);
     }
 }

@@ -1,55 +1,75 @@
 namespace Lumaren.Game;
 
-/// <summary>A pin level as small as a stamp: its walls and pins, what lies on them, and the basket.</summary>
+/// <summary>A photo of a pin level: its pins, and what lies on them.</summary>
 internal static class PinMiniature
 {
-    private const float Size = 0.135f;
+    private const float Nearest = 0.34f;
 
-    /// <summary>The middle of the walls in their drawing, in art pixels.</summary>
-    private static readonly Vector2 s_middle = new(-400, 10);
+    /// <summary>From a pin to what is seen above and below it, and beside its pearl.</summary>
+    private static readonly Vector2 s_rim = new(50, 60);
+    private const float Heap = 130;
 
-    // Things are drawn a little larger than they are, or they would be dots.
-    private const float ThingSize = 84;
-    private const float Spread = 58;
-    private const int Columns = 3;
+    private const float ThingSize = 60;
+    private const float Spread = 53;
     private const int Rows = 2;
+
+    /// <summary>So much of a pin is no ground for anything.</summary>
+    private const float OutsideWalls = 100;
 
     public static Box Of(int level)
     {
         var drawing = PinDrawing.Load(level);
-        var box = new Box("Miniature", (0, 0), at: (-s_middle.X * Size, -s_middle.Y * Size));
+        var scene = new Box("Miniature", (0, 0));
         foreach (var cave in drawing.Caves)
         {
-            box.Add(PinLayout.CaveBox(cave));
+            scene.Add(PinLayout.CaveBox(cave));
         }
         foreach (var pin in drawing.Pins)
         {
-            box.Add(PinLayout.Look(pin));
+            scene.Add(PinLayout.Look(pin));
         }
-        AddHeaps(box, drawing, "real", drawing.Pictures("items"));
-        AddHeaps(box, drawing, "fake", drawing.Pictures("others"));
-        box.Add(new PinWalls(drawing.Walls, drawing.WallColour));
-        foreach (var goal in drawing.Marks("basket"))
+        AddHeaps(scene, drawing, "real", drawing.Pictures("items"));
+        AddHeaps(scene, drawing, "fake", drawing.Pictures("others"));
+        foreach (var popper in drawing.Marks("popper"))
         {
-            var place = goal.Position / Picture.UnitsPerPixel;
-            box.Add(new Icon("pins/basket", at: (place.X, place.Y)));
+            scene.Add(Thing("popper", popper.Position / Picture.UnitsPerPixel));
         }
-        return box.Times(Size);
+        scene.Add(new PinWalls(drawing.Walls, drawing.WallColour));
+        var ends = drawing.Pins.SelectMany(static pin => new[] { pin.From / Picture.UnitsPerPixel, pin.To / Picture.UnitsPerPixel }).ToArray();
+        var from = ends.Aggregate(Vector2.Min) - s_rim;
+        var to = ends.Aggregate(Vector2.Max) + s_rim with { Y = Heap };
+        return new LevelPhoto(SkyOf(drawing.Patient.Data["mood"]), from, to, Nearest, scene);
     }
 
-    /// <summary>Whatever drops in comes to rest on the first pin below.</summary>
-    private static void AddHeaps(Box box, PinDrawing drawing, string kind, string[] looks)
+    private static Colour SkyOf(string mood) => Colour.Hex(mood switch
     {
-        foreach (var pin in drawing.Marks(kind).Select(mark => PinBelow(drawing, mark.Position)).OfType<Scenery.Line>().Distinct())
+        "night" => "7B6DB3",
+        "rain" => "A9B6CF",
+        "sun" => "A6DDE8",
+        "forest" => "D3E8D8",
+        _ => "BFE3F8",
+    });
+
+    /// <summary>Whatever drops in comes to rest on the first pin below, and lies there from wall to wall.</summary>
+    private static void AddHeaps(Box scene, PinDrawing drawing, string kind, string[] looks)
+    {
+        foreach (var heap in drawing.Marks(kind).GroupBy(mark => PinBelow(drawing, mark.Position)))
         {
-            var (left, right) = (Math.Min(pin.From.X, pin.To.X), Math.Max(pin.From.X, pin.To.X));
-            for (var i = 0; i < Columns * Rows && looks.Length > 0; i++)
+            if (heap.Key is not { } pin || looks.Length == 0)
             {
-                var place = new Vector2((left + right) / 2, pin.To.Y) / Picture.UnitsPerPixel + new Vector2(Spread * (i % Columns - 1), Spread * (0.6f + i / Columns));
-                box.Add(new Icon("pins/" + looks[i % looks.Length], ThingSize, at: (place.X, place.Y)));
+                continue;
+            }
+            var middle = new Vector2(heap.Average(static mark => mark.Position.X), pin.To.Y) / Picture.UnitsPerPixel;
+            var columns = (int)((Vector2.Distance(pin.From, pin.To) / Picture.UnitsPerPixel - OutsideWalls) / Spread);
+            for (var i = 0; i < columns * Rows; i++)
+            {
+                var (row, column) = (i / columns, i % columns);
+                scene.Add(Thing(looks[(row + i) % looks.Length], middle + Spread * new Vector2(column - (columns - 1) / 2f, row + 0.65f)));
             }
         }
     }
+
+    private static Icon Thing(string look, Vector2 place) => new("pins/" + look, ThingSize, at: (place.X, place.Y));
 
     private static Scenery.Line? PinBelow(PinDrawing drawing, Vector2 place) => drawing.Pins
         .Where(pin => pin.To.Y < place.Y && place.X > Math.Min(pin.From.X, pin.To.X) && place.X < Math.Max(pin.From.X, pin.To.X))
