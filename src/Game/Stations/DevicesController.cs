@@ -70,7 +70,6 @@ public sealed class DevicesController : Component
         }
         SterilizationArea.Instance?.LoadInfo();
         DevicesSOS.Instance?.LoadInfo();
-        GameSetting.Offered = new();
     }
 
     /// <summary>The helping robot ends the visits to machines, and does itself what records desk, lab and heart test would.</summary>
@@ -89,5 +88,10 @@ public sealed class DevicesController : Component
         }
     }
 
-    protected override void OnEnable() => Instance = this;
+    protected override void OnEnable()
+    {
+        Instance = this;
+        // Each ward offers its own things. The last one may have been left in the middle of a level.
+        GameSetting.Offered = new();
+    }
 }

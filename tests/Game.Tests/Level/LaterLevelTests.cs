@@ -28,4 +28,23 @@ public sealed class LaterLevelTests
         Assert.Equal(GameSetting.Cus, GameSetting._CusFinishOrder + GameSetting._CusOutOrder);
         Assert.True(GameSetting._CusFinishOrder > GameSetting._CusOutOrder);
     }
+
+    [Fact]
+    public void Nobody_asks_for_things_of_another_ward_that_was_left_in_the_middle_of_a_level()
+    {
+        using var game = HeadlessGame.Start();
+        DataManager.Instance.GetDataWorldmap(1).Level = 150;
+        GameSetting.IDHospital = 3;
+        GameStart.PlayLevel();
+        game.Run(1);
+        GameController.Instance!.QuitGameplay();
+        game.Run(3);
+        GameSetting.IDHospital = 1;
+        GameStart.PlayLevel();
+        game.Run(1);
+        Assert.NotEmpty(GameSetting.List_ID_OrderCheckUp);
+        Assert.All(
+            GameSetting.List_ID_OrderCheckUp.Concat(GameSetting.Group1).Concat(GameSetting.Group2),
+            static order => Assert.NotNull(DevicesController.Instance._Devices_All[Orders.Find(order)!.Station]));
+    }
 }
