@@ -52,10 +52,11 @@ public sealed class Spotlight : Drawable
         DrawBatch batch, in Matrix3x2 place, (Vector2 Middle, Vector2 Half, bool IsRound) light, (Vector2 Way, float Distance) border)
     {
         Span<(Vector2, Vector2, Colour)> quad = stackalloc (Vector2, Vector2, Colour)[4];
-        var (before, edge) = (Direction(0), OnEdge(light, Direction(0)));
+        var before = Direction(0, light.Half);
+        var edge = OnEdge(light, before);
         for (var i = 1; i <= Corners; i++)
         {
-            var direction = Direction(i);
+            var direction = Direction(i, light.Half);
             var next = OnEdge(light, direction);
             Band(batch, place, quad, light.Middle, (before, edge, edge + RimWidth), (direction, next, next + RimWidth), Rim, Rim);
             Band(batch, place, quad, light.Middle, (before, edge - Softness, edge), (direction, next - Softness, next), Colour.Clear, Rim);
@@ -66,10 +67,11 @@ public sealed class Spotlight : Drawable
         }
     }
 
-    private static Vector2 Direction(int corner)
+    /// <summary>Towards one of the corners, which lie as close on the short sides of a long light as on the others.</summary>
+    private static Vector2 Direction(int corner, Vector2 half)
     {
         var (sin, cos) = MathF.SinCos(corner % Corners * MathF.Tau / Corners + MathF.PI / 4);
-        return new(cos, sin);
+        return Vector2.Normalize(new Vector2(cos, sin) * half);
     }
 
     /// <summary>How far the light reaches in a direction.</summary>

@@ -15,10 +15,12 @@ public sealed class QuitGameplayController : LeavingController
 
     protected override void UpdateUI()
     {
-        if (GameSetting.STATE_GAME == StateGame.MINIGAME)
+        if (GameSetting.STATE_GAME == StateGame.MINIGAME && animHeart.Active)
         {
             txtContent.Term = "MiniGame/Quitgame";
+            // No heart breaks for it.
             animHeart.Active = false;
+            animHeart.Parent!.Add(new Icon(MiniGameTab.SignOf(GameSetting.PinMode), 180, at: (0, 122)));
         }
     }
 

@@ -21,10 +21,10 @@ public sealed partial class MapButtonController
     /// <summary>Play offers a mini-game, if one waits at this level.</summary>
     public void SetDataMiniGame()
     {
-        if (MiniGameIntro.Next() is not null)
+        if (MiniGameIntro.Next() is { } row)
         {
             isPlayMiniGame = true;
-            btnPlay.ShowMiniGame();
+            btnPlay.ShowMiniGame(row.ModePin);
         }
     }
 

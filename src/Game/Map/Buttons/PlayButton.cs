@@ -33,9 +33,10 @@ public sealed class PlayButton : ChunkyButton
         Number.Size = level switch { < 9 => 70, < 100 => 60, _ => 44 };
     }
 
-    /// <summary>Shows that a mini-game comes first.</summary>
-    public void ShowMiniGame()
+    /// <summary>Shows that a mini-game of this kind comes first.</summary>
+    public void ShowMiniGame(int kind)
     {
+        _miniGame.Image.Picture = Pictures.Get(MiniGameTab.SignOf(kind));
         _word.Active = _number.Active = _endless.Active = false;
         _miniGame.Active = true;
     }

@@ -15,17 +15,27 @@ internal sealed record MiniGameTab(int Kind, string Term, string Icon, int State
     /// <summary>Runs for survival; each hospital has one.</summary>
     public const int Survival = 4;
 
+    /// <summary>The picture by which a kind is known.</summary>
+    public static string SignOf(int kind) => kind switch
+    {
+        Care => "minigames/care",
+        Runner => "minigames/runner",
+        Drawing => "minigames/drawing",
+        Survival => "ui/clock",
+        _ => "minigames/pins",
+    };
+
     /// <summary>All that are seen, from left to right.</summary>
     public static List<MiniGameTab> Shown()
     {
         var config = GameConfigManager.Instance.tableGameConfig;
         List<MiniGameTab> all =
         [
-            new(Pins, "MiniGame/Pins", "minigames/pins", config.ShowPullpin),
-            new(Care, "MiniGame/Care", "minigames/care", config.ShowASMR),
-            new(Drawing, "MiniGame/Drawing", "minigames/drawing", config.ShowDraw),
-            new(Runner, "MiniGame/Runner", "minigames/runner", config.ShowRunner),
-            new(Survival, "MapNavigation/Minigame_Timeup", "ui/clock", config.ShowEndless),
+            new(Pins, "MiniGame/Pins", SignOf(Pins), config.ShowPullpin),
+            new(Care, "MiniGame/Care", SignOf(Care), config.ShowASMR),
+            new(Drawing, "MiniGame/Drawing", SignOf(Drawing), config.ShowDraw),
+            new(Runner, "MiniGame/Runner", SignOf(Runner), config.ShowRunner),
+            new(Survival, "MapNavigation/Minigame_Timeup", SignOf(Survival), config.ShowEndless),
         ];
         return all.FindAll(static tab => tab.State != 0);
     }

@@ -9,21 +9,29 @@ internal static class DrawingScene
     private const int Behind = -20;
     private const string Level = "Prefabs/MiniGameDraw/GamePlayLv";
 
-    public static SceneObject Build() => new(SceneName.SCENE_MINIGAME_RUN)
+    public static SceneObject Build()
     {
-        new StateGameControl(StateGame.MINIGAME),
-        Backdrop.Of("strokes-playroom"),
-        new SceneObject("Easel")
+        var nurse = new Figure("people", "nurse") { Order = Behind + 5 };
+        NurseFashions.LoadIndexSkin(nurse);
+        var place = new SceneObject("Nurse") { nurse }.At(-7.1f, -4.5f);
+        // She looks at the paper.
+        place.LocalScale = new(-1.5f, 1.5f);
+        return new SceneObject(SceneName.SCENE_MINIGAME_RUN)
         {
-            new SceneObject("Wood") { new Sprite(Pictures.Get("strokes/easel")) { Order = Behind } },
-            Paper(),
-            new SceneObject("Ledge") { new Sprite(Pictures.Get("strokes/ledge")) { Order = Behind + 2 } }.At(0, -4.56f),
-            Nurse(),
-            // The figure comes first: whoever follows the pointer asks it.
-            Templates.Make(Level + GameSetting.GetExactFormat(GameSetting.IDGameDraw))!,
-            new SceneObject("Game") { new LineDrawControl() },
-        }.At(0, Height),
-    };
+            new StateGameControl(StateGame.MINIGAME),
+            Backdrop.Of("strokes-playroom"),
+            new SceneObject("Easel")
+            {
+                new SceneObject("Wood") { new Sprite(Pictures.Get("strokes/easel")) { Order = Behind } },
+                Paper(),
+                new SceneObject("Ledge") { new Sprite(Pictures.Get("strokes/ledge")) { Order = Behind + 2 } }.At(0, -4.56f),
+                place,
+                // The figure comes first: whoever follows the pointer asks it.
+                Templates.Make(Level + GameSetting.GetExactFormat(GameSetting.IDGameDraw))!,
+                new SceneObject("Game") { new LineDrawControl(nurse) },
+            }.At(0, Height),
+        };
+    }
 
     [Template(Level, Last = 20)]
     internal static SceneObject Figure(int level) => new("Figure") { new LevelDraw(StrokeFigure.Load(level)) };
@@ -40,15 +48,5 @@ internal static class DrawingScene
         var tape = new Icon("strokes/tape", at: (x, 418));
         tape.LocalAngle = angle;
         return tape;
-    }
-
-    private static SceneObject Nurse()
-    {
-        var figure = new Figure("people", "nurse") { Order = Behind + 5 };
-        NurseFashions.LoadIndexSkin(figure);
-        figure.Play(0, "idle-right");
-        var nurse = new SceneObject("Nurse") { figure }.At(-7.1f, -4.5f);
-        nurse.LocalScale = new(1.5f);
-        return nurse;
     }
 }

@@ -5,6 +5,7 @@ public sealed class LevelDraw(StrokeFigure figure) : OneInScene<LevelDraw>
 {
     private const float UntilLesson = 0.75f;
     private const float LessonTime = 5;
+    private const float TraceWidth = 16;
 
     private readonly List<PointDrawControl> lstPoint = [];
     private readonly Sprite _drawn = new(Pictures.Get(figure.Drawn.Picture)) { Order = 1, Colour = Colour.White.WithOpacity(0.16f) };
@@ -27,6 +28,9 @@ public sealed class LevelDraw(StrokeFigure figure) : OneInScene<LevelDraw>
     public bool Answers { get; private set; } = true;
 
     public Colour LineColour { get; private set; }
+
+    /// <summary>No free line leads on from where the stroke is.</summary>
+    public bool IsStuck => Figure.Neighbours(pointStart).All(point => lineCpl.Contains(Key(pointStart, point)));
 
     private static bool IsLesson => GameSetting.IDGameDraw == 1 && GameSetting.TutDraw == 0;
 
@@ -107,12 +111,21 @@ public sealed class LevelDraw(StrokeFigure figure) : OneInScene<LevelDraw>
         World.Place(hand, Object);
         var way = Figure.Solve().Select(point => Figure.Points[point]).ToList();
         hand.Position = Object.Position + way[0];
-        foreach (var place in way)
+        var trace = new WorldCanvas("Trace", (0, 0), order: 3);
+        World.Place(trace, Object);
+        foreach (var (from, to) in way.Zip(way.Skip(1)))
         {
-            yield return Wait.Until(hand.MoveToWorld(Object.Position + place, LessonTime / way.Count).With(Ease.InOutSine));
+            var line = new Bar(from / Picture.UnitsPerPixel, from / Picture.UnitsPerPixel, TraceWidth, LineColour);
+            trace.Add(line);
+            for (var move = hand.MoveToWorld(Object.Position + to, LessonTime / way.Count).With(Ease.InOutSine); !move.HasEnded;)
+            {
+                yield return Wait.Frame;
+                line.Lie(from / Picture.UnitsPerPixel, (hand.Position - Object.Position) / Picture.UnitsPerPixel);
+            }
         }
         FinishTut();
         hand.Destroy();
+        trace.Destroy();
     }
 
     private void FinishTut()

@@ -4,8 +4,10 @@ namespace Lumaren.Game;
 /// The heart of the drawing game: it follows the pointer from point to point, and decides. Whoever lets go before every line is
 /// drawn begins anew.
 /// </summary>
-public sealed class LineDrawControl : OneInScene<LineDrawControl>, IBackKey
+/// <param name="nurse">She looks on, cheers, and sees when no line leads on.</param>
+public sealed class LineDrawControl(Figure nurse) : OneInScene<LineDrawControl>, IBackKey
 {
+    private const string Looking = "idle";
     private const float UntilWinPopup = 1.5f;
     private const float Rim = 26;
     private const float Width = 16;
@@ -52,8 +54,20 @@ public sealed class LineDrawControl : OneInScene<LineDrawControl>, IBackKey
         line = null;
     }
 
+    /// <summary>The stroke has come to another point.</summary>
+    public void GoOn(Vector2 pos)
+    {
+        EndLine(pos);
+        CreateLine(pos);
+        if (!isWinGame && Level.IsStuck)
+        {
+            nurse.Play(0, "OhNo");
+        }
+    }
+
     public void GameWin()
     {
+        nurse.Play(0, "win");
         (Level.isStartGame, isWinGame, countLineWin) = (false, true, 0);
         Level.lineCpl.Clear();
         Level.ShowDrawn();
@@ -87,6 +101,7 @@ public sealed class LineDrawControl : OneInScene<LineDrawControl>, IBackKey
         Object.Add(_paper);
         Object.Add(_lines);
         Object.Add(_pencil);
+        nurse.Play(0, Looking);
         _pencil.Active = false;
     }
 
@@ -115,6 +130,7 @@ public sealed class LineDrawControl : OneInScene<LineDrawControl>, IBackKey
         _pointer = Pointer.WorldPosition;
         if (Level.Answers && !isWinGame && Level.Met(_pointer, _pointer).FirstOrDefault() is { } point)
         {
+            nurse.Play(0, Looking);
             point.Press();
             _pencil.Active = true;
             _pencil.Position = _pointer;

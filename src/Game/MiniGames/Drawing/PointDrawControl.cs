@@ -73,8 +73,7 @@ public sealed class PointDrawControl(int idPoint) : Component
         Level.lineCpl.Add(LevelDraw.Key(nextPoint, pointStart));
         Level.lineCpl.Add(LevelDraw.Key(pointStart, nextPoint));
         Level.pointStart = idPoint;
-        Game.EndLine(Object.Position);
-        Game.CreateLine(Object.Position);
+        Game.GoOn(Object.Position);
     }
 
     private static void CheckGameWin()

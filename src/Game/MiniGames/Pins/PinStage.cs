@@ -24,7 +24,7 @@ internal static class PinStage
         hut.Add(Piece("pins/lantern", Behind + 2).At(2.75f, 2.9f));
         hut.Add(new SceneObject("Patient")
         {
-            Piece("pins/armchair-back", Behind + 1), Piece("pins/patient", Behind + 2),
+            Piece("pins/armchair-back", Behind + 1), Piece($"pins/patient-{patient.Data["mood"]}", Behind + 2),
             new SceneObject("Head") { head }.At(0, 1.34f), Piece("pins/armchair", Behind + 4),
         }.Sized(0.95f).At(1.4f, 0));
         hut.Add(nurse);

@@ -18,6 +18,8 @@ public sealed class PullPinItem(int id) : Component
 
     private const float WallPush = 500;
 
+    private static readonly Colour s_lost = Colour.Mix(Colour.White, Palette.Ink, 0.4f);
+
     private bool _isCheck;
     private bool _isLost;
     private bool ischeckwin;
@@ -71,13 +73,18 @@ public sealed class PullPinItem(int id) : Component
                 Game.PlayEffect(PullPinGameController.Landed, 1, Object);
                 Arrive();
                 break;
-            case (PinLayout.Floor or PinLayout.FloorFake, Other):
+            case (PinLayout.Floor, Other):
+                Show(PinEffects.Lost());
+                Vanish();
+                break;
+            case (PinLayout.FloorFake, Other):
                 Vanish();
                 break;
             case (PinLayout.FloorFake, Real):
                 Lose();
                 break;
             case (PinLayout.FloorFake, Collectable):
+                Show(PinEffects.Lost());
                 Vanish();
                 Game.LoadGameCondition();
                 break;
@@ -98,6 +105,7 @@ public sealed class PullPinItem(int id) : Component
         }
         if (id == Other)
         {
+            Show(PinEffects.Lost());
             Vanish();
             Game.LoadGameCondition();
         }
@@ -118,6 +126,7 @@ public sealed class PullPinItem(int id) : Component
 
     private void Arrive()
     {
+        Show(PinEffects.Saved());
         Game.PointType = Object.Position;
         Object.Destroy();
         Game.LoadGameWin();
@@ -134,10 +143,14 @@ public sealed class PullPinItem(int id) : Component
         {
             _isLost = true;
             Game.PlayEffect(PullPinGameController.Landed, 1, Object);
+            Show(PinEffects.Lost());
+            Object.Get<Sprite>()!.Colour = s_lost;
             CallLater(nameof(Lose), 1, Object.Destroy);
             Game.LoadGameLose();
         }
     }
+
+    private void Show(SceneObject effect) => EffectController.Instance.InsEffect(effect, Object.Position, timeDestroy: 1);
 
     private void Vanish()
     {

@@ -74,7 +74,12 @@ public sealed class TopbarMinigameRun : OneInScene<TopbarMinigameRun>
 
     protected override void OnStart() => _gems.Active = MiniGameRunController.Instance!.data.percentGem > 0;
 
-    protected override void OnFrame() => _sledge.At = new(processBar.Value * processBar.Size.X - _sledge.Size.X / 2, 8);
+    protected override void OnFrame()
+    {
+        _sledge.At = new(processBar.Value * processBar.Size.X - _sledge.Size.X / 2, 8);
+        // A popup's counters lie in the same place.
+        _points.Active = _coins.Active = TopbarMapController.Instance is not { IsSeen: true };
+    }
 
     private void Slide(float height) =>
         this.Count(_bar.At.Y, height, SlideTime, y => _bar.At = new(0, y)).With(height == 0 ? Ease.OutBack : Ease.InQuad);
