@@ -44,4 +44,7 @@ public sealed class ItemMiniGameRun
 
     public int gemRetry;
     public int rewardPointLose;
+
+    /// <summary>Somebody can arrive. Faster than this, things would leap over the sledge.</summary>
+    public bool LeadsSomewhere => speedItem is > 1 and < 60 && totalTime > 0 && maxRank >= 0 && gemRetry >= 0;
 }

@@ -7,12 +7,13 @@ public static class MiniGameStart
     /// <returns>False while another scene is on its way.</returns>
     public static bool Play(ItemGamePullPin row)
     {
-        if (row.ModePin == MiniGameTab.Care && GameConfigManager.Instance.tableLevelMinigame.datas.Find(care => care.ID == row.LevelMode) is { } care)
+        if (row.ModePin != MiniGameTab.Care)
         {
-            return Play(care);
+            return Open(row, new(), row.Rewards, MiniGameProgress.IsDone(row.Level));
         }
         // Newer tables may name a patient who is not in the list.
-        return Open(row, new() { ID = row.ModePin == MiniGameTab.Care ? row.LevelMode : 0 }, row.Rewards, MiniGameProgress.IsDone(row.Level));
+        var care = GameConfigManager.Instance.tableLevelMinigame.datas.Find(care => care.ID == row.LevelMode) ?? new() { ID = row.LevelMode };
+        return Open(row, care, row.Rewards, MiniGameProgress.IsCareDone(care.ID));
     }
 
     /// <summary>The same for a care level, which may stand only in its own list.</summary>
@@ -72,6 +73,6 @@ public static class MiniGameStart
             ("Level", GameSetting.GetExactFormat(GameSetting.Num_Levels)), ("LevelMinigame", GameSetting.GetExactFormat(row.Level)));
         return true;
 
-        int Paid(REWARD_TYPE type) => isCompleted ? 0 : rewards.LastOrDefault(reward => reward.type == (int)type)?.quantity ?? 0;
+        int Paid(REWARD_TYPE type) => isCompleted ? 0 : Math.Max(0, rewards.LastOrDefault(reward => reward.type == (int)type)?.quantity ?? 0);
     }
 }

@@ -31,14 +31,16 @@ public sealed class TableSourceTests : IDisposable
         Download("Game_config", "");
         Download("Country", "[ ]");
         File.WriteAllText(Path.Combine(GameFolders.Data, "Database", "Hospital.json"), """{ "1": [ { "ID": 1, """);
+        Download("MiniGame", """{ "1": null, "2": { "ID": 2 } }""");
         var errors = new List<string>();
         void Hear(string level, string text) => errors.Add(text);
         Log.Written += Hear;
         var (config, hospitals) = (TableGameConfig.LoadLocalCfg(), TableHospitals.LoadLocalCfg());
         Assert.NotEmpty(TableReader.Read<List<string>>("Country"));
+        Assert.DoesNotContain(TableItemMiniGame.LoadLocalCfg().datas, static row => row is null);
         Log.Written -= Hear;
         Assert.Equal((5, 5), (config.MaxHeart, hospitals[1].Count));
-        Assert.Equal(3, errors.Count);
+        Assert.Equal(4, errors.Count);
     }
 
     /// <summary>Nobody pays for nothing, and the shop opens.</summary>

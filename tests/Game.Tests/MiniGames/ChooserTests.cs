@@ -4,24 +4,30 @@ namespace Lumaren.Game.Tests.MiniGames;
 
 public class ChooserTests
 {
-    /// <summary>Newer tables may come from the server before the game itself does.</summary>
+    /// <summary>Newer tables may come from the server before the game itself does. What is there already can be played.</summary>
     [Theory]
-    [InlineData("MiniGame/Pins", "Play90")]
-    [InlineData("MiniGame/Drawing", "Play91")]
-    [InlineData("MiniGame/Care", "Care99")]
-    [InlineData("MapNavigation/Minigame_Timeup", "Hold9")]
-    public void Levels_that_this_version_does_not_have_stay_closed(string tab, string play)
+    [InlineData("MiniGame/Pins", "Play90", "Play1")]
+    [InlineData("MiniGame/Drawing", "Play91", "Play2")]
+    [InlineData("MiniGame/Care", "Care99", "Care1")]
+    [InlineData("MapNavigation/Minigame_Timeup", "Hold9", "Hold2")]
+    [InlineData("MapNavigation/Minigame_Timeup", "Hold1", "Hold2")]
+    public void Levels_that_this_version_does_not_have_stay_closed_and_keep_nobody_from_others(string tab, string play, string other)
     {
-        using var map = new MapFixture(level: 171);
+        using var map = new MapFixture(level: 171, isRevealed: true);
+        GameSetting._stateDatabase = STATEDATABASE.DEV;
+        Preferences.SetText("VersionApp", GameVersion.Text);
+        var run = ConnectDB.LoadBuiltIn("MinigameEndless").Replace("\"1\":", "\"11\":", StringComparison.Ordinal);
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(GameFolders.Data, "Database")).FullName, "MinigameEndless.json"), run);
         var tables = GameConfigManager.Instance;
         tables.tableGamePullPin.datas.RemoveAll(static row => row is { ModePin: 1, LevelMode: 2 });
-        tables.tableGamePullPin.datas.AddRange(
-        [
-            new() { Level = 90, ModePin = 1, LevelMode = 99 },
-            new() { Level = 91, ModePin = 3, LevelMode = 99 },
-            new() { Level = 92, ModePin = 7, LevelMode = 1 },
-        ]);
-        tables.tableLevelMinigame.datas.Add(new() { ID = 99, RewardNum = [1, 1] });
+        tables.tableGamePullPin.datas.InsertRange(
+            0,
+            [
+                new() { Level = 90, ModePin = 1, LevelMode = 99 },
+                new() { Level = 91, ModePin = 3, LevelMode = 99 },
+                new() { Level = 92, ModePin = 7, LevelMode = 1 },
+            ]);
+        tables.tableLevelMinigame.datas.Insert(0, new() { ID = 99, RewardNum = [1, 1] });
         tables.tableGameMinigameEndLess.datas.Add(new() { Hos = 9, LevelUnlock = [1] });
         map.Game.Run(1);
         UIController.Instance.ClearAllPopWindows();
@@ -29,8 +35,9 @@ public class ChooserTests
         map.Game.Run(1);
         map.Game.Tap(tab);
         map.Game.Run(1);
-        Assert.NotEmpty(SelectMiniGameController.Instance!.Cards);
-        Assert.DoesNotContain(SelectMiniGameController.Instance.Cards, card => card.btnPlay?.Object.Name == play);
+        var open = SelectMiniGameController.Instance!.Cards.Select(static card => card.btnPlay?.Object.Name).ToList();
+        Assert.Contains(other, open);
+        Assert.DoesNotContain(play, open);
     }
 
     [Fact]

@@ -28,10 +28,14 @@ public sealed class RunnerTests : IDisposable
         Assert.True(coins > 0);
         Assert.Equal(coins, DataManager.Instance.GetWorldmapCoin(1));
 
-        // The next run begins in the same place, and nothing is left of this one.
+        // The next run begins in the same place, and nothing is left of this one. Before it one can leave as well.
         Game.Run(1);
         Game.Tap("Claim");
         Game.Run(6);
+        Game.Tap("Home");
+        Game.Run(1);
+        Game.Tap("Level/KeepPlaying");
+        Game.Run(1);
         Game.Tap("Drive");
         Game.Run(2);
         Assert.Equal(0, Run.Catch.Count(REWARD_TYPE.COIN));
@@ -135,10 +139,45 @@ public sealed class RunnerTests : IDisposable
         Assert.Equal(3, Run.line);
     }
 
+    /// <summary>The sledge slides on into the next lane while the curtain comes down.</summary>
     [Fact]
-    public void Without_its_table_the_runner_stays_locked()
+    public void Whoever_leaves_before_an_obstacle_hits_nothing_any_more()
     {
-        GameConfigManager.Instance.tableLevelMinigameRun.datas.Clear();
+        Open();
+        Game.Tap("Drive");
+        while (!Items.Any(static item => item.IsObstacle && item.inline != Run.line && Math.Abs(item.inline - Run.line) == 1
+            && Math.Abs(item.Object.Position.X - CusMinigameRun.Instance!.Object.Position.X) < 0.5f))
+        {
+            Game.Run(0.02);
+        }
+        TapLane(Items.First(static item => item.IsObstacle && Math.Abs(item.Object.Position.X - CusMinigameRun.Instance!.Object.Position.X) < 0.5f).inline);
+        Game.Press(Key.Back);
+        Game.Run(1);
+        Game.Tap("QuitGame/Quit");
+        Game.Run(8);
+        Assert.Equal(StateGame.MAP, GameSetting.STATE_GAME);
+        Assert.False(UIController.Instance.IsActivePopup(Lost));
+    }
+
+    /// <summary>Newer tables may be mistaken.</summary>
+    [Fact]
+    public void Things_never_come_so_close_that_nobody_gets_through()
+    {
+        Open();
+        Run.data.durationSpawnItem = 0;
+        Game.Tap("Drive");
+        Game.Run(1.5);
+        var places = Places().Select(static place => place.X).ToArray();
+        Assert.NotEmpty(places);
+        Assert.All(places.Zip(places.Skip(1)), static pair => Assert.True(pair.Second - pair.First > 5));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Without_a_road_in_its_table_the_runner_stays_locked(bool hasRow)
+    {
+        GameConfigManager.Instance.tableLevelMinigameRun.datas = hasRow ? [new()] : [];
         Game.Run(1);
         Game.Tap("MiniGames");
         Game.Run(1.5);

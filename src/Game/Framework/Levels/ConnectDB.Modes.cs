@@ -5,11 +5,14 @@ public static partial class ConnectDB
 {
     public static void LoadInfoMiniGameEndless(int Hos)
     {
-        if (TableReader.Read<Dictionary<int, TableinfoMiniGameEndless>>("MinigameEndless").TryGetValue(Hos, out var row))
+        if (FindRun(Hos) is { } row)
         {
             GameSetting.SurvivalRow = row with { };
         }
     }
+
+    /// <summary>Whether a hospital's ward can be held.</summary>
+    public static bool HasRun(int hospital) => FindRun(hospital) is { IsWhole: true };
 
     public static void LoadInfoEmergencyRush(int Hos)
     {
@@ -18,6 +21,9 @@ public static partial class ConnectDB
             GameSetting.RushRow = row with { };
         }
     }
+
+    private static TableinfoMiniGameEndless? FindRun(int hospital) =>
+        TableReader.Read<Dictionary<int, TableinfoMiniGameEndless>>("MinigameEndless").GetValueOrDefault(hospital);
 
     /// <summary>A level of the pull-the-pin game; one without a row of its own is played as the first.</summary>
     public static void LoadInfoMiniGamePullPin(int Pinlevel)

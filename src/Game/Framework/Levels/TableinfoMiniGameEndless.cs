@@ -15,4 +15,8 @@ public sealed record TableinfoMiniGameEndless : LevelRules
     public List<float> E_ListCusWays2 = [];
     public List<float> E_ListTimeInitWay2 = [];
     public float E_Ratio;
+
+    /// <summary>It says when patients come, and how each of its three stages goes.</summary>
+    public bool IsWhole => E_TimeFirstCus.Count > 0
+        && Array.TrueForAll([E_SpeedCus, E_TimeWait, E_TimeInit, E_Weather], static stages => stages.Count >= 3);
 }

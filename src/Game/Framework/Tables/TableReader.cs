@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Text.RegularExpressions;
 
 namespace Lumaren.Game;
@@ -25,11 +26,15 @@ public static partial class TableReader
     [GeneratedRegex(@"[\[:]\s*[^\s\[\]{}]")]
     private static partial Regex Value();
 
+    private static bool HasEmptyRow(object table) =>
+        (table is IDictionary named ? named.Values : table as ICollection)?.Cast<object?>().Contains(null) == true;
+
     private static T? Parse<T>(string table, Func<string> text) where T : class
     {
         try
         {
-            return Json.ReadWhole<T>(text());
+            var rows = Json.ReadWhole<T>(text());
+            return HasEmptyRow(rows) ? throw new InvalidDataException("A row is empty.") : rows;
         }
         catch (Exception failure)
         {

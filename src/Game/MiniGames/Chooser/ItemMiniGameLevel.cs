@@ -19,7 +19,8 @@ public sealed class ItemMiniGameLevel(ItemMiniGameData row) : MiniGameCard
         TutorialManage.Instance?.StopOnTutorials();
     }
 
-    internal Box SetUI()
+    /// <param name="before">The one that must be won first, if there is any.</param>
+    internal Box SetUI(ItemMiniGameData? before)
     {
         var isDone = MiniGameProgress.IsCareDone(row.ID);
         var title = Title();
@@ -30,7 +31,7 @@ public sealed class ItemMiniGameLevel(ItemMiniGameData row) : MiniGameCard
         });
         var card = Build(
             "Care" + GameSetting.GetExactFormat(row.ID), title, MiniGameTab.Care, row.ID, row.Rewards, row.LevelUnlock,
-            row.ID == 1 || MiniGameProgress.IsCareDone(row.ID - 1), isDone);
+            before is null || MiniGameProgress.IsCareDone(before.ID), isDone);
         if (!isDone && MiniGameProgress.CarePercent(row.ID) is > 0 and var percent)
         {
             Face.Add(new ProgressBar(200, at: (0, 140), anchor: Anchor.Bottom) { Value = percent / 100 });

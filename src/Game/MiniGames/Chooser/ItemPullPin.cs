@@ -10,7 +10,7 @@ public sealed class ItemPullPin(ItemGamePullPin row) : MiniGameCard
         row.LevelUnlock <= GameData.OnGetLevel() && !MiniGameProgress.IsDone(row.Level) && MiniGameScenes.HasLevel(row.ModePin, row.LevelMode);
 
     /// <param name="row">The level.</param>
-    /// <param name="before">The one of the same kind that must be won first.</param>
+    /// <param name="before">The one of the same kind that must be won first, if there is any.</param>
     internal static Box Make(ItemGamePullPin row, ItemGamePullPin? before)
     {
         var title = Title();

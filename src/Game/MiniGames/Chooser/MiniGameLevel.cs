@@ -11,12 +11,14 @@ public sealed class MiniGameLevel(Box items) : Component
     protected override void OnEnable()
     {
         Instance = this;
-        GameConfigManager.Instance.tableLevelMinigame.datas.ForEach(row =>
+        ItemMiniGameData? before = null;
+        foreach (var row in GameConfigManager.Instance.tableLevelMinigame.datas)
         {
             var item = new ItemMiniGameLevel(row);
             lstItemLevel.Add(item);
-            items.Add(item.SetUI());
-        });
+            items.Add(item.SetUI(before));
+            before = MiniGameScenes.HasLevel(MiniGameTab.Care, row.ID) ? row : before;
+        }
     }
 
     protected override void OnDestroy() => Instance = Instance == this ? null : Instance;

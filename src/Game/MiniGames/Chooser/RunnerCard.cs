@@ -14,9 +14,9 @@ public sealed class RunnerCard : Box
         Add(new Box("Photo", s_picture, at: (0, -25), anchor: Anchor.Top) { Road(), LevelPhoto.Rim(s_picture) });
         Add(title);
         // Without its table there is no road.
-        Add(GameConfigManager.Instance.tableLevelMinigameRun.datas.Count == 0
-            ? new Icon("ui/lock", at: (-60, 40), anchor: Anchor.BottomRight)
-            : new PushButton("Common/Play", size: PushButton.Large, at: (-40, 24), anchor: Anchor.BottomRight) { Name = "PlayRunner", Button = { Clicked = Play } });
+        Add(GameConfigManager.Instance.tableLevelMinigameRun.datas is [{ LeadsSomewhere: true }, ..]
+            ? new PushButton("Common/Play", size: PushButton.Large, at: (-40, 24), anchor: Anchor.BottomRight) { Name = "PlayRunner", Button = { Clicked = Play } }
+            : new Icon("ui/lock", at: (-60, 40), anchor: Anchor.BottomRight));
     }
 
     private static void Play()

@@ -94,9 +94,11 @@ public sealed partial class SelectMiniGameController : OneScreen<SelectMiniGameC
             single.Add(new Box("Teacher", (0, 0), at: (-330, -338)) { new SideFigure("hi", at: default) }.Times(0.55f));
             single.Add(new Tip("MiniGame/Hold_out", (620, 150), Anchor.Left, at: (110, -170), letters: Lettering.Heading));
         }
-        for (var i = 0; i < rows.Count && tab.Kind != MiniGameTab.Care; i++)
+        ItemGamePullPin? before = null;
+        foreach (var row in tab.Kind == MiniGameTab.Care ? [] : rows)
         {
-            list.Items.Add(ItemPullPin.Make(rows[i], i == 0 ? null : rows[i - 1]));
+            list.Items.Add(ItemPullPin.Make(row, before));
+            before = MiniGameScenes.HasLevel(row.ModePin, row.LevelMode) ? row : before;
         }
         if (_hasEntered.Add(tab.Kind))
         {

@@ -9,6 +9,9 @@ public abstract class PullPinBase : Component
     private const float UntilNextReal = 0.2f;
     private const float UntilNextOther = 0.01f;
 
+    /// <summary>More of either kind than any level has room for.</summary>
+    private const int MostItems = 60;
+
     private readonly List<PullPinItem> lstAllItem = [];
 
     public static PullPinBase? Instance { get; private set; }
@@ -100,12 +103,12 @@ public abstract class PullPinBase : Component
 
     private IEnumerator<Wait> Spawn()
     {
-        for (var i = 0; i < GameSetting.PinNumReal && spawnPosReal.Length > 0; i++)
+        for (var i = 0; i < Math.Min(GameSetting.PinNumReal, MostItems) && spawnPosReal.Length > 0; i++)
         {
             Drop(objReal, _sprItemReal, spawnPosReal);
             yield return Pause(UntilNextReal);
         }
-        for (var i = 0; i < GameSetting.PinNumFake && spawnPos.Length > 0; i++)
+        for (var i = 0; i < Math.Min(GameSetting.PinNumFake, MostItems) && spawnPos.Length > 0; i++)
         {
             Drop(objFake, _sprItemFake, spawnPos);
             yield return Pause(UntilNextOther);

@@ -79,7 +79,8 @@ public sealed class CusMinigameRun : OneInScene<CusMinigameRun>
 
     private void Meet(Body other)
     {
-        if (IsCrashed || Game.isWin)
+        // Whoever steers aside and leaves at once meets nothing any more behind the curtain.
+        if (IsCrashed || Game.isWin || UIController.Instance.isLoadingScene)
         {
             return;
         }

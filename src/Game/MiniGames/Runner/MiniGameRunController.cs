@@ -18,6 +18,9 @@ public sealed partial class MiniGameRunController : OneInScene<MiniGameRunContro
     private const float LeastShield = 0.1f;
     private const float VeilTime = 0.5f;
 
+    /// <summary>Units from one thing on the road to the next. With less between them nobody gets through.</summary>
+    private const float LeastDistance = 5.4f;
+
     public ItemMiniGameRun data { get; private set; } = new();
 
     /// <summary>How long this run takes, and how much of it has passed.</summary>
@@ -73,6 +76,7 @@ public sealed partial class MiniGameRunController : OneInScene<MiniGameRunContro
         totalTimeWin = data.totalTime * (isLonger ? 1 + data.percentDifficultType1 * rank / 100 : 1);
         durationSpawnItem = data.durationSpawnItem * (isLonger ? 1 : 1 - data.percentDifficultType2 * rank / 100);
         (speedItem, speedBg, timeusingBoost) = (data.speedItem, data.speedBackground, data.timeBoost);
+        durationSpawnItem = Math.Max(durationSpawnItem, LeastDistance / speedItem);
     }
 
     /// <summary>Off they go.</summary>
@@ -97,10 +101,11 @@ public sealed partial class MiniGameRunController : OneInScene<MiniGameRunContro
     /// <summary>After a won run: another road, and the button for the next one.</summary>
     public void RestartGame() => Run(Prepare());
 
-    /// <summary>Asks whether to leave. Whoever has arrived gets the reward first.</summary>
+    /// <summary>Asks whether to leave. Whoever arrives gets the reward first.</summary>
     public void OnBackKey()
     {
-        if (!isWin && !Sledge.IsCrashed)
+        var isArriving = isWin && !isPauseGame;
+        if (!isArriving && !Sledge.IsCrashed)
         {
             UIController.Instance.InitUIQuitGameplay();
         }
@@ -152,7 +157,7 @@ public sealed partial class MiniGameRunController : OneInScene<MiniGameRunContro
             }
         }
         Sledge.ShowShield(isHaveBoost);
-        Bar.ShowShield(isHaveBoost, timeusingBoost / data.timeBoost);
+        Bar.ShowShield(isHaveBoost, timeusingBoost / Math.Max(data.timeBoost, LeastShield));
     }
 
     /// <summary>The veil lifts over a sledge that waits for its driver.</summary>

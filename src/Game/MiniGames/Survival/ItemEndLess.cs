@@ -4,9 +4,8 @@ namespace Lumaren.Game;
 public sealed class ItemEndLess(ItemGameEndLess row) : MiniGameCard
 {
     /// <summary>The player has been to this hospital, and knows his way there.</summary>
-    public static bool IsOpen(ItemGameEndLess row) => MapScene.IsThere(row.Hos)
-        && row.Hos <= DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).HospitalUnlocked
-        && row.LevelUnlock is [var first, ..] && first <= GameData.OnGetLevel();
+    public static bool IsOpen(ItemGameEndLess row) => row.Hos <= DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).HospitalUnlocked
+        && row.LevelUnlock is [var first, ..] && first <= GameData.OnGetLevel() && IsThere(row);
 
     public override void Play()
     {
@@ -18,6 +17,9 @@ public sealed class ItemEndLess(ItemGameEndLess row) : MiniGameCard
     }
 
     internal static Box Make(ItemGameEndLess row) => new ItemEndLess(row).Build();
+
+    /// <summary>Newer tables may speak of a hospital that this version of the game does not have.</summary>
+    private static bool IsThere(ItemGameEndLess row) => MapScene.IsThere(row.Hos) && ConnectDB.HasRun(row.Hos);
 
     private Box Build()
     {
@@ -51,7 +53,7 @@ public sealed class ItemEndLess(ItemGameEndLess row) : MiniGameCard
 
     private Box Way()
     {
-        if (!MapScene.IsThere(row.Hos))
+        if (!IsThere(row))
         {
             return new Caption("MapNavigation/Commingsoon", Lettering.Small, (230, 64), at: (0, 14), anchor: Anchor.Bottom);
         }
