@@ -3,6 +3,8 @@ namespace Lumaren.Game;
 // A step: waiting for its moment, showing it, and the ways on.
 public sealed partial class TutorialManage
 {
+    private const float Reaction = 0.5f;
+
     private Routine? _waiting;
     private Routine? _advancing;
 
@@ -168,7 +170,7 @@ public sealed partial class TutorialManage
         switch (step.TypeClick)
         {
             case 0 when step.isShowTapToContinue:
-                _advancing = Run(AdvanceAfter([Wait.Until(() => _tap is not null)]));
+                _advancing = Run(AdvanceWhenRead());
                 break;
             case 0 when step.typeDelayNextStep == 0:
                 _advancing = Run(AdvanceAfter([Wait.Until(isDone ?? (() => tutorialTarget.WasFound(_tap)))]));
@@ -203,6 +205,15 @@ public sealed partial class TutorialManage
         {
             first.timeCus = 7;
         }
+    }
+
+    /// <summary>A tap that was on its way when the words came is no answer to them.</summary>
+    private IEnumerator<Wait> AdvanceWhenRead()
+    {
+        yield return Wait.RealSeconds(Reaction);
+        _tap = null;
+        yield return Wait.Until(() => _tap is not null);
+        NextStep();
     }
 
     private IEnumerator<Wait> AdvanceAfter(IEnumerable<Wait> conditions)

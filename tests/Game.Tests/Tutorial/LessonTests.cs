@@ -19,6 +19,10 @@ public sealed class LessonTests
     {
         using var game = Play(level: 2, "GamePlay1-2-Badge");
         RunUntil(game, static () => TutorialManage.HoldsLevel);
+        // Nobody has read it yet.
+        game.TapAt(new(30, 300));
+        game.Run(0.6);
+        Assert.True(TutorialManage.HoldsLevel);
         var patient = CusController.Instance._ListCus[0];
         RunUntil(game, () => patient.isInBar);
         game.TapAt(game.World.Camera.ToWindow(TutorialTarget.PointOf(patient.Object)));
