@@ -69,6 +69,7 @@ internal sealed class Visitor : IDisposable
             {
                 // Gifts and offers come first, and then the lesson.
                 RewardPopup rewards => rewards.btnClaim.Position,
+                UIChooseDoctor choice => new[] { "ChooseDoctor/Choose", "ChooseDoctor/Welcome" }.Select(choice.Object.Find).First(static button => button is { ActiveInScene: true })!.Position,
                 RateController rating => rating.objRate.Find("RateLater")!.Position,
                 { btnClose: { } close } => close.Object.Position,
                 _ => null,
