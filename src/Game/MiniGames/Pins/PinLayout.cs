@@ -137,6 +137,7 @@ public static class PinLayout
         }.At(mark.Position);
         if (tag == Floor)
         {
+            bowl.Add(new PinHeap());
             bowl.Add(new SceneObject("Rim") { new Body(Outline.Box(width - 0.3f, 0.04f)) { Tag = tag, IsZone = true } }.At(0, 0.95f));
         }
         return bowl;

@@ -71,7 +71,7 @@ public sealed class PullPinItem(int id) : Component
             case (PinLayout.Floor, Real):
                 AudioManager.PlaySoundPill();
                 Game.PlayEffect(PullPinGameController.Landed, 1, Object);
-                Arrive();
+                Arrive(other);
                 break;
             case (PinLayout.Floor, Other):
                 Show(PinEffects.Lost());
@@ -113,7 +113,7 @@ public sealed class PullPinItem(int id) : Component
         {
             ischeckwin = true;
             AudioManager.PlaySoundPill();
-            Arrive();
+            Arrive(other);
         }
     }
 
@@ -124,8 +124,9 @@ public sealed class PullPinItem(int id) : Component
         r2.Tag = Tag;
     }
 
-    private void Arrive()
+    private void Arrive(Body goal)
     {
+        goal.Object.Parent!.Get<PinHeap>()?.Add(Object.Get<Sprite>()!.Picture);
         Show(PinEffects.Saved());
         Game.PointType = Object.Position;
         Object.Destroy();
