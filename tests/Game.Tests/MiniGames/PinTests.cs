@@ -67,6 +67,26 @@ public sealed class PinTests : IDisposable
         Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Gameplay/UIGWMiniGamePullPin"));
     }
 
+    [Theory]
+    [InlineData(1, "MiniGame/Lost_missed")]
+    [InlineData(3, "MiniGame/Lost_harmful")]
+    [InlineData(6, "MiniGame/Lost_popper")]
+    public void Whoever_loses_is_told_why(int level, string words)
+    {
+        Game.Run(1);
+        ConnectDB.LoadInfoMiniGamePullPin(GameConfigManager.Instance.tableGamePullPin.datas.First(row => row.ModePin == 1 && row.LevelMode == level).Level);
+        Game.World.Scenes.Load(SceneName.SCENE_MINIGAME);
+        Game.Run(6);
+        PullPin(1);
+        Game.Run(1);
+        if (level == 1)
+        {
+            PullPin(0);
+        }
+        Game.Run(8);
+        Assert.Equal(words, UIGameLosePullPin.Instance!.txtWords.Term);
+    }
+
     /// <summary>Something went wrong, and then everything arrived after all.</summary>
     [Theory]
     [InlineData("MiniGame/Again")]

@@ -10,6 +10,15 @@ public sealed partial class PullPinGameController
     /// <summary>After as many taps as there are pins everything has come to rest by then.</summary>
     private const float UntilTapCounts = 6;
 
+    /// <summary>All pins are pulled, and too little has landed. What else may go wrong has words of its own.</summary>
+    internal const string NothingLeft = "MiniGame/Lost_pins";
+    internal const string Missed = "MiniGame/Lost_missed";
+    internal const string Harmful = "MiniGame/Lost_harmful";
+    internal const string Exploded = "MiniGame/Lost_popper";
+
+    /// <summary>Tells why this attempt is lost.</summary>
+    public string Mistake { get; private set; } = NothingLeft;
+
     /// <summary>Things that have reached their goal.</summary>
     public int countItemReal { get; set; }
 
@@ -40,6 +49,15 @@ public sealed partial class PullPinGameController
     {
         AudioManager.PlaySoundWinMiniGame();
         UIController.Instance.InitUIGameWinMiniGamePullPin();
+    }
+
+    /// <summary>Something went wrong. What an explosion has thrown about is no new mistake.</summary>
+    internal void Blame(string mistake)
+    {
+        if (!isLose && Mistake != Exploded)
+        {
+            Mistake = mistake;
+        }
     }
 
     /// <summary>One thing has reached its goal.</summary>

@@ -73,6 +73,7 @@ public sealed partial class PullPinGameController : Component, IBackKey
     {
         AudioManager.Instance.UnPauseAllMusic(false);
         isWin = isLose = isPause = isPLay = _isOver = false;
+        Mistake = NothingLeft;
         levelPin?.Destroy();
         CallLater(nameof(SetStart), UntilRetry, SetStart);
     }

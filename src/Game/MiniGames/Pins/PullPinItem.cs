@@ -74,7 +74,7 @@ public sealed class PullPinItem(int id) : Component
                 Arrive(other);
                 break;
             case (PinLayout.Floor, Other):
-                Show(PinEffects.Lost());
+                Regret(PullPinGameController.Harmful);
                 Vanish();
                 break;
             case (PinLayout.FloorFake, Other):
@@ -84,7 +84,7 @@ public sealed class PullPinItem(int id) : Component
                 Lose();
                 break;
             case (PinLayout.FloorFake, Collectable):
-                Show(PinEffects.Lost());
+                Regret(PullPinGameController.Missed);
                 Vanish();
                 Game.LoadGameCondition();
                 break;
@@ -105,7 +105,7 @@ public sealed class PullPinItem(int id) : Component
         }
         if (id == Other)
         {
-            Show(PinEffects.Lost());
+            Regret(PullPinGameController.Harmful);
             Vanish();
             Game.LoadGameCondition();
         }
@@ -144,11 +144,18 @@ public sealed class PullPinItem(int id) : Component
         {
             _isLost = true;
             Game.PlayEffect(PullPinGameController.Landed, 1, Object);
-            Show(PinEffects.Lost());
+            Regret(PullPinGameController.Missed);
             Object.Get<Sprite>()!.Colour = s_lost;
             CallLater(nameof(Lose), 1, Object.Destroy);
             Game.LoadGameLose();
         }
+    }
+
+    /// <summary>Shows where something went wrong, and remembers what.</summary>
+    private void Regret(string mistake)
+    {
+        Show(PinEffects.Lost());
+        Game.Blame(mistake);
     }
 
     private void Show(SceneObject effect) => EffectController.Instance.InsEffect(effect, Object.Position, timeDestroy: 1);

@@ -36,6 +36,7 @@ public sealed class PullPinTNT : Component
             case PullPinItem.Tag when !PullPinGameController.SparesItems:
                 var item = other.Object.Get<PullPinItem>()!;
                 item.Nova();
+                Game.Blame(PullPinGameController.Exploded);
                 if (item.id == PullPinItem.Real)
                 {
                     Game.LoadGameLose();
@@ -47,6 +48,7 @@ public sealed class PullPinTNT : Component
                 break;
             case PinLayout.Floor when !ischeckNova:
                 other.Object.Destroy();
+                Game.Blame(PullPinGameController.Exploded);
                 Explode(Small, throws: true);
                 Game.LoadGameLoseFloor();
                 break;

@@ -10,7 +10,7 @@ public sealed class LoseDrawController : PopWindowsBase
     internal static SceneObject Template()
     {
         var popup = new LoseDrawController { closeOutSide = false };
-        return new PopupScreen(popup, LostCard.Make("MiniGame/Lost_drawing", popup.QuitGame, popup.RetryGame, out popup.btnQuit, out popup.btnRetry));
+        return new PopupScreen(popup, LostCard.Make("MiniGame/Lost_drawing", popup.QuitGame, popup.RetryGame, out popup.btnQuit, out popup.btnRetry, out _));
     }
 
     public override void OnBackKey() => RetryGame();

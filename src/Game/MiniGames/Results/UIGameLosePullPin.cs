@@ -6,13 +6,16 @@ public sealed class UIGameLosePullPin : PopWindowsBase
     public Button btnRetry = null!;
     public Button btnSkip = null!;
 
+    /// <summary>What went wrong.</summary>
+    public Label txtWords = null!;
+
     public static UIGameLosePullPin? Instance { get; private set; }
 
     [Template("Prefabs/UI/Gameplay/UIGLMiniGamePullPin")]
     internal static SceneObject Template()
     {
         var popup = new UIGameLosePullPin { closeOutSide = false };
-        return new PopupScreen(popup, LostCard.Make("MiniGame/Lost_pins", popup.ClickSkip, popup.ClickRetry, out popup.btnSkip, out popup.btnRetry));
+        return new PopupScreen(popup, LostCard.Make(PullPinGameController.NothingLeft, popup.ClickSkip, popup.ClickRetry, out popup.btnSkip, out popup.btnRetry, out popup.txtWords));
     }
 
     /// <summary>Whoever is tired of it goes back to the map.</summary>
@@ -23,6 +26,8 @@ public sealed class UIGameLosePullPin : PopWindowsBase
         Instance = this;
         base.OnShow();
     }
+
+    protected override void UpdateUI() => txtWords.Term = PullPinGameController.Instance?.Mistake ?? PullPinGameController.NothingLeft;
 
     protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 

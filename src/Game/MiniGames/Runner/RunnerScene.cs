@@ -28,6 +28,8 @@ public sealed class RunnerScene : OneInScene<RunnerScene>
     private readonly RunnerStrip _land = new(-90, static () => MiniGameRunController.Instance!.speedBg);
     private readonly RunnerStrip _road = new(-80, static () => MiniGameRunController.Instance!.speedItem);
 
+    private readonly SceneObject _weather = new("Weather") { new Snowfall { Order = RunnerRoad.Order + 10 } };
+
     private RunnerScene() { }
 
     /// <summary>Hides the scene between two runs; it fades when there is something to see.</summary>
@@ -66,6 +68,7 @@ public sealed class RunnerScene : OneInScene<RunnerScene>
             new SceneObject("Sky") { scene._sky }.At(0, RunnerRoad.Horizon),
             new SceneObject("Land") { scene._land }.At(0, RunnerRoad.Horizon),
             new SceneObject("Road") { scene._road }.At(0, RunnerRoad.Middle),
+            scene._weather,
             new SceneObject("Lane1") { new MoveCusMinigame(1) }.At(0, RunnerRoad.Lane(1)),
             new SceneObject("Lane2") { new MoveCusMinigame(2) }.At(0, RunnerRoad.Lane(2)),
             new SceneObject("Lane3") { new MoveCusMinigame(3) }.At(0, RunnerRoad.Lane(3)),
@@ -96,6 +99,15 @@ public sealed class RunnerScene : OneInScene<RunnerScene>
         this.Count(Height, GameUtils.IsScreenIpad() ? 4 : 3.5f, time, height => Height = height).With(Ease.OutSine).OnRealTime();
 
     protected override void OnEnable() => Fit();
+
+    /// <summary>Flakes stay behind, though not as fast as the road.</summary>
+    protected override void OnFrame()
+    {
+        if (MiniGameRunController.Instance is { IsStill: false } run)
+        {
+            _weather.LocalPosition -= new Vector2(run.speedItem * Clock.Delta / 2, 0);
+        }
+    }
 
     protected override void OnLateFrame() => Fit();
 

@@ -11,7 +11,7 @@ internal sealed class RunnerSledge
     private readonly Figure _passenger = new("people", "grandpa");
     private readonly SceneObject _driver;
     private readonly SceneObject _seat;
-    private readonly SceneObject _shield = Piece("runner/shield", "Shield").At(0, 0.9f);
+    private readonly SceneObject _shield = Piece("runner/shield", "Shield");
     private readonly SceneObject _happy = Piece("runner/driver-head", "Happy");
     private readonly SceneObject _dismayed = Piece("runner/driver-oh", "Oh");
     private readonly Particles _snow = new("effects/cloud")
