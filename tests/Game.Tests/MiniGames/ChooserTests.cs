@@ -52,4 +52,22 @@ public class ChooserTests
         map.Game.Run(0.6);
         Assert.Equal(1, SelectMiniGameController.Instance!.Cards[0].Face.LocalScale.X, 0.05f);
     }
+
+    /// <summary>The server can close a kind of game, or announce it before there is anything to play.</summary>
+    [Theory]
+    [InlineData(0, false, false)]
+    [InlineData(1, true, true)]
+    [InlineData(2, true, false)]
+    public void A_switch_hides_a_tab_or_only_its_levels(int state, bool hasTab, bool hasLevels)
+    {
+        using var map = new MapFixture(level: 12);
+        var config = GameConfigManager.Instance.tableGameConfig;
+        (config.ShowPullpin, config.ShowASMR, config.ShowDraw, config.ShowRunner, config.ShowEndless) = (0, 0, state, 1, 0);
+        map.Game.Run(1);
+        map.Game.Tap("MiniGames");
+        map.Game.Run(1);
+        Assert.Equal(hasTab, SelectMiniGameController.Instance!.Object.Find("MiniGame/Drawing") is not null);
+        Assert.Equal(hasLevels, SelectMiniGameController.Instance.Cards.Count > 0);
+        Assert.Equal(hasLevels, MiniGameProgress.HasNew());
+    }
 }

@@ -42,9 +42,9 @@ internal sealed record MiniGameTab(int Kind, string Term, string Icon, int State
 
     /// <summary>Something can be played that was never won, or a ward can be held.</summary>
     public bool HasNews() => Kind == Survival
-        ? GameConfigManager.Instance.tableGameMinigameEndLess.datas.Exists(ItemEndLess.IsOpen)
+        ? State == 1 && GameConfigManager.Instance.tableGameMinigameEndLess.datas.Exists(ItemEndLess.IsOpen)
         : Rows().Exists(ItemPullPin.IsNew);
 
-    /// <summary>Its levels, the first one first.</summary>
-    public List<ItemGamePullPin> Rows() => GameConfigManager.Instance.tableGamePullPin.datas.FindAll(row => row.ModePin == Kind);
+    /// <summary>Its levels, the first one first; none if only the tab is shown.</summary>
+    public List<ItemGamePullPin> Rows() => GameConfigManager.Instance.tableGamePullPin.datas.FindAll(row => State == 1 && row.ModePin == Kind);
 }

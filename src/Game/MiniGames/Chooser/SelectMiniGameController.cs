@@ -64,7 +64,8 @@ public sealed partial class SelectMiniGameController : OneScreen<SelectMiniGameC
         var wanted = TutorialManage.Instance is { isTutorial: true }
             ? _tabs.FindIndex(static tab => tab.Kind == (GameData.OnGetLevel() == LessonLevel ? MiniGameTab.Pins : MiniGameTab.Drawing))
             : _tabs.FindIndex(static tab => tab.HasNews());
-        return Math.Max(0, wanted);
+        // The runner has no levels to go on with.
+        return wanted >= 0 ? wanted : Math.Max(0, _tabs.FindIndex(static tab => tab.Kind != MiniGameTab.Runner));
     }
 
     private void Show(int place)

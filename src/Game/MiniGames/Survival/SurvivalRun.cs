@@ -57,8 +57,9 @@ public static class SurvivalRun
         {
             Purse.MinusGem(Price, Purchase, Purchase, raiseEvents: true);
             Deposit = Price;
+            Analytics.TrackEventMinigameTimeUp("NumPlayGem", "NumPlayGem");
         }
-        Analytics.TrackEventMinigameTimeUp(Price > 0 ? "NumPlayGem" : "NumPlay", Price > 0 ? "NumPlayGem" : "NumPlay");
+        Analytics.TrackEventMinigameTimeUp("NumPlay", "NumPlay");
         return true;
     }
 

@@ -20,6 +20,11 @@ public static partial class Analytics
     public static void TrackLevelMiniComplete() => CustomEventTracking("LevelMinigame",
         ("LevelMinigame", Text(DataManager.GetDataModel().currency.TotalLevelMiniGamePullPin)), ("WorldMap", Text(GameSetting.IDWorldMap)), ("StateLevel", "Completed"));
 
+    /// <param name="level">The mini-game that was won.</param>
+    /// <param name="coins">What it has brought.</param>
+    public static void TrackLevelEndMinigame(int level, int coins) =>
+        Send("Level_End_Minigame", ("Played", Text(level)), ("Result", "1"), ("Coins", Text(coins)));
+
     /// <summary>Something of a run for survival, by its name: "CoinEarn", "GemEarn", "NumPlay", "lose".</summary>
     public static void TrackEventMinigameTimeUp(string name, string value) => CustomEventTracking("Minigame_TimeUp",
         [.. ((string[])["GemEarn", "CoinEarn", "Gempent", "Boost", "NumPlay", "NumPlayGem", "lose", "win"]).Select(each => (each, each == name ? value : ""))]);
