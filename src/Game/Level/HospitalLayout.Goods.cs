@@ -32,6 +32,9 @@ internal sealed partial class HospitalLayout
         [new(-20, RackUp), new(0, RackUp), new(20, RackUp), new(-20, RackDown), new(0, RackDown), new(20, RackDown)],
     ];
 
+    /// <summary>Where things lie on a shelf with room for all of them, in art pixels from its foot.</summary>
+    public static IEnumerable<Vector2> FullShelf => s_shelf[^1];
+
     private static Stock? MakeStock(Devices station) => station switch
     {
         TypeMedicine => new(LocalPictures.Get($"items/{station.ID_Order}-carried"), s_shelf),

@@ -37,14 +37,31 @@ public static class UpgradePictures
         _ => "upgrades/effect-places",
     });
 
-    /// <summary>The station whose row this is, in the look of a rank.</summary>
+    /// <summary>The station whose row this is, in the look of a rank, with what stands before it as long as nobody is there.</summary>
     private static Picture? OfStation(string table, int row, int rank)
     {
         var number = row.ToString(CultureInfo.InvariantCulture);
-        var piece = Scenery.Load("hospital" + GameSetting.IDHospital).Pieces
-            .FirstOrDefault(piece => piece.Data.GetValueOrDefault(table) == number);
-        return piece is null ? null
-            : LocalPictures.Find($"stations/{piece.Name}-{Math.Min(rank / 2 + 1, LooksOfStations)}") ?? Pictures.Find(piece.Picture);
+        var pieces = Scenery.Load("hospital" + GameSetting.IDHospital).Pieces;
+        var station = pieces.FirstOrDefault(piece => piece.Data.GetValueOrDefault(table) == number);
+        return station is null ? null
+            : pieces.Where(IsBefore).Select(Look).Aggregate(Fill(station, Look(station)), static (below, above) => above is null ? below : below?.With(above));
+
+        bool IsBefore(Scenery.Piece piece) => piece.Data.GetValueOrDefault("part") is "front" or "step" or "tank"
+            && piece.Data.GetValueOrDefault("station") == station.Data.GetValueOrDefault("station");
+
+        Picture? Look(Scenery.Piece piece) =>
+            LocalPictures.Find($"stations/{piece.Name}-{Math.Min(rank / 2 + 1, LooksOfStations)}") ?? Pictures.Find(piece.Picture);
+    }
+
+    /// <summary>Shelves differ by what lies there.</summary>
+    private static Picture? Fill(Scenery.Piece station, Picture? look)
+    {
+        if (look is null || !station.Name.StartsWith("shelf-", StringComparison.Ordinal))
+        {
+            return look;
+        }
+        var thing = Orders.OfStation(int.Parse(station.Data["station"], CultureInfo.InvariantCulture));
+        return HospitalLayout.FullShelf.Aggregate(look, (shelf, place) => shelf.With(LocalPictures.Get($"items/{thing}-carried"), place));
     }
 
     /// <summary>What a station pays is shown on the station as it stands there now.</summary>
