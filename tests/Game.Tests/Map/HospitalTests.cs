@@ -80,6 +80,20 @@ public class HospitalTests
     }
 
     [Fact]
+    public void Whoever_leaves_the_game_before_a_revealed_hospital_comes_back_to_it()
+    {
+        var progress = new PreferenceStore();
+        using (var map = new MapFixture(level: 41, progress, hasWon: true))
+        {
+            map.Game.Run(seconds: 5);
+            Assert.IsType<UnlockNewHos>(RewardBox.Instance);
+        }
+
+        using var next = new MapFixture(progress: progress);
+        Assert.Equal("MapHos2", next.Game.World.Scenes.Shown);
+    }
+
+    [Fact]
     public void The_chooser_leads_to_hospitals_that_are_won_and_drawn()
     {
         using var map = new MapFixture(level: 170, isRevealed: true);

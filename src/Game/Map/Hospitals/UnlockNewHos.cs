@@ -47,6 +47,13 @@ public sealed class UnlockNewHos : RewardBox
         _hospital = idNewHos;
         Fill("UnlockNewGym", "ui/emblem", rewards, GoThere);
         DataManager.Instance.GetDataHospital(idNewHos).HospitalGift = 1;
+        if (MapScene.IsThere(idNewHos))
+        {
+            // Whoever leaves the game now finds himself there the next time.
+            GameSetting.IDHospital = idNewHos;
+            StarterPackManager.ResetData();
+            NewBeginningManager.ResetData();
+        }
         iconHos.Picture = Pictures.Get($"hospitals/hospital-{idNewHos}");
         var name = GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap][idNewHos - 1].Name;
         txtContent.SetTextI18n(
@@ -80,9 +87,6 @@ public sealed class UnlockNewHos : RewardBox
         {
             // The win was celebrated where it belongs.
             GameSetting.isGameWin = false;
-            GameSetting.IDHospital = _hospital;
-            StarterPackManager.ResetData();
-            NewBeginningManager.ResetData();
             GameSetting.GetCurrentSceneMap();
             UIController.Instance.CreatLoadingScene(GameSetting.CurrentSceneMap, showTips: false);
             return;
