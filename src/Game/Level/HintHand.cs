@@ -10,7 +10,7 @@ public sealed class HintHand : Component
     private const float Recheck = 0.5f;
 
     private static readonly Vector2 s_onPatient = new(0.15f, 0.7f);
-    private static readonly Vector2 s_onPillow = new(0.1f, 0.6f);
+    private static readonly Vector2 s_onPillow = new(0.1f, 0.4f);
 
     private readonly PointingHand _hand = new() { Active = false };
 
@@ -64,7 +64,7 @@ public sealed class HintHand : Component
     }
 
     private Vector2? FindNext() =>
-        (_waiting = FindWaiting()) is { } waiting ? waiting.Object.Position + s_onPatient
+        (_waiting = FindWaiting()) is { } waiting ? waiting.Object.Position + (waiting.isSoS ? s_onPillow : s_onPatient)
         : FindInBed() is { } lying ? lying.Object.Position + s_onPillow
         : Errand.Next()?.Look.Middle;
 

@@ -93,4 +93,25 @@ public sealed class HintTests
         ward.RunUntil(static () => Hand.Active);
         Assert.InRange(Vector2.Distance(Hand.Position, DevicesController.Instance._Devices_Bed[cus.id_Bed]!.Look.Middle), 0, 0.5f);
     }
+
+    /// <summary>Patients in bed, at machines and at counters, emergencies and customers: somebody with endless time gets to all of them.</summary>
+    [Theory]
+    [InlineData(1, 30)]
+    [InlineData(2, 75)]
+    [InlineData(3, 145)]
+    [InlineData(4, 215)]
+    public void Whoever_taps_only_where_the_hand_points_heals_everybody(int hospital, int level)
+    {
+        using var ward = new Ward(level, hospital: hospital, change: static () =>
+        {
+            (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeWait, GameSetting.TimeDelayShowHandAnim) = (LevelMode.Patients, 12, 9999, 1);
+            (GameSetting.Condition1, GameSetting.Condition2) = (0, 0);
+        });
+        for (var taps = 0; taps < 200 && GameSetting._CusFinishOrder < GameSetting.Cus; taps++)
+        {
+            ward.RunUntil(static () => Hand.Active || GameSetting._CusFinishOrder == GameSetting.Cus);
+            ward.Tap(Hand);
+        }
+        Assert.Equal(GameSetting.Cus, GameSetting._CusFinishOrder);
+    }
 }

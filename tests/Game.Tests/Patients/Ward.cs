@@ -74,6 +74,9 @@ internal sealed class Ward : IDisposable
         _finger.Release();
     }
 
+    /// <summary>Taps the place of a thing, and so whatever is there.</summary>
+    public void Tap(SceneObject thing) => _finger.Tap(thing);
+
     /// <summary>Adds a station that the first hospital does not have, at the entrance.</summary>
     public T Add<T>(T station) where T : Devices
     {

@@ -62,7 +62,8 @@ public sealed class NurseSuggest : Component
         }
         if (row.MadeAt > 0)
         {
-            return SterilizationArea.Instance?.With(order) is not null || DevicesController.Instance._Devices_All[station] is { _Min: > 0 } or { _isFinish: true } and not DevicesNeedlesPasteurize ? [station] : [row.MadeAt, station];
+            return SterilizationArea.Instance?.With(order) is not null || DevicesController.Instance._Devices_All[station]?.Offers(order) == true
+                ? [station] : [row.MadeAt, station];
         }
         return row.IsResult && DevicesController.Instance._Devices_All[station] is not DevicesLab { Lst_IDMedicine.Count: > 0 } ? [] : [station];
     }
