@@ -6,7 +6,7 @@ internal static class PatientTemplate
     private static readonly string[] s_umbrellas = ["umbrella-coral", "umbrella-butter", "umbrella-teal"];
 
     /// <summary>People dress for the place: what the skins of their clothes there are called after their own.</summary>
-    private static string ClothesHere => GameSetting.IDHospital switch { 2 => "-sunny-bay", 3 => "-rainford", 4 => "-fernwood", _ => "" };
+    public static string ClothesHere => GameSetting.IDHospital switch { 2 => "-sunny-bay", 3 => "-rainford", 4 => "-fernwood", _ => "" };
 
     /// <summary>Someone of this look, with everything a patient needs.</summary>
     public static SceneObject Make(IDPatientData look)

@@ -10,6 +10,7 @@ public sealed partial class UpgradeController
 
     private TabRow tabs = null!;
     private readonly Box list = new("List", size: (0, 0), anchor: Anchor.AlongRight) { new Fit(height: false), new Row() };
+    private readonly Box queue = new("People");
     private Icon goal = null!;
     private Icon limit = null!;
     private Caption txtGoal = null!;
@@ -57,7 +58,12 @@ public sealed partial class UpgradeController
                 new Box("Difficulty", (64, 52), at: (-28, -10)) { screen.difficultySign, new Caption("", Lettering.Tab, (56, 44)).Into(out screen.txtDifficulty) },
                 new Icon("ui/check", 44, at: (36, -10)).Into(out screen.difficultyIsMet),
                 new Box("About difficulty", (270, 76), at: (4, -10)) { new Button { Look = static _ => { } }, new CounterHint("Upgrade/Upgrade_Difficulty_Info1") },
-                Queue(),
+                new Box("Queue", (356, 236), at: (0, 3), anchor: Anchor.Bottom)
+                {
+                    new Clipping(),
+                    new Box("Floor", size: (0, 78), anchor: Anchor.AcrossBottom) { new Image(Palette.Mint.WithOpacity(0.55f)) },
+                    screen.queue,
+                },
             }.Into(out screen.txtLevel),
             new PushButton("Common/Play", icon: "ui/play-white", size: (330, 122), at: (668, -372)) { Tapped = screen.OnClickBtnPlay }.Into(out screen.btnPlay),
             offers,
@@ -67,15 +73,14 @@ public sealed partial class UpgradeController
         }.FillsWindow());
     }
 
-    /// <summary>Patients who wait for the level to begin.</summary>
-    private static Box Queue() => new("Queue", (356, 236), at: (0, 3), anchor: Anchor.Bottom)
+    /// <summary>Patients who wait for the level to begin, dressed for the place.</summary>
+    private static FigureBox[] MakeQueue()
     {
-        new Clipping(),
-        new Box("Floor", size: (0, 78), anchor: Anchor.AcrossBottom) { new Image(Palette.Mint.WithOpacity(0.55f)) },
-        new FigureBox(new Figure("people", "grandpa"), "Order1", (130, 220), (0, -88), at: (-96, 0)),
-        new FigureBox(new Figure("people", "child"), "Order1", (130, 220), (0, -92), at: (0, 0)),
-        new FigureBox(new Figure("people", "lady"), "Order1", (130, 220), (0, -88), at: (92, 0)),
-    };
+        return [Stand("grandpa", -96, -88), Stand("child", 0, -92), Stand("lady", 92, -88)];
+
+        static FigureBox Stand(string who, float x, float feet) =>
+            new(new Figure("people", who + PatientTemplate.ClothesHere), "Order1", (130, 220), (0, feet), at: (x, 0));
+    }
 
     [Sample(UIController.UpgradePopup)]
     internal static void Sample(UpgradeController screen)

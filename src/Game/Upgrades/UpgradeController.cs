@@ -40,6 +40,8 @@ public sealed partial class UpgradeController : OneScreen<UpgradeController>
                 m_ItemUpgrade.Object.Destroy();
             }
             currentHighlyRecommededItem = null;
+            UIUtils.Destroy(queue);
+            Array.ForEach(MakeQueue(), queue.Add);
             m_ItemUpgrade = World.Place(ManageItemUpgrade.Make(table), list).Get<ManageItemUpgrade>()!;
         }
         m_ItemUpgrade.SetUI();
