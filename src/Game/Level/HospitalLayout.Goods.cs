@@ -52,7 +52,7 @@ internal sealed partial class HospitalLayout
         return new SceneObject("Pharmacy") { new DevicesDrugstores(pharmacist, shelves), pharmacist };
     }
 
-    private DevicesHarmonic MakeStove(int id, SceneObject point)
+    private DevicesHarmonic MakeStove()
     {
         var windows = _room.Marks.Where(static mark => mark.Name.StartsWith("window-", StringComparison.Ordinal))
             .Select(static mark => mark.Position).ToList();
@@ -66,8 +66,6 @@ internal sealed partial class HospitalLayout
         var fire = _room.Pieces.First(static piece => piece.Name == "heater-fire");
         return new()
         {
-            Id_Devices = id,
-            _PointDevices = point,
             Weather = weather,
             Frost = new Sprite(LocalPictures.Get("stations/heater-frost")) { Order = fire.Order, Stands = true },
             SignPlace = _room.Marks.FirstOrDefault(static mark => mark.Name == "weather-sign")?.Position,

@@ -16,8 +16,11 @@ internal sealed partial class HospitalLayout
             var id = pieces.Key.Station;
             var main = pieces.First(static piece => !piece.Data.ContainsKey("part"));
             var stand = Mark($"stand-{id}");
-            var station = MakeStation(id, _points[Number(stand.Data["point"])]);
-            station.ID_Order = Orders.OfStation(station.Id_Devices);
+            var station = MakeStation(id);
+            station.Id_Devices = id;
+            station._PointDevices = _points[Number(stand.Data["point"])];
+            (station.audioStart, station.audioWorking, station.audioEnd) = SoundsOf(station);
+            station.ID_Order = Orders.OfStation(id);
             station.NursePose = PoseOf(stand.Data.GetValueOrDefault("look"));
             station._ID_TableDevices = Row(main, "upgrade");
             station._ID_TableRevenue = Row(main, "revenue");
@@ -44,152 +47,74 @@ internal sealed partial class HospitalLayout
         }
     }
 
-    private Devices MakeStation(int id, SceneObject point) => id switch
+    private Devices MakeStation(int id) => id switch
     {
-        StationNumber.Ultrasound or StationNumber.MassageChair => MakeMachine(id, point),
-        StationNumber.Steriliser when _room.Pieces.Any(static piece => piece.Data.ContainsKey("machine")) => new DevicesSterilizer
-        {
-            Id_Devices = id,
-            _PointDevices = point,
-            IDMachines = _sterilizers.Count + 1,
-        },
-        StationNumber.HeartTest => new DevicesECG
-        {
-            Id_Devices = id,
-            _PointDevices = point,
-            _PointCus = Place("patient-11"),
-            audioStart = AudioType.Sound_ECG_start,
-            audioWorking = AudioType.Sound_ECG_working,
-            audioEnd = AudioType.Sound_ECG_end,
-        },
-        StationNumber.Pharmacy => new DevicesMedicineStore
-        {
-            Id_Devices = id,
-            _PointDevices = point,
-            _PointStart = Place("customer-arrive"),
-            _NextPoint = [.. Enumerable.Range(0, CustomerPlaces).Select(place => Place($"customer-{place}"))],
-        },
-        StationNumber.WaterRack => new DevicesWaterVending { Id_Devices = id, _PointDevices = point },
-        StationNumber.Oxygen => new DevicesOxi
-        {
-            Id_Devices = id,
-            _PointDevices = point,
-            audioStart = AudioType.Sound_Steam_Start,
-            audioWorking = AudioType.Sound_Steam_Working,
-            audioEnd = AudioType.Sound_Steam_Stop,
-        },
-        StationNumber.Mill => new DevicesSepara
-        {
-            Id_Devices = id,
-            _PointDevices = point,
-            audioStart = AudioType.Sound_water_machine_start,
-            audioWorking = AudioType.Sound_Vitamin_Start,
-            audioEnd = AudioType.Sound_Vitamin_Stop,
-        },
-        StationNumber.XRay or StationNumber.HeartScanner when _hospital == 1 => MakeMachine(id, point),
-        StationNumber.RecordsDesk => new DevicesMedicalRecord
-        {
-            Id_Devices = id,
-            _PointDevices = point,
-            audioStart = AudioType.Sound_document_machine,
-        },
-        StationNumber.Lab => new DevicesCounterTest { Id_Devices = id, _PointDevices = point },
-        StationNumber.Pills or StationNumber.Syrup or StationNumber.Bandages or StationNumber.Balm => new TypeMedicine
-        {
-            Id_Devices = id,
-            _PointDevices = point,
-            audioStart = AudioType.Take_Item,
-        },
-        StationNumber.Tools or StationNumber.Clamps or StationNumber.Scalpels => new DevicesTools
-        {
-            Id_Devices = id,
-            _PointDevices = point,
-            audioStart = AudioType.Take_Item,
-        },
-        StationNumber.Water => new DevicesWater
-        {
-            Id_Devices = id,
-            _PointDevices = point,
-            audioStart = AudioType.Sound_water_machine_start,
-            audioWorking = AudioType.Sound_water_machine_working,
-            audioEnd = AudioType.Sound_water_machine_end,
-        },
-        StationNumber.Steriliser => new DevicesNeedlesPasteurize
-        {
-            Id_Devices = id,
-            _PointDevices = point,
-            audioStart = AudioType.Sound_Sterilizer_start,
-            audioWorking = AudioType.Sound_Sterilizer_working,
-            audioEnd = AudioType.Sound_Sterilizer_end,
-        },
-        StationNumber.Bin => new DevicesTrashCan { Id_Devices = id, _PointDevices = point },
-        StationNumber.Heater => MakeStove(id, point),
+        StationNumber.Pills or StationNumber.Syrup or StationNumber.Bandages or StationNumber.Balm => new TypeMedicine(),
+        StationNumber.Tools or StationNumber.Clamps or StationNumber.Scalpels => new DevicesTools(),
+        StationNumber.Water => new DevicesWater(),
+        StationNumber.Ultrasound or StationNumber.MassageChair => MakeMachine(id),
+        StationNumber.XRay or StationNumber.HeartScanner when _hospital == 1 => MakeMachine(id),
+        StationNumber.RecordsDesk => new DevicesMedicalRecord(),
+        StationNumber.Lab => new DevicesCounterTest(),
+        StationNumber.HeartTest => new DevicesECG { _PointCus = Place("patient-11") },
+        StationNumber.OrderMachine => new DevicesAnOrder { _PointCusStart = Place("patient-30-enters"), _PointCus = Place("patient-30") },
+        StationNumber.Steriliser when _room.Pieces.Any(static piece => piece.Data.ContainsKey("machine")) =>
+            new DevicesSterilizer { IDMachines = _sterilizers.Count + 1 },
+        StationNumber.Steriliser => new DevicesNeedlesPasteurize(),
+        StationNumber.Oxygen => new DevicesOxi(),
+        StationNumber.Mill => new DevicesSepara(),
+        StationNumber.Evaluation => MakeEvaluation(),
+        StationNumber.Bin => new DevicesTrashCan(),
         StationNumber.CheckupCounter => new DevicesCounterCheckup
         {
-            Id_Devices = id,
-            _PointDevices = point,
             _point_CusCheckup = Place("checkup-patient"),
             _point_FinishCheckup = Place("checkup-after"),
         },
-        StationNumber.OrderMachine => new DevicesAnOrder
-        {
-            Id_Devices = id,
-            _PointDevices = point,
-            _PointCusStart = Place("patient-30-enters"),
-            _PointCus = Place("patient-30"),
-        },
-        StationNumber.Evaluation => MakeEvaluation(id, point),
-        StationNumber.FirstRobot or StationNumber.SecondRobot => new DevicesMedicalRobot
-        {
-            Id_Devices = id,
-            _PointDevices = point,
-            _point_CusCheckup = Place($"patient-{id}"),
-            _point_FinishCheckup = Place($"patient-{id}-after"),
-        },
+        StationNumber.Heater => MakeStove(),
         >= StationNumber.FirstBed and <= StationNumber.LastBed => new DevicesBed
         {
-            Id_Devices = id,
-            _PointDevices = point,
             _PosOnBed = Place($"bed-{StationNumber.BedOf(id)}-lie"),
             _PosOutBed = Place($"bed-{StationNumber.BedOf(id)}-leave"),
-            audioStart = AudioType.Sound_appear_green_circle,
+        },
+        StationNumber.Pharmacy => new DevicesMedicineStore
+        {
+            _PointStart = Place("customer-arrive"),
+            _NextPoint = [.. Enumerable.Range(0, CustomerPlaces).Select(place => Place($"customer-{place}"))],
+        },
+        StationNumber.WaterRack => new DevicesWaterVending(),
+        StationNumber.FirstRobot or StationNumber.SecondRobot => new DevicesMedicalRobot
+        {
+            _point_CusCheckup = Place($"patient-{id}"),
+            _point_FinishCheckup = Place($"patient-{id}-after"),
         },
         _ => throw new InvalidDataException($"The drawing of hospital {_hospital} has a station {id}, and nothing tells what that does."),
     };
 
-    private DevicesCDFI MakeMachine(int id, SceneObject point)
+    /// <summary>What is heard when a station begins, while it works, and when it is done.</summary>
+    private static (AudioType Start, AudioType Working, AudioType End) SoundsOf(Devices station) => station switch
     {
-        var (start, working, end) = id switch
-        {
-            StationNumber.XRay => (AudioType.Sound_MRI_start, AudioType.Sound_MRI_working, AudioType.Sound_MRI_end),
-            StationNumber.HeartScanner => (AudioType.Sound_ECG_start, AudioType.Sound_ECG_working, AudioType.Sound_ECG_end),
-            StationNumber.MassageChair => (AudioType.Sound_start_device_gym1, AudioType.Sound_BPM_start, AudioType.Sound_end_device_gym1),
-            _ => (AudioType.Sound_CDFI_start, AudioType.Sound_CDFI_working, AudioType.Sound_CDFI_end),
-        };
-        return new DevicesCDFI
-        {
-            Id_Devices = id,
-            _PointDevices = point,
-            _PointCus = Place($"patient-{id}"),
-            audioStart = start,
-            audioWorking = working,
-            audioEnd = end,
-        };
-    }
+        TypeMedicine or DevicesTools => (AudioType.Take_Item, AudioType.None, AudioType.None),
+        DevicesWater => (AudioType.Sound_water_machine_start, AudioType.Sound_water_machine_working, AudioType.Sound_water_machine_end),
+        DevicesCDFI { Id_Devices: StationNumber.XRay } => (AudioType.Sound_MRI_start, AudioType.Sound_MRI_working, AudioType.Sound_MRI_end),
+        DevicesCDFI { Id_Devices: StationNumber.MassageChair } => (AudioType.Sound_start_device_gym1, AudioType.Sound_BPM_start, AudioType.Sound_end_device_gym1),
+        DevicesCDFI { Id_Devices: StationNumber.Ultrasound } => (AudioType.Sound_CDFI_start, AudioType.Sound_CDFI_working, AudioType.Sound_CDFI_end),
+        DevicesCDFI or DevicesECG => (AudioType.Sound_ECG_start, AudioType.Sound_ECG_working, AudioType.Sound_ECG_end),
+        DevicesMedicalRecord => (AudioType.Sound_document_machine, AudioType.None, AudioType.None),
+        DevicesNeedlesPasteurize or DevicesSterilizer => (AudioType.Sound_Sterilizer_start, AudioType.Sound_Sterilizer_working, AudioType.Sound_Sterilizer_end),
+        DevicesOxi => (AudioType.Sound_Steam_Start, AudioType.Sound_Steam_Working, AudioType.Sound_Steam_Stop),
+        DevicesSepara => (AudioType.Sound_water_machine_start, AudioType.Sound_Vitamin_Start, AudioType.Sound_Vitamin_Stop),
+        DevicesBed => (AudioType.Sound_appear_green_circle, AudioType.None, AudioType.None),
+        _ => default,
+    };
 
-    private DevicesEvaluateTest MakeEvaluation(int id, SceneObject point)
+    private DevicesCDFI MakeMachine(int id) => new() { _PointCus = Place($"patient-{id}") };
+
+    private DevicesEvaluateTest MakeEvaluation()
     {
         var rest = Place("technician-rest");
         var technician = new Assistant("pharmacist", rest);
         _places.Add(technician);
-        return new DevicesEvaluateTest
-        {
-            Id_Devices = id,
-            _PointDevices = point,
-            Technician = technician,
-            RestPlace = rest,
-            WorkPlace = Place("technician-work"),
-        };
+        return new DevicesEvaluateTest { Technician = technician, RestPlace = rest, WorkPlace = Place("technician-work") };
     }
 
     /// <summary>A machine's front slides down to show who stands there, and some have a screen for what they see.</summary>

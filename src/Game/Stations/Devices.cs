@@ -9,10 +9,10 @@ public partial class Devices : Component
     private TapShape _shape = null!;
 
     /// <summary>The station's number: its place in the ward's list and what the nurse's queue holds.</summary>
-    public required int Id_Devices;
+    public int Id_Devices;
 
     /// <summary>Where the nurse stands to use it.</summary>
-    public required SceneObject _PointDevices;
+    public SceneObject _PointDevices = null!;
 
     /// <summary>The walk with which she turns to it.</summary>
     public string NursePose = "WalkOut";

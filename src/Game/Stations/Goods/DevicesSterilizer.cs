@@ -25,11 +25,11 @@ public sealed class DevicesSterilizer : Devices
     /// <summary>The nurse puts a tool in: works, unless it does already.</summary>
     public void SetSterilizer(int id_In_Sterilizer)
     {
-        AudioManager.Sound_Sterilizer_start();
         if (!_isReady)
         {
             ID_ItemIn = id_In_Sterilizer;
-            StartSterilizer();
+            _window.Show(ID_ItemIn);
+            BeginWork();
         }
     }
 
@@ -48,7 +48,7 @@ public sealed class DevicesSterilizer : Devices
     public override void LoadInfo()
     {
         base.LoadInfo();
-        AudioManager.Instance.StopMusic(AudioType.Sound_Sterilizer_working);
+        AudioManager.Instance.StopMusic(audioWorking);
         _Revenue += GameConfigManager.Instance.tableGameConfig.RevenueDefault;
         (ID_ItemIn, ID_ItemFinish, _Min, _isNurse) = (0, 0, 0, false);
         _window.Show(0);
@@ -94,26 +94,12 @@ public sealed class DevicesSterilizer : Devices
 
     protected override void FinishWork()
     {
-        AudioManager.Sound_Sterilizer_end();
-        AudioManager.Instance.StopMusic(AudioType.Sound_Sterilizer_working);
+        EndWork();
         ID_ItemFinish = Orders.CleanOf(ID_ItemIn);
         ID_ItemIn = 0;
-        _time = 0;
         (_isReady, _isFinish, _isNurse) = (false, true, true);
         _Min++;
-        _heartTime.Hide();
         _window.Show(ID_ItemFinish, isClean: true);
         Look.Sparkle();
-    }
-
-    private void StartSterilizer()
-    {
-        if (ID_ItemIn == 0)
-        {
-            return;
-        }
-        AudioManager.Sound_Sterilizer_working();
-        (_isReady, _isFinish) = (true, false);
-        _window.Show(ID_ItemIn);
     }
 }
