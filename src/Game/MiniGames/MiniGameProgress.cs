@@ -25,6 +25,9 @@ public static class MiniGameProgress
     /// <summary>Whether a care level is won, by its place among them.</summary>
     public static bool IsCareDone(int id) => DataManager.Instance.GetTutorial(CareDone + GameSetting.GetExactFormat(id)) != 0;
 
+    /// <summary>A care level by its place among them; newer tables may have left it out.</summary>
+    public static ItemMiniGameData? FindCare(int id) => GameConfigManager.Instance.tableLevelMinigame.datas.Find(care => care.ID == id);
+
     public static void FinishCare(int id) => DataManager.Instance.SetTutorial(CareDone + GameSetting.GetExactFormat(id), 1);
 
     /// <summary>How far the best attempt at a care level has come.</summary>

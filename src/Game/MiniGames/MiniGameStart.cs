@@ -4,17 +4,10 @@ namespace Lumaren.Game;
 public static class MiniGameStart
 {
     /// <summary>Hands the level over to its game, with what it pays the first time, and opens its scene.</summary>
-    /// <returns>False while another scene is on its way.</returns>
-    public static bool Play(ItemGamePullPin row)
-    {
-        if (row.ModePin != MiniGameTab.Care)
-        {
-            return Open(row, new(), row.Rewards, MiniGameProgress.IsDone(row.Level));
-        }
-        // Newer tables may name a patient who is not in the list.
-        var care = GameConfigManager.Instance.tableLevelMinigame.datas.Find(care => care.ID == row.LevelMode) ?? new() { ID = row.LevelMode };
-        return Open(row, care, row.Rewards, MiniGameProgress.IsCareDone(care.ID));
-    }
+    /// <returns>False while another scene is on its way, or if newer tables have left the level out.</returns>
+    public static bool Play(ItemGamePullPin row) => row.ModePin == MiniGameTab.Care
+        ? MiniGameProgress.FindCare(row.LevelMode) is { } care && Open(row, care, row.Rewards, MiniGameProgress.IsCareDone(care.ID))
+        : Open(row, new(), row.Rewards, MiniGameProgress.IsDone(row.Level));
 
     /// <summary>The same for a care level, which may stand only in its own list.</summary>
     public static bool Play(ItemMiniGameData care)

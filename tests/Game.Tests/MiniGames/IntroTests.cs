@@ -36,6 +36,15 @@ public class IntroTests
     }
 
     [Fact]
+    public void Nobody_is_offered_who_is_not_on_the_list_of_patients()
+    {
+        using var map = new MapFixture(FirstLevel());
+        Assert.NotNull(MiniGameIntro.Next());
+        GameConfigManager.Instance.tableLevelMinigame.datas.RemoveAt(0);
+        Assert.Null(MiniGameIntro.Next());
+    }
+
+    [Fact]
     public void A_mini_game_opens_at_each_level_that_offers_one()
     {
         using var game = HeadlessGame.Start();

@@ -7,7 +7,8 @@ public sealed class ItemPullPin(ItemGamePullPin row) : MiniGameCard
 
     /// <summary>It can be played and never was won.</summary>
     public static bool IsNew(ItemGamePullPin row) =>
-        row.LevelUnlock <= GameData.OnGetLevel() && !MiniGameProgress.IsDone(row.Level) && MiniGameScenes.HasLevel(row.ModePin, row.LevelMode);
+        row.LevelUnlock <= GameData.OnGetLevel() && !MiniGameProgress.IsDone(row.Level) && MiniGameScenes.HasLevel(row.ModePin, row.LevelMode)
+        && (row.ModePin != MiniGameTab.Care || MiniGameProgress.FindCare(row.LevelMode) is not null);
 
     /// <param name="row">The level.</param>
     /// <param name="before">The one of the same kind that must be won first, if there is any.</param>
