@@ -34,9 +34,13 @@ public sealed partial class GameLoseController
         this.Count(0, GameSetting.Reached, 0.5f, value => txtCoin.Text = GoalWords.Count((int)MathF.Round(value)));
         yield return Wait.Seconds(0.25f);
 
-        heart.Break();
-        yield return Wait.Seconds(1.2f);
-        heart.Mend();
+        // A run for survival has cost no life.
+        if (GameSetting.ModeGameplay != PlayKind.Survival)
+        {
+            heart.Break();
+            yield return Wait.Seconds(1.2f);
+            heart.Mend();
+        }
         nurse.Play("hi", loop: false);
     }
 
