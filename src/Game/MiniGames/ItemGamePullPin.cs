@@ -6,5 +6,7 @@ public sealed record ItemGamePullPin : TableinfoMiniGamePullPin
     public string Type = "";
     public int LevelUnlock;
 
-    public List<GameRewardItem> Rewards => GameRewardItem.Pair(ListIDReward, NumReward);
+    /// <summary>What the first win pays: coins and gems, nothing else.</summary>
+    public List<GameRewardItem> Rewards => GameRewardItem.Pair(ListIDReward, NumReward)
+        .FindAll(static reward => reward is { type: (int)REWARD_TYPE.COIN or (int)REWARD_TYPE.GEM, quantity: > 0 });
 }

@@ -45,6 +45,16 @@ public class IntroTests
     }
 
     [Fact]
+    public void Nothing_is_promised_that_is_not_paid()
+    {
+        using var map = new MapFixture(level: 12);
+        var row = new ItemGamePullPin { Level = 1, LevelMode = 1, ModePin = 1, ListIDReward = [1, (int)REWARD_TYPE.ROCKET, 2], NumReward = [40, 3, -5] };
+        Assert.Equal([(1, 40)], row.Rewards.Select(static reward => (reward.type, reward.quantity)));
+        MiniGameStart.Play(row);
+        Assert.Equal((40, 0), (GameSetting.rewardCoin, GameSetting.rewardGem));
+    }
+
+    [Fact]
     public void A_mini_game_opens_at_each_level_that_offers_one()
     {
         using var game = HeadlessGame.Start();
