@@ -109,6 +109,18 @@ public sealed class BathHouseTests
     }
 
     [Fact]
+    public void A_tap_on_a_sign_is_one_on_its_station()
+    {
+        using var ward = Fernwood(static () => GameSetting.Weather = [1, 99]);
+        ward.Run(2);
+        Bed.LoadTubeOxi(true);
+        Oxygen.IsBottleMissed = true;
+        Devices[] stations = [Bed, Oxygen, DevicesController.Instance._Devices_All[14]!];
+        Array.ForEach(stations, station => ward.Tap(station.Object.Find("Notice")!));
+        Assert.Equal(stations.Select(static station => station.Id_Devices), NurseController.Instance._l_End);
+    }
+
+    [Fact]
     public void Whoever_waits_drinks_and_has_more_patience_until_the_rack_is_empty()
     {
         using var ward = Fernwood(static () =>

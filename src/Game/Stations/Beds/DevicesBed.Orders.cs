@@ -63,7 +63,7 @@ public sealed partial class DevicesBed
         isCheckOxiFinish = isCheck;
         if (isCheck && _bottle is null)
         {
-            Object.Add(_bottle = new());
+            Object.Add(_bottle = new(this));
         }
         _bottle?.Active = isCheck;
     }

@@ -4,15 +4,11 @@ namespace Lumaren.Game;
 public sealed class UsedBottle : SceneObject
 {
     private static readonly Vector2 s_foot = new(0.62f, 0.02f);
-    private static readonly (float X, float Y) s_sign = (0.48f, 1.5f);
+    private static readonly Vector2 s_sign = new(0.48f, 1.5f);
 
-    public UsedBottle() : base("UsedBottle")
+    public UsedBottle(DevicesBed bed) : base("UsedBottle")
     {
         Add(new SceneObject("bottle") { new Sprite(Pictures.Find("items4/220-carried")) { Layer = Layer.Gameplay, Order = -2 } }.At(s_foot));
-        Add(new WorldCanvas("Sign", (84, 84), s_sign, layer: Layer.Gameplay)
-        {
-            new Frame("ui/tip", (80, 80)),
-            new Icon("items4/220", size: 60),
-        });
+        Add(new StationSign(bed, new("items4/220", size: 60), s_sign));
     }
 }

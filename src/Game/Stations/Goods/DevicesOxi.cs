@@ -50,11 +50,8 @@ public sealed class DevicesOxi : Devices
     protected override void OnCreate()
     {
         base.OnCreate();
-        Object.Add(_wanted = new WorldCanvas("Notice", (84, 84), (0, Look.Seen.Top + 0.5f), layer: Layer.Gameplay)
-        {
-            new Frame("ui/tip", (80, 80)),
-            new Icon("items4/220", size: 60),
-        });
+        // It stands where the bottle belongs.
+        Object.Add(_wanted = new StationSign(this, new("items4/220", size: 60), new(Look.Seen.Right + 0.3f, 0.3f)));
     }
 
     protected override void FinishWork()

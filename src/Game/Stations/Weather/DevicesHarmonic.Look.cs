@@ -26,11 +26,7 @@ public sealed partial class DevicesHarmonic
             _cold.Add(Frost);
         }
         var sign = SignPlace is { } place ? place - Look.Home : new Vector2(0, Look.Seen.Top + 0.5f);
-        _cold.Add(new WorldCanvas("Notice", (84, 84), (sign.X, sign.Y), layer: Layer.Gameplay)
-        {
-            new Frame("ui/tip", (80, 80)),
-            new Icon(Weather.Sign, size: 100),
-        });
+        _cold.Add(new StationSign(this, new(Weather.Sign, size: 100), sign));
         Object.Add(_cold);
         Object.Add(_hand);
     }
