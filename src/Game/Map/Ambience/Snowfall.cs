@@ -2,7 +2,8 @@ namespace Lumaren.Game;
 
 /// <summary>Snow or rain that falls without end wherever the window looks. What is near is larger and faster.</summary>
 /// <param name="isRain">Drops in a hurry instead of flakes that sway.</param>
-public sealed class Snowfall(bool isRain = false) : Drawable
+/// <param name="flake">What falls if it is no rain: best a picture from a sheet that is there anyway.</param>
+public sealed class Snowfall(bool isRain = false, string flake = "map/flake") : Drawable
 {
     private const float FlakesPerUnit = 5;
     private const float DropsPerUnit = 9;
@@ -10,7 +11,7 @@ public sealed class Snowfall(bool isRain = false) : Drawable
     private const float RainPace = 7;
     private const float Slant = 0.2f;
 
-    private readonly Picture _flake = Pictures.Get(isRain ? "effects/streak" : "map/flake");
+    private readonly Picture _flake = Pictures.Get(isRain ? "effects/streak" : flake);
 
     protected override void Draw(DrawBatch batch)
     {

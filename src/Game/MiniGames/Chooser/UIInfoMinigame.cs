@@ -38,7 +38,7 @@ public sealed class UIInfoMinigame : OneScreen<UIInfoMinigame>
     public void SetData(ItemGamePullPin row)
     {
         _row = row;
-        group.Add(new Box("Picture", (232, 134), at: (0, 76)) { MiniGameCard.Photo(row.ModePin, row.LevelMode, isDone: false) }.Times(1.3f));
+        group.Add(new Box("Picture", (260, 162), at: (0, 78)) { new Frame("ui/tile", (80, 80)), MiniGameCard.Photo(row.ModePin, row.LevelMode, isDone: false) }.Times(1.12f));
         var rewards = new Box("Rewards", (540, 140), at: (0, -84)) { new Row(Tile.Gap) { Align = Anchor.Centre } };
         row.Rewards.ForEach(reward => rewards.Add(new Tile((REWARD_TYPE)reward.type, reward.quantity)));
         group.Add(rewards);

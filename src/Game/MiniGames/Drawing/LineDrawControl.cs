@@ -82,6 +82,7 @@ public sealed class LineDrawControl(Figure nurse) : OneInScene<LineDrawControl>,
         lstLine.Clear();
         Level.lineCpl.Clear();
         Level.RandomColor();
+        nurse.Play(0, Looking);
     }
 
     /// <summary>Asks whether to leave. Whoever draws has no hand free for that.</summary>

@@ -37,7 +37,7 @@ internal static class PinStage
         if (patient.Data.ContainsKey("snow"))
         {
             hut.Add(Piece("pins/hut-snow", InFront - 4));
-            hut.Add(new SceneObject("Weather") { new Snowfall { Order = Sky } });
+            hut.Add(new SceneObject("Weather") { new Snowfall(flake: "pins/flake") { Order = Sky } });
         }
         else if (mood == "rain")
         {
@@ -50,7 +50,7 @@ internal static class PinStage
 
     private static SceneObject Smoke() => new("Smoke")
     {
-        new Particles("effects/cloud")
+        new Particles("pins/smoke")
         {
             Loops = true,
             Rate = 0.8f,
@@ -58,7 +58,7 @@ internal static class PinStage
             Speed = (24, 40),
             Direction = (66, 88),
             Spin = (-12, 12),
-            Sizes = [0.3f, 0.9f, 1.3f],
+            Sizes = [0.4f, 1, 1.4f],
             Colours = [Colour.White.WithOpacity(0.8f), Colour.White.WithOpacity(0.6f), Colour.Clear],
             Order = InFront - 6,
         },
