@@ -12,7 +12,7 @@ public sealed partial class LoadingController
             loading,
             loading.curtain,
             new TapArea(),
-            new LoadingPicture(),
+            new LoadingPicture(GameSetting.IDHospital),
             new Box("Tip", (1200, 48), at: (0, 104), anchor: Anchor.Bottom)
             {
                 new Caption("", Lettering.Shout with { Size = 30 }, (1200, 48)).Into(out loading.txtTip),

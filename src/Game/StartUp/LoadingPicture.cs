@@ -1,14 +1,31 @@
 namespace Lumaren.Game;
 
-/// <summary>The clinic on a winter evening, with the nurse waving. It fills a window of any shape.</summary>
+/// <summary>
+/// The clinic on a winter evening, or another hospital as one comes home to it, with the nurse waving. It fills a window of any
+/// shape.
+/// </summary>
 public sealed class LoadingPicture : Box
 {
-    public LoadingPicture() : base("LoadingPicture")
+    /// <summary>What lies behind everything else in a village.</summary>
+    private const int LastOfLand = -960;
+
+    /// <param name="hospital">Whose village it is.</param>
+    public LoadingPicture(int hospital = 1) : base("LoadingPicture")
     {
-        Add(new Box("Scene", (0, 0)) { new Image("loading"), new Cover() });
+        var weather = Weather.KindOf(hospital);
+        var scene = hospital == 1 ? Pictures.Get("loading") : Village(hospital);
+        Add(new Box("Scene", (0, 0), at: hospital == 1 ? default : (scene.Bounds.Centre.X, scene.Bounds.Centre.Y)) { new Image(scene), new Cover() });
         Add(new SideFigure("hi", at: (600, -330)));
-        Add(new Box("Snow") { new Snowfall() });
+        if (weather != WeatherKind.Heat)
+        {
+            Add(new Box("Snow") { new Snowfall(isRain: weather == WeatherKind.Rain) });
+        }
     }
+
+    /// <summary>The hospital and its land. The map has the same pictures, so that they are there already or soon needed.</summary>
+    private static Picture Village(int hospital) => Scenery.Load($"map{hospital}").Pieces
+        .Where(piece => piece.Order <= LastOfLand || piece.Name == $"hospital-{hospital}")
+        .Aggregate(new Picture("village", default, default, []), static (land, piece) => land.With(Pictures.Get(piece.Picture), piece.Position / Picture.UnitsPerPixel));
 
     /// <summary>Grows the picture until nothing shows beside it.</summary>
     private sealed class Cover : Component
