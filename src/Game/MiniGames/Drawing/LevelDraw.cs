@@ -54,7 +54,15 @@ public sealed class LevelDraw(StrokeFigure figure) : OneInScene<LevelDraw>
         select point;
 
     /// <summary>The last line is there: the figure comes to life.</summary>
-    public void ShowDrawn() => _drawn.FadeTo(1, 0.5f);
+    public void ShowDrawn()
+    {
+        _drawn.FadeTo(1, 0.5f);
+        foreach (var point in lstPoint)
+        {
+            point.Object.StopTweens();
+            point.Object.ScaleTo(0, 0.4f).With(Ease.InBack);
+        }
+    }
 
     protected override void OnCreate()
     {

@@ -9,10 +9,11 @@ public sealed class LineDrawControl(Figure nurse) : OneInScene<LineDrawControl>,
 {
     private const string Looking = "idle";
     private const float UntilWinPopup = 1.5f;
+    private const float InkTime = 0.5f;
     private const float Rim = 26;
     private const float Width = 16;
 
-    private readonly List<SceneObject> lstLine = [];
+    private readonly List<(Bar Rim, Bar Body)> lstLine = [];
     private readonly WorldCanvas _lines = new("Lines", (0, 0), order: 4);
     private readonly SceneObject _pencil = new("Pencil") { new Sprite(Pictures.Get("strokes/pencil")) { Order = 20 } };
     private readonly TapShape _paper = new(Outline.Box(12.1f, 9.1f));
@@ -41,8 +42,7 @@ public sealed class LineDrawControl(Figure nurse) : OneInScene<LineDrawControl>,
         _lines.Add(rim);
         rim.Place = 0;
         _lines.Add(body);
-        lstLine.Add(rim);
-        lstLine.Add(body);
+        lstLine.Add((rim, body));
         line = (rim, body);
         Follow(_pointer);
     }
@@ -71,6 +71,7 @@ public sealed class LineDrawControl(Figure nurse) : OneInScene<LineDrawControl>,
         (Level.isStartGame, isWinGame, countLineWin) = (false, true, 0);
         Level.lineCpl.Clear();
         Level.ShowDrawn();
+        Ink();
         AudioManager.PlaySoundOrder();
         CallLater(nameof(GameWin), UntilWinPopup, UIController.Instance.InitUIWinGameDraw);
     }
@@ -78,7 +79,11 @@ public sealed class LineDrawControl(Figure nurse) : OneInScene<LineDrawControl>,
     /// <summary>Takes all lines away and another pencil, for the next try.</summary>
     public void Clear()
     {
-        lstLine.ForEach(static each => each.Destroy());
+        foreach (var (rim, body) in lstLine)
+        {
+            rim.Destroy();
+            body.Destroy();
+        }
         lstLine.Clear();
         Level.lineCpl.Clear();
         Level.RandomColor();
@@ -171,6 +176,14 @@ public sealed class LineDrawControl(Figure nurse) : OneInScene<LineDrawControl>,
             body.Destroy();
             line = null;
         }
+    }
+
+    /// <summary>The lines become the outline of what was drawn.</summary>
+    private void Ink()
+    {
+        const float Outline = 12;
+        lstLine.ForEach(static each => each.Body.Image.FadeTo(0, InkTime));
+        this.Count(Rim, Outline, InkTime, width => lstLine.ForEach(each => each.Rim.Width = width));
     }
 
     private void GameLose()
