@@ -99,7 +99,7 @@ public static class PinLayout
         var (from, way) = (line.From / Picture.UnitsPerPixel, (line.To - line.From) / Picture.UnitsPerPixel);
         var isToggle = IsToggle(line);
         // Pearl or round end before the line, the tip beyond it.
-        var (before, beyond, height) = isToggle ? (19, 19, 38) : (36, 2, 72);
+        var (before, beyond, height) = isToggle ? (22, 22, 44) : (36, 2, 72);
         var middle = from + way / 2 + Vector2.Normalize(way) * (beyond - before) / 2;
         return new Box("Picture", (way.Length() + before + beyond, height), (middle.X, middle.Y)) { new Image(isToggle ? "pins/toggle" : "pins/pin") }.Turned(way);
     }
