@@ -4,11 +4,16 @@ namespace Lumaren.Game.Tests.Level;
 
 public sealed class ReachTests
 {
-    [Fact]
-    public void In_a_full_ward_a_tap_at_the_middle_of_a_thing_reaches_it()
+    [Theory]
+    [InlineData(1, 38)]
+    [InlineData(2, 98)]
+    [InlineData(3, 158)]
+    [InlineData(4, 218)]
+    public void In_a_full_ward_a_tap_at_the_middle_of_a_thing_reaches_it(int hospital, int level)
     {
-        using var ward = new Ward(level: 38, static () =>
+        using var ward = new Ward(level, hospital: hospital, change: static () =>
         {
+            GameSetting.ListCusSos = [0];
             (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.TimeWait) = (LevelMode.Patients, 40, 1, 1000);
             Array.ForEach([.. GameConfigManager.Instance.upgradeData.Device], RaiseToTheTop);
         });
