@@ -55,7 +55,8 @@ public sealed partial class MapController
         }
         if (hospital == Hospitals.Count - 1)
         {
-            if (TutorialManage.HasTutorial("Tutorial-PlayEndless"))
+            // Whoever knows endless levels from the first hospital is praised all the same, until there is news of more to come.
+            if (TutorialManage.HasTutorial("Tutorial-PlayEndless") && DataManager.Instance.GetDataHospital(hospital).OpenComingSoon != 0)
             {
                 return false;
             }

@@ -65,6 +65,28 @@ public class HospitalTests
     }
 
     [Fact]
+    public void Whoever_wins_the_last_hospital_is_praised_also_if_endless_levels_are_known_already()
+    {
+        var progress = new PreferenceStore();
+        using (var map = new MapFixture(level: 221, progress, hasWon: true, isRevealed: true, hospital: 4))
+        {
+            Assert.True(TutorialManage.HasTutorial("Tutorial-PlayEndless"));
+            map.Game.Run(seconds: 5);
+            Assert.True(MapFixture.IsOpen("Map/UICompleted"));
+            map.Game.Tap("Common/Continue");
+            map.Game.Run(seconds: 1);
+            Assert.True(MapFixture.IsOpen("Map/UIMapNavigation"));
+            map.Game.Press(Key.Back);
+            map.Game.Run(seconds: 1);
+            Assert.True(MapFixture.IsOpen("Map/UIComingSoon"));
+        }
+
+        using var next = new MapFixture(progress: progress);
+        next.Game.Run(seconds: 5);
+        Assert.False(MapFixture.IsOpen("Map/UICompleted"));
+    }
+
+    [Fact]
     public void A_reveal_that_was_cut_short_comes_again()
     {
         var progress = new PreferenceStore();
