@@ -14,7 +14,7 @@ public sealed class LoadingPicture : Box
     {
         var weather = Weather.KindOf(hospital);
         var scene = hospital == 1 ? Pictures.Get("loading") : Village(hospital);
-        Add(new Box("Scene", (0, 0), at: hospital == 1 ? default : (scene.Bounds.Centre.X, scene.Bounds.Centre.Y)) { new Image(scene), new Cover() });
+        Add(new Box("Scene", (0, 0)) { new Image(scene), new Cover(middle: hospital == 1 ? Vector2.Zero : -scene.Bounds.Centre) });
         Add(new SideFigure("hi", at: (600, -330)));
         if (weather != WeatherKind.Heat)
         {
@@ -28,7 +28,8 @@ public sealed class LoadingPicture : Box
         .Aggregate(new Picture("village", default, default, []), static (land, piece) => land.With(Pictures.Get(piece.Picture), piece.Position / Picture.UnitsPerPixel));
 
     /// <summary>Grows the picture until nothing shows beside it.</summary>
-    private sealed class Cover : Component
+    /// <param name="middle">What stays in the middle of the window, from the picture's own.</param>
+    private sealed class Cover(Vector2 middle) : Component
     {
         protected override void OnEnable() => Fit();
 
@@ -37,7 +38,10 @@ public sealed class LoadingPicture : Box
         private void Fit()
         {
             var (own, room) = (Object.Get<Image>()!.ContentSize, ((Box)Object.Parent!).Size);
-            ((Box)Object).Size = own * Math.Max(1, Math.Max(room.X / own.X, room.Y / own.Y));
+            var needed = room / (own - 2 * Vector2.Abs(middle));
+            var scale = Math.Max(1, Math.Max(needed.X, needed.Y));
+            ((Box)Object).Size = own * scale;
+            ((Box)Object).At = -middle * scale;
         }
     }
 }
