@@ -101,6 +101,7 @@ internal sealed partial class HospitalLayout
         DevicesCDFI or DevicesECG => (AudioType.Sound_ECG_start, AudioType.Sound_ECG_working, AudioType.Sound_ECG_end),
         DevicesMedicalRecord => (AudioType.Sound_document_machine, AudioType.None, AudioType.None),
         DevicesNeedlesPasteurize or DevicesSterilizer => (AudioType.Sound_Sterilizer_start, AudioType.Sound_Sterilizer_working, AudioType.Sound_Sterilizer_end),
+        DevicesWaterVending => (AudioType.None, AudioType.Sound_Sterilizer_working, AudioType.Sound_Sterilizer_end),
         DevicesOxi => (AudioType.Sound_Steam_Start, AudioType.Sound_Steam_Working, AudioType.Sound_Steam_Stop),
         DevicesSepara => (AudioType.Sound_water_machine_start, AudioType.Sound_Vitamin_Start, AudioType.Sound_Vitamin_Stop),
         DevicesBed => (AudioType.Sound_appear_green_circle, AudioType.None, AudioType.None),

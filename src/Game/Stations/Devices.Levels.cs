@@ -49,6 +49,7 @@ public partial class Devices
             return;
         }
         LoadLevel();
+        AudioManager.Instance.StopMusic(audioWorking);
         _time = 0;
         _isReady = false;
         _isFinish = false;

@@ -157,11 +157,12 @@ public partial class Devices : Component
         objShowClick = NurseController.Instance.AddStation(this);
     }
 
-    /// <summary>The nurse has brought what it needs: works.</summary>
+    /// <summary>What it needs is here, or who: works.</summary>
     protected void BeginWork()
     {
         Play(audioStart);
         Play(audioWorking);
+        _time = 0;
         (_isReady, _isFinish) = (true, false);
     }
 

@@ -13,7 +13,6 @@ public abstract class DevicesGoods : Devices
         base.LoadInfo();
         _Min = _Max = _ID_TableDevices < 0 ? 1
             : (int)GameData.GetSlot(GameSetting.DeviceID[_ID_TableDevices], GameSetting.DeviceSlot[_ID_TableDevices]);
-        AudioManager.Instance.StopMusic(audioWorking);
         ShowStock();
     }
 

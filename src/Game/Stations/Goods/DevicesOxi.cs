@@ -41,7 +41,6 @@ public sealed class DevicesOxi : Devices
     public override void LoadInfo()
     {
         base.LoadInfo();
-        AudioManager.Instance.StopMusic(audioWorking);
         _Min = _Max = 1;
         IsBottleMissed = false;
         ShowBottle();

@@ -19,7 +19,6 @@ public sealed class DevicesSepara : Devices
     public override void LoadInfo()
     {
         base.LoadInfo();
-        AudioManager.Instance.StopMusic(audioWorking);
         (_Min, _Max) = (0, FlasksFromOneBunch);
         ShowFlasks();
     }

@@ -48,7 +48,6 @@ public sealed class DevicesSterilizer : Devices
     public override void LoadInfo()
     {
         base.LoadInfo();
-        AudioManager.Instance.StopMusic(audioWorking);
         _Revenue += GameConfigManager.Instance.tableGameConfig.RevenueDefault;
         (ID_ItemIn, ID_ItemFinish, _Min, _isNurse) = (0, 0, 0, false);
         _window.Show(0);

@@ -29,7 +29,7 @@ public sealed class DevicesWaterVending : Devices
     /// <summary>The nurse begins to fill it. What is left can still be taken.</summary>
     public void NurseDevicesWaterVending()
     {
-        AudioManager.Sound_Sterilizer_working();
+        Play(audioWorking);
         _isFinish = false;
     }
 
@@ -43,7 +43,7 @@ public sealed class DevicesWaterVending : Devices
 
     protected override void FinishWork()
     {
-        AudioManager.Sound_Sterilizer_end();
+        EndWork();
         Fill();
         Look.Stock?.Hop();
         Look.Sparkle();
@@ -51,11 +51,8 @@ public sealed class DevicesWaterVending : Devices
 
     private void Fill()
     {
-        AudioManager.Instance.StopMusic(AudioType.Sound_Sterilizer_working);
         (_isReady, _isFinish) = (!IsLocked, true);
         _Min = _Max;
-        _time = 0;
-        _heartTime.Hide();
         ShowBottles();
     }
 

@@ -16,10 +16,7 @@ public sealed class DevicesCDFI : Devices
     /// <summary>The patient (<see cref="Devices._cus"/>) is here.</summary>
     public void StartDevicesCDFI()
     {
-        Play(audioStart);
-        Play(audioWorking);
-        _time = 0;
-        _isReady = true;
+        BeginWork();
         Front.Open(Look, isOpen: true);
     }
 
@@ -29,26 +26,18 @@ public sealed class DevicesCDFI : Devices
     /// <summary>Ends the visit and sends the patient back to bed.</summary>
     public void Reset_DevicesCDFI()
     {
-        Play(audioEnd);
+        EndWork();
         _cus!.DevicesCDFIFinish(Id_Devices);
         Playeff();
-        _time = 0;
         _isReady = false;
-        _heartTime.Hide();
-        Rest();
+        Front.Open(Look, isOpen: false);
     }
 
     public override void LoadInfo()
     {
         base.LoadInfo();
-        Rest();
+        Front.Open(Look, isOpen: false);
     }
 
     protected override void FinishWork() => Reset_DevicesCDFI();
-
-    private void Rest()
-    {
-        AudioManager.Instance.StopMusic(audioWorking);
-        Front.Open(Look, isOpen: false);
-    }
 }

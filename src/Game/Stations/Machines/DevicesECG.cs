@@ -31,11 +31,8 @@ public sealed class DevicesECG : Devices
     /// <summary>The patient (<see cref="Devices._cus"/>) is here.</summary>
     public void StartDevicesECG()
     {
-        Play(audioStart);
-        Play(audioWorking);
-        _time = 0;
-        _isReady = true;
-        _isFinish = _isNurseTake = false;
+        BeginWork();
+        _isNurseTake = false;
         Front.Open(Look, isOpen: true);
         Look.Sparkle();
     }
@@ -64,18 +61,15 @@ public sealed class DevicesECG : Devices
     {
         base.LoadInfo();
         CancelCall(nameof(SendBack));
-        AudioManager.Instance.StopMusic(audioWorking);
         EndDevicesECG();
     }
 
     protected override void FinishWork()
     {
-        Play(audioEnd);
-        AudioManager.Instance.StopMusic(audioWorking);
+        EndWork();
         _isFinish = true;
         ShowPaper(true);
         id_Medicine = OrderNumber.HeartCurve + _cus!.id_Sick;
-        _heartTime.Hide();
         CallLater(nameof(SendBack), 0.5f, SendBack);
     }
 

@@ -21,12 +21,7 @@ public sealed class DevicesMedicalRecord : Devices
     }
 
     /// <summary>The nurse is here: writes the record, and lets her go with <see cref="NurseMovement.FinishMedicalRecords"/>.</summary>
-    public void StartMedicalRecord()
-    {
-        Play(audioStart);
-        _isReady = true;
-        _isFinish = false;
-    }
+    public void StartMedicalRecord() => BeginWork();
 
     /// <summary>A nurse who is waiting here is let go.</summary>
     public override void LoadInfo()
@@ -44,9 +39,8 @@ public sealed class DevicesMedicalRecord : Devices
 
     protected override void FinishWork()
     {
+        EndWork();
         _isFinish = true;
-        _time = 0;
-        _heartTime.Hide();
         _handOver = Run(HandOver());
     }
 
