@@ -38,7 +38,7 @@ public abstract class MiniGameCard : Component
             : new Caption("MiniGame/Previous", Lettering.Small, (230, 64), at: (0, 14), anchor: Anchor.Bottom));
         if (isDone)
         {
-            Face.Add(new Icon("ui/check", 56, at: (2, 2), anchor: Anchor.TopRight));
+            Face.Add(new Icon("ui/check", 56, at: (-4, -44), anchor: Anchor.TopRight));
         }
         return card;
     }
