@@ -17,6 +17,8 @@ internal sealed class MiniGameDrawing(string name, string game, Func<GraphicsDev
         var collections = 0;
         using var window = new DrawingWindow(device =>
         {
+            // Whoever comes from the map has seen the nurse and most letters before.
+            PlayToTheEnd(device);
             collections = PlayToTheEnd(device);
             var attempt = begin(device);
             attempt.GoToTheFullestMoment();
