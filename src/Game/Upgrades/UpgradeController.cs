@@ -122,9 +122,8 @@ public sealed partial class UpgradeController : OneScreen<UpgradeController>
 
     protected override void OnCreate()
     {
-        if (Instance.Exists())
+        if (GivesWay())
         {
-            Object.Destroy();
             return;
         }
         base.OnCreate();

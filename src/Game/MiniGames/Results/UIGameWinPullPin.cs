@@ -27,9 +27,8 @@ public sealed partial class UIGameWinPullPin : OneScreen<UIGameWinPullPin>
 
     protected override void OnCreate()
     {
-        if (Instance.Exists())
+        if (GivesWay())
         {
-            Object.Destroy();
             return;
         }
         base.OnCreate();

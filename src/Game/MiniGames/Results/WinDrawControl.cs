@@ -27,9 +27,8 @@ public sealed class WinDrawControl : OneScreen<WinDrawControl>
 
     protected override void OnCreate()
     {
-        if (Instance.Exists())
+        if (GivesWay())
         {
-            Object.Destroy();
             return;
         }
         base.OnCreate();

@@ -42,9 +42,8 @@ public sealed class WinMiniGameController : OneScreen<WinMiniGameController>
 
     protected override void OnCreate()
     {
-        if (Instance.Exists())
+        if (GivesWay())
         {
-            Object.Destroy();
             return;
         }
         base.OnCreate();

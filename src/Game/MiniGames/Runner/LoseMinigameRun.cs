@@ -49,12 +49,10 @@ public sealed class LoseMinigameRun : OneScreen<LoseMinigameRun>
 
     protected override void OnCreate()
     {
-        if (Instance.Exists())
+        if (!GivesWay())
         {
-            Object.Destroy();
-            return;
+            base.OnCreate();
         }
-        base.OnCreate();
     }
 
     protected override void UpdateUI() => Show(Game?.data.gemRetry ?? 0, Game?.Catch.Points ?? 0);

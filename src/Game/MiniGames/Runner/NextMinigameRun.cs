@@ -16,9 +16,8 @@ public sealed partial class NextMinigameRun : OneScreen<NextMinigameRun>
 
     protected override void OnCreate()
     {
-        if (Instance.Exists())
+        if (GivesWay())
         {
-            Object.Destroy();
             return;
         }
         base.OnCreate();

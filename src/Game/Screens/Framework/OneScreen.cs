@@ -12,6 +12,17 @@ public abstract class OneScreen<T> : PopWindowsBase where T : OneScreen<T>
         Instance = (T)this;
     }
 
+    /// <summary>For screens that pay or count when they open: where one is open already, this one goes before it does either.</summary>
+    protected bool GivesWay()
+    {
+        if (!Instance.Exists())
+        {
+            return false;
+        }
+        Object.Destroy();
+        return true;
+    }
+
     protected override void OnDestroy()
     {
         Instance = Instance == this ? null : Instance;
