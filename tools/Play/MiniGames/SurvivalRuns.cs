@@ -13,9 +13,9 @@ internal sealed class SurvivalRuns(PlayOptions options, Report report, Workers w
     {
         foreach (var (hospital, first, last) in Hospitals())
         {
-            foreach (var level in new[] { first, last })
+            foreach (var level in options.Level is { } chosen ? [chosen] : new[] { first, last })
             {
-                if (options.Level is null || options.Level == level)
+                if (level >= first && level <= last)
                 {
                     Judge(hospital, level);
                 }
