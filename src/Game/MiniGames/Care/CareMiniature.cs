@@ -17,7 +17,6 @@ internal static class CareMiniature
         {
             scene.Add(new Icon(picture, Icon.Usual * size, at: (place.X / Picture.UnitsPerPixel, place.Y / Picture.UnitsPerPixel)));
         }
-        var spots = drawing.Spots.Select(static spot => spot.Place / Picture.UnitsPerPixel).ToArray();
-        return new LevelPhoto(s_surgery, spots.Aggregate(Vector2.Min) - s_rim, spots.Aggregate(Vector2.Max) + s_rim, Nearest, scene);
+        return new LevelPhoto(s_surgery, [.. drawing.Spots.Select(static spot => spot.Place)], s_rim, s_rim, Nearest, scene);
     }
 }

@@ -21,7 +21,6 @@ internal static class StrokeMiniature
         {
             scene.Add(new Bar(figure.Points[from] / Picture.UnitsPerPixel, figure.Points[to] / Picture.UnitsPerPixel, Width, isDone ? Palette.Ink : Palette.Violet));
         }
-        var places = figure.Points.Values.Select(static point => point / Picture.UnitsPerPixel).ToArray();
-        return new LevelPhoto(Palette.Paper, places.Aggregate(Vector2.Min) - s_rim, places.Aggregate(Vector2.Max) + s_rim, Nearest, scene);
+        return new LevelPhoto(Palette.Paper, [.. figure.Points.Values], s_rim, s_rim, Nearest, scene);
     }
 }

@@ -35,10 +35,8 @@ internal static class PinMiniature
             scene.Add(Thing("popper", popper.Position / Picture.UnitsPerPixel));
         }
         scene.Add(new PinWalls(drawing.Walls, drawing.WallColour));
-        var ends = drawing.Pins.SelectMany(static pin => new[] { pin.From / Picture.UnitsPerPixel, pin.To / Picture.UnitsPerPixel }).ToArray();
-        var from = ends.Aggregate(Vector2.Min) - s_rim;
-        var to = ends.Aggregate(Vector2.Max) + s_rim with { Y = Heap };
-        return new LevelPhoto(SkyOf(drawing.Patient.Data["mood"]), from, to, Nearest, scene);
+        return new LevelPhoto(
+            SkyOf(drawing.Patient.Data["mood"]), [.. drawing.Pins.SelectMany(static pin => new[] { pin.From, pin.To })], s_rim, s_rim with { Y = Heap }, Nearest, scene);
     }
 
     private static Colour SkyOf(string mood) => Colour.Hex(mood switch
