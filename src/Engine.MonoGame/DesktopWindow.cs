@@ -92,18 +92,18 @@ public sealed partial class DesktopWindow : Game
         }
         var picture = GraphicsDevice.Viewport;
         world.Resize(picture.Width, picture.Height);
+        // The time that the game itself takes belongs to the next frame.
+        var seconds = _frame.Elapsed.TotalSeconds;
+        _frame.Restart();
         if (!world.IsPaused)
         {
-            // The time that the game itself takes belongs to the next frame.
-            var seconds = _frame.Elapsed.TotalSeconds;
-            _frame.Restart();
             world.Step(seconds);
         }
         if (world.IsClosing)
         {
             Exit();
         }
-        _speakers?.Follow(world);
+        _speakers?.Follow(world, (float)seconds);
         world.Draw(_batch);
         _renderer!.CopyAhead();
         _renderer.Bring(_batch);

@@ -7,11 +7,19 @@ namespace Lumaren.Engine.MonoGame;
 /// </summary>
 internal sealed class Speakers
 {
+    /// <summary>What is left of a tune while a fanfare is heard.</summary>
+    private const float BehindFanfare = 0.35f;
+    private const float SecondsToStepBack = 0.3f;
+    private const float SecondsToReturn = 2.5f;
+
     private readonly List<Voice> _voices = [];
     private readonly Task<bool> _opening = Task.Run(Open);
+    private float _tunes = 1;
 
     /// <summary>Follows the sources: once a frame.</summary>
-    public void Follow(World world)
+    /// <param name="world">Whose sounds are heard.</param>
+    /// <param name="seconds">Since the last frame.</param>
+    public void Follow(World world, float seconds)
     {
         if (!_opening.IsCompletedSuccessfully || !_opening.Result)
         {
@@ -22,9 +30,12 @@ internal sealed class Speakers
         {
             _voices.Add(new Voice(sources[_voices.Count]));
         }
+        _tunes = _voices.Exists(static voice => voice.IsFanfare)
+            ? Math.Max(BehindFanfare, _tunes - seconds * (1 - BehindFanfare) / SecondsToStepBack)
+            : Math.Min(1, _tunes + seconds * (1 - BehindFanfare) / SecondsToReturn);
         foreach (var voice in _voices)
         {
-            voice.Follow(world.IsPaused);
+            voice.Follow(seconds, _tunes, world.IsPaused);
         }
     }
 

@@ -8,40 +8,54 @@ internal sealed class Voice(SoundSource source)
 {
     /// <summary>The speakers are a little behind the game; a sound that was so near its end may ring out.</summary>
     private const float Tail = 0.25f;
+    /// <summary>Seconds in which a sound fades that is cut off, or it would end with a crack.</summary>
+    private const float FadeOut = 0.25f;
 
     private Task<SoundEffect?>? _loading;
     private SoundEffectInstance? _sound;
+    /// <summary>What was cut off and is still heard.</summary>
+    private SoundEffectInstance? _fading;
+    private float _fadingVolume;
     private int _starts;
     private float _lastTime;
+    private bool _isMusic;
 
-    public void Follow(bool isGamePaused)
+    /// <summary>Music that ends is a fanfare: tunes step back for it.</summary>
+    public bool IsFanfare => _isMusic && !source.Loops && source.IsPlaying;
+
+    /// <param name="seconds">Since the last call.</param>
+    /// <param name="tunes">How much of its volume a tune has now.</param>
+    /// <param name="isGamePaused">The window is not looked at.</param>
+    public void Follow(float seconds, float tunes, bool isGamePaused)
     {
+        Fade(seconds);
         if (source.IsOn && _sound is null)
         {
-            _loading ??= Task.Run(() => Load(source.Name));
+            _loading ??= Task.Run(Load);
             _sound = _loading.IsCompletedSuccessfully ? _loading.Result?.CreateInstance() : null;
         }
-        if (_sound is not null)
+        if (_sound is null)
         {
-            Follow(_sound, isGamePaused);
+            return;
         }
-    }
-
-    private void Follow(SoundEffectInstance sound, bool isGamePaused)
-    {
         if (!source.IsOn)
         {
-            if (sound.State != SoundState.Stopped && (_lastTime < source.Length - Tail || source.Loops))
+            if (_lastTime < source.Length - Tail || source.Loops)
             {
-                sound.Stop();
+                CutOff();
             }
             return;
         }
-        _lastTime = source.Time;
-        sound.Volume = Math.Clamp(source.Volume, 0, 1);
+        Follow(_sound, _isMusic && source.Loops ? tunes : 1, isGamePaused);
+    }
+
+    private void Follow(SoundEffectInstance sound, float share, bool isGamePaused)
+    {
         if (_starts != source.Starts)
         {
-            sound.Stop();
+            CutOff();
+            sound = _sound ??= _loading!.Result!.CreateInstance();
+            sound.Volume = Math.Clamp(source.Volume * share, 0, 1);
             sound.IsLooped = source.Loops;
             if (!TryPlay(sound))
             {
@@ -49,6 +63,8 @@ internal sealed class Voice(SoundSource source)
             }
             _starts = source.Starts;
         }
+        _lastTime = source.Time;
+        sound.Volume = Math.Clamp(source.Volume * share, 0, 1);
         if (source.IsPaused || isGamePaused)
         {
             sound.Pause();
@@ -56,6 +72,33 @@ internal sealed class Voice(SoundSource source)
         else if (sound.State == SoundState.Paused)
         {
             sound.Resume();
+        }
+    }
+
+    /// <summary>What is heard now fades; the next start has the other instance.</summary>
+    private void CutOff()
+    {
+        if (_sound is { State: SoundState.Playing } heard)
+        {
+            _fading?.Stop();
+            (_sound, _fading, _fadingVolume) = (_fading, heard, heard.Volume);
+        }
+        else
+        {
+            _sound?.Stop();
+        }
+    }
+
+    private void Fade(float seconds)
+    {
+        if (_fading is not { State: SoundState.Playing })
+        {
+            return;
+        }
+        _fading.Volume = Math.Max(0, _fading.Volume - _fadingVolume * seconds / FadeOut);
+        if (_fading.Volume <= 0)
+        {
+            _fading.Stop();
         }
     }
 
@@ -73,7 +116,13 @@ internal sealed class Voice(SoundSource source)
         }
     }
 
-    private static SoundEffect? Load(string name) => SoundLibrary.Load(name) is { Samples.Length: > 0 } file
-        ? new SoundEffect(MemoryMarshal.AsBytes(file.Samples.AsSpan()).ToArray(), file.Rate, (AudioChannels)file.Channels)
-        : null;
+    private SoundEffect? Load()
+    {
+        if (SoundLibrary.Load(source.Name) is not { Samples.Length: > 0 } file)
+        {
+            return null;
+        }
+        _isMusic = file.Channels == 2;
+        return new SoundEffect(MemoryMarshal.AsBytes(file.Samples.AsSpan()).ToArray(), file.Rate, (AudioChannels)file.Channels);
+    }
 }

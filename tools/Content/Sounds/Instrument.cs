@@ -14,6 +14,8 @@ internal sealed record Instrument
     public float Dull { get; init; }
     /// <summary>Seconds to fade after the note's end; 0 lets it ring.</summary>
     public float Release { get; init; }
+    /// <summary>How much a long note grows towards its middle, from 0 to 1.</summary>
+    public float Swell { get; init; }
     /// <summary>How many semitones it begins too high, and how long it takes to come down.</summary>
     public (float Semitones, float Seconds) Drop { get; init; }
     public (float Speed, float Semitones) Vibrato { get; init; }

@@ -31,7 +31,7 @@ internal sealed partial class InstrumentReader
     private static Instrument Read(ScoreNode node)
     {
         node.Allow(
-            "like", "tone", "attack", "ring", "dull", "release", "drop", "vibrato", "tremble", "vowels", "throat", "noise", "strum", "wide", "pan", "level");
+            "like", "tone", "attack", "ring", "dull", "release", "swell", "drop", "vibrato", "tremble", "vowels", "throat", "noise", "strum", "wide", "pan", "level");
         var ring = node.Number("ring", 0, 0, 20);
         return new()
         {
@@ -40,6 +40,7 @@ internal sealed partial class InstrumentReader
             Ring = ring,
             Dull = node.Number("dull", 0.7f, 0, 3),
             Release = node.Number("release", ring > 0 ? 0 : 0.06f, 0, 5),
+            Swell = node.Number("swell", 0, 0, 1),
             Drop = node.Pair("drop"),
             Vibrato = node.Pair("vibrato"),
             Tremble = node.Pair("tremble"),

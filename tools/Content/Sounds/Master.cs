@@ -30,10 +30,15 @@ internal static class Master
         {
             throw score.Source.Error($"\"{score.Name}\" cannot be heard");
         }
-        var gain = MathF.Pow(10, (score.Level - Loudness.Of(channels, Mixer.Rate)) / 20);
+        var gain = MathF.Pow(10, (score.Level - LoudnessOf(score, channels)) / 20);
         var most = MathF.Floor(score.Level + 20 * MathF.Log10(Peak / (gain * peak)));
         return gain * peak <= Peak ? gain : throw score.Source.Error($"\"{score.Name}\" is too short to be so loud: its \"level\" can be {most} at most");
     }
+
+    /// <summary>One accent does not decide how loud a tune is that is heard for minutes.</summary>
+    private static float LoudnessOf(Score score, float[][] channels) => score is { IsTune: true, Loops: true }
+        ? Loudness.Of(channels, Mixer.Rate, (float)channels[0].Length / Mixer.Rate)
+        : Loudness.Of(channels, Mixer.Rate);
 
     private static int Trimmed(float[][] channels, float silence)
     {

@@ -78,8 +78,15 @@ internal sealed partial class NotePlayer(int rate, double loop)
     {
         var (speed, depth) = note.Instrument.Tremble;
         var trembling = depth == 0 ? 1 : 1 - depth * (0.5f - 0.5f * MathF.Cos(MathF.Tau * InTune(speed) * time));
-        return MathF.Pow(note.Strength, Dynamics) * trembling
+        return MathF.Pow(note.Strength, Dynamics) * trembling * SwellAt(note, time)
             * Rise(time / note.Instrument.Attack) * Rise((seconds - time) / Math.Max(Release(note), ShortestRelease));
+    }
+
+    /// <summary>People lean on a long note and let it go again; a short one has no time for it, an endless one no middle.</summary>
+    private float SwellAt(Note note, float time)
+    {
+        var length = (float)note.Length;
+        return IsEndless(note) ? 1 : 1 - note.Instrument.Swell * Math.Min(1, length) * (1 - MathF.Sin(MathF.PI * Math.Clamp(time / length, 0, 1)));
     }
 
     /// <summary>Rises softly from 0 to 1; one that rises and one that falls make always 1.</summary>
