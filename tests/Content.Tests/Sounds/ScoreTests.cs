@@ -7,7 +7,8 @@ public class ScoreTests
           "instruments": {
             "wood": { "tone": "1 2.8:0.3", "ring": 0.2 },
             "hum": { "tone": "1 2:0.5", "attack": 0.1, "release": 0.1 },
-            "air": { "noise": { "at": 2 }, "attack": 0.1, "release": 0.1 }
+            "air": { "noise": { "at": 2 }, "attack": 0.1, "release": 0.1 },
+            "bow": { "tone": "1", "swell": 0.5 }
           }
         }
         """;
@@ -63,6 +64,18 @@ public class ScoreTests
         // Two channels: the first half second rests.
         Assert.All(sounds["second"][..31000], static sample => Assert.InRange(sample, -40, 40));
         Assert.Equal(440, Pitch([.. sounds["second"][40000..60000].Where(static (_, i) => i % 2 == 0)], 32000), 2.0);
+    }
+
+    [Fact]
+    public void Long_notes_swell_and_one_accent_does_not_make_a_tune_soft()
+    {
+        var sounds = Play("""
+            "long": { "room": 0, "play": ["bow C4:2"] },
+            "even": { "room": 0, "tempo": 60, "loop": true, "form": "a", "phrases": { "a": ["hum pp C4:4 | C4:4 | C4:4 | C4:4"] } },
+            "accent": { "room": 0, "tempo": 60, "loop": true, "form": "a", "phrases": { "a": ["hum pp C4:4 | C4:4 | C4:4 | C4:3 ff C4:1"] } }
+            """);
+        Assert.InRange(Loudness(sounds["long"][30000..34000]) / Loudness(sounds["long"][2000..6000]), 1.5, 2);
+        Assert.InRange(Loudness(sounds["accent"]) / Loudness(sounds["even"]), 0.9, 1.1);
     }
 
     [Fact]
