@@ -3,23 +3,37 @@ namespace Lumaren.Game;
 // The result screens, and the ways on from there.
 public sealed partial class GameController
 {
+    private bool _isWon;
+    private bool _isLost;
     private bool _hasCostLife;
 
+    /// <summary>Books the won level, once, before its screen shows it. A lost one can still be passed.</summary>
     public void InitGameWin()
     {
+        if (_isWon)
+        {
+            return;
+        }
+        _isWon = true;
         if (UIGameplay.Instance is { } hud)
         {
             hud.objBoost.Active = false;
         }
         DevicesController.Instance.RestartDevices();
         Log.Info("The level is won.");
-        UIController.Instance.InitUIGameWin();
+        UIController.Instance.InitUIGameWin(LevelEnd.Win());
     }
 
+    /// <summary>Books the lost level, once, before its screen shows it.</summary>
     public void InitGameLose()
     {
+        if (_isLost || _isWon)
+        {
+            return;
+        }
+        _isLost = true;
         DevicesController.Instance.RestartDevices();
-        UIController.Instance.InitUIGameLose();
+        UIController.Instance.InitUIGameLose(LevelEnd.Lose());
         NurseController.Instance.nurseMovement.AniLose();
         DoctorController.Instance.AniGameLose();
         _hasCostLife = GameSetting.IsHospitalLevel && HeartController.MinusHeart(raiseEvents: true);

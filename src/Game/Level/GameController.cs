@@ -32,7 +32,6 @@ public sealed partial class GameController : Component
         LoadLevelUp();
         GameSetting.isEndGame = GameSetting.isPauseGame = isSkipLevel = isUseNeedMore = false;
         GameSetting.isPlayGame = true;
-        EventWeekLyManager.ClearPoints();
         if (GameSetting.ModeGameplay == PlayKind.Rush)
         {
             GameSetting.AutoEmergencyRush = true;

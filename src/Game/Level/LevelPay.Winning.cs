@@ -58,7 +58,7 @@ public static partial class LevelPay
         Give(coins, gems, Source);
         Map.TotalKeys += GameSetting.collectedKey;
         Deeds.LevelWon(coins);
-        return new(coins, gems, fromAd);
+        return new(level, coins, gems, fromAd);
     }
 
     /// <summary>Coins that an ad promised before the level are paid once, whether it is won or lost.</summary>

@@ -42,11 +42,14 @@ public sealed partial class UIController
     public void InitUINeedMore(DGU_TYPE type) =>
         Open<NeedMoreController>("Prefabs/UI/Gameplay/UINeedMore", popup => popup.SetData(type));
 
-    /// <summary>Pays for the won level.</summary>
-    public void InitUIGameWin() => OpenPopupWindows("Prefabs/UI/Gameplay/UIGameWin");
+    /// <summary>Celebrates the won level.</summary>
+    public void InitUIGameWin(LevelReward reward) =>
+        Open<GameWinController>("Prefabs/UI/Gameplay/UIGameWin", screen => screen.SetData(reward));
 
-    /// <summary>Counts the lost level.</summary>
-    public void InitUIGameLose() => OpenPopupWindows("Prefabs/UI/Gameplay/UIGameLose");
+    /// <summary>Comforts the player after a lost level.</summary>
+    /// <param name="coins">What it pays all the same.</param>
+    public void InitUIGameLose(int coins) =>
+        Open<GameLoseController>("Prefabs/UI/Gameplay/UIGameLose", screen => screen.SetData(coins));
 
     /// <summary>The player is short of gems, or would like more.</summary>
     public void InitUIStoreSmall(int missing) => Open<StoreSmallController>(

@@ -11,6 +11,8 @@ public sealed class HospitalItemData
 
     public int TotalLevel;
 
+    public int FirstLevel => UnlockLevel + 1;
+
     /// <summary>1 for the row that only announces what comes next.</summary>
     public int ComingSoon;
 

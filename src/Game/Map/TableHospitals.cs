@@ -10,5 +10,5 @@ public static class TableHospitals
 
     /// <summary>The first level of a hospital, as this game was delivered with it.</summary>
     public static int FirstLevelOf(int hospital) =>
-        Json.Read<Dictionary<int, List<HospitalItemData>>>(ConnectDB.LoadBuiltIn(TABLE_NAME))[1][hospital - 1].UnlockLevel + 1;
+        Json.Read<Dictionary<int, List<HospitalItemData>>>(ConnectDB.LoadBuiltIn(TABLE_NAME))[1][hospital - 1].FirstLevel;
 }

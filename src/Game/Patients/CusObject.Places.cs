@@ -70,7 +70,7 @@ public sealed partial class CusObject
             return;
         }
         CountSmile();
-        _CusOrder.Run(_CusOrder.IEDelayShowObjCoinBed());
+        PayForBed();
     }
 
     /// <summary>Takes the draw order of a bed.</summary>

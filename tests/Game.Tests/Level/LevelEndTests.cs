@@ -41,6 +41,25 @@ public sealed class LevelEndTests
         Assert.Equal(LoseKind.ThingThrownAway, GameSetting.TypeGameLose);
     }
 
+    [Fact]
+    public void A_level_is_booked_once_however_often_its_end_is_asked_for()
+    {
+        using var ward = new Ward(level: 10);
+        var map = DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap);
+        var (lives, level) = (Lives, GameController.Instance!);
+        level.InitGameLose();
+        level.InitGameLose();
+        Assert.Equal((lives - 1, 1, 10), (Lives, GameSetting.CountGameLose, map.Level));
+
+        // Passed after all.
+        GameSetting._CoinCusFinish = 50;
+        level.InitGameWin();
+        level.InitGameWin();
+        level.InitGameLose();
+        Assert.Equal((lives - 1, 0, 11, 50), (Lives, GameSetting.CountGameLose, map.Level, map.CurrentCoin));
+        Assert.Single(UIController.Instance.OpenPopups);
+    }
+
     [Theory]
     [InlineData(3, false, 2)]
     [InlineData(0, false, 0)]
@@ -89,11 +108,13 @@ public sealed class LevelEndTests
     {
         using var ward = Ward.Full();
         (GameSetting.isUsingRocket, GameSetting.isUsingFreeze, GameSetting.TimeBoostFreeze) = (true, true, 60);
+        (GameSetting.point7, EventRacingManager.score) = (3, 4);
         GameController.Instance!.RestartGameplay();
         ManagerHospital.Instance!.InsHos();
         ward.Run(2);
         Assert.Empty(ward.Patients._ListCus);
         Assert.False(GameSetting.isUsingRocket || GameSetting.isUsingFreeze);
+        Assert.Equal((0, 0), (GameSetting.point7, EventRacingManager.score));
         GameController.Instance.PlayGame();
         ward.RunUntil(() => ward.Patients._ListCus is [{ isInBar: true }, ..]);
         ward.Tap(ward[0]);

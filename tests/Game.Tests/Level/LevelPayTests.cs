@@ -58,7 +58,7 @@ public sealed class LevelPayTests
         Assert.Equal((2, patience - GameSetting.E_TimeWait[2]), (GameSetting.VariablePlus, CusController.TimeWait_Cus));
 
         (GameSetting._CoinCusFinish, GameSetting.collectedKey) = (33, 1);
-        Assert.Equal(new LevelReward(166, 0, 0), LevelPay.Win());
+        Assert.Equal(new LevelReward(10, 166, 0, 0), LevelPay.Win());
         Assert.Equal((166, 0, 10), (Map.CurrentCoin, Map.TotalKeys, Map.Level));
     }
 
@@ -67,7 +67,7 @@ public sealed class LevelPayTests
     {
         using var ward = new Ward(change: static () => GameSetting.ModeGameplay = PlayKind.Rush);
         (GameSetting._CoinCusFinish, GameSetting.rewardGem, GameSetting.collectedKey) = (500, 2, 1);
-        Assert.Equal(default, LevelPay.Win());
+        Assert.Equal(new LevelReward(10, 0, 0, 0), LevelPay.Win());
         Assert.Equal((0, 0, 10), (Map.CurrentCoin, Map.TotalKeys, Map.Level));
     }
 }

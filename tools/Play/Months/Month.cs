@@ -107,7 +107,7 @@ internal sealed record Month(int Seed, int Days, Way Way, IReadOnlyList<LevelOdd
             new AdRation("gamewin").Use();
             ledger.Add("Reward_AdsGamewin", odds.Coins * (GameConfigManager.Instance.tableConfigBoxReward.GameWin.Index - 1));
         }
-        else if (Map.Level is not (41 or 101 or 161 or 221))
+        else if (!GameSetting.IsFirstLevelHos(Map.Level))
         {
             Ads.Interrupt("Gamewin", ConfigAdsInter.CheckShowAdsInterGamewin);
         }

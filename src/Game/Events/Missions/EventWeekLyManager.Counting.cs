@@ -5,7 +5,4 @@ public static partial class EventWeekLyManager
 {
     /// <summary>One more for this mission: 1 to 5 treatments by sickness, 6 orders, 7 clean beds, 8 stays in bed, 9 weather.</summary>
     public static void Count(int idMission) => GameSetting.MissionPoints[idMission - 1]++;
-
-    /// <summary>A new level begins.</summary>
-    public static void ClearPoints() => GameSetting.MissionPoints = new int[9];
 }

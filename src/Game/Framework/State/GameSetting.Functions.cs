@@ -48,6 +48,9 @@ public static partial class GameSetting
         return row.TotalLevel + row.UnlockLevel;
     }
 
+    /// <summary>The level begins a hospital. It may be one that is only announced.</summary>
+    public static bool IsFirstLevelHos(int level) => GameConfigManager.Instance.tableHospitals[IDWorldMap].Exists(row => row.FirstLevel == level);
+
     /// <summary>Turns to the open hospital's next level. After its last one come its endless levels.</summary>
     public static void ChooseHospitalLevel()
     {

@@ -29,8 +29,6 @@ public static partial class GameSetting
     public static bool streakShowEventEndLess;
     public static bool isfirsttimeShowEvent;
     public static bool isFirstTimeSSP;
-    public static int pointWcbTask2;
-    public static int pointWcbTask3;
     public static bool isWarning;
     public static int _typeShow;
 }

@@ -54,8 +54,11 @@ public static partial class GameSetting
     public static ref List<int> Group2 => ref Offered.Tools;
     public static ref List<int> Group3 => ref Offered.Drinks;
 
+    public static ref int pointWcbTask2 => ref Ward.WelcomeBeds;
+    public static ref int pointWcbTask3 => ref Ward.WelcomeOrders;
+
     /// <summary>What the level adds to each of the nine weekly missions.</summary>
-    public static int[] MissionPoints = new int[9];
+    public static int[] MissionPoints => Ward.MissionPoints;
 
     public static ref int point1 => ref MissionPoints[0];
     public static ref int point2 => ref MissionPoints[1];

@@ -26,6 +26,12 @@ public sealed class WardRun
     public int CleanBeds;
     public int CalmedWeather;
 
+    // What race, missions and welcome-back tasks get for it, if the level is won.
+    public int RacePoints;
+    public int[] MissionPoints = new int[9];
+    public int WelcomeBeds;
+    public int WelcomeOrders;
+
     // Boosts that work for some seconds.
     public bool IsFrozen;
     public bool HasRobot;

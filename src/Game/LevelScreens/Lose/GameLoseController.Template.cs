@@ -63,8 +63,7 @@ public sealed partial class GameLoseController
     internal static void Sample(GameLoseController popup)
     {
         (GameSetting.Type, GameSetting.GoalLevel, GameSetting._CusFinishOrder) = (GoalType.PatientsHealed, 12, 10);
-        popup.coinAdsUpgrade = 30;
         Player.iap.SetInt("RewardSkip", 2);
-        popup.UpdateUI();
+        popup.SetData(30);
     }
 }

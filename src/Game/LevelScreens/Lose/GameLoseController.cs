@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>
-/// Comforts the player after a lost level, and makes it easy to try again. The loss is counted when the screen is made.
+/// Comforts the player after a lost level, and makes it easy to try again.
 /// </summary>
 public sealed partial class GameLoseController : OneScreen<GameLoseController>
 {
@@ -15,16 +15,16 @@ public sealed partial class GameLoseController : OneScreen<GameLoseController>
     /// <summary>Level skips that were bought and not used.</summary>
     private static int Skips => Player.iap.GetInt("RewardSkip");
 
+    public void SetData(int fromAd)
+    {
+        coinAdsUpgrade = fromAd;
+        UpdateUI();
+    }
+
     public override void OnClickBtnOutside() { }
 
     /// <summary>Tries again, once the screen has opened.</summary>
     public override void OnBackKey() => btnTryAgain.Button.Click();
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        coinAdsUpgrade = LevelEnd.Lose();
-    }
 
     protected override void OnEnable()
     {

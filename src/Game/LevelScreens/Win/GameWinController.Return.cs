@@ -16,8 +16,8 @@ public sealed partial class GameWinController
         Ads.Forget();
         buttons.Active = false;
         GameSetting.Num_Levels = GameData.OnGetLevel();
-        Analytics.TrackLevelEnd(GameData.OnGetLevel() - (IsNormalLevel ? 1 : 0), 1, TotalCoinEarn);
-        Analytics.TrackBalance(GameData.OnGetLevel() - (IsNormalLevel ? 1 : 0));
+        Analytics.TrackLevelEnd(_level, 1, TotalCoinEarn);
+        Analytics.TrackBalance(_level);
         Run(IeDeLayShowMap());
     }
 
@@ -147,7 +147,7 @@ public sealed partial class GameWinController
     /// <summary>Whoever has just watched an ad, or reached a new hospital, is left in peace.</summary>
     private void ShowAdsInter()
     {
-        if (!watchedAds && GameData.OnGetLevel() is not (41 or 101 or 161 or 221 or 281 or 341))
+        if (!watchedAds && !GameSetting.IsFirstLevelHos(GameData.OnGetLevel()))
         {
             Ads.Interrupt(GameSetting.ModeGameplay == PlayKind.Endless ? "GamewinEndless" : "Gamewin", ConfigAdsInter.CheckShowAdsInterGamewin);
         }

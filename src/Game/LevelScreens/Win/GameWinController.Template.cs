@@ -82,7 +82,7 @@ public sealed partial class GameWinController
     [Sample("Prefabs/UI/Gameplay/UIGameWin", Seconds = 6)]
     internal static void Sample(GameWinController popup)
     {
-        (popup.AddCoin, popup.AddGem, popup.coinAdsUpgrade) = (240, 2, 30);
+        popup.SetData(new(Level: 19, Coins: 240, Gems: 2, FromAd: 30));
         GameSetting.collectedKey = 2;
         DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 20;
         PiggyBankManager.LevelWon();

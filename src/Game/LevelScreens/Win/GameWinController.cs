@@ -1,11 +1,13 @@
 namespace Lumaren.Game;
 
 /// <summary>
-/// Celebrates a won level. Everything it brings is stored when the screen is made; what follows only shows it, so that closing
-/// the game loses nothing.
+/// Celebrates a won level. Everything that it brings is the player's already; this only shows it, so that closing the game loses
+/// nothing.
 /// </summary>
 public sealed partial class GameWinController : OneScreen<GameWinController>
 {
+    private int _level;
+
     /// <summary>Coins for this level.</summary>
     public int AddCoin { get; private set; }
 
@@ -25,6 +27,21 @@ public sealed partial class GameWinController : OneScreen<GameWinController>
     /// <summary>The piggy bank is there, and this kind of level feeds it.</summary>
     private static bool IsFed => GameSetting.ModeGameplay is PlayKind.Level or PlayKind.Endless && PiggyBankManager.CanShowButtonGamewin();
 
+    /// <summary>Shows what the level has paid.</summary>
+    public void SetData(LevelReward reward)
+    {
+        (_level, AddCoin, AddGem, coinAdsUpgrade) = reward;
+        TotalCoinEarn = AddCoin;
+        if (IsNormalLevel)
+        {
+            txtLevel.SetTextI18n("Level", I18nExtension.Number(_level));
+        }
+        else if (GameSetting.ModeGameplay == PlayKind.Survival)
+        {
+            txtLevel.SetTextI18n("GameWin/HeldOut", I18nExtension.Text(GoalWords.Count(GameSetting.Reached)));
+        }
+    }
+
     /// <summary>The back key goes on, as soon as that is possible.</summary>
     public override void OnBackKey()
     {
@@ -39,15 +56,6 @@ public sealed partial class GameWinController : OneScreen<GameWinController>
         base.OnCreate();
         // A lost level can still be passed.
         GameLoseController.Instance?.OnHide(false);
-        if (IsNormalLevel)
-        {
-            txtLevel.SetTextI18n("Level", I18nExtension.Number(GameData.OnGetLevel()));
-        }
-        else if (GameSetting.ModeGameplay == PlayKind.Survival)
-        {
-            txtLevel.SetTextI18n("GameWin/HeldOut", I18nExtension.Text(GoalWords.Count(GameSetting.Reached)));
-        }
-        LoadGameWin();
     }
 
     protected override void OnEnable()
@@ -69,12 +77,5 @@ public sealed partial class GameWinController : OneScreen<GameWinController>
         {
             Analytics.TrackCompeteHos(GameSetting.IDHospital);
         }
-    }
-
-    /// <summary>The level pays. From now on this screen only shows it.</summary>
-    private void LoadGameWin()
-    {
-        (AddCoin, AddGem, coinAdsUpgrade) = LevelEnd.Win();
-        TotalCoinEarn = AddCoin;
     }
 }

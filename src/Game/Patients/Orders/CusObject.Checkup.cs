@@ -29,13 +29,13 @@ public sealed partial class CusObject
                 BeDiagnosed(pointFinishCheckup);
                 _IDrobotCheckup = idrobotCheckup;
                 _CusOrder.isClickOderDoctor = _CusOrder.isOderDoctor = false;
-                _CusOrder.ShowObjCoinMedicalRobot(isObjSick: true);
+                PayForDiagnosis(isSick: true);
                 _CountCoinCus = 0;
                 break;
             case 0:
                 isOutBed = true;
                 GetUp(pointFinishCheckup);
-                _CusOrder.ShowObjCoinMedicalRobot(isObjSick: false);
+                PayForDiagnosis(isSick: false);
                 yield return Wait.Seconds(2);
                 GoHome();
                 break;
@@ -66,7 +66,7 @@ public sealed partial class CusObject
         }
         id_Bed = robot.idBed;
         BeExamined(robot, robot._point_CusCheckup, "IdleRight");
-        _CusOrder.IEDelayShowObjCoinMedicalRobot();
+        PayForRobot();
         robot.StartDoctorCheckup();
         return true;
     }

@@ -9,7 +9,7 @@ public sealed partial class CusObject
         Ward.autoInitcus = Array.TrueForAll(Stations._Devices_Bed, static bed => bed is not { _cus2: not null });
         isOutBed = true;
         GetUp(Bed._PosOutBed);
-        _CusOrder.ShowObjCoinFinishOrder();
+        PayForStay();
         Deeds.PatientHealed();
         SaveNewPatient();
         yield return Wait.Seconds(2.5f);

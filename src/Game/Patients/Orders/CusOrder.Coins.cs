@@ -8,15 +8,16 @@ public sealed partial class CusOrder
     private Vector2 AboveHead => LiesInBed ? s_abovePillow : s_aboveHead;
 
     /// <summary>The coins for getting a bed; the wish for a doctor follows.</summary>
-    public IEnumerator<Wait> IEDelayShowObjCoinBed()
+    /// <param name="isPaid">Whoever has paid at a robot does not pay again.</param>
+    public IEnumerator<Wait> IEDelayShowObjCoinBed(bool isPaid)
     {
         Object.Active = true;
-        if (_isCheckAddCoin)
+        if (!isPaid)
         {
             ShowOrderDoctor();
             yield break;
         }
-        PayForPlace();
+        ShowPlacePaid();
         if (_cus.isSoS)
         {
             SetShowObj();
@@ -37,14 +38,12 @@ public sealed partial class CusOrder
     {
         Object.Active = true;
         SetShowObj();
-        PayForPlace();
-        _isCheckAddCoin = true;
+        ShowPlacePaid();
     }
 
     /// <summary>The coins for being healed.</summary>
     public void ShowObjCoinFinishOrder()
     {
-        LevelPay.PayForHealth(_cus, GameSetting.CoinCusFinishBed + (_cus.isSoS ? GameSetting.CoinCusFinishSos : 0));
         SetShowObj();
         ShowPayment();
     }
@@ -52,22 +51,13 @@ public sealed partial class CusOrder
     /// <summary>The coins for a robot's examination; a healthy patient goes home.</summary>
     public void ShowObjCoinMedicalRobot(bool isObjSick)
     {
-        if (isObjSick)
-        {
-            LevelPay.PayForCare(_cus);
-        }
-        else
-        {
-            LevelPay.PayForHealth(_cus, GameConfigManager.Instance.tableGameConfig.RevenueFinishRoBot);
-        }
         SetShowObj(isObjStick: isObjSick);
         ShowPayment();
     }
 
     /// <summary>Whoever had to wait too long pays nothing, and looks like it.</summary>
-    private void PayForPlace()
+    private void ShowPlacePaid()
     {
-        LevelPay.PayForPlace(_cus);
         AudioManager.PlaySoundCoin();
         _coins.Pop(Pictures.Get(_cus._CoinBed > 0 ? "ui/coin" : "ui/face-upset"), _cus._CoinBed, AboveHead);
         if (GameSetting.Type == GoalType.Smiles && objSmile.Active)

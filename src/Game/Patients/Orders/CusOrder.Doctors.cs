@@ -81,7 +81,7 @@ public sealed partial class CusOrder
 
     private void BeginEmergency()
     {
-        Run(IEDelayShowObjCoinBed());
+        _cus.PayForBed();
         if (_cus._fillAmount >= 0.5f)
         {
             Deeds.EmergencyTreated();
