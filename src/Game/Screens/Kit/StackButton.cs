@@ -4,11 +4,11 @@ namespace Lumaren.Game;
 public sealed class StackButton : ChunkyButton
 {
     public StackButton(string term, string icon, ButtonColour colour, (float X, float Y) at = default, Anchor? anchor = null)
-        : base(term, colour, (144, 112), at, anchor)
+        : base(term, colour, (160, 112), at, anchor)
     {
         Icon = new Icon(icon, Lumaren.Game.Icon.OnButton, at: (0, 14));
         Face.Add(Icon);
-        Face.Add(new Caption(term, Lettering.Tab, (124, 34), at: (0, -30)));
+        Face.Add(new Caption(term, Lettering.Tab, (146, 34), at: (0, -30)));
     }
 
     public Icon Icon { get; }
