@@ -27,6 +27,9 @@ public static class Words
     /// <summary>A number as the present language writes it, in groups of three figures: 12,480 or 12.480.</summary>
     public static string Number(long number) => number.ToString("N0", CultureInfo.InvariantCulture).Replace(",", Find("Thousands") ?? ",", StringComparison.Ordinal);
 
+    /// <summary>A number in bare figures, the same in every language: for names, reports, and wherever a group of three would only take room.</summary>
+    public static string Digits(long number) => number.ToString(CultureInfo.InvariantCulture);
+
     /// <summary>Adds a language, or replaces the one that lies in the content.</summary>
     public static void Add(string language, IReadOnlyDictionary<string, string> texts) => Book.Add(language, texts);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 /// <summary>The decorations of a hospital as they are drawn, and what lies in the village before they come.</summary>
@@ -14,8 +12,8 @@ public sealed class DecorationSheet
     private DecorationSheet(int hospital)
     {
         _hospital = hospital;
-        _drawn = Scenery.Load("decorations" + Text(hospital)).Pieces.ToDictionary(static piece => piece.Name);
-        _village = Scenery.Load("map" + Text(hospital));
+        _drawn = Scenery.Load("decorations" + Words.Digits(hospital)).Pieces.ToDictionary(static piece => piece.Name);
+        _village = Scenery.Load("map" + Words.Digits(hospital));
     }
 
     /// <summary>That of the hospital whose map is open.</summary>
@@ -25,7 +23,7 @@ public sealed class DecorationSheet
     public IEnumerable<string> ThingsBefore(int id) => Before(id).Select(static piece => piece.Name);
 
     /// <summary>Where a decoration stands in the village; nothing if it has no place there.</summary>
-    public Vector2? PlaceOf(int id) => _village.Marks.FirstOrDefault(mark => mark.Name == "place-" + Text(id))?.Position;
+    public Vector2? PlaceOf(int id) => _village.Marks.FirstOrDefault(mark => mark.Name == "place-" + Words.Digits(id))?.Position;
 
     /// <summary>The decoration, for lists and cards.</summary>
     public Picture? PictureOf(int id) => Of(id) is not { } thing ? null
@@ -45,7 +43,7 @@ public sealed class DecorationSheet
             return null;
         }
         var picture = Pictures.Get(thing.Picture);
-        var item = new SceneObject("Decoration " + Text(id)) { new Canvas { Stands = true }, new Sprite(picture) };
+        var item = new SceneObject("Decoration " + Words.Digits(id)) { new Canvas { Stands = true }, new Sprite(picture) };
         if (MovingPartOf(id) is { } part)
         {
             var moving = new SceneObject("Moving") { new Sprite(Pictures.Get(part.Picture)), new Liveliness(part.Data["moves"]) };
@@ -60,11 +58,9 @@ public sealed class DecorationSheet
         return item;
     }
 
-    private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+    private IEnumerable<Scenery.Piece> Before(int id) => _village.Pieces.Where(piece => piece.Data.GetValueOrDefault("place") == Words.Digits(id));
 
-    private IEnumerable<Scenery.Piece> Before(int id) => _village.Pieces.Where(piece => piece.Data.GetValueOrDefault("place") == Text(id));
+    private Scenery.Piece? Of(int id) => _drawn.GetValueOrDefault(Words.Digits(id));
 
-    private Scenery.Piece? Of(int id) => _drawn.GetValueOrDefault(Text(id));
-
-    private Scenery.Piece? MovingPartOf(int id) => _drawn.GetValueOrDefault(Text(id) + "-moves");
+    private Scenery.Piece? MovingPartOf(int id) => _drawn.GetValueOrDefault(Words.Digits(id) + "-moves");
 }

@@ -12,13 +12,13 @@ public static partial class GameUtils
     /// <summary>The amount of a reward: a number, a time or a count.</summary>
     public static string GetRewardQuantityFormat(REWARD_TYPE rewardType, int quantity) => rewardType switch
     {
-        REWARD_TYPE.COIN or REWARD_TYPE.GEM or REWARD_TYPE.POINT_SSP or REWARD_TYPE.RANK_SSP or REWARD_TYPE.DOLA => Text(quantity),
+        REWARD_TYPE.COIN or REWARD_TYPE.GEM or REWARD_TYPE.POINT_SSP or REWARD_TYPE.RANK_SSP or REWARD_TYPE.DOLA => Words.Digits(quantity),
         REWARD_TYPE.INFINITY_HEART or REWARD_TYPE.NOADS_INF
             or (>= REWARD_TYPE.SUPERMACHINE_INFI and <= REWARD_TYPE.ROBOTSERVICE_INFI) => quantity < Hour
-                ? Text(quantity / Minute) + "m"
+                ? Words.Digits(quantity / Minute) + "m"
                 : (quantity / (float)Hour).ToString(CultureInfo.InvariantCulture) + "h",
         REWARD_TYPE.FASHION or REWARD_TYPE.AVATAR or REWARD_TYPE.FRAME => "",
-        _ => "x" + Text(quantity),
+        _ => "x" + Words.Digits(quantity),
     };
 
     /// <summary>
@@ -44,10 +44,10 @@ public static partial class GameUtils
         var (days, hours, minutes) = (seconds / Day, seconds % Day / Hour, seconds % Hour / Minute);
         return seconds switch
         {
-            >= Day => hours != 0 ? $"{Text(days)}d {Text(hours)}h" : $"{Text(days)}d {Text(minutes)}m",
-            >= Hour => $"{Text(hours)}h {Text(minutes)}m",
-            >= Minute => $"{Text(minutes)}m",
-            > 0 => $"{Text(seconds)}s",
+            >= Day => hours != 0 ? $"{Words.Digits(days)}d {Words.Digits(hours)}h" : $"{Words.Digits(days)}d {Words.Digits(minutes)}m",
+            >= Hour => $"{Words.Digits(hours)}h {Words.Digits(minutes)}m",
+            >= Minute => $"{Words.Digits(minutes)}m",
+            > 0 => $"{Words.Digits(seconds)}s",
             _ => "",
         };
     }
@@ -58,7 +58,7 @@ public static partial class GameUtils
         var span = TimeUtils.StableServerTime - dateTime;
         if (span <= TimeSpan.FromSeconds(60))
         {
-            return $"{Text(span.Seconds < 0 ? 1 : span.Seconds)} seconds ago";
+            return $"{Words.Digits(span.Seconds < 0 ? 1 : span.Seconds)} seconds ago";
         }
         if (span <= TimeSpan.FromMinutes(60))
         {
@@ -75,7 +75,7 @@ public static partial class GameUtils
             _ => Ago(span.Days / 365, "a year ago", "years"),
         };
 
-        static string Ago(int count, string one, string many) => count <= 1 ? one : $"{Text(count)} {many} ago";
+        static string Ago(int count, string one, string many) => count <= 1 ? one : $"{Words.Digits(count)} {many} ago";
     }
 
     private static string Fill(string format, int seconds, bool padDays, bool padHours)
@@ -100,17 +100,15 @@ public static partial class GameUtils
         {
             if (format.Contains(longForm, StringComparison.Ordinal))
             {
-                format = format.Replace(longForm, pad ? value.ToString("00", CultureInfo.InvariantCulture) : Text(value), StringComparison.Ordinal);
+                format = format.Replace(longForm, pad ? value.ToString("00", CultureInfo.InvariantCulture) : Words.Digits(value), StringComparison.Ordinal);
                 return true;
             }
             if (format.Contains(shortForm, StringComparison.Ordinal))
             {
-                format = format.Replace(shortForm, Text(value), StringComparison.Ordinal);
+                format = format.Replace(shortForm, Words.Digits(value), StringComparison.Ordinal);
                 return true;
             }
             return false;
         }
     }
-
-    private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -40,19 +40,14 @@ public static partial class GameUtils
         {
             return;
         }
-        var request = new APIChangeProfile();
-        request.AddField("new_profile", Json.Write(new ChangeProfileParam
+        var profile = Json.Write(new ChangeProfileParam
         {
             avatar_id = PlayerProfile.Avatar,
             avatar_frame = PlayerProfile.Frame,
             fullname = PlayerProfile.Name,
             avatar_url = DataManager.Instance.m_DataSocial.fbAvatarUrl,
-        }));
-        Analytics.TrackConnectServer("APIChangeProfile", State_ConnectServer.StartConnect);
-        APIServerManager.Instance.SendPostAPI(
-            request,
-            static _ => Analytics.TrackConnectServer("APIChangeProfile", State_ConnectServer.Connected),
-            static (_, _) => Analytics.TrackConnectServer("APIChangeProfile", State_ConnectServer.ConnectError));
+        });
+        APIServerManager.Instance.Ask<APIResultBase>(new Question("user_change_profile", ("new_profile", profile)) { Name = "APIChangeProfile" });
     }
 
     /// <summary>Leaves letters, digits, punctuation and blanks: what the game's typefaces can write.</summary>

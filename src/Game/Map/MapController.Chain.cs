@@ -3,8 +3,6 @@ namespace Lumaren.Game;
 // What the map shows by itself: progress and gifts first, then at most one feature that introduces itself, then the others.
 public sealed partial class MapController
 {
-    private static DataCommon Common => DataManager.GetDataModel().common;
-
     /// <summary>A feature has introduced itself on this visit; the others wait for the next one.</summary>
     private bool isFirstShowPopup;
 
@@ -168,21 +166,20 @@ public sealed partial class MapController
 
     private bool OpenLate(MapFeature feature, Action next)
     {
-        isFirstShowPopup = Common.GetInt(feature.FirstShowKey, 0) == 0;
-        Common.SetInt(feature.FirstShowKey, 1);
+        isFirstShowPopup = !feature.IsIntroduced;
+        feature.Introduce();
         return Open(feature, next);
     }
 
     /// <summary>The first time that a feature shows itself; it is noted only when it really does.</summary>
     private ChainStep Introduction(MapFeature feature) => next =>
     {
-        if (!IsHere || isFirstShowPopup || feature.FirstShow is not { } isDue || Common.GetInt(feature.FirstShowKey, 0) == 1 || !isDue())
+        if (!IsHere || isFirstShowPopup || feature.FirstShow is not { } isDue || feature.IsIntroduced || !isDue())
         {
             return false;
         }
-        Common.SetInt(feature.FirstShowKey, 1);
+        feature.Introduce();
         isFirstShowPopup = true;
-        feature.Introduced?.Invoke();
         return Open(feature, next);
     };
 

@@ -2,7 +2,8 @@ namespace Lumaren.Game;
 
 /// <summary>
 /// A feature that the map leads to: by a button at its side, and by opening its screen from time to time. A feature without
-/// rules is not in the game yet. It keeps its place, and nothing is seen or stored of it.
+/// rules is not in the game yet. It keeps its place, and nothing is seen or stored of it. Whoever asks it has only looked, not
+/// played.
 /// </summary>
 /// <param name="Name">What code, tutorials and reports call it.</param>
 /// <param name="Screen">The path of its screen.</param>
@@ -18,10 +19,10 @@ public sealed record MapFeature(string Name, string Screen)
     public bool IsOffer { get; init; }
 
     /// <summary>Whether its button is there now.</summary>
-    public Func<bool>? CanShowButton { get; init; }
+    public Func<bool>? CanShowButton { get; init => field = DataSyncUtils.Looking(value); }
 
     /// <summary>Whether something new waits behind the button.</summary>
-    public Func<bool>? HasNews { get; init; }
+    public Func<bool>? HasNews { get; init => field = DataSyncUtils.Looking(value); }
 
     /// <summary>Seconds until it ends, written on its button; negative without an end. When they are over, the map asks again whether it is there.</summary>
     public Func<int>? TimeLeft { get; init; }
@@ -33,13 +34,13 @@ public sealed record MapFeature(string Name, string Screen)
     public string FirstShowKey { get; init; } = "";
 
     /// <summary>Whether it may introduce itself now.</summary>
-    public Func<bool>? FirstShow { get; init; }
+    public Func<bool>? FirstShow { get; init => field = DataSyncUtils.Looking(value); }
 
     /// <summary>Called when it introduces itself.</summary>
     public Action? Introduced { get; init; }
 
     /// <summary>Whether its screen is due now. Asking may change what the feature remembers, so it is asked once.</summary>
-    public Func<bool>? CanAutoShowPopup { get; init; }
+    public Func<bool>? CanAutoShowPopup { get; init => field = DataSyncUtils.Looking(value); }
 
     /// <summary>
     /// It has no time of its own to introduce itself: it is asked whether it is due even when something else has, and the first
@@ -68,6 +69,18 @@ public sealed record MapFeature(string Name, string Screen)
 
     /// <summary>The player can go there now.</summary>
     public bool IsThere => CanShowButton?.Invoke() ?? false;
+
+    /// <summary>It has introduced itself some time.</summary>
+    public bool IsIntroduced => Common.GetInt(FirstShowKey, 0) == 1;
+
+    private static DataCommon Common => DataManager.GetDataModel().common;
+
+    /// <summary>It introduces itself, which is not the player's doing.</summary>
+    public void Introduce() => DataSyncUtils.ByItself(() =>
+    {
+        Common.SetInt(FirstShowKey, 1);
+        Introduced?.Invoke();
+    });
 
     /// <summary>Opens its screen.</summary>
     /// <param name="closed">Called when it has closed again.</param>

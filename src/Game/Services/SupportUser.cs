@@ -15,7 +15,7 @@ public sealed record SupportUser(string Id, string Name, string Tag, IReadOnlyDi
     {
         get
         {
-            var (purse, id) = (DataManager.GetDataModel().currency, DataLoginUtils.Text(DataLoginUtils.SyncUserId));
+            var (purse, id) = (DataManager.GetDataModel().currency, Words.Digits(DataLoginUtils.SyncUserId));
             return new(id, DataLoginUtils.SyncFullName, TagOf(purse), new Dictionary<string, string>
             {
                 ["user_id"] = id,

@@ -52,7 +52,7 @@ public sealed partial class RateController : PopWindowsBase
     }
 
     private static void Track(string state) => Analytics.CustomEventTracking("TrackingRate", ("State", state),
-        ("Level", DataLoginUtils.Text(GameData.OnGetLevel())), ("Hospital", DataLoginUtils.Text(GameSetting.IDHospital)), ("WorldMap", DataLoginUtils.Text(GameSetting.IDWorldMap)));
+        ("Level", Words.Digits(GameData.OnGetLevel())), ("Hospital", Words.Digits(GameSetting.IDHospital)), ("WorldMap", Words.Digits(GameSetting.IDWorldMap)));
 
     private void Claim()
     {

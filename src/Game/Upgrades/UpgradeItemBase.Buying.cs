@@ -24,7 +24,7 @@ public abstract partial class UpgradeItemBase
     public void OnClickBtnUpgrade()
     {
         UpgradeItem();
-        Analytics.TrackUpgrade(isComplete: false, ("IDItem", Text(id)), ("LevelCurrent", Text(currentRank)));
+        Analytics.TrackUpgrade(isComplete: false, ("IDItem", Words.Digits(id)), ("LevelCurrent", Words.Digits(currentRank)));
     }
 
     /// <summary>Buys the next rank, or leads to where the missing money is to be had.</summary>
@@ -96,6 +96,4 @@ public abstract partial class UpgradeItemBase
         CheckShowBtnAds(isUpdatePrice: false);
         Show();
     });
-
-    private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

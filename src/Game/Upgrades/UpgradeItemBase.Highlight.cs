@@ -30,7 +30,7 @@ public abstract partial class UpgradeItemBase
         new Sequence(objIcon).Append(objIcon.ScaleTo(1.25f, 0.2f).After(0.15f).With(Ease.Linear)).Call(AudioManager.Sound_Upgrade_Item)
             .Append(objIcon.ScaleTo(1, 0.2f).With(Ease.Linear));
         UpgradeController.Instance?.CheckShowRecommend(false);
-        Analytics.TrackUpgrade(isComplete: true, ("IDItem", Text(id)), ("LevelUpgrade", Text(currentRank)));
+        Analytics.TrackUpgrade(isComplete: true, ("IDItem", Words.Digits(id)), ("LevelUpgrade", Words.Digits(currentRank)));
     }
 
     /// <summary>The hand comes and goes.</summary>

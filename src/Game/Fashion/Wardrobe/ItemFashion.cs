@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 /// <summary>
@@ -50,7 +48,7 @@ public sealed partial class ItemFashion : Box
             UIController.Instance.InitUIStoreSmall(missing);
             return;
         }
-        Report("Click Buy", ("Price", Text(_part.Price)), ("Money", Text(DataManager.GetDataModel().currency.CurrentGem)));
+        Report("Click Buy", ("Price", Words.Digits(_part.Price)), ("Money", Words.Digits(DataManager.GetDataModel().currency.CurrentGem)));
         Store.AddFashion(_part.ID, _kind.Type);
         Store.CoutItem(_part.ID, _kind.Type);
         DataManager.GetDataModel().currency.MinusGem(_part.Price, "BuyFashion", "BuyFashion", raiseEvents: true);
@@ -107,7 +105,5 @@ public sealed partial class ItemFashion : Box
     }
 
     private void Report(string type, params ReadOnlySpan<(string Name, string Value)> more) =>
-        Analytics.TrackFashion([("Type", type), ("ID", Text(_part.ID)), .. more]);
-
-    private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+        Analytics.TrackFashion([("Type", type), ("ID", Words.Digits(_part.ID)), .. more]);
 }

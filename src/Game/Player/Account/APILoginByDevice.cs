@@ -6,7 +6,7 @@ public sealed class APILoginByDevice : APIBase
     public APILoginByDevice()
     {
         AddField("username", DataLoginUtils.GetDeviceID());
-        AddField("user_id", DataLoginUtils.Text(DataLoginUtils.SyncUserId));
+        AddField("user_id", Words.Digits(DataLoginUtils.SyncUserId));
         AddField("client_info", DataLoginUtils.ClientDataToJson());
         AddField("device_id", DataLoginUtils.GetDeviceID());
     }

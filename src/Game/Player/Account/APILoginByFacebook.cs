@@ -11,7 +11,7 @@ public sealed class APILoginByFacebook : APIBase
         AddField("fullname", DataLoginUtils.SyncFullName);
         AddField("token", social.fbToken);
         AddField("avatar_url", social.fbAvatarUrl);
-        AddField("user_id", DataLoginUtils.Text(DataLoginUtils.SyncUserId));
+        AddField("user_id", Words.Digits(DataLoginUtils.SyncUserId));
         AddField("client_info", DataLoginUtils.ClientDataToJson());
         AddField("basic_info", DataLoginUtils.BasicDataToJson());
     }

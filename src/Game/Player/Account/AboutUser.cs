@@ -8,7 +8,7 @@ public sealed partial class AboutUser : PopWindowsBase
 
     protected override void UpdateUI()
     {
-        txtUserID.SetTextI18n("Settings/UserID", I18nExtension.Text(DataLoginUtils.Text(DataLoginUtils.SyncUserId)));
+        txtUserID.SetTextI18n("Settings/UserID", I18nExtension.Text(Words.Digits(DataLoginUtils.SyncUserId)));
         txtVersion.Text = $"{GameVersion.Text}({GameSetting.versionBuildCode})";
     }
 

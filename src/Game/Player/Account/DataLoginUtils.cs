@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Security.Cryptography;
 
 namespace Lumaren.Game;
@@ -120,8 +119,6 @@ public static partial class DataLoginUtils
         SyncDeviceId = PlatformName() + new Guid(RandomNumberGenerator.GetBytes(16)).ToString("D");
         Credentials.Write(PlatformId, SyncDeviceId);
     }
-
-    internal static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 
     private static string PlatformName() => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : "Linux";
 }

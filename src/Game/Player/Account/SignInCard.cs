@@ -32,10 +32,7 @@ public sealed partial class SignInCard : PopWindowsBase
             return;
         }
         btnSignIn.Button.Enabled = false;
-        this.SendPostAPI<SignInResult>(
-            new APISignIn(name, written, found: name == _newName),
-            reply => Hear(reply, name),
-            (_, _) => Say("Social/Server_error"));
+        this.Ask<SignInResult>(new APISignIn(name, written, found: name == _newName), reply => Hear(reply, name), () => Say("Social/Server_error"));
     }
 
     private void Hear(SignInResult reply, string name)

@@ -17,7 +17,7 @@ public sealed partial class UIAccountProgress : PopWindowsBase
         // A hospital that has not shown itself yet is no loss.
         var hospital = DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).HospitalUnlocked;
         hospital -= DataManager.Instance.GetDataHospital(hospital).HospitalGift == 0 ? 1 : 0;
-        txtMapLocal.Term = "MapNavigation/gym_name" + DataLoginUtils.Text(Math.Max(1, hospital));
+        txtMapLocal.Term = "MapNavigation/gym_name" + Words.Digits(Math.Max(1, hospital));
         txtLevelLocal.SetTextI18n("LevelBold", I18nExtension.Number(progress.levelId));
         txtGemLocal.Show(progress.playerGem);
         txtCoinLocal.Show(progress.coins);

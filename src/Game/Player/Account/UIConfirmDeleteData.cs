@@ -25,11 +25,8 @@ public sealed partial class UIConfirmDeleteData : PopWindowsBase
         }
         else
         {
-            APIServerManager.Instance.SendPostAPI(new APIUserDeleteData(), Hear, static (_, _) =>
-            {
-                UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
-                Analytics.TrackConnectServer("API Delete User", State_ConnectServer.ConnectError);
-            });
+            APIServerManager.Instance.Ask<APIResultBase>(
+                new APIUserDeleteData { Name = "API Delete User" }, Hear, static () => UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR));
         }
     }
 

@@ -7,11 +7,11 @@ public sealed class APIPushData : APIBase
     /// <param name="force">1 after a choice.</param>
     public APIPushData(string text, int force)
     {
-        AddField("user_id", DataLoginUtils.Text(DataLoginUtils.SyncUserId));
-        AddField("login_type", DataLoginUtils.Text(DataLoginUtils.SyncLoginType));
+        AddField("user_id", Words.Digits(DataLoginUtils.SyncUserId));
+        AddField("login_type", Words.Digits(DataLoginUtils.SyncLoginType));
         AddField("data_sync", text);
         AddField("last_time_sync", DataLoginUtils.SyncLastTime);
-        AddField("is_force_update", DataLoginUtils.Text(force));
+        AddField("is_force_update", Words.Digits(force));
         AddField("device_id", DataLoginUtils.GetDeviceID());
     }
 

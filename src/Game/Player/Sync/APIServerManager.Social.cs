@@ -27,7 +27,7 @@ public sealed partial class APIServerManager
         var social = DataManager.Instance.m_DataSocial;
         DataSyncUtils.ByItself(() => (social.fbId, social.fbName, social.fbToken) = (profile.Id, profile.Name, profile.Token));
         DataLoginUtils.SyncFullName = profile.Name;
-        WhenQuiet(() => _login = this.SendPostAPI<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, (_, _) =>
+        WhenQuiet(() => _login = this.Ask<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, () =>
         {
             DoSyncAfterSeconds();
             UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);

@@ -33,18 +33,9 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     private void LogIn()
     {
         Analytics.CustomEventTracking("StartLoginServer");
-        if (DataLoginUtils.SyncLoginType == 1)
-        {
-            _login = this.SendPostAPI<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, (_, _) => DoRetryLogin());
-        }
-        else
-        {
-            _login = this.SendPostAPI<APILoginResult>(new APILoginByDevice(), AfterDeviceLogin, (_, _) =>
-            {
-                DoRetryLogin();
-                Analytics.TrackConnectServer("APILoginByDevice", State_ConnectServer.ConnectError);
-            });
-        }
+        _login = DataLoginUtils.SyncLoginType == 1
+            ? this.Ask<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, DoRetryLogin)
+            : this.Ask<APILoginResult>(new APILoginByDevice(), AfterDeviceLogin, DoRetryLogin);
     }
 
     /// <summary>Asks the server; the answer comes to the game, whatever screen has asked.</summary>
@@ -117,7 +108,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     /// <summary>Whoever has not chosen a name yet gets one that others can tell apart.</summary>
     private static void ChooseName(APILoginResult reply)
     {
-        TakeName(reply.fullName.Length > 0 ? reply.fullName : "Guest" + DataLoginUtils.Text(reply.userId));
+        TakeName(reply.fullName.Length > 0 ? reply.fullName : "Guest" + Words.Digits(reply.userId));
         if (reply.fullName.Length == 0)
         {
             GameUtils.SendProfile();

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Lumaren.Game;
 
 /// <summary>
@@ -21,19 +23,30 @@ public static partial class DataSyncUtils
     /// <summary>
     /// What the game writes by itself, like the time that was played, belongs to the progress, but nobody is asked for its sake.
     /// </summary>
-    public static void ByItself(Action write)
+    public static void ByItself(Action write) => ByItself(() =>
+    {
+        write();
+        return true;
+    });
+
+    /// <summary>Asks a feature. Whatever it writes for its answer, the player has only looked.</summary>
+    public static T ByItself<T>(Func<T> ask)
     {
         var before = s_isByItself;
         s_isByItself = true;
         try
         {
-            write();
+            return ask();
         }
         finally
         {
             s_isByItself = before;
         }
     }
+
+    /// <summary>A question to a feature, made such that whoever asks it has only looked.</summary>
+    [return: NotNullIfNotNull(nameof(question))]
+    public static Func<T>? Looking<T>(Func<T>? question) => question is null ? null : () => ByItself(question);
 
     public static void AddChangedKey(string category, string key, object? value, bool byPlayer = true)
     {

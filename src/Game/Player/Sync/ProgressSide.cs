@@ -28,7 +28,7 @@ internal sealed class ProgressSide : Box
     public void Show(StorageData progress, string time, Action keep)
     {
         _device.Text = progress.deviceName;
-        _hospital.Term = "MapNavigation/gym_name" + DataLoginUtils.Text(progress.NewestHos);
+        _hospital.Term = "MapNavigation/gym_name" + Words.Digits(progress.NewestHos);
         _level.SetTextI18n("LevelBold", I18nExtension.Number(progress.levelId));
         _gems.Show(progress.playerGem);
         _coins.Show(progress.coins);

@@ -45,7 +45,7 @@ public sealed partial class SettingController : OneScreen<SettingController>
         txtLanguage.Term = $"Settings/Languages_{Words.Language}";
         btnNotification.Show(Open_Notification == 1);
         txtVersion.SetTextI18n("Version", I18nExtension.Text(GameVersion.Text));
-        txtUserID.SetTextI18n("Settings/YourID", I18nExtension.Text(DataLoginUtils.Text(DataLoginUtils.SyncUserId)));
+        txtUserID.SetTextI18n("Settings/YourID", I18nExtension.Text(Words.Digits(DataLoginUtils.SyncUserId)));
         btnLogout.Active = GameSetting.Open_Facebook != 0 && DataLoginUtils.SyncLoginType == 1;
         btnLogin.Active = GameSetting.Open_Facebook != 0 && DataLoginUtils.SyncLoginType != 1;
     }

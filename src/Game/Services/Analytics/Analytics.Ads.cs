@@ -25,13 +25,13 @@ public static partial class Analytics
 
     /// <summary>What an ad has earned, in dollars.</summary>
     public static void TrackAdRevenue(string place, float revenue) =>
-        Send("RevenueAds", ("Placement", place), ("TypeUser", Text((int)GameSetting._typeUser)), ("Revenue", GameSetting.GetExactFormat(revenue)));
+        Send("RevenueAds", ("Placement", place), ("TypeUser", Words.Digits((int)GameSetting._typeUser)), ("Revenue", GameSetting.GetExactFormat(revenue)));
 
     /// <summary>Tells also how many there were since the game began.</summary>
     private static void Count(string eventName, string key, params ReadOnlySpan<(string Name, string Value)> parameters)
     {
         var total = Preferences.GetInt(key) + 1;
-        Post(eventName, Place.Played, [.. parameters, ("TotalAds", Text(total))]);
+        Post(eventName, Place.Played, [.. parameters, ("TotalAds", Words.Digits(total))]);
         Preferences.SetInt(key, total);
     }
 }

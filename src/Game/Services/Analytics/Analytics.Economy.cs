@@ -7,11 +7,11 @@ public static partial class Analytics
 
     /// <summary>Something was gained.</summary>
     public static void TrackEarnSource(string sourceType, string sourceId, string itemId, int value) =>
-        Send("earn_resource", ("source_type", sourceType), ("source_id", sourceId), ("item_id", itemId), ("value", Text(value)));
+        Send("earn_resource", ("source_type", sourceType), ("source_id", sourceId), ("item_id", itemId), ("value", Words.Digits(value)));
 
     /// <summary>Something was spent.</summary>
     public static void TrackSpentSource(string source, string sourceId, string itemId, int value) =>
-        Send("spent_resource", ("source", source), ("source_id", sourceId), ("item_id", itemId), ("value", Text(value)));
+        Send("spent_resource", ("source", source), ("source_id", sourceId), ("item_id", itemId), ("value", Words.Digits(value)));
 
     /// <summary>Coins have come, or gone: those count below zero.</summary>
     public static void TrackCoinChange(string changeType, TYPE_ECONOMY type, string detail, int value)
@@ -30,7 +30,7 @@ public static partial class Analytics
     }
 
     public static void TrackBoostChange(string changeType, string detail, TYPE_ECONOMY type, string boostName, int value) =>
-        Send("BoostChange", ("BoostName", boostName), ("ValueChange", Text(value)), ("ChangeType", changeType), ("Detail", detail), ("Type", type.ToString()));
+        Send("BoostChange", ("BoostName", boostName), ("ValueChange", Words.Digits(value)), ("ChangeType", changeType), ("Detail", detail), ("Type", type.ToString()));
 
     /// <summary>What the player has after a won level.</summary>
     public static void TrackBalance(int level)
@@ -41,7 +41,7 @@ public static partial class Analytics
 
     private static void TrackChange(string eventName, string changeType, TYPE_ECONOMY type, string detail, int value, int after) =>
         Send(eventName, ("ChangeType", changeType), ("Type", type.ToString()), ("Definition", detail),
-            ("ValueBefor", Text(Amount.Minus(after, value))), ("ValueAfter", Text(after)), ("ValueChange", Text(value)));
+            ("ValueBefor", Words.Digits(Amount.Minus(after, value))), ("ValueAfter", Words.Digits(after)), ("ValueChange", Words.Digits(value)));
 
     private static void TrackEconomy(bool isCoins, int level, int value, TYPE_ECONOMY type, string source)
     {
@@ -55,9 +55,9 @@ public static partial class Analytics
             _ => null,
         };
         var isTold = column is not null && (value != 0 || type == TYPE_ECONOMY.BALANCE);
-        (string, string)[] change = !isTold ? [] : type == TYPE_ECONOMY.BALANCE ? [(column!, Text(value))] : [(column!, Text(value)), ("Resources", source)];
+        (string, string)[] change = !isTold ? [] : type == TYPE_ECONOMY.BALANCE ? [(column!, Words.Digits(value))] : [(column!, Words.Digits(value)), ("Resources", source)];
         Post(isCoins ? "CoinEconomy" : "GemEconomy", Place.Unsaid,
-            [("AppVersion", GameVersion.Text), ("Level", Text(level)), ("User_ID", Text(DataLoginUtils.SyncUserId)), .. change]);
+            [("AppVersion", GameVersion.Text), ("Level", Words.Digits(level)), ("User_ID", Words.Digits(DataLoginUtils.SyncUserId)), .. change]);
         if (isTold && Service is not null && APIServerManager.Instance.Exists() && IsCounted)
         {
             APIServerManager.Instance.SendPostAPI(new APISaveEconomy(isCoins, level, source, type, value));

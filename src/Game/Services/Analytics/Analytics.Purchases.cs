@@ -11,7 +11,7 @@ public static partial class Analytics
         if (IsCounted)
         {
             Post("IAP_POPUP_SHOW", Place.Unsaid,
-                ("PopupName", popup), ("Type", type.ToString()), ("Definition", location), ("Gym_Id", Text(GameSetting.IDHospital)));
+                ("PopupName", popup), ("Type", type.ToString()), ("Definition", location), ("Gym_Id", Words.Digits(GameSetting.IDHospital)));
         }
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 /// <summary>
@@ -28,9 +26,9 @@ public static partial class Analytics
 
     public static void TrackWelcomeBack(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("WelcomeBack", parameters);
 
-    public static void TrackClaimDailyBonus(int day) => Send("DailyBonus", ("Day", Text(day)));
+    public static void TrackClaimDailyBonus(int day) => Send("DailyBonus", ("Day", Words.Digits(day)));
 
-    public static void TrackTypeDatabase(string name, int type) => Send("TypeDatabase", (name, Text(type)));
+    public static void TrackTypeDatabase(string name, int type) => Send("TypeDatabase", (name, Words.Digits(type)));
 
     public static void TrackShowPopup(string popupName, GROUP_POPUP group) =>
         Send("ShowPopup", ("PopupName", popupName), ("Group", group.ToString()));
@@ -57,11 +55,11 @@ public static partial class Analytics
             }
             if (place != Place.Unsaid)
             {
-                all["Level"] = Text(place == Place.Played ? GameSetting.Num_Levels : GameData.OnGetLevel());
-                all["Gym_Id"] = Text(GameSetting.IDHospital);
-                all["WorldMap"] = Text(GameSetting.IDWorldMap);
+                all["Level"] = Words.Digits(place == Place.Played ? GameSetting.Num_Levels : GameData.OnGetLevel());
+                all["Gym_Id"] = Words.Digits(GameSetting.IDHospital);
+                all["WorldMap"] = Words.Digits(GameSetting.IDWorldMap);
             }
-            all["User_id"] = Text(DataLoginUtils.SyncUserId);
+            all["User_id"] = Words.Digits(DataLoginUtils.SyncUserId);
             service.Send(eventName, all);
         }
         catch (Exception failure)
@@ -69,8 +67,6 @@ public static partial class Analytics
             Log.Error($"The report {eventName} was not sent", failure);
         }
     }
-
-    private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Where something happened.</summary>
     private enum Place

@@ -76,12 +76,12 @@ public static class IAPController
         if (Analytics.IsCounted && ConnectDB.dictPriceIAP.TryGetValue(product, out var price))
         {
             var (number, time) = (DataManager.GetDataModel().currency.TotalBuyIAP, DateTimeUtils.ToStringFormatExact(TimeUtils.GetStableServerTime()));
-            (string, string)[] payment = [("Price", GameSetting.GetExactFormat(price)), ("productID", product), ("Hospital", DataLoginUtils.Text(GameSetting.IDHospital))];
+            (string, string)[] payment = [("Price", GameSetting.GetExactFormat(price)), ("productID", product), ("Hospital", Words.Digits(GameSetting.IDHospital))];
             Store.SetString("TimePayment" + number.ToString(CultureInfo.InvariantCulture), time);
             Store.SetInt("totalCountBuyIAP", Store.GetInt("totalCountBuyIAP") + 1);
             Analytics.CustomEventTracking("UserPayment",
             [
-                ("Payment", DataLoginUtils.Text(number)), ("TimePayment", time), .. payment, ("User_ID", DataLoginUtils.Text(DataLoginUtils.SyncUserId)),
+                ("Payment", Words.Digits(number)), ("TimePayment", time), .. payment, ("User_ID", Words.Digits(DataLoginUtils.SyncUserId)),
                 ("TypeUser", GameConfigManager.Instance.tableGameConfig.TypeDatabase),
             ]);
             if (GameSetting._typeUser == TYPE_USER.IAA && !wasPaying)

@@ -10,6 +10,9 @@ public abstract class APIBase
     /// <summary>The last word of its address.</summary>
     public abstract string protocol { get; }
 
+    /// <summary>What reports call it.</summary>
+    public string Name { get => field ?? GetType().Name; init; }
+
     /// <summary>Where on the server it goes.</summary>
     public string Address => Path + protocol;
 
@@ -23,8 +26,8 @@ public abstract class APIBase
     /// <summary>Who asks, as far as the game knows.</summary>
     protected void AddIdentity()
     {
-        AddField("user_id", DataLoginUtils.Text(DataLoginUtils.SyncUserId));
+        AddField("user_id", Words.Digits(DataLoginUtils.SyncUserId));
         AddField("username", DataLoginUtils.SyncUserName);
-        AddField("login_type", DataLoginUtils.Text(DataLoginUtils.SyncLoginType));
+        AddField("login_type", Words.Digits(DataLoginUtils.SyncLoginType));
     }
 }

@@ -9,6 +9,35 @@ public static class APIExtensions
     private static readonly string[] s_secrets = ["token", "password", "client_info", "data_sync"];
 
     /// <summary>
+    /// Asks for the player who is here. Reports tell how it went, and only he hears the answer: whoever plays here by then, or has
+    /// closed what asked, hears nothing.
+    /// </summary>
+    /// <param name="host">Who waits for the answer.</param>
+    /// <param name="question">What is asked.</param>
+    /// <param name="hear">Hears the answer, a good one or a bad one.</param>
+    /// <param name="warn">Called when there is none.</param>
+    public static Routine Ask<TResult>(this Component host, APIBase question, Action<TResult>? hear = null, Action? warn = null)
+        where TResult : APIResultBase, new()
+    {
+        var player = DataLoginUtils.SyncUserId;
+        Analytics.TrackConnectServer(question.Name, State_ConnectServer.StartConnect);
+        return host.SendPostAPI<TResult>(
+            question,
+            reply => Answer(State_ConnectServer.Connected, () => hear?.Invoke(reply)),
+            (_, _) => Answer(State_ConnectServer.ConnectError, () => warn?.Invoke()));
+
+        void Answer(State_ConnectServer state, Action tell)
+        {
+            Analytics.TrackConnectServer(question.Name, state);
+            // Before the first login a player has no number yet.
+            if (player == 0 || player == DataLoginUtils.SyncUserId)
+            {
+                tell();
+            }
+        }
+    }
+
+    /// <summary>
     /// Asks the server. One of both callbacks follows in a later frame, unless the component is gone by then, or the account.
     /// </summary>
     /// <param name="host">Who waits for the answer.</param>

@@ -13,7 +13,7 @@ public sealed class APISaveEconomy : APIBase
     public APISaveEconomy(bool isCoins, int level, string location, TYPE_ECONOMY type, int value)
     {
         _isCoins = isCoins;
-        AddField("levels", DataLoginUtils.Text(level));
+        AddField("levels", Words.Digits(level));
         AddField("location", location);
         Add("earned", type is TYPE_ECONOMY.EARN or TYPE_ECONOMY.ADS);
         Add("bought", type == TYPE_ECONOMY.BOUGHT);
@@ -24,7 +24,7 @@ public sealed class APISaveEconomy : APIBase
         Add("spent", type == TYPE_ECONOMY.SPENT);
         Add("balance", type == TYPE_ECONOMY.BALANCE);
 
-        void Add(string field, bool isIt) => AddField(field, DataLoginUtils.Text(isIt ? value : 0));
+        void Add(string field, bool isIt) => AddField(field, Words.Digits(isIt ? value : 0));
     }
 
     public override string protocol => _isCoins ? "save-coins-new" : "save-gems-new";

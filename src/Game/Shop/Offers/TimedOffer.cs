@@ -2,7 +2,7 @@ namespace Lumaren.Game;
 
 /// <summary>
 /// A pack that is sold for some time only. Its manager has the rules; here the map, the shop and all other screens learn the
-/// same of every offer: whether it stands, what is in it, how long it lasts, and how it is sold.
+/// same of every offer: whether it stands, what is in it, how long it lasts, and how it is sold. Whoever asks has only looked.
 /// </summary>
 /// <param name="Name">What code and reports call it.</param>
 public sealed record TimedOffer(string Name)
@@ -20,10 +20,10 @@ public sealed record TimedOffer(string Name)
     public Func<Action, Box?>? Instead { get; init; }
 
     /// <summary>Whether it stands. Asking may begin it.</summary>
-    public required Func<bool> CanShowButton { get; init; }
+    public required Func<bool> CanShowButton { get; init => field = DataSyncUtils.Looking(value); }
 
     /// <summary>Whether its screen may open by itself now. Asking uses up the occasion.</summary>
-    public required Func<bool> CanAutoShowPopup { get; init; }
+    public required Func<bool> CanAutoShowPopup { get; init => field = DataSyncUtils.Looking(value); }
 
     /// <summary>Seconds until it ends, negative when it is over or never ends.</summary>
     public required Func<int> SecondsLeft { get; init; }

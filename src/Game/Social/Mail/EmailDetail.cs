@@ -49,24 +49,19 @@ public sealed partial class EmailDetail : Component
 
     private void Ask(EmailData mail)
     {
-        const string Name = "APIUserClaimGift";
-        var account = DataLoginUtils.SyncUserId;
-        Analytics.TrackConnectServer(Name, State_ConnectServer.StartConnect);
         // The answer counts even if the letter has been closed meanwhile.
-        UIController.Instance.SendPostAPI<APIResultBase>(
-            new APIUserClaimGift(mail.id),
+        UIController.Instance.Ask<APIResultBase>(
+            new Question("email_user_claim_gift", ("email_id", mail.id)) { Name = "APIUserClaimGift" },
             reply =>
             {
-                Analytics.TrackConnectServer(Name, State_ConnectServer.Connected);
                 isClaim &= mail != email;
-                if (reply.IsSucessRequest() && account == DataLoginUtils.SyncUserId && mail.isClaim == 0)
+                if (reply.IsSucessRequest() && mail.isClaim == 0)
                 {
                     MailGift.Take(mail);
                 }
             },
-            (_, _) =>
+            () =>
             {
-                Analytics.TrackConnectServer(Name, State_ConnectServer.ConnectError);
                 isClaim &= mail != email;
                 UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
             });
@@ -105,8 +100,8 @@ public sealed partial class EmailDetail : Component
     /// <summary>Times are told in minutes. What is one of its kind has a number, but that is its name.</summary>
     private static string AmountOf(GameRewardItem reward) => (REWARD_TYPE)reward.type switch
     {
-        REWARD_TYPE.INFINITY_HEART or (>= REWARD_TYPE.SUPERMACHINE_INFI and <= REWARD_TYPE.ROBOTSERVICE_INFI) => DataLoginUtils.Text(reward.quantity / 60) + "m",
+        REWARD_TYPE.INFINITY_HEART or (>= REWARD_TYPE.SUPERMACHINE_INFI and <= REWARD_TYPE.ROBOTSERVICE_INFI) => Words.Digits(reward.quantity / 60) + "m",
         REWARD_TYPE.AVATAR or REWARD_TYPE.FRAME or (>= REWARD_TYPE.HEAD and <= REWARD_TYPE.ACCESSORY) => "",
-        _ => DataLoginUtils.Text(reward.quantity),
+        _ => Words.Digits(reward.quantity),
     };
 }

@@ -11,7 +11,7 @@ public sealed class EmailItem : Box
 
     /// <param name="mail">The letter.</param>
     /// <param name="chosen">The player wants to read it.</param>
-    public EmailItem(EmailData mail, Action<EmailItem> chosen) : base("Mail" + DataLoginUtils.Text(mail.id), (Width, Height))
+    public EmailItem(EmailData mail, Action<EmailItem> chosen) : base("Mail" + Words.Digits(mail.id), (Width, Height))
     {
         emailData = mail;
         var words = new Box("Words", (414, Height - 12), at: (104, 0), anchor: Anchor.Left)

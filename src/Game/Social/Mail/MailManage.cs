@@ -47,24 +47,14 @@ public sealed partial class MailManage : Component
     /// <param name="done">Hears whether the server has let us.</param>
     public static void Fetch(Action<bool> done)
     {
-        const string Name = "APIGetListEmail";
-        var account = DataLoginUtils.SyncUserId;
-        Analytics.TrackConnectServer(Name, State_ConnectServer.StartConnect);
-        UIController.Instance.SendPostAPI<APIGetListEmailResult>(
-            new APIGetListEmail(),
+        UIController.Instance.Ask<APIGetListEmailResult>(
+            new Question("email_user_get") { Name = "APIGetListEmail" },
             reply =>
             {
-                // Letters to somebody who has signed out since are nobody's business.
-                var isThere = reply.IsSucessRequest() && account == DataLoginUtils.SyncUserId;
-                datas = isThere ? reply.datas : [];
-                Analytics.TrackConnectServer(Name, State_ConnectServer.Connected);
-                done(isThere);
+                datas = reply.datas;
+                done(reply.IsSucessRequest());
             },
-            (_, _) =>
-            {
-                Analytics.TrackConnectServer(Name, State_ConnectServer.ConnectError);
-                done(false);
-            });
+            () => done(false));
     }
 
     /// <summary>Lists the letters anew, and opens the first one if it can be seen.</summary>
@@ -128,22 +118,18 @@ public sealed partial class MailManage : Component
     /// <summary>Tells the server. If it does not hear, the letter counts as new the next time.</summary>
     private static void ReadMail(EmailItem item)
     {
-        const string Name = "APIEmailRead";
         var mail = item.emailData;
-        Analytics.TrackConnectServer(Name, State_ConnectServer.StartConnect);
-        UIController.Instance.SendPostAPI<APIResultBase>(
-            new APIEmailRead(mail.id),
+        UIController.Instance.Ask<APIResultBase>(
+            new Question("email_user_read", ("email_id", mail.id)) { Name = "APIEmailRead" },
             reply =>
             {
-                Analytics.TrackConnectServer(Name, State_ConnectServer.Connected);
                 if (reply.IsSucessRequest())
                 {
                     mail.is_read = 1;
                     item.UpdateUI();
                     Analytics.TrackMail(("TypeMail", mail.Type.ToString()), ("Reason", mail.content), ("Title", mail.title));
                 }
-            },
-            (_, _) => Analytics.TrackConnectServer(Name, State_ConnectServer.ConnectError));
+            });
     }
 
     /// <summary>A letter whose gift has been taken goes, and the next one opens.</summary>
