@@ -64,6 +64,16 @@ public sealed record MapFeature(string Name, string Screen)
         }
     }
 
+    /// <summary>What it leads to runs for some days. With it come the rules of its button, and how long it still lasts.</summary>
+    public LiveEvent Event
+    {
+        init
+        {
+            CanShowButton = () => value.Runs;
+            TimeLeft = () => value.SecondsLeft;
+        }
+    }
+
     /// <summary>Another screen takes the place of its own, if the tables say so.</summary>
     public Func<string?>? OtherScreen { get; init; }
 

@@ -40,6 +40,12 @@ public static class TimeUtils
     /// <summary>Whether a stored date is still to come. A text that is no date never is.</summary>
     public static bool IsAhead(string? date) => DateTimeUtils.TryParseExactFormat(date, out var time) && time > GetStableServerTime();
 
+    /// <summary>Whether a stored date has come. A text that is no date never has.</summary>
+    public static bool HasBegun(string? date) => DateTimeUtils.TryParseExactFormat(date, out var time) && time <= GetStableServerTime();
+
+    /// <summary>Whether it has passed on the clocks of this place, which may be half a day behind the server's.</summary>
+    public static bool HasBegunHere(string? date) => DateTimeUtils.TryParseExactFormat(date, out var time) && time < GetStableLocalTime();
+
     /// <summary>Whole seconds until a stored date, negative for the past; -1 for a text that is no date.</summary>
     public static int CountTime(string? date) =>
         DateTimeUtils.TryParseExactFormat(date, out var time) ? (int)(time - GetStableServerTime()).TotalSeconds : -1;

@@ -1,0 +1,45 @@
+using System.Globalization;
+using Lumaren.Server.Protocols;
+
+namespace Lumaren.Server.Calendar;
+
+/// <summary>What games ask about the days of the village.</summary>
+internal sealed class CalendarProtocols(TimeProvider time)
+{
+    /// <summary>Pictures of all months are in every game.</summary>
+    private const string BuiltIn = "built-in";
+
+    /// <summary>The first pass would have a button without a picture of its month.</summary>
+    private const int Pass = 2;
+
+    private DateTime Now => time.GetUtcNow().UtcDateTime;
+
+    public IEnumerable<Protocol> All =>
+    [
+        new("event_getall_config_ssp", [], _ => Month(VillageCalendar.Season(Now), "id_ssp", static _ => Pass)),
+        new("event_getall_config_fs", [], _ => Month(VillageCalendar.LastFashionWeek(Now), "id_fsw", static month => month)),
+    ];
+
+    private static Answer Month(Period period, string which, Func<int, int> number)
+    {
+        var month = period.Begin.Month;
+        return Answer.Yes(new()
+        {
+            ["id"] = period.Id,
+            [which] = number(month),
+            ["status"] = 1,
+            ["id_bundle"] = month,
+            ["link_download"] = "",
+            ["flag_download"] = BuiltIn,
+            ["link_ios_download"] = "",
+            ["time_from"] = DayOf(period.Begin),
+            ["time_to"] = Exact(period.End),
+            ["version"] = "",
+        });
+    }
+
+    /// <summary>Games compare the beginning with the clock of their place, which may be half a day behind: so it is dated back.</summary>
+    private static string DayOf(DateTime begin) => Exact(begin.Date);
+
+    private static string Exact(DateTime moment) => moment.ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
+}
