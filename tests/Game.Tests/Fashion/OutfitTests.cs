@@ -17,7 +17,7 @@ public sealed class OutfitTests
                 var skin = type switch { 1 => names.Hair, 2 => names.Body, 3 => names.Leg, _ => names.Accessory };
                 Assert.True(skins.Contains(skin), $"There is no skin \"{skin}\".");
                 Assert.NotNull(GameUtils.GetFashionIcon(id, type));
-                Assert.Equal(part.State == 1, part.Price > 0);
+                Assert.Equal(part.State != 0, part.Price > 0);
             }
         }
     }

@@ -148,7 +148,7 @@ public sealed class RunnerTests : IDisposable
         while (!Items.Any(static item => item.IsObstacle && item.inline != Run.line && Math.Abs(item.inline - Run.line) == 1
             && Math.Abs(item.Object.Position.X - CusMinigameRun.Instance!.Object.Position.X) < 0.5f))
         {
-            Game.Run(0.02);
+            Steer(0.02);
         }
         TapLane(Items.First(static item => item.IsObstacle && Math.Abs(item.Object.Position.X - CusMinigameRun.Instance!.Object.Position.X) < 0.5f).inline);
         Game.Press(Key.Back);
@@ -207,13 +207,19 @@ public sealed class RunnerTests : IDisposable
     {
         for (var i = 0; i < 2000 && UIController.Instance.OpenPopups.Count == 0; i++)
         {
-            Game.Run(0.05);
-            var near = Items.Where(static item => item.IsObstacle && item.Object.Position.X is > -7 and < 0).Select(static item => item.inline).ToHashSet();
-            if (near.Contains(Run.line))
-            {
-                TapLane(Run.line == 2 ? near.Contains(1) ? 3 : 1 : 2);
-                Game.Run(0.3);
-            }
+            Steer(0.05);
+        }
+    }
+
+    /// <summary>Lets time pass, and changes the lane if something lies ahead.</summary>
+    private void Steer(double seconds)
+    {
+        Game.Run(seconds);
+        var near = Items.Where(static item => item.IsObstacle && item.Object.Position.X is > -7 and < 0).Select(static item => item.inline).ToHashSet();
+        if (near.Contains(Run.line))
+        {
+            TapLane(Run.line == 2 ? near.Contains(1) ? 3 : 1 : 2);
+            Game.Run(0.3);
         }
     }
 

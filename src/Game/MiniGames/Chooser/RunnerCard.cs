@@ -41,8 +41,7 @@ public sealed class RunnerCard : Box
             Piece("runner/item-0", 60, -90),
             Piece("runner/pennant", -444, 10),
             Piece("runner/sledge-back", -330, -132),
-            Piece("runner/driver", -346, -66),
-            Piece("runner/driver-head", -342, -16),
+            Driver(-346, -66),
             Piece("runner/wheel", -296, -40),
             Piece("runner/sledge", -330, -132),
             Piece("runner/lamp", -442, 44),
@@ -51,6 +50,13 @@ public sealed class RunnerCard : Box
             Piece("runner/item-2", 430, -90),
         }.Times(0.8f),
     };
+
+    private static FigureBox Driver(float x, float y)
+    {
+        var nurse = new Figure("people", "nurse");
+        NurseFashions.LoadIndexSkin(nurse);
+        return new FigureBox(nurse, "drive", (240, 300), feet: (0, 0), at: (x, y));
+    }
 
     private static Icon Piece(string picture, float x, float y, float size = 1) => new(picture, Icon.Usual * size, at: (x, y));
 }

@@ -8,12 +8,11 @@ internal sealed class RunnerSledge
     private const string Crashed = "idle2";
 
     private readonly ClipPlayer animCar = new(Driving(), Waiting(), Crashing());
+    private readonly Figure _nurse = new("people", "nurse");
     private readonly Figure _passenger = new("people", "grandpa");
     private readonly SceneObject _driver;
     private readonly SceneObject _seat;
     private readonly SceneObject _shield = Piece("runner/shield", "Shield");
-    private readonly SceneObject _happy = Piece("runner/driver-head", "Happy");
-    private readonly SceneObject _dismayed = Piece("runner/driver-oh", "Oh");
     private readonly Particles _snow = new("effects/cloud")
     {
         Auto = false,
@@ -30,11 +29,8 @@ internal sealed class RunnerSledge
 
     public RunnerSledge()
     {
-        _driver = new SceneObject("Driver")
-        {
-            Piece("runner/driver", "Coat"),
-            new SceneObject("Head") { _happy, _dismayed.Later() }.At(0.04f, 0.5f),
-        }.At(-0.16f, 0.66f);
+        NurseFashions.LoadIndexSkin(_nurse);
+        _driver = new SceneObject("Driver") { _nurse }.At(-0.16f, 0.66f);
         // He looks over her shoulder.
         _seat = new SceneObject("Passenger") { _passenger }.At(-0.86f, 0.46f);
         _seat.LocalScale = new(-0.9f, 0.9f);
@@ -62,15 +58,15 @@ internal sealed class RunnerSledge
 
     public void Drive()
     {
-        Play(Drives, isHappy: true);
+        Play(Drives, "drive");
         _snow.Play();
     }
 
-    public void Stand() => Play(Waits, isHappy: true);
+    public void Stand() => Play(Waits, "drive");
 
     public void Crash()
     {
-        Play(Crashed, isHappy: false);
+        Play(Crashed, "crash");
         Whole.ShakePlace(0.12f, 0.4f);
     }
 
@@ -101,11 +97,11 @@ internal sealed class RunnerSledge
         }
     }
 
-    private void Play(string clip, bool isHappy)
+    private void Play(string clip, string pose)
     {
         animCar.Play(clip);
+        _nurse.Play(0, pose);
         _snow.Stop();
-        (_happy.Active, _dismayed.Active) = (isHappy, !isHappy);
     }
 
     private static SceneObject Piece(string picture, string name) => new(name) { new Sprite(Pictures.Get(picture)) };

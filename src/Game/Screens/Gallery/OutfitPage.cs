@@ -7,7 +7,7 @@ internal static class OutfitPage
     private const int Mixes = 30;
 
     [Template("Gallery/Outfits")]
-    internal static SceneObject Outfits() => Page(columns: 5, zoom: 1.16f, [.. Enumerable.Range(0, Count).Select(static id => (id, id, id, id))]);
+    internal static SceneObject Outfits() => Page(columns: 11, zoom: 0.72f, [.. Enumerable.Range(0, Count).Select(static id => (id, id, id, id))]);
 
     [Template("Gallery/OutfitMixes")]
     internal static SceneObject Mixed() => Page(columns: 10, zoom: 0.77f, [.. Enumerable.Range(0, Mixes).Select(Mix)]);
@@ -34,7 +34,7 @@ internal static class OutfitPage
                     var nurse = new Figure("people", "nurse");
                     NurseFashions.UpdateCharacterSkin(nurse, hair, body, shoes, accessory, FullTray);
                     nurse.Play(1, "carry");
-                    page.Add(new FigureBox(nurse, side, cell, (30 * zoom, -100 * zoom), zoom));
+                    page.Add(new FigureBox(nurse, side, cell, (20 * zoom, -100 * zoom), zoom));
                 }
             }
         }
