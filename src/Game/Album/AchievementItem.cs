@@ -10,6 +10,7 @@ public sealed class AchievementItem : Box
     public static readonly (float X, float Y) Usual = (790, 156);
 
     private readonly AchievementItemData _row;
+    private readonly Caption _text = new("", Lettering.Body with { Weight = Weight.Heavy }, (430, 64), at: (160, 26), anchor: Anchor.Left, align: Anchor.Left);
     private readonly Icon _gem = new("ui/gem", 52);
     private readonly PushButton _claim = new("Common/Claim", size: (178, 76), at: (-18, -30), anchor: Anchor.Right);
 
@@ -30,9 +31,8 @@ public sealed class AchievementItem : Box
             new Image(MedalOf(record.Level, row.ListLevel.Count)) { DrawnFor = new(110) },
             new Box("Picture", (52, 52), at: (0, 8)) { new Image("achievements/" + row.ID.ToString(CultureInfo.InvariantCulture)) { DrawnFor = new(64) } },
         });
-        var text = new Caption("", Lettering.Body with { Weight = Weight.Heavy }, (430, 64), at: (160, 26), anchor: Anchor.Left, align: Anchor.Left);
-        text.Label.SetTextI18n("Achievement/Content" + row.ID.ToString(CultureInfo.InvariantCulture), I18nExtension.Text(Words.Number(goal)));
-        Add(text);
+        _text.Label.SetTextI18n("Achievement/Content" + row.ID.ToString(CultureInfo.InvariantCulture), I18nExtension.Text(Words.Number(goal)));
+        Add(_text);
         var bar = new ProgressBar(250, at: (160, -34), anchor: Anchor.Left) { Value = Math.Min(1, score / (float)Math.Max(1, goal)) };
         Add(bar);
         Add(new Caption($"{Words.Number(score)}/{Words.Number(goal)}", Lettering.Small,
@@ -76,7 +76,7 @@ public sealed class AchievementItem : Box
         GameUtils.SaveGameRewardType(REWARD_TYPE.GEM, gems, "Reward_Achievement", TYPE_ECONOMY.EARN, "Reward_Achievement", false);
         DataManager.GetDataModel().achievement.AddLevel(_row.ID);
         Deeds.AchievementClaimed();
-        Analytics.CustomEventTracking("ClaimAchievement", ("ID", _row.ID.ToString(CultureInfo.InvariantCulture)), ("Gems", gems.ToString(CultureInfo.InvariantCulture)));
+        Analytics.TrackClaimAchievement(_row.ID, _text.Label.Text, gems);
         AchievementController.Instance?.FlyReward(GameRewardItem.CreateNew(REWARD_TYPE.GEM, gems), _gem.Position);
     }
 

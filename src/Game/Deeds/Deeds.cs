@@ -54,8 +54,11 @@ public static partial class Deeds
         TaskInLevel(8);
     }
 
-    /// <summary>The player looks into the shop.</summary>
-    public static void ShopOpened() => TaskOnMap(5);
+    /// <summary>The player looks at a good offer.</summary>
+    public static void OfferSeen() => TaskOnMap(3);
+
+    /// <summary>The player looks into the shop, not because something there was missing.</summary>
+    public static void ShopVisited() => TaskOnMap(5);
 
     /// <summary>The player looks at how to play without ads.</summary>
     public static void QuietOffered() => TaskOnMap(4);

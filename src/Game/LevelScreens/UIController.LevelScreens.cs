@@ -51,16 +51,6 @@ public sealed partial class UIController
     public void InitUIGameLose(int coins) =>
         Open<GameLoseController>("Prefabs/UI/Gameplay/UIGameLose", screen => screen.SetData(coins));
 
-    /// <summary>The player is short of gems, or would like more.</summary>
-    public void InitUIStoreSmall(int missing) => Open<StoreSmallController>(
-        "Prefabs/UI/Map/StoreSmall", shop => shop.SetData(missing, isUpgrade: false, isConvert: false, coin: 0, onConvert: null));
-
-    /// <summary>The player is short of coins, or would like more.</summary>
-    /// <param name="price">What is wanted costs so much; 0 if nothing is.</param>
-    /// <param name="bought">Hands it over, and hears how many coins it has cost.</param>
-    public void InitUIStoreSmallCoin(int price, Action<int>? bought) =>
-        Open<StoreSmallController>("Prefabs/UI/Map/StoreSmall", shop => shop.SetCoins(price, bought));
-
     /// <summary>There are lives missing: tells when the next one comes, and gives one at once for gems or an ad.</summary>
     public void InitUILostHeart() => OpenPopupWindows("Prefabs/UI/Map/UILostHeart");
 }

@@ -51,6 +51,12 @@ public sealed record MapFeature(string Name, string Screen)
     /// <summary>What reports call the place where it opens by itself.</summary>
     public string OpensAt { get; init; } = "Map";
 
+    /// <summary>What reports call its screen and the button that leads there, if not by its name and theirs.</summary>
+    public (string Popup, string Location)? ReportedAs { get; init; }
+
+    /// <summary>The player has opened it by its button.</summary>
+    public Action? Visited { get; init; }
+
     /// <summary>The pack that its screen sells. With it come the rules of its button, and of opening by itself.</summary>
     public TimedOffer Offer
     {
@@ -101,7 +107,12 @@ public sealed record MapFeature(string Name, string Screen)
         UIController.Instance.OpenPopupWindows(OtherScreen?.Invoke() ?? Screen, popup => popup.typeShow = typeShow, onHideCallBack: closed);
         if (IsOffer && location is not null)
         {
-            Analytics.TrackOfferShown(Name, typeShow, location);
+            var (name, place) = ReportedAs ?? (Name, location);
+            Analytics.TrackOfferShown(name, typeShow, place);
+        }
+        if (typeShow == TYPE_POPUP.CLICK_OPEN)
+        {
+            Visited?.Invoke();
         }
     }
 }

@@ -35,6 +35,7 @@ public static class MapFeatures
             IsOffer = true,
             CanShowButton = static () => StoreController.DoublesFirst,
             Badge = static () => "x2",
+            ReportedAs = ("STORE_FULL", "Click_ShopCoin"),
         },
         new("NoAds", Screens + "NoAds")
         {
@@ -87,6 +88,7 @@ public static class MapFeatures
             Colour = ButtonColour.Green,
             Offer = GreatDealsManager.Offer,
             Badge = static () => StoreItemData.Saves(GreatDealsManager.GetSaleMax()),
+            Visited = Deeds.OfferSeen,
             FirstShowKey = "FS_GreatDeals",
             FirstShow = GreatDealsManager.FirstShow,
         },

@@ -33,6 +33,9 @@ public sealed partial class UIController
     /// <summary>Lets the player choose a mini-game.</summary>
     public void InitUISelectMiniGame(Action? closed = null) => OpenPopupWindows("Prefabs/UISelectMiniGame", onHideCallBack: closed);
 
+    /// <summary>Tells when a patient can be cared for.</summary>
+    public void InitUIFinkeyMinigame(int unlock) => Open<FinkeyMinigame>("Prefabs/UI/Map/UIFinkeyMinigame", popup => popup.SetData(unlock));
+
     /// <summary>Offers this one in place of the next level.</summary>
     public void InitUIInfoMinigame(ItemGamePullPin row) => Open<UIInfoMinigame>("Prefabs/UI/Map/UIInfoMiniGame", popup => popup.SetData(row));
 

@@ -28,10 +28,14 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
     /// <summary>What else the report of the purchase tells.</summary>
     public (string Name, string Value)[] Report { get; init; } = [];
 
+    private const string Shop = "SHOP_FULL";
+
     private static DataCurrency Purse => DataManager.GetDataModel().currency;
 
     /// <summary>Whether this would bring twice as much.</summary>
-    public bool IsDoubled => DoublesFirst && Item.Sale == 0 && Purse.TotalBuyIAP == 0 && GameConfigManager.Instance.tableGameConfig.ControlFirstPurchase == 1;
+    public bool IsDoubled => DoublesFirst && IsFirst;
+
+    private bool IsFirst => Item.Sale == 0 && StoreController.DoublesFirst;
 
     /// <summary>Asks for the money.</summary>
     public void Start()
@@ -55,6 +59,7 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
 
     private void HandOver(List<GameRewardItem> goods)
     {
+        (string, string)[] report = Placement == Shop ? [.. Report, ("FirstPurchase", IsFirst ? "1" : "0")] : Report;
         GameUtils.SaveListGameRewardItem(goods, ChangeType, TYPE_ECONOMY.BOUGHT, Detail, false);
         Purse.TotalPurchases += Item.Price;
         GameSetting.TotalBuyIAP += Item.Price;
@@ -67,6 +72,6 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
         {
             EventDispatcher.instance.Dispatch(EventName.ReloadFisrtPurchase);
         }
-        Analytics.TrackIAPClickBuySuccess(Placement, TypeShow, Item.Bundle, Report);
+        Analytics.TrackIAPClickBuySuccess(Placement, TypeShow, Item.Bundle, report);
     }
 }

@@ -61,12 +61,21 @@ public sealed partial class RateController : PopWindowsBase
         Common.SetInt(IsThanked, 1);
         var rewards = GameConfigManager.Instance.tableRewardRate.Rewards;
         GameUtils.SaveListGameRewardItem(rewards, Why, TYPE_ECONOMY.EARN, "Reward_Rate_Free", raiseEvents: false);
+        var flying = rewards.Count;
         foreach (var (reward, tile) in rewards.Zip(tiles.Children))
         {
-            EffectController.Instance.CollectRewards((REWARD_TYPE)reward.type, tile.Position, null);
+            EffectController.Instance.CollectRewards((REWARD_TYPE)reward.type, tile.Position, () => flying--);
         }
         objRewardRate.Active = false;
-        this.InvokeSafe(ShowQuestion, UntilQuestion);
+        Run(AskAfter(() => flying <= 0));
+    }
+
+    /// <summary>Nobody is asked while his gifts are still being counted.</summary>
+    private IEnumerator<Wait> AskAfter(Func<bool> isCounted)
+    {
+        yield return Wait.Until(isCounted);
+        yield return Wait.Seconds(UntilQuestion);
+        ShowQuestion();
     }
 
     private void ShowQuestion()

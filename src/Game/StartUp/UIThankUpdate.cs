@@ -8,6 +8,8 @@ public sealed class UIThankUpdate : PopWindowsBase
 
     private readonly Box lstReward = new("Rewards", (620, 150), at: (0, 156), anchor: Anchor.Bottom) { new Row(20) { Align = Anchor.Centre } };
 
+    private bool _isClosing;
+
     public Label Content = null!;
     public PushButton btnClaim = null!;
 
@@ -73,8 +75,21 @@ public sealed class UIThankUpdate : PopWindowsBase
         GameUtils.SaveListGameRewardItem(rewards, "ThankUpdate", TYPE_ECONOMY.EARN, "Reward_ThankUpdate", raiseEvents: false);
         foreach (var (reward, tile) in rewards.Zip(lstReward.Children))
         {
-            EffectController.Instance.CollectRewards((REWARD_TYPE)reward.type, tile.Position, null);
+            EffectController.Instance.CollectRewards((REWARD_TYPE)reward.type, tile.Position, Close);
         }
-        this.InvokeSafe(() => OnHide(true), 1 + UntilClosed);
+        if (rewards.Count == 0)
+        {
+            Close();
+        }
+    }
+
+    /// <summary>The first gift has been counted; the others come with it.</summary>
+    private void Close()
+    {
+        if (!_isClosing && this.Exists())
+        {
+            _isClosing = true;
+            this.InvokeSafe(() => OnHide(true), UntilClosed);
+        }
     }
 }

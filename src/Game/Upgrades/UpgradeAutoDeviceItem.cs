@@ -19,7 +19,7 @@ public sealed class UpgradeAutoDeviceItem(int position) : UpgradeItemBase(positi
         }
         if (!GameUtils.CheckEnoughGem(currentPrice, out var missing))
         {
-            UIController.Instance.InitUIStoreSmall(missing);
+            UIController.Instance.InitUIStoreSmall(missing, "Click_Upgrade");
             return;
         }
         Player.currency.MinusGem(currentPrice, SpendType, SpendDetail, raiseEvents: true);

@@ -40,7 +40,7 @@ public abstract partial class UpgradeItemBase
             OnUpgradeSuccessful(currentPrice);
             return;
         }
-        UIController.Instance.InitUIStoreSmallCoin(currentPrice, OnUpgradeSuccessful);
+        UIController.Instance.InitUIStoreSmallCoin(currentPrice, OnUpgradeSuccessful, "Click_Upgrade");
     }
 
     /// <summary>The rank has been paid for, or is a gift.</summary>

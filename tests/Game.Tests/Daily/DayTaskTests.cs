@@ -148,6 +148,48 @@ public sealed class DayTaskTests : IDisposable
         Assert.Superset(new HashSet<(int, int)>([(2, 6), (2, 7), (3, 4), (3, 7), (3, 9)]), drawn);
     }
 
+    /// <summary>Asked for by whoever lacks something, the shop is no visit.</summary>
+    [Theory]
+    [InlineData("board", 1)]
+    [InlineData("top bar", 1)]
+    [InlineData("missing gems", 0)]
+    public void Only_who_goes_to_the_shop_by_himself_visits_it(string way, int score)
+    {
+        Tasks.SetTask(2, taskId: 5, goal: 2);
+        Tasks.SetState(2, HappinessTaskState.Doing);
+        switch (way)
+        {
+            case "board":
+                Tap("Happiness");
+                Tap("Task2");
+                break;
+            case "top bar":
+                TopbarMapController.Instance!.groupGem.More!.Click();
+                break;
+            default:
+                UIController.Instance.InitUIStoreSmall(5, "");
+                _map.Game.Run(1);
+                Tap("Shop/ToShop");
+                break;
+        }
+        _map.Game.Run(1);
+        Assert.Equal((true, score), (MapFixture.IsOpen("Map/UIStore"), Tasks.GetHappinessTaskData(2).Score));
+    }
+
+    /// <summary>Whoever has bought everything meanwhile looks around in the shop.</summary>
+    [Fact]
+    public void An_offer_that_was_looked_at_counts()
+    {
+        Tasks.SetTask(2, taskId: 3, goal: 1);
+        Tap("Happiness");
+        Tap("Task2");
+        Assert.Equal((true, HappinessTaskState.Claim), (MapFixture.IsOpen("Map/UIStore"), Tasks.GetHappinessTaskData(2).State));
+        _map.Game.Run(1);
+        _map.Game.Press(Key.Back);
+        _map.Game.Run(1);
+        Assert.True(MapFixture.IsOpen(Board));
+    }
+
     private static int[] Draw() => [.. Enumerable.Range(1, HappinessManager.Slots).Select(static slot => HappinessManager.GetTask(slot)!.ID)];
 
     private void Tap(string name, double seconds = 1)

@@ -53,6 +53,23 @@ public class ChooserTests
         Assert.Equal(1, SelectMiniGameController.Instance!.Cards[0].Face.LocalScale.X, 0.05f);
     }
 
+    [Fact]
+    public void A_patient_who_is_not_there_yet_tells_when_he_comes_and_leads_to_the_ward()
+    {
+        using var map = new MapFixture(level: 12);
+        map.Game.Run(1);
+        map.Game.Tap("MiniGames");
+        map.Game.Run(1);
+        map.Game.Tap("MiniGame/Care");
+        map.Game.Run(1);
+        map.Game.Tap("Locked2");
+        map.Game.Run(1);
+        Assert.True(MapFixture.IsOpen("Map/UIFinkeyMinigame"));
+        map.Game.Tap("FindKey");
+        map.Game.Run(1);
+        Assert.Equal((false, true), (SelectMiniGameController.Instance.Exists(), MapFixture.IsOpen("Gameplay/UIUpgrade")));
+    }
+
     /// <summary>The server can close a kind of game, or announce it before there is anything to play.</summary>
     [Theory]
     [InlineData(0, false, false)]

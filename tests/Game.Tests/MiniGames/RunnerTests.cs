@@ -32,6 +32,7 @@ public sealed class RunnerTests : IDisposable
         Game.Run(1);
         Game.Tap("Claim");
         Game.Run(6);
+        Assert.True(Sounds.Find("Siren_red_lamp")!.IsPlaying);
         Game.Tap("Home");
         Game.Run(1);
         Game.Tap("Level/KeepPlaying");
@@ -51,6 +52,15 @@ public sealed class RunnerTests : IDisposable
         Game.Tap("Drive");
         Crash();
         var (time, lane) = (Run.timeplay, Run.line);
+
+        // Whoever has none finds them in the shop, and the run waits for him.
+        DataManager.GetDataModel().currency.CurrentGem = 0;
+        Game.Tap("GoOn");
+        Game.Run(2);
+        Assert.Equal((true, false), (MapFixture.IsOpen("Map/UIStore"), StoreController.Instance!.isShowFull));
+        Game.Press(Key.Back);
+        Game.Run(1);
+        DataManager.GetDataModel().currency.CurrentGem = gems;
         Game.Tap("GoOn");
         Game.Run(0.1);
         Assert.Equal(gems - Run.data.gemRetry, DataManager.GetDataModel().currency.CurrentGem);

@@ -75,15 +75,26 @@ public sealed class SurvivalTests : IDisposable
         Assert.InRange(GameController.Instance!._TimePlay, 0, 5);
     }
 
+    [Fact]
+    public void Whoever_cannot_pay_for_a_run_stays_where_he_is_and_is_offered_gems()
+    {
+        UseUpFreeRuns();
+        Player.currency.CurrentGem = 3;
+        Choose();
+        Assert.Equal((true, true), (MapFixture.IsOpen("Map/StoreSmall"), SelectMiniGameController.Instance.Exists()));
+        Assert.Equal((2, PlayKind.Level, 3), (GameSetting.IDHospital, GameSetting.ModeGameplay, Player.currency.CurrentGem));
+    }
+
+    /// <summary>The gems may be gone, or the lives, when it comes to playing.</summary>
     [Theory]
     [InlineData(3, 5, "Map/StoreSmall")]
     [InlineData(Gems, 0, "Map/UILostHeart")]
     public void Without_gems_or_lives_nothing_begins_and_nothing_is_taken(int gems, int lives, string screen)
     {
         UseUpFreeRuns();
+        Choose();
         Player.currency.CurrentGem = gems;
         HeartController.SetNumHeart(lives);
-        Choose();
         Tap("Common/Play");
         Assert.True(MapFixture.IsOpen(screen));
         Assert.Equal((StateGame.MAP, gems), (GameSetting.STATE_GAME, Player.currency.CurrentGem));

@@ -68,6 +68,21 @@ public sealed class AnalyticsTests : IDisposable
         Assert.Equal("NumAds 1, Level 5, Hospital 1, User_id 7", _diary["AdsNurseSpeed_Upgr"]);
     }
 
+    [Fact]
+    public void The_shop_tells_who_sent_the_player_and_which_purchase_was_the_first()
+    {
+        UIController.Instance.InitUIStoreSmall(5, "Click_BuyHeart");
+        Assert.Equal("PopupName STORE_SMALL, Type CLICK_OPEN, Definition Click_BuyHeart, Gym_Id 1, User_id 7", _diary["IAP_POPUP_SHOW"]);
+
+        var purchase = new StorePurchase(GameConfigManager.Instance.tableStore.Gem[0], "SHOP_FULL", "GemShop", "Buy_GemShop");
+        purchase.GiveFree();
+        Assert.StartsWith("FirstPurchase 1, PopupName SHOP_FULL", _diary["IAP_BUY_RESULT_SUCCESS"], StringComparison.Ordinal);
+        purchase.GiveFree();
+        Assert.StartsWith("FirstPurchase 0, PopupName SHOP_FULL", _diary["IAP_BUY_RESULT_SUCCESS"], StringComparison.Ordinal);
+        (purchase with { Placement = "StarterPack" }).GiveFree();
+        Assert.StartsWith("PopupName StarterPack", _diary["IAP_BUY_RESULT_SUCCESS"], StringComparison.Ordinal);
+    }
+
     private sealed class Diary : Dictionary<string, string>, IAnalytics
     {
         public void Send(string eventName, IReadOnlyDictionary<string, string> parameters) =>

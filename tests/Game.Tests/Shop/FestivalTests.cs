@@ -64,6 +64,18 @@ public sealed class FestivalTests : IDisposable
     }
 
     [Fact]
+    public void Its_screen_closes_with_it()
+    {
+        TimeUtils.SyncServerTime(s_begin);
+        (Row.Time_End, var isClosed) = ("11/23/2030 00:00:05", false);
+        UIController.Instance.OpenPopupWindows("Prefabs/UI/Map/UIBlackFriday", onHideCallBack: () => isClosed = true);
+        _game.Run(3);
+        Assert.False(isClosed);
+        _game.Run(4);
+        Assert.True(isClosed);
+    }
+
+    [Fact]
     public void What_a_damaged_table_lacks_is_not_offered()
     {
         TimeUtils.SyncServerTime(s_begin);

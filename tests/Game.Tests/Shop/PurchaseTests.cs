@@ -71,7 +71,7 @@ public sealed class PurchaseTests
 
         (MapFixture.Progress.CurrentCoin, Purse.CurrentGem) = (100, 10);
         var paid = new List<int>();
-        UIController.Instance.InitUIStoreSmallCoin(370, paid.Add);
+        UIController.Instance.InitUIStoreSmallCoin(370, paid.Add, "");
         map.Game.Run(1);
         TapTwice(map, "Shop/Convert");
         Assert.Equal((0, 5, 1), (MapFixture.Progress.CurrentCoin, Purse.CurrentGem, paid.Count));
@@ -83,7 +83,7 @@ public sealed class PurchaseTests
         using var map = Open();
         (MapFixture.Progress.CurrentCoin, Purse.CurrentGem) = (100, 10);
         var paid = 0;
-        UIController.Instance.InitUIStoreSmallCoin(370, coins => paid = coins);
+        UIController.Instance.InitUIStoreSmallCoin(370, coins => paid = coins, "");
         map.Game.Run(1);
         map.Game.Tap("Shop/Convert");
         Assert.Equal((0, 5, 100), (MapFixture.Progress.CurrentCoin, Purse.CurrentGem, paid));

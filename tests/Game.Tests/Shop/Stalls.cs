@@ -49,10 +49,10 @@ internal static class Stalls
                 UIController.Instance.InitUIStore("");
                 break;
             case "Missing gems":
-                UIController.Instance.InitUIStoreSmall(1);
+                UIController.Instance.InitUIStoreSmall(1, "");
                 break;
             case "Missing coins":
-                UIController.Instance.InitUIStoreSmallCoin(100_000, null);
+                UIController.Instance.InitUIStoreSmallCoin(100_000, null, "");
                 break;
             case "No lives":
                 HeartController.SetNumHeart(0);

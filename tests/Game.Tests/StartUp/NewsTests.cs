@@ -32,7 +32,7 @@ public sealed class NewsTests : IDisposable
         var gems = Purse.CurrentGem;
         Open("UIRate");
         _map.Game.Tap("Common/Claim");
-        _map.Game.Run(seconds: 3);
+        _map.Game.Run(seconds: 4);
         Assert.Equal(gems + 10, Purse.CurrentGem);
         Connection.IsThere = false;
         _map.Game.Tap("RateYes");
@@ -60,7 +60,7 @@ public sealed class NewsTests : IDisposable
         Open("UIThankUpdate");
         Assert.True(UIThankUpdate.CanAutoShowPopup());
         _map.Game.Tap("Common/Claim");
-        _map.Game.Run(seconds: 3);
+        _map.Game.Run(seconds: 4);
         Assert.Equal((gems + 10, false, false), (Purse.CurrentGem, UIThankUpdate.CanAutoShowPopup(), MapFixture.IsOpen("Map/UIThankUpdate")));
     }
 

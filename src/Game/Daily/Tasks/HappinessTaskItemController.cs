@@ -50,7 +50,7 @@ public sealed class HappinessTaskItemController : Box
     private static DataHappinessTask Store => DataManager.GetDataModel().happiness;
 
     /// <summary>While a gem flies or a clock runs, no other task can be begun.</summary>
-    public void SetEnableBtnDoIt(bool enable) => _button.Button.Enabled = enable;
+    public void SetEnableBtnDoIt(bool enable) => _button.Button.Interactable = enable;
 
     public void Refresh()
     {

@@ -13,6 +13,9 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
 
     private static readonly HappinessWay s_play = new(static _ => MapButtonController.Instance?.ClickBtnPlay());
 
+    /// <summary>From there the player does not come back to the board.</summary>
+    private static readonly HappinessWay s_gifts = new(static _ => MapFeatures.Get("DailyReward").Open(), static () => MapFeatures.Get("DailyReward").IsThere);
+
     private static readonly HappinessWay s_decorate = new(
         static back => UIController.Instance.InitUIAchievement(AchievementController.Decorations, back),
         static () => DecorateManager.Open.Any());
@@ -20,10 +23,10 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
     private static readonly Dictionary<(int Slot, int Task), HappinessWay> s_all = new()
     {
         [(OnMap, 1)] = s_decorate,
-        [(OnMap, 2)] = To("DailyReward"),
-        [(OnMap, 3)] = new(static back => MapFeatures.Get(s_offers.First(static offer => MapFeatures.Get(offer).IsThere)).Open(back), static () => MapFeatures.Get("GreatDeals").IsThere),
+        [(OnMap, 2)] = s_gifts,
+        [(OnMap, 3)] = new(SeeOffer, static () => MapFeatures.Get("GreatDeals").IsThere),
         [(OnMap, 4)] = To("NoAds"),
-        [(OnMap, 5)] = new(static back => UIController.Instance.InitUIStore("Happiness", onHideCallBack: back)),
+        [(OnMap, 5)] = new(VisitShop),
         [(OnMap, 6)] = s_play,
         [(OnMap, 7)] = new(static back => MapButtonController.Instance?.ClickBtnMap(back)),
         [(OnMap, 8)] = s_decorate,
@@ -31,8 +34,8 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
         [(InLevels, 2)] = s_play with { CanGo = SeasonPassManager.CanShowButton },
         [(InLevels, 3)] = new(Upgrade, static () => UpgradeAdvice.Order(UpgradeData.LoadLocalCfg(GameSetting.IDHospital)).Count > 0),
         [(InLevels, 4)] = s_play,
-        [(InLevels, 5)] = new(static back => UIController.Instance.InitUIAchievement(AchievementController.Awards, back), AchievementManager.CanClaimAchievement),
-        [(InLevels, 6)] = To("DailyReward"),
+        [(InLevels, 5)] = new(static back => UIController.Instance.InitUIAchievement(AchievementController.Awards, back)),
+        [(InLevels, 6)] = s_gifts,
         [(InLevels, 7)] = s_play,
         [(InLevels, 8)] = new(static back => MapFeatures.Get("MysteriousGift").Open(back), static () => GameSetting.Open_Ads_AutoShow_MySyster != 0),
         [(InLevels, 9)] = s_play,
@@ -41,6 +44,26 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
     public static bool IsOpen(int slot, int task) => slot == Personal || s_all.TryGetValue((slot, task), out var way) && way.CanGo?.Invoke() != false;
 
     public static void Follow(int slot, int task, Action back) => s_all.GetValueOrDefault((slot, task))?.Go(back);
+
+    /// <summary>The best offer that stands. Whoever has bought them all finds other good things in the shop.</summary>
+    private static void SeeOffer(Action back)
+    {
+        Deeds.OfferSeen();
+        if (Array.Find(s_offers, static offer => MapFeatures.Get(offer).IsThere) is { } offer)
+        {
+            MapFeatures.Get(offer).Open(back);
+        }
+        else
+        {
+            VisitShop(back);
+        }
+    }
+
+    private static void VisitShop(Action back)
+    {
+        UIController.Instance.InitUIStore(null, onHideCallBack: back);
+        Deeds.ShopVisited();
+    }
 
     private static void Upgrade(Action back)
     {

@@ -45,7 +45,7 @@ public sealed partial class ItemFashion : Box
         }
         if (!GameUtils.CheckEnoughGem(_part.Price, out var missing))
         {
-            UIController.Instance.InitUIStoreSmall(missing);
+            UIController.Instance.InitUIStoreSmall(missing, "Click_Upgrade");
             return;
         }
         Report("Click Buy", ("Price", Words.Digits(_part.Price)), ("Money", Words.Digits(DataManager.GetDataModel().currency.CurrentGem)));

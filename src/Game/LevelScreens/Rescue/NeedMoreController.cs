@@ -85,7 +85,7 @@ public sealed partial class NeedMoreController : OneScreen<NeedMoreController>
         }
         else
         {
-            UIController.Instance.InitUIStoreSmall(missing);
+            UIController.Instance.InitUIStoreSmall(missing, "Click_NeedMore");
             return;
         }
         UseBoost();

@@ -42,7 +42,7 @@ public sealed partial class BuyBoostController : PopWindowsBase
     {
         if (!GameUtils.CheckEnoughGem(data.Price, out var missing))
         {
-            UIController.Instance.InitUIStoreSmall(missing);
+            UIController.Instance.InitUIStoreSmall(missing, "ClickBuyBoost");
             return;
         }
         Player.currency.MinusGem(data.Price, "BuyBoost", "BuyBoost_" + boostType, raiseEvents: true);

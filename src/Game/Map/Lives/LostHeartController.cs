@@ -55,7 +55,7 @@ public sealed partial class LostHeartController : PopWindowsBase
     {
         if (!GameUtils.CheckEnoughGem(Config.HeartPrice, out var missing))
         {
-            UIController.Instance.InitUIStoreSmall(missing);
+            UIController.Instance.InitUIStoreSmall(missing, "Click_BuyHeart");
             return;
         }
         HeartController.AddHeart(1, raiseEvents: true);

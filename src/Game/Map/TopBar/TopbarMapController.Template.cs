@@ -60,9 +60,8 @@ public sealed partial class TopbarMapController
                 bar.Tell("Key_topbar", new Counter("ui/key", 196).Into(out bar.groupKey)),
             }.Into(out bar._right),
         };
-        bar.groupCoin.More!.Tapped = static () => UIController.Instance.InitUIStore("Click_ShopCoin", static shop => shop.UpdateUIFull(StoreTab.Coins));
-        bar.groupGem.More!.Tapped = static () =>
-            UIController.Instance.InitUIStore("Click_ShopGem", static shop => shop.UpdateUIFull(FreeGemTile.IsReady ? StoreTab.Coins : StoreTab.Gems));
+        bar.groupCoin.More!.Tapped = static () => OpenShop("Click_ShopCoin", StoreTab.Coins);
+        bar.groupGem.More!.Tapped = static () => OpenShop("Click_ShopGem", FreeGemTile.IsReady ? StoreTab.Coins : StoreTab.Gems);
         bar.groupGem.More!.Object.Add(new Dot().Into(out bar._freeGem));
         bar.groupHeart.Name = "Lives";
         bar.groupHeart.Add(bar.btnHeart = new Button(bar.OnClickBtnHeart) { Look = static _ => { } });
@@ -87,6 +86,12 @@ public sealed partial class TopbarMapController
         HeartController.MinusHeart(true);
         bar.OnSetDataUI();
         bar.ShowTopbarDefault(true);
+    }
+
+    private static void OpenShop(string location, StoreTab tab)
+    {
+        UIController.Instance.InitUIStore(location, shop => shop.UpdateUIFull(tab));
+        Deeds.ShopVisited();
     }
 
     private Counter Tell(string term, Counter counter, Func<string>? value = null) => Tell(term, counter, new CounterHint(term) { Value = value });

@@ -5,11 +5,18 @@ public sealed class ItemMiniGameLevel(ItemMiniGameData row) : MiniGameCard
 {
     public int ID => row.ID;
 
+    private bool IsLocked => row.LevelUnlock > GameData.OnGetLevel();
+
     public override void Play() => ClickPlay();
 
     /// <summary>Leaves the map for this patient; no lesson goes on meanwhile.</summary>
     public void ClickPlay()
     {
+        if (IsLocked)
+        {
+            ClickFindKey();
+            return;
+        }
         AudioManager.PlaySoundClickPlay();
         if (!MiniGameStart.Play(row))
         {
@@ -37,6 +44,13 @@ public sealed class ItemMiniGameLevel(ItemMiniGameData row) : MiniGameCard
             Face.Add(new ProgressBar(200, at: (0, 140), anchor: Anchor.Bottom) { Value = percent / 100 });
             Face.Add(new Caption(GameSetting.GetExactFormat((int)percent) + "%", Lettering.Small, (100, 30), at: (0, 137), anchor: Anchor.Bottom));
         }
+        if (IsLocked)
+        {
+            Face.Add(new Box("Locked" + GameSetting.GetExactFormat(row.ID), Size) { new Button { Look = static _ => { }, Tapped = ClickFindKey } });
+        }
         return card;
     }
+
+    /// <summary>Tells when it opens.</summary>
+    private void ClickFindKey() => UIController.Instance.InitUIFinkeyMinigame(row.LevelUnlock);
 }

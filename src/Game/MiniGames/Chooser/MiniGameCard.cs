@@ -33,8 +33,8 @@ public abstract class MiniGameCard : Component
             Face.Add(Rewards(rewards));
         }
         Face.Add(!isThere ? new Caption("MapNavigation/Commingsoon", Lettering.Small, (230, 64), at: (0, 14), anchor: Anchor.Bottom)
-            : unlock > GameData.OnGetLevel() ? Locked(unlock)
-            : isNext ? PlayButton(name, isDone ? "MiniGame/Again" : "Common/Play", isDone ? ButtonColour.Blue : ButtonColour.Green)
+            : unlock > GameData.OnGetLevel() ? Locked("MiniGame/UnlockAt", PlaceOf(unlock))
+            : isNext ? PlayButton(name, isDone ? "Completed" : "Common/Play", isDone ? ButtonColour.Blue : ButtonColour.Green)
             : new Caption("MiniGame/Previous", Lettering.Small, (230, 64), at: (0, 14), anchor: Anchor.Bottom));
         if (isDone)
         {
@@ -85,15 +85,15 @@ public abstract class MiniGameCard : Component
         return rewards;
     }
 
-    /// <summary>Names the hospital as well, unless it is not known yet.</summary>
-    private static Box Locked(int unlock)
+    /// <summary>What "MiniGame/UnlockAt" says of a level: its hospital, unless that is not known yet, and its number.</summary>
+    internal static IReadOnlyDictionary<string, string?> PlaceOf(int level)
     {
-        var hospital = Enumerable.Range(1, Hospitals).FirstOrDefault(hospital => unlock <= GameSetting.TotalLevelHos(hospital));
-        return Locked("MiniGame/UnlockAt", new Dictionary<string, string?>
+        var hospital = Enumerable.Range(1, Hospitals).FirstOrDefault(hospital => level <= GameSetting.TotalLevelHos(hospital));
+        return new Dictionary<string, string?>
         {
             ["0"] = hospital == 0 ? "" : I18nExtension.GetTextI18n("MapNavigation/gym_name" + GameSetting.GetExactFormat(hospital)),
-            ["1"] = GameSetting.GetExactFormat(unlock),
-        });
+            ["1"] = GameSetting.GetExactFormat(level),
+        };
     }
 
     /// <summary>Tells when it opens.</summary>

@@ -65,7 +65,7 @@ public sealed class LoseMinigameRun : OneScreen<LoseMinigameRun>
         var price = Game!.data.gemRetry;
         if (!GameUtils.CheckEnoughGem(price, out var missing))
         {
-            UIController.Instance.InitUIStoreSmall(missing);
+            UIController.Instance.InitUIStore(null, shop => shop.OpenStoreGems(missing));
             return;
         }
         DataManager.GetDataModel().currency.MinusGem(price, "RetryMinigameRunner", "RetryMinigameRunner", raiseEvents: true);

@@ -83,12 +83,6 @@ public sealed partial class MiniGameRunController : OneInScene<MiniGameRunContro
     public void StartGame()
     {
         AudioManager.PlaySoundClickBtn();
-        if (isWin)
-        {
-            // The siren has called for the next run; driving has its own tune.
-            AudioManager.Instance.StopMusic(AudioType.Siren_red_lamp);
-            AudioManager.Instance.PlayMusicNormal(AudioType.CarMinigameRunner, loop: true);
-        }
         line = 2;
         Scene.Start.btnPlay.Interactable = false;
         ishowWin = false;

@@ -21,7 +21,7 @@ public static class SurvivalRun
     private static DataCurrency Purse => DataManager.GetDataModel().currency;
 
     /// <summary>Opens the map of the run's hospital, and there the upgrades, from which it goes on.</summary>
-    /// <returns>False while another scene is on its way, or if the hospital is not there.</returns>
+    /// <returns>False while another scene is on its way, if the hospital is not there, or if gems are missing: then they are offered.</returns>
     public static bool Choose(ItemGameEndLess row)
     {
         if (UIController.Instance.isLoadingScene || !MapScene.IsThere(row.Hos))
@@ -29,6 +29,11 @@ public static class SurvivalRun
             return false;
         }
         var free = FreeRuns.Of(row);
+        if (!free.IsLeft && !GameUtils.CheckEnoughGem(row.StartGem, out var missing))
+        {
+            UIController.Instance.InitUIStoreSmall(missing, "Click_PlayMiniGameEndless");
+            return false;
+        }
         (GameSetting.isFreePlaysMini, GameSetting.isBuyPlaysMini, GameSetting.intStartGem) = (free.IsLeft, !free.IsLeft, row.StartGem);
         (GameSetting.keyData, GameSetting.NumFree) = (free.Key, free.Used);
         var coins = row.Rewards.FindAll(static reward => reward.type == (int)REWARD_TYPE.COIN);
@@ -50,7 +55,7 @@ public static class SurvivalRun
     {
         if (!GameUtils.CheckEnoughGem(Price, out var missing))
         {
-            UIController.Instance.InitUIStoreSmall(missing);
+            UIController.Instance.InitUIStoreSmall(missing, "Click_PlayMinigameEndless");
             return false;
         }
         if (Price > 0)

@@ -28,6 +28,12 @@ public static partial class Analytics
 
     public static void TrackClaimDailyBonus(int day) => Send("DailyBonus", ("Day", Words.Digits(day)));
 
+    /// <param name="id">The achievement.</param>
+    /// <param name="name">What its card says.</param>
+    /// <param name="gems">What it has paid.</param>
+    public static void TrackClaimAchievement(int id, string name, int gems) =>
+        Post("achievement", Place.Unsaid, ("achievement_id", Words.Digits(id)), ("achievement_name", name), ("value", Words.Digits(gems)), ("item_id", "Gem"));
+
     public static void TrackTypeDatabase(string name, int type) => Send("TypeDatabase", (name, Words.Digits(type)));
 
     public static void TrackShowPopup(string popupName, GROUP_POPUP group) =>

@@ -24,6 +24,7 @@ public sealed class Festival(string name, int row, int packs, Func<List<StoreIte
         CanShowButton = CanShowButton,
         CanAutoShowPopup = CanAutoShowPopup,
         SecondsLeft = () => SecondsUntil(Row?.Time_End) ?? -1,
+        ClosesAtEnd = true,
         SaveData = _ => SaveData(),
     };
 

@@ -6,6 +6,9 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
 {
+    /// <summary>It had not ended a moment ago.</summary>
+    private bool _hasTime;
+
     /// <summary>What it shows.</summary>
     public TimedOffer Offer { get; } = offer;
 
@@ -38,6 +41,11 @@ public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
     {
         var seconds = Offer.SecondsLeft();
         txtTime.Text = seconds > 0 ? GameUtils.GetTimeStringUIMap(seconds) : I18nExtension.GetTextI18n("Offer/Ended");
+        if (seconds <= 0 && _hasTime && Offer.ClosesAtEnd)
+        {
+            OnHide(true);
+        }
+        _hasTime = seconds > 0;
     }
 
     /// <summary>What was to happen when this screen closes happens when the player has seen what he got.</summary>

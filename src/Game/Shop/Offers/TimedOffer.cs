@@ -31,6 +31,9 @@ public sealed record TimedOffer(string Name)
     /// <summary>It ends some time, and screens say when.</summary>
     public Func<bool> HasEnd { get; init; } = static () => true;
 
+    /// <summary>Its screen closes as it ends. The others stay and say that it is over.</summary>
+    public bool ClosesAtEnd { get; init; }
+
     /// <summary>Its screen opens.</summary>
     public Action? Opening { get; init; }
 
