@@ -21,7 +21,10 @@ public sealed class GameServer : IAsyncDisposable
 
     private readonly WebApplication _app;
 
-    private GameServer(WebApplication app, Database? database) => (_app, Database) = (app, database);
+    private readonly ProtocolList? _protocols;
+
+    private GameServer(WebApplication app, Database? database, ProtocolList? protocols) =>
+        (_app, Database, _protocols) = (app, database, protocols);
 
     /// <summary>Where it listens, "http://127.0.0.1:49152".</summary>
     public Uri Address => new(_app.Urls.First());
@@ -52,12 +55,10 @@ public sealed class GameServer : IAsyncDisposable
             // Named here, so that routes come after the gate.
             app.UseRouting();
             new Downloads(ContentStore.Shared, options.Time).AddTo(app);
-            if (database is not null)
-            {
-                new ProtocolList(database, options.Time).AddTo(app);
-            }
+            var protocols = database is null ? null : new ProtocolList(database, options.Time);
+            protocols?.AddTo(app);
             await app.StartAsync();
-            return new GameServer(app, database);
+            return new GameServer(app, database, protocols);
         }
         catch
         {
@@ -69,6 +70,7 @@ public sealed class GameServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        _protocols?.Close();
         await _app.StopAsync(s_longestGoodbye);
         await _app.DisposeAsync();
         Database?.Dispose();

@@ -6,4 +6,8 @@ namespace Lumaren.Server.Mails;
 /// <param name="Title">What it is about.</param>
 /// <param name="Content">What it says.</param>
 /// <param name="Gift">What it brings, as JSON; nothing if it only tells something.</param>
-internal sealed record Letter(int Kind, string SentBy, string Title, string Content, string? Gift);
+internal sealed record Letter(int Kind, string SentBy, string Title, string Content, string? Gift)
+{
+    /// <summary>A name for which title and content leave a place, {[0]}.</summary>
+    public string Who { get; init; } = "";
+}

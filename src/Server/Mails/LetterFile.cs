@@ -17,8 +17,9 @@ internal static class LetterFile
     private const int Setting = 3;
     private const int UsualDays = 30;
 
-    /// <summary>Those of the server itself are far smaller.</summary>
+    /// <summary>Those of the server itself are far smaller, those from teams larger.</summary>
     private const int FirstId = 1_000_000;
+    private const int LastId = 999_999_999;
 
     /// <exception cref="FormatException">No player could read it, or take what it brings.</exception>
     public static Mail Read(string path, DateTimeOffset now)
@@ -29,7 +30,7 @@ internal static class LetterFile
             var gift = file["gift"];
             var letter = new Letter((int?)file["type"] ?? (gift is null ? Notice : Gift), Text("sent_by"), Text("title"), Text("content"), gift?.ToJsonString());
             Check(letter.Kind, gift);
-            return new(RandomNumberGenerator.GetInt32(FirstId, int.MaxValue), letter, now, now.AddDays((int?)file["days"] ?? UsualDays));
+            return new(RandomNumberGenerator.GetInt32(FirstId, LastId), letter, now, now.AddDays((int?)file["days"] ?? UsualDays));
 
             string Text(string field) => (string?)file[field] is { Length: > 0 } text ? text : throw new FormatException($"The letter needs a \"{field}\".");
         }

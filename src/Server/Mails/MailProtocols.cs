@@ -49,8 +49,8 @@ internal sealed class MailProtocols(IMails mails, Occasions occasions, Translati
             ["id"] = mail.Id,
             ["email_type"] = mail.Letter.Kind,
             ["sent_by"] = texts.Say(language, mail.Letter.SentBy),
-            ["title"] = texts.Say(language, mail.Letter.Title),
-            ["content"] = texts.Say(language, mail.Letter.Content),
+            ["title"] = Words.Fill(texts.Say(language, mail.Letter.Title), "0", mail.Letter.Who),
+            ["content"] = Words.Fill(texts.Say(language, mail.Letter.Content), "0", mail.Letter.Who),
             ["time_send"] = mail.Sent.ToString(texts.Say(language, "Mail/DateFormat"), CultureInfo.InvariantCulture),
             ["is_read"] = mail.IsRead ? 1 : 0,
         };

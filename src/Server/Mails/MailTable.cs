@@ -10,10 +10,10 @@ internal sealed class MailTable(Database database, TimeProvider time) : IMails
     private long Now => time.GetUtcNow().ToUnixTimeSeconds();
 
     public IReadOnlyList<Mail> Read(long account) => database.Read(
-        $"SELECT id, kind, sent_by, title, content, gift, sent, ends, is_read, is_claimed FROM mails WHERE account = $1 AND {InTime} ORDER BY sent DESC, id",
+        $"SELECT id, kind, sent_by, title, content, gift, sent, ends, is_read, is_claimed, who FROM mails WHERE account = $1 AND {InTime} ORDER BY sent DESC, id",
         static row => new Mail(
             row.GetInt32(0),
-            new Letter(row.GetInt32(1), row.GetString(2), row.GetString(3), row.GetString(4), row.IsDBNull(5) ? null : row.GetString(5)),
+            new Letter(row.GetInt32(1), row.GetString(2), row.GetString(3), row.GetString(4), row.IsDBNull(5) ? null : row.GetString(5)) { Who = row.GetString(10) },
             DateTimeOffset.FromUnixTimeSeconds(row.GetInt64(6)),
             row.IsDBNull(7) ? null : DateTimeOffset.FromUnixTimeSeconds(row.GetInt64(7)))
         {
@@ -41,9 +41,9 @@ internal sealed class MailTable(Database database, TimeProvider time) : IMails
     private int Put(string accounts, long? account, Mail mail) => database.Run(
         $"""
         WITH boxes(account) AS ({accounts})
-        INSERT OR IGNORE INTO mails (account, id, kind, sent_by, title, content, gift, sent, ends)
-        SELECT account, $2, $3, $4, $5, $6, $7, $8, $9 FROM boxes
+        INSERT OR IGNORE INTO mails (account, id, kind, sent_by, title, content, gift, sent, ends, who)
+        SELECT account, $2, $3, $4, $5, $6, $7, $8, $9, $10 FROM boxes
         """,
         account, mail.Id, mail.Letter.Kind, mail.Letter.SentBy, mail.Letter.Title, mail.Letter.Content, mail.Letter.Gift,
-        mail.Sent.ToUnixTimeSeconds(), mail.End?.ToUnixTimeSeconds());
+        mail.Sent.ToUnixTimeSeconds(), mail.End?.ToUnixTimeSeconds(), mail.Letter.Who);
 }

@@ -1,9 +1,12 @@
 using System.Net.Http.Headers;
 using Lumaren.Server.Accounts;
+using Lumaren.Server.Channels;
+using Lumaren.Server.Deeds;
 using Lumaren.Server.Economy;
 using Lumaren.Server.Mails;
 using Lumaren.Server.Saves;
 using Lumaren.Server.Storage;
+using Lumaren.Server.Teams;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Data.Sqlite;
@@ -16,24 +19,44 @@ internal sealed class ProtocolList
     private const string Path = "/apix/";
 
     private readonly IAccounts _accounts;
+    private readonly TeamChannel _channel;
     private readonly Dictionary<string, Protocol> _all;
 
     public ProtocolList(Database database, TimeProvider time)
     {
         _accounts = new AccountTable(database, time);
         var saves = new SaveTable(database, time);
+        var mails = new MailTable(database, time);
+        var people = new PeopleTable(database);
+        var (teams, talks) = (new TeamTable(database, time), new TalkTable(database, time));
+        _channel = new TeamChannel(_accounts, time);
+        var deeds = new DeedBook(database, _channel,
+        [
+            .. new TeamRules(teams, talks, people).All,
+            .. new ChatRules(teams, talks, people).All,
+            .. new HelpRules(teams, talks, people, mails, new HelpTable(ContentStore.Shared), time).All,
+        ]);
+        _channel.Deeds = deeds;
         _all = ((Protocol[])
         [
             .. new AccountProtocols(_accounts, saves, time).All,
             .. new SaveProtocols(saves).All,
             .. new EconomyProtocols(new EconomyTable(database, time)).All,
-            .. new MailProtocols(new MailTable(database, time), new Occasions(ContentStore.Shared, saves, time), new Translations(ContentStore.Shared)).All,
+            .. new MailProtocols(mails, new Occasions(ContentStore.Shared, saves, time), new Translations(ContentStore.Shared)).All,
+            .. new TeamProtocols(deeds, new Boards(teams, people), people, saves).All,
         ]).ToDictionary(static protocol => protocol.Name);
     }
 
     public IReadOnlyCollection<Protocol> All => _all.Values;
 
-    public void AddTo(WebApplication app) => app.MapPost(Path + "{name}", Answer);
+    public void AddTo(WebApplication app)
+    {
+        app.MapPost(Path + "{name}", Answer);
+        _channel.AddTo(app);
+    }
+
+    /// <summary>Ends the lines that are open, which would hold up the server's end.</summary>
+    public void Close() => _channel.Close();
 
     private async Task Answer(HttpContext context)
     {

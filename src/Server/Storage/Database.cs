@@ -50,11 +50,18 @@ internal sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Does several things together. They are safe when this returns; if one fails, none has happened.</summary>
+    /// <summary>
+    /// Does several things together. They are safe when this returns; if one fails, none has happened. What is done together
+    /// within something larger belongs to that.
+    /// </summary>
     public T Together<T>(Func<T> work)
     {
         lock (_turn)
         {
+            if (_transaction is not null)
+            {
+                return work();
+            }
             using var transaction = _connection.BeginTransaction(deferred: false);
             _transaction = transaction;
             try

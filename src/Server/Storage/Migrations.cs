@@ -45,6 +45,31 @@ internal static class Migrations
             earned INTEGER NOT NULL, bought INTEGER NOT NULL, bought_by_gems INTEGER NOT NULL, spent INTEGER NOT NULL,
             balance INTEGER NOT NULL, PRIMARY KEY (account, currency, day)) WITHOUT ROWID;
         """,
+        """
+        ALTER TABLE accounts ADD COLUMN country TEXT NOT NULL DEFAULT '';
+        ALTER TABLE mails ADD COLUMN who TEXT NOT NULL DEFAULT '';
+        CREATE TABLE teams (
+            id INTEGER PRIMARY KEY AUTOINCREMENT, name TEXT NOT NULL, looks TEXT NOT NULL UNIQUE, leader INTEGER NOT NULL,
+            logo INTEGER NOT NULL, asks_leader INTEGER NOT NULL, description TEXT NOT NULL, level INTEGER NOT NULL,
+            area INTEGER NOT NULL, country TEXT NOT NULL);
+        CREATE TABLE members (
+            player INTEGER PRIMARY KEY, team INTEGER NOT NULL REFERENCES teams ON DELETE CASCADE, since INTEGER NOT NULL);
+        CREATE INDEX members_of_team ON members (team);
+        CREATE TABLE removed (
+            team INTEGER NOT NULL REFERENCES teams ON DELETE CASCADE, player INTEGER NOT NULL, PRIMARY KEY (team, player)) WITHOUT ROWID;
+        CREATE TABLE lines (
+            id INTEGER PRIMARY KEY AUTOINCREMENT, team INTEGER NOT NULL REFERENCES teams ON DELETE CASCADE, kind INTEGER NOT NULL,
+            player INTEGER NOT NULL, text TEXT NOT NULL, sticker INTEGER NOT NULL, sticker_kind INTEGER NOT NULL,
+            time INTEGER NOT NULL, ends INTEGER);
+        CREATE INDEX lines_of_team ON lines (team);
+        CREATE INDEX lines_of_player ON lines (player);
+        CREATE TABLE helps (
+            id INTEGER PRIMARY KEY AUTOINCREMENT, line INTEGER NOT NULL, kind INTEGER NOT NULL, player INTEGER NOT NULL,
+            time INTEGER NOT NULL, UNIQUE (line, player));
+        CREATE INDEX helps_of_player ON helps (player);
+        CREATE TABLE waits (
+            player INTEGER NOT NULL, kind INTEGER NOT NULL, ends INTEGER NOT NULL, PRIMARY KEY (player, kind)) WITHOUT ROWID;
+        """,
     ];
 
     /// <summary>Looks at a file without touching it.</summary>

@@ -1,0 +1,129 @@
+using System.Net.WebSockets;
+using System.Text;
+using System.Threading.Channels;
+
+namespace Lumaren.Server.Channels;
+
+/// <summary>The line to one game. What it hears waits here, so that nobody else has to wait for it.</summary>
+internal sealed class Wire(WebSocket socket, string device, string secret)
+{
+    /// <summary>Whoever is so far behind does not read any more.</summary>
+    private const int LongestQueue = 2000;
+
+    private static readonly TimeSpan s_goodbye = TimeSpan.FromMilliseconds(200);
+
+    private readonly CancellationTokenSource _end = new();
+    private readonly Channel<ReadOnlyMemory<byte>> _queue =
+        Channel.CreateBounded<ReadOnlyMemory<byte>>(new BoundedChannelOptions(LongestQueue) { SingleReader = true });
+
+    public string Device => device;
+
+    public string Secret => secret;
+
+    /// <summary>Who listens; 0 until the game has said that it is ready, and after its farewell.</summary>
+    public long Account { get; set; }
+
+    /// <summary>The other end has stopped reading.</summary>
+    public bool IsStuck { get; private set; }
+
+    public void Send(string packet) => Send(Encoding.UTF8.GetBytes(packet));
+
+    public void Send(ReadOnlyMemory<byte> packet)
+    {
+        if (!_queue.Writer.TryWrite(packet) && !_queue.Reader.Completion.IsCompleted)
+        {
+            IsStuck = true;
+            _end.Cancel();
+        }
+    }
+
+    /// <summary>The game hears that it is over, and does not call again by itself.</summary>
+    public void SayFarewell()
+    {
+        Account = 0;
+        Send(Packet.Farewell);
+        _queue.Writer.TryComplete();
+        _end.CancelAfter(s_goodbye);
+    }
+
+    /// <summary>Breaks the line.</summary>
+    public void Cut() => _end.Cancel();
+
+    /// <summary>Brings what comes until the line ends.</summary>
+    public async Task Run(Action<string> hear)
+    {
+        var sending = SendAll();
+        var pinging = PingAll();
+        try
+        {
+            while (await Receive() is { } packet)
+            {
+                hear(packet);
+            }
+        }
+        catch (Exception broken) when (broken is WebSocketException or OperationCanceledException or IOException)
+        {
+            // Games close and nets break; that is how lines end.
+        }
+        finally
+        {
+            _queue.Writer.TryComplete();
+            _end.Cancel();
+            await Task.WhenAll(sending, pinging);
+            socket.Abort();
+        }
+    }
+
+    private async Task<string?> Receive()
+    {
+        var packet = new byte[Packet.Longest];
+        var length = 0;
+        using var patience = CancellationTokenSource.CreateLinkedTokenSource(_end.Token);
+        patience.CancelAfter(Packet.PingInterval + Packet.PingTimeout);
+        while (length < packet.Length)
+        {
+            var part = await socket.ReceiveAsync(packet.AsMemory(length), patience.Token);
+            length += part.Count;
+            if (part.MessageType != WebSocketMessageType.Text)
+            {
+                return null;
+            }
+            if (part.EndOfMessage)
+            {
+                return Encoding.UTF8.GetString(packet, 0, length);
+            }
+        }
+        return null;
+    }
+
+    private async Task SendAll()
+    {
+        try
+        {
+            await foreach (var packet in _queue.Reader.ReadAllAsync(_end.Token))
+            {
+                await socket.SendAsync(packet, WebSocketMessageType.Text, endOfMessage: true, _end.Token);
+            }
+        }
+        catch (Exception broken) when (broken is WebSocketException or OperationCanceledException or IOException or ObjectDisposedException)
+        {
+            _end.Cancel();
+        }
+    }
+
+    private async Task PingAll()
+    {
+        using var clock = new PeriodicTimer(Packet.PingInterval);
+        try
+        {
+            while (await clock.WaitForNextTickAsync(_end.Token))
+            {
+                Send(Packet.Ping);
+            }
+        }
+        catch (OperationCanceledException)
+        {
+            // The line has ended.
+        }
+    }
+}

@@ -1,0 +1,30 @@
+using System.Text;
+
+namespace Lumaren.Server.Teams;
+
+/// <summary>How much members can help each other, as games know it too.</summary>
+internal sealed class HelpTable(ContentStore content)
+{
+    private readonly Lazy<Row> _row = new(() => content.Read("tables/Social_config.json", static file => Json.Read<Row>(Encoding.UTF8.GetString(file))) ?? new());
+
+    /// <summary>What one help with coins brings.</summary>
+    public int Coins => _row.Value.helpCoinAmount;
+
+    /// <summary>What an ad takes off the wait for coins.</summary>
+    public TimeSpan Step => TimeSpan.FromSeconds(_row.Value.speedUpRequestTimeCoin);
+
+    public int Helpers(LineKind kind) => kind == LineKind.Lives ? _row.Value.helpHeartTimes : _row.Value.helpCoinTimes;
+
+    /// <summary>How long somebody waits who has asked.</summary>
+    public TimeSpan Wait(LineKind kind) => TimeSpan.FromSeconds(kind == LineKind.Lives ? _row.Value.waitHeart : _row.Value.waitCoin);
+
+    private sealed class Row
+    {
+        public int helpCoinAmount = 100;
+        public int helpHeartTimes = 3;
+        public int helpCoinTimes = 3;
+        public int speedUpRequestTimeCoin = 14400;
+        public int waitHeart = 4 * 3600;
+        public int waitCoin = 8 * 3600;
+    }
+}

@@ -1,0 +1,94 @@
+using System.Text.Json;
+using Lumaren.Server.Storage;
+using Microsoft.Data.Sqlite;
+
+namespace Lumaren.Server.Teams;
+
+/// <summary>The chats in the server's file. Old lines go as new ones come.</summary>
+internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
+{
+    private const int Shown = 100;
+
+    /// <summary>Only now and then something is thrown away, and then much at once.</summary>
+    private const int Spare = 50;
+
+    private static readonly TimeSpan s_lately = TimeSpan.FromDays(3);
+
+    private const string Columns = """
+        SELECT id, team, kind, player, text, sticker, sticker_kind, time, ends,
+               (SELECT json_group_array(player) FROM (SELECT player FROM helps WHERE line = lines.id ORDER BY id)) FROM lines
+        """;
+
+    private long Now => time.GetUtcNow().ToUnixTimeSeconds();
+
+    public Line? Find(int id) => database.Read($"{Columns} WHERE id = $1", Make, id).FirstOrDefault();
+
+    public IReadOnlyList<Line> Newest(int team) => database.Read(
+        $"""
+        {Columns} WHERE id IN (SELECT id FROM lines WHERE team = $1 ORDER BY id DESC LIMIT {Shown})
+        OR team = $1 AND (kind = {(int)LineKind.Knock} OR ends > $2) ORDER BY id
+        """, Make, team, Now);
+
+    public Line Add(Line line)
+    {
+        var stored = line with { Time = DateTimeOffset.FromUnixTimeSeconds(Now) };
+        var id = database.Read(
+            "INSERT INTO lines (team, kind, player, text, sticker, sticker_kind, time, ends) VALUES ($1, $2, $3, $4, $5, $6, $7, $8) RETURNING id",
+            static row => row.GetInt32(0),
+            line.Team, (int)line.Kind, line.Player, line.Text, line.Sticker, line.StickerKind, Now, line.Ends?.ToUnixTimeSeconds())[0];
+        if (id % Spare == 0)
+        {
+            Tidy(line.Team);
+        }
+        return stored with { Id = id };
+    }
+
+    public void Delete(int line) => database.Run("DELETE FROM lines WHERE id = $1", line);
+
+    public void End(int line) => database.Run("UPDATE lines SET ends = min(ends, $2) WHERE id = $1", line, Now);
+
+    public Line? LastRequest(int team, long player, LineKind kind) => database.Read(
+        $"{Columns} WHERE team = $1 AND player = $2 AND kind = $3 ORDER BY id DESC LIMIT 1", Make, team, player, (int)kind).FirstOrDefault();
+
+    public IReadOnlyList<Line> Knocks(long player) =>
+        database.Read($"{Columns} WHERE player = $1 AND kind = {(int)LineKind.Knock}", Make, player);
+
+    public int Help(Line line, long helper) => database.Read(
+        "INSERT INTO helps (line, kind, player, time) VALUES ($1, $2, $3, $4) RETURNING id", static row => row.GetInt32(0), line.Id, (int)line.Kind, helper, Now)[0];
+
+    public IReadOnlyList<(int Line, LineKind Kind)> HelpedBy(long helper) => database.Read(
+        "SELECT line, kind FROM helps WHERE player = $1 AND time > $2 ORDER BY id",
+        static row => (row.GetInt32(0), (LineKind)row.GetInt32(1)), helper, Now - (long)s_lately.TotalSeconds);
+
+    public DateTimeOffset WaitEnds(long player, LineKind kind) => DateTimeOffset.FromUnixTimeSeconds(
+        database.Read("SELECT ends FROM waits WHERE player = $1 AND kind = $2", static row => row.GetInt64(0), player, (int)kind).FirstOrDefault());
+
+    public void SetWait(long player, LineKind kind, DateTimeOffset ends) =>
+        database.Run("INSERT OR REPLACE INTO waits VALUES ($1, $2, $3)", player, (int)kind, ends.ToUnixTimeSeconds());
+
+    public void Forget(long player)
+    {
+        database.Run("DELETE FROM lines WHERE player = $1", player);
+        database.Run("DELETE FROM waits WHERE player = $1", player);
+    }
+
+    private void Tidy(int team)
+    {
+        database.Run(
+            $"""
+            DELETE FROM lines WHERE team = $1 AND kind <> {(int)LineKind.Knock} AND coalesce(ends, 0) < $2
+            AND id NOT IN (SELECT id FROM lines WHERE team = $1 ORDER BY id DESC LIMIT {Shown})
+            """, team, Now);
+        database.Run("DELETE FROM helps WHERE time < $1 AND line NOT IN (SELECT id FROM lines)", Now - 2 * (long)s_lately.TotalSeconds);
+    }
+
+    private static Line Make(SqliteDataReader row) => new(row.GetInt32(0), row.GetInt32(1), (LineKind)row.GetInt32(2), row.GetInt64(3))
+    {
+        Text = row.GetString(4),
+        Sticker = row.GetInt32(5),
+        StickerKind = row.GetInt32(6),
+        Time = DateTimeOffset.FromUnixTimeSeconds(row.GetInt64(7)),
+        Ends = row.IsDBNull(8) ? null : DateTimeOffset.FromUnixTimeSeconds(row.GetInt64(8)),
+        Helpers = JsonSerializer.Deserialize<long[]>(row.GetString(9))!,
+    };
+}

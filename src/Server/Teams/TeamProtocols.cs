@@ -1,0 +1,96 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Lumaren.Server.Deeds;
+using Lumaren.Server.Protocols;
+using Lumaren.Server.Saves;
+
+namespace Lumaren.Server.Teams;
+
+/// <summary>What games ask by forms about teams, their members and the boards.</summary>
+internal sealed class TeamProtocols(DeedBook deeds, Boards boards, IPeople people, ISaves saves)
+{
+    private const int MostAsked = 200;
+
+    private static readonly string[] s_deeds =
+    [
+        "team_create", "team_edit", "team_join", "team_leave", "team_change_leader",
+        "team_request_accept", "team_request_reject", "team_request_wait_speedup",
+    ];
+
+    public IEnumerable<Protocol> All =>
+    [
+        new("team_me", [], TellOwn),
+        new("team_get_info", ["team_id"], Tell),
+        new("team_offer_join", [], call => List(boards.OffersFor(call.Account))),
+        new("team_search", ["name"], call => List(boards.Search(call["name"]))),
+        new("team_top_global", [], _ => List(boards.BestTeams(""))),
+        new("team_top_country", [], call => CountryOf(call) is { Length: > 0 } country ? List(boards.BestTeams(country)) : Empty),
+        new("user_top_global", [], _ => List(boards.BestPlayers(""))),
+        new("user_top_country", [], call => CountryOf(call) is { Length: > 0 } country ? List(boards.BestPlayers(country)) : Empty),
+        new("User_get_rank_team", [], TellRank),
+        new("team_get_achievement_by_user", ["user_id"], TellAchievements),
+        new("user_data_get_list_id", ["user_ids"], TellProfiles),
+        new("team_info_get_list", ["team_ids"], call => List(ReadIds(call["team_ids"]).Select(id => boards.Find((int)id)).OfType<Roster>())),
+        new("user_info_get_list", [], call => List(people.Find([call.Account]).Values)),
+        .. s_deeds.Select(name => new Protocol(name, [], call => Do(name, call))),
+    ];
+
+    private static Answer Empty => Answer.Yes() with { Rows = [] };
+
+    private static Answer List(IEnumerable<Roster> rosters) =>
+        Answer.Yes() with { Rows = [.. rosters.Select(static (roster, place) => TeamWire.Write(roster, isIn: false, place + 1))] };
+
+    private static Answer List(IEnumerable<Person> persons) =>
+        Answer.Yes() with { Rows = [.. persons.Select(static (person, place) => TeamWire.Write(person, rank: place + 1))] };
+
+    private Answer Do(string name, Call call) =>
+        deeds.Do(new(call.Account, name, call.Form.ToDictionary(static each => each.Key, static each => each.Value.ToString())));
+
+    private string CountryOf(Call call) => people.Find([call.Account])[call.Account].Country;
+
+    private Answer TellOwn(Call call) => boards.Of(call.Account) is not { } own ? Answer.Yes() : Answer.Yes(new()
+    {
+        ["team_info"] = TeamWire.Write(own, isIn: true),
+        ["mem"] = TeamWire.WriteMembers(own),
+    });
+
+    /// <summary>Here both are texts within the text.</summary>
+    private Answer Tell(Call call) => boards.Find(call.Number("team_id")) is not { } roster ? Answer.No("team") : Answer.Yes(new()
+    {
+        ["team_info"] = TeamWire.Write(roster, roster.Members.Any(member => member.Id == call.Account)).ToJsonString(),
+        ["mem"] = TeamWire.WriteMembers(roster).ToJsonString(),
+    });
+
+    private Answer TellRank(Call call)
+    {
+        if (boards.Of(call.Account) is not { } own)
+        {
+            return Answer.No("member");
+        }
+        var better = boards.BestTeams("").TakeWhile(roster => roster.Team.Id != own.Team.Id).Count();
+        return Answer.Yes(TeamWire.Write(own, isIn: true, better + 1));
+    }
+
+    private Answer TellAchievements(Call call)
+    {
+        var kept = saves.Read(call.Number("user_id")).GetValueOrDefault("achievement") ?? [];
+        return Answer.Yes(new(kept.Select(static record => KeyValuePair.Create(record.Key, JsonNode.Parse(record.Value)))));
+    }
+
+    private Answer TellProfiles(Call call) => Answer.Yes(new(people.Find([.. ReadIds(call["user_ids"])]).Values.Select(static person => KeyValuePair.Create(
+        person.Id.ToString(CultureInfo.InvariantCulture),
+        (JsonNode?)new JsonObject { ["avatar_id"] = person.Avatar, ["avatar_frame"] = person.Frame, ["fullname"] = person.Name, ["avatar_url"] = person.AvatarUrl }))));
+
+    private static IEnumerable<long> ReadIds(string text)
+    {
+        try
+        {
+            return (JsonSerializer.Deserialize<long[]>(text) ?? []).Distinct().Take(MostAsked);
+        }
+        catch (JsonException)
+        {
+            return [];
+        }
+    }
+}

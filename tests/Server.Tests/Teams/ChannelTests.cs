@@ -1,0 +1,193 @@
+using System.Net.WebSockets;
+using System.Text;
+using System.Text.Json;
+
+namespace Lumaren.Server.Tests.Teams;
+
+public sealed class ChannelTests : TeamServer
+{
+    private const string Said = "team_chat_send_message";
+    private const string Changed = "team_has_request_change_result";
+
+    [Fact]
+    public async Task Members_hear_each_other_in_one_order_and_nobody_else_does()
+    {
+        var (anna, ben, eve) = (await Player("a"), await Player("b"), await Player("e"));
+        var id = await Team(anna, ben);
+        using var a = await Line("a");
+        using var b = await Line("b");
+        using var e = await Line("e");
+
+        for (var i = 0; i < 10; i++)
+        {
+            await (i % 2 == 0 ? a : b).Say(Said, new { team_id = id, msg = $"line {i}\n" });
+        }
+        await e.Say(Said, new { team_id = id, user_id = await IdOf(anna), msg = "forged" });
+        Assert.Equal(1, (await e.Ask("team_get_current_message", new { team_id = id })).GetProperty("status").GetInt32());
+
+        var heard = new List<string>();
+        for (var i = 0; i < 10; i++)
+        {
+            heard.Add(Text((await a.Hear(Said + "_result")).GetProperty("data")));
+        }
+        var kept = (await b.Ask("team_get_current_message", new { team_id = id })).GetProperty("data").EnumerateArray().Where(IsText).Select(Text);
+        Assert.Equal(heard, kept);
+        Assert.Equal(Enumerable.Range(0, 10).Select(static i => $"line {i}"), heard.Order());
+        Assert.DoesNotContain(Said + "_result", e.Rest());
+
+        static bool IsText(JsonElement line) => line.GetProperty("request_type").GetInt32() == -1;
+        static string Text(JsonElement line) => line.GetProperty("msg").GetString()!;
+    }
+
+    [Fact]
+    public async Task Each_help_arrives_once_by_mail_and_is_told_again_after_a_kill()
+    {
+        var (anna, ben) = (await Player("a"), await Player("b"));
+        await Team(anna, ben);
+        using var a = await Line("a");
+        var b = await Line("b");
+
+        Assert.Equal(0, (await a.Ask("team_send_request_heart", new { })).GetProperty("status").GetInt32());
+        Assert.Equal(1, (await a.Ask("team_send_request_heart", new { })).GetProperty("status").GetInt32());
+        var request = (await b.Hear(Changed)).GetProperty("data").GetProperty("request_id").GetInt32();
+        Assert.Equal(1, (await a.Ask("team_accept_request_heart", new { request_id = request })).GetProperty("status").GetInt32());
+        Assert.Equal(1, (await b.Ask("team_accept_request_boost", new { request_id = request })).GetProperty("status").GetInt32());
+        for (var i = 0; i < 3; i++)
+        {
+            var answer = await b.Ask("team_accept_request_heart", new { request_id = request });
+            Assert.Equal((0, 1), (answer.GetProperty("status").GetInt32(), answer.GetProperty("data").GetProperty("accepted_number").GetInt32()));
+        }
+        var mail = Assert.Single((await anna.Ask("email_user_get"))["data"]!.AsArray(), static mail => (string?)mail!["sent_by"] == "Social")!;
+        Assert.Equal("""[{"type":3,"quantity":1}]""", (string?)mail["gift"]);
+
+        b.Dispose();
+        await Restart();
+        using var again = await Line("b");
+        Assert.Equal(request, again.Greeting.GetProperty("data").GetProperty("helped")[0].GetProperty("request_id").GetInt32());
+    }
+
+    [Fact]
+    public async Task Requests_close_after_a_day_and_waits_can_be_shortened()
+    {
+        var (anna, ben) = (await Player("a"), await Player("b"));
+        await Team(anna, ben);
+        using var a = await Line("a");
+        using var b = await Line("b");
+        await a.Say("team_send_request_boost", new { boost_id = 1 });
+        var request = (await b.Hear(Changed)).GetProperty("data").GetProperty("request_id").GetInt32();
+        Assert.Equal("2026/03/01 20:00:00", await CoinWait());
+        await Do(anna, "team_request_wait_speedup", ("type", "1"), ("is_reset", "0"));
+        Assert.Equal("2026/03/01 16:00:00", await CoinWait());
+        await Do(anna, "team_request_wait_speedup", ("type", "1"), ("is_reset", "1"));
+        Assert.Equal("2026/03/01 12:00:00", await CoinWait());
+
+        Clock.Now += TimeSpan.FromDays(1);
+        Assert.Equal(1, (await b.Ask("team_accept_request_boost", new { request_id = request })).GetProperty("status").GetInt32());
+        Assert.DoesNotContain((await anna.Ask("email_user_get"))["data"]!.AsArray(), static mail => (string?)mail!["sent_by"] == "Social");
+
+        async Task<string?> CoinWait() =>
+            (await a.Ask("team_user_request_time", new { })).GetProperty("data").GetProperty("data").GetProperty("boost").GetString();
+    }
+
+    [Fact]
+    public async Task Whoever_is_removed_hears_that_and_nothing_more_and_only_the_leader_hears_knocks()
+    {
+        var (anna, ben) = (await Player("a"), await Player("b"));
+        var id = await Team(anna, ben);
+        using var a = await Line("a");
+        using var b = await Line("b");
+        await Do(anna, "team_leave", ("user_id", await IdOf(ben)));
+        Assert.Equal(7, (await b.Hear(Changed)).GetProperty("data").GetProperty("request_type").GetInt32());
+
+        await Do(ben, "team_join", ("team_id", id));
+        await a.Hear(Changed);
+        var knock = (await a.Hear(Changed)).GetProperty("data");
+        Assert.Equal((5, await IdOf(ben)), (knock.GetProperty("request_type").GetInt32(), knock.GetProperty("user_id").ToString()));
+        await a.Say(Said, new { msg = "secret" });
+        await a.Hear(Said + "_result");
+        Assert.Empty(b.Rest());
+        Assert.Equal("0", await Do(anna, "team_request_accept", ("user_id_request", await IdOf(ben))));
+        await b.Hear("team_accept_request_join_result");
+    }
+
+    [Fact]
+    public async Task Strangers_broken_frames_and_floods_disturb_nobody()
+    {
+        var (anna, ben) = (await Player("a"), await Player("b"));
+        await Team(anna, ben);
+        using var a = await Line("a");
+        await Assert.ThrowsAnyAsync<WebSocketException>(() => Raw("nobody"));
+
+        using (var raw = await Raw(new string('b', 64)))
+        {
+            foreach (var frame in (string[])["", "42", "42[", "42[1]", "42[\"farewell\",\"{}\"]", "42[\"team_leave\",\"{}\"]", "42[\"user_connect_socket\",\"[]\"]", "42[\"user_connect_socket\"]"])
+            {
+                await Send(raw, frame);
+            }
+            for (var i = 0; i < 1000 && raw.State == WebSocketState.Open; i++)
+            {
+                await Send(raw, $"42[\"{Said}\",\"{{\\\"msg\\\":\\\"spam {i}\\\"}}\"]");
+            }
+            await a.Say(Said, new { msg = "still here" });
+            var heard = 0;
+            while ((await a.Hear(Said + "_result")).GetProperty("data").GetProperty("msg").GetString() != "still here")
+            {
+                heard++;
+            }
+            Assert.InRange(heard, 1, 60);
+            await WaitForEnd(raw);
+        }
+        // For a while nobody answers whoever has flooded the chat.
+        await Assert.ThrowsAnyAsync<WebSocketException>(() => Raw(new string('b', 64)));
+        Clock.Now += TimeSpan.FromMinutes(2);
+        (await Raw(new string('b', 64))).Dispose();
+        Assert.NotEmpty(await TeamOf(ben));
+    }
+
+    private async Task<string> Team(TestDevice leader, params TestDevice[] members)
+    {
+        Assert.Equal("0", await Do(leader, "team_create", ("team_name", "Owls")));
+        var id = await TeamOf(leader);
+        foreach (var member in members)
+        {
+            Assert.Equal("0", await Do(member, "team_join", ("team_id", id)));
+        }
+        return id;
+    }
+
+    private Task<TestLine> Line(string device) => TestLine.Open(Server.Address, new string(device[0], 64));
+
+    private async Task<ClientWebSocket> Raw(string secret)
+    {
+        var socket = new ClientWebSocket();
+        socket.Options.SetRequestHeader("Authorization", $"Bearer {secret}");
+        await socket.ConnectAsync(new UriBuilder(Server.Address) { Scheme = "ws", Path = "/socket.io/", Query = "EIO=4&transport=websocket" }.Uri, default);
+        return socket;
+    }
+
+    private static async Task WaitForEnd(ClientWebSocket socket)
+    {
+        try
+        {
+            while ((await socket.ReceiveAsync(new byte[1 << 16], new CancellationTokenSource(TimeSpan.FromSeconds(10)).Token)).MessageType != WebSocketMessageType.Close)
+            {
+            }
+        }
+        catch (WebSocketException)
+        {
+            // Cut off.
+        }
+    }
+
+    private static async Task Send(ClientWebSocket socket, string text)
+    {
+        try
+        {
+            await socket.SendAsync(Encoding.UTF8.GetBytes(text), WebSocketMessageType.Text, endOfMessage: true, default);
+        }
+        catch (WebSocketException)
+        {
+            // The server has had enough.
+        }
+    }
+}

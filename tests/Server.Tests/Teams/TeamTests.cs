@@ -1,0 +1,82 @@
+namespace Lumaren.Server.Tests.Teams;
+
+public sealed class TeamTests : TeamServer
+{
+    [Fact]
+    public async Task A_team_is_founded_found_joined_handed_over_and_left()
+    {
+        var (anna, ben) = (await Player("a", level: 30), await Player("b", level: 26));
+        Assert.Equal("0", await Do(anna, "team_create", ("team_name", "The Owls"), ("team_avatar_id", "7"), ("require_star", "25")));
+        Assert.Equal("1", await Do(anna, "team_create", ("team_name", "Second")));
+
+        var found = Assert.Single((await ben.Ask("team_search", form: ("name", "owl")))["data"]!.AsArray())!;
+        Assert.Equal(("The Owls", 7, 1), ((string?)found["name"], (int?)found["avatar_id"], (int?)found["member"]));
+        var id = found["id"]!.ToString();
+        Assert.Equal("0", await Do(ben, "team_join", ("team_id", id)));
+        Assert.Equal(["30", "26"], (await Own(ben))["mem"]!.AsArray().Select(static member => member!["TotalPoint"]!.ToString()));
+
+        // The leader must hand the team over before he goes, and only he can.
+        var benId = await IdOf(ben);
+        Assert.Equal("1", await Do(anna, "team_leave", ("team_id", id)));
+        Assert.Equal("1", await Do(ben, "team_change_leader", ("new_owner_id", benId)));
+        Assert.Equal("0", await Do(anna, "team_change_leader", ("new_owner_id", benId)));
+        Assert.Equal("0", await Do(anna, "team_leave", ("team_id", id)));
+        Assert.Equal("0", await Do(anna, "team_leave", ("team_id", id)));
+        Assert.Null((await Own(anna))["team_info"]);
+        Assert.Equal("0", await Do(ben, "team_leave", ("team_id", id)));
+        Assert.Empty((await ben.Ask("team_search", form: ("name", "owl")))["data"]!.AsArray());
+    }
+
+    [Theory]
+    [InlineData("The 0wls")]
+    [InlineData("Тhe Оwls")]
+    [InlineData(" t h e-owls ")]
+    [InlineData("\u200B\u202E")]
+    [InlineData("...")]
+    public async Task Names_that_look_alike_or_like_nothing_are_refused(string name)
+    {
+        var (anna, ben) = (await Player("a"), await Player("b"));
+        await Do(anna, "team_create", ("team_name", "The Owls"));
+        Assert.Equal("2", await Do(ben, "team_create", ("team_name", name)));
+    }
+
+    [Fact]
+    public async Task Closed_teams_and_whoever_was_removed_need_the_leaders_word()
+    {
+        var (anna, ben, cleo) = (await Player("a"), await Player("b"), await Player("c"));
+        await Do(anna, "team_create", ("team_name", "Closed"), ("team_type", "1"));
+        await Do(cleo, "team_create", ("team_name", "Open"));
+        var (closed, open) = (await TeamOf(anna), await TeamOf(cleo));
+        var benId = await IdOf(ben);
+
+        Assert.Equal("0", await Do(ben, "team_join", ("team_id", closed)));
+        Assert.Null((await Own(ben))["team_info"]);
+        Assert.Equal("1", await Do(ben, "team_request_accept", ("user_id_request", benId), ("team_id", closed)));
+        Assert.Equal("0", await Do(anna, "team_request_accept", ("user_id_request", benId), ("team_id", closed)));
+        Assert.Equal(closed, await TeamOf(ben));
+
+        // Somebody else cannot remove him, his leader can; and an open team takes him in at once, but for whoever it has removed.
+        Assert.Equal("0", await Do(cleo, "team_leave", ("user_id", benId)));
+        Assert.Equal(closed, await TeamOf(ben));
+        Assert.Equal("0", await Do(anna, "team_leave", ("user_id", benId)));
+        Assert.Equal("0", await Do(ben, "team_join", ("team_id", open)));
+        Assert.Equal(open, await TeamOf(ben));
+        await Do(cleo, "team_leave", ("user_id", benId));
+        Assert.Equal("0", await Do(ben, "team_join", ("team_id", open)));
+        Assert.Empty(await TeamOf(ben));
+    }
+
+    [Fact]
+    public async Task Levels_and_full_teams_keep_people_out_and_absurd_saves_break_no_board()
+    {
+        var (anna, ben) = (await Player("a", level: 60), await Player("b", level: 30));
+        await Do(anna, "team_create", ("team_name", "Strong"), ("require_star", "40"));
+        Assert.Equal("1", await Do(ben, "team_join", ("team_id", await TeamOf(anna))));
+        Assert.Empty((await ben.Ask("team_offer_join"))["data"]!.AsArray());
+
+        await ben.Push("""{ "currency_i": "{\"ch\":{\"TotalPoint\": 99999999999999999999 }}" }""");
+        var board = (await anna.Ask("user_top_global"))["data"]!.AsArray();
+        Assert.Equal([100_000, 60], board.Select(static row => (int)row!["TotalPoint"]!));
+        Assert.All(board, static row => Assert.Null(row!["username"]));
+    }
+}
