@@ -7,7 +7,7 @@ using Lumaren.Server.Saves;
 namespace Lumaren.Server.Accounts;
 
 /// <summary>How devices and players come in, what others see of them, and how they leave.</summary>
-internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, TimeProvider time)
+internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewells farewells, TimeProvider time)
 {
     private const int ShortestSecret = 32;
     private const int LongestWord = 200;
@@ -48,6 +48,10 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, TimePro
         if (call.Device is not { } device || accounts.Join(device, call["username"], call["token"]) is not var (account, isFirst))
         {
             return Answer.No("sign_in", new() { ["need_sign_in"] = 1 });
+        }
+        if (account != device.Account)
+        {
+            farewells.Leave(device);
         }
         var answer = Welcome(call, account, choice: 1, none: 0);
         // It brings a gift. An answer may be lost, so the save tells whether the player has it.
@@ -118,6 +122,7 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, TimePro
 
     private Answer Delete(Call call)
     {
+        farewells.Say(call.Account);
         accounts.Delete(call.Account);
         return Answer.Yes();
     }

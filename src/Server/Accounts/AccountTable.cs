@@ -19,6 +19,9 @@ internal sealed partial class AccountTable(Database database, TimeProvider time)
 
     public bool Exists(long account) => database.Read("SELECT 1 FROM accounts WHERE id = $1", static _ => true, account).Count > 0;
 
+    public bool IsReachable(long account) => database.Read(
+        "SELECT 1 FROM devices WHERE account = $1 UNION SELECT 1 FROM names WHERE account = $1", static _ => true, account).Count > 0;
+
     public Account Get(long account) => database.Read(
         "SELECT id, full_name, avatar, frame, start_version, is_tester FROM accounts WHERE id = $1",
         static row => new Account(row.GetInt64(0))

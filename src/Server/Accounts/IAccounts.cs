@@ -14,6 +14,9 @@ internal interface IAccounts
 
     bool Exists(long account);
 
+    /// <summary>Whether anybody can still play by this account, on a device or by its name.</summary>
+    bool IsReachable(long account);
+
     Account Get(long account);
 
     void SetProfile(Account account);

@@ -39,7 +39,7 @@ internal sealed class ProtocolList
         _channel.Deeds = deeds;
         _all = ((Protocol[])
         [
-            .. new AccountProtocols(_accounts, saves, time).All,
+            .. new AccountProtocols(_accounts, saves, new Farewells(_accounts, deeds, _channel), time).All,
             .. new SaveProtocols(saves).All,
             .. new EconomyProtocols(new EconomyTable(database, time)).All,
             .. new MailProtocols(mails, new Occasions(ContentStore.Shared, saves, time), new Translations(ContentStore.Shared)).All,

@@ -20,7 +20,7 @@ internal sealed class PeopleTable(Database database) : IPeople
     private const string Players = """
         (SELECT *, max(0, min(100000, CAST(coalesce(
             (SELECT value FROM entries WHERE account = accounts.id AND category = 'currency_i' AND key = 'TotalPoint'), 0) AS INTEGER))) AS points
-         FROM accounts)
+         FROM accounts WHERE EXISTS (SELECT 1 FROM devices WHERE account = accounts.id) OR EXISTS (SELECT 1 FROM names WHERE account = accounts.id))
         """;
 
     public IReadOnlyDictionary<long, Person> Find(IReadOnlyCollection<long> ids) => database

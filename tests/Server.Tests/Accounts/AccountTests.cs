@@ -47,7 +47,7 @@ public sealed class AccountTests : RunningServer
 
     [Fact]
     public async Task What_is_still_to_come_is_refused_politely() =>
-        Assert.Equal("not_now", (string?)(await Device("a").Ask("team_me"))["msg"]);
+        Assert.Equal("not_now", (string?)(await Device("a").Ask("fortune_tell"))["msg"]);
 
     [Fact]
     public async Task A_deleted_account_takes_no_late_push()

@@ -27,6 +27,26 @@ public sealed class TeamTests : TeamServer
         Assert.Empty((await ben.Ask("team_search", form: ("name", "owl")))["data"]!.AsArray());
     }
 
+    [Fact]
+    public async Task Whoever_is_gone_leaves_team_and_boards_and_the_team_goes_to_who_was_there_longest()
+    {
+        var (anna, ben, cleo) = (await Player("a", level: 50), await Player("b", level: 40), await Player("c", level: 60));
+        await Do(anna, "team_create", ("team_name", "Owls"));
+        var id = await TeamOf(anna);
+        await Do(ben, "team_join", ("team_id", id));
+        await Do(cleo, "team_join", ("team_id", id));
+
+        await anna.Ask("user_delete_data", form: ("user_id", "1"));
+        Assert.Equal(await IdOf(ben), (await Own(cleo))["team_info"]!["owner_id"]!.ToString());
+
+        // Ben plays by Dora's name from now on; nobody is left who plays as before.
+        await Device("d").LogIn();
+        await Device("d").Join("Dora", "secret", found: true);
+        await ben.Join("Dora", "secret");
+        Assert.Equal((await IdOf(cleo), 1), ((await Own(cleo))["team_info"]!["owner_id"]!.ToString(), (int)(await Own(cleo))["team_info"]!["member"]!));
+        Assert.Equal(60, (int)Assert.Single((await cleo.Ask("user_top_global"))["data"]!.AsArray())!["TotalPoint"]!);
+    }
+
     [Theory]
     [InlineData("The 0wls")]
     [InlineData("Тhe Оwls")]
