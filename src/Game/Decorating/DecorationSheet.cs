@@ -17,7 +17,10 @@ public sealed class DecorationSheet
     }
 
     /// <summary>That of the hospital whose map is open.</summary>
-    public static DecorationSheet Current => s_latest?._hospital == GameSetting.IDHospital ? s_latest : s_latest = new(GameSetting.IDHospital);
+    public static DecorationSheet Current => Of(GameSetting.IDHospital);
+
+    /// <summary>That of any hospital.</summary>
+    public static DecorationSheet Of(int hospital) => s_latest is { } latest && latest._hospital == hospital ? latest : s_latest = new(hospital);
 
     /// <summary>What is cleared away for a decoration: a bed of snow, and what was forgotten on it.</summary>
     public IEnumerable<string> ThingsBefore(int id) => Before(id).Select(static piece => piece.Name);
@@ -26,7 +29,7 @@ public sealed class DecorationSheet
     public Vector2? PlaceOf(int id) => _village.Marks.FirstOrDefault(mark => mark.Name == "place-" + Words.Digits(id))?.Position;
 
     /// <summary>The decoration, for lists and cards.</summary>
-    public Picture? PictureOf(int id) => Of(id) is not { } thing ? null
+    public Picture? PictureOf(int id) => PieceOf(id) is not { } thing ? null
         : MovingPartOf(id) is { } part
             ? Pictures.Get(thing.Picture).With(Pictures.Get(part.Picture), (part.Position - thing.Position) / Picture.UnitsPerPixel)
             : Pictures.Get(thing.Picture);
@@ -38,7 +41,7 @@ public sealed class DecorationSheet
     /// <summary>The decoration as it stands in the village, where it moves a little; nothing if it is not drawn.</summary>
     public SceneObject? Make(int id)
     {
-        if (Of(id) is not { } thing)
+        if (PieceOf(id) is not { } thing)
         {
             return null;
         }
@@ -60,7 +63,7 @@ public sealed class DecorationSheet
 
     private IEnumerable<Scenery.Piece> Before(int id) => _village.Pieces.Where(piece => piece.Data.GetValueOrDefault("place") == Words.Digits(id));
 
-    private Scenery.Piece? Of(int id) => _drawn.GetValueOrDefault(Words.Digits(id));
+    private Scenery.Piece? PieceOf(int id) => _drawn.GetValueOrDefault(Words.Digits(id));
 
     private Scenery.Piece? MovingPartOf(int id) => _drawn.GetValueOrDefault(Words.Digits(id) + "-moves");
 }

@@ -7,6 +7,9 @@ internal sealed partial class HospitalLayout
 {
     private const string NurseStart = "nurse-start";
 
+    /// <summary>The draw order of what hangs there.</summary>
+    private const int OnWall = -900;
+
     private readonly int _hospital;
     private readonly Scenery _room;
     private readonly SceneObject[] _points;
@@ -58,6 +61,10 @@ internal sealed partial class HospitalLayout
         if (MakeEmergencies() is { } emergencies)
         {
             layout.Add(emergencies);
+        }
+        if (_room.Marks.FirstOrDefault(static mark => mark.Name == "clock") is { } clock)
+        {
+            layout.Add(new SceneObject("Clock") { new WallClock { Order = OnWall } }.At(clock.Position));
         }
         layout.Add(_places);
         layout.Add(MakeNurse());

@@ -13,6 +13,9 @@ internal sealed partial class MapLayout
     /// <summary>Adds the village to the object that is dragged.</summary>
     public static void Fill(SceneObject village, int hospital) => new MapLayout(hospital).Fill(village);
 
+    /// <summary>How large the light at a mark is.</summary>
+    public static float SizeOf(Scenery.Mark light) => Number(light, "size", 1);
+
     private static float Number(Scenery.Mark mark, string name, float usual) =>
         mark.Data.TryGetValue(name, out var text) ? float.Parse(text, CultureInfo.InvariantCulture) : usual;
 
@@ -80,7 +83,7 @@ internal sealed partial class MapLayout
     private static SceneObject MakeLight(Scenery.Mark mark)
     {
         var light = new SceneObject(mark.Name) { new Sprite(Pictures.Get("map/glow")) { Order = 1 }, new WindowLight() };
-        light.LocalScale = new Vector2(Number(mark, "size", 1));
+        light.LocalScale = new Vector2(SizeOf(mark));
         return light;
     }
 }

@@ -18,9 +18,9 @@ public static class GameStart
     {
         // Not sooner, for the window opens more slowly beside much other work.
         Task.Run(static () => new Figure("people", "nurse"));
+        var hospital = Preferences.GetInt("CurrentHosp", 1);
         if (isLevel)
         {
-            var hospital = Preferences.GetInt("CurrentHosp", 1);
             // One picture of each large sheet that the ward's first moment shows. The first hospital's stations are the common ones.
             Task.Run(() =>
             {
@@ -32,7 +32,7 @@ public static class GameStart
         }
         else
         {
-            Task.Run(static () => Pictures.Get("loading"));
+            ReadRoom("map" + hospital);
         }
     }
 

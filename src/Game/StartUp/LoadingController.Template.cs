@@ -13,11 +13,12 @@ public sealed partial class LoadingController
             loading.curtain,
             new TapArea(),
             new LoadingPicture(GameSetting.IDHospital),
-            new Box("Tip", (1200, 48), at: (0, 104), anchor: Anchor.Bottom)
+            new Box("Tip", (1062, 60), at: (0, 84), anchor: Anchor.Bottom)
             {
-                new Caption("", Lettering.Shout with { Size = 30 }, (1200, 48)).Into(out loading.txtTip),
+                new Frame("ui/tip", (80, 80)),
+                new Caption("", Lettering.Heading with { Size = 30 }, (1000, 48)).Into(out loading.txtTip),
             }.Into(out loading.tipRoot),
-            new Caption("Loading", Lettering.Button, (600, 60), at: (0, 36), anchor: Anchor.Bottom),
+            new Caption("Loading", Lettering.Button, (600, 60), at: (0, 16), anchor: Anchor.Bottom),
         };
     }
 

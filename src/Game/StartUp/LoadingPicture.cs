@@ -1,47 +1,47 @@
 namespace Lumaren.Game;
 
 /// <summary>
-/// The clinic on a winter evening, or another hospital as one comes home to it, with the nurse waving. It fills a window of any
-/// shape.
+/// A hospital as one comes home to it: its village in the evening, with the nurse waving. It fills a window of any shape.
 /// </summary>
 public sealed class LoadingPicture : Box
 {
-    /// <summary>What lies behind everything else in a village.</summary>
-    private const int LastOfLand = -960;
+    private const float NurseSize = 0.55f;
+
+    /// <summary>Where she stands, in art pixels from the middle of the village.</summary>
+    private static readonly Vector2 s_road = new(215, -205);
 
     /// <param name="hospital">Whose village it is.</param>
-    public LoadingPicture(int hospital = 1) : base("LoadingPicture")
+    public LoadingPicture(int hospital) : base("LoadingPicture")
     {
-        var weather = Weather.KindOf(hospital);
-        var scene = hospital == 1 ? Pictures.Get("loading") : Village(hospital);
-        Add(new Box("Scene", (0, 0)) { new Image(scene), new Cover(middle: hospital == 1 ? Vector2.Zero : -scene.Bounds.Centre) });
-        Add(new SideFigure("hi", at: (600, -330)));
-        if (weather != WeatherKind.Heat)
+        var nurse = new Box("Wave", (0, 0), at: (s_road.X, s_road.Y)) { new SideFigure("hi", at: (0, 0)) };
+        nurse.LocalScale = new(-NurseSize, NurseSize);
+        Add(new Box("Scene", (0, 0)) { new EveningVillage(hospital), new Cover(), nurse });
+        if (Weather.KindOf(hospital) is var weather and not WeatherKind.Heat)
         {
             Add(new Box("Snow") { new Snowfall(isRain: weather == WeatherKind.Rain) });
         }
     }
 
-    /// <summary>The hospital and its land. The map has the same pictures, so that they are there already or soon needed.</summary>
-    private static Picture Village(int hospital) => Scenery.Load($"map{hospital}").Pieces
-        .Where(piece => piece.Order <= LastOfLand || piece.Name == $"hospital-{hospital}")
-        .Aggregate(new Picture("village", default, default, []), static (land, piece) => land.With(Pictures.Get(piece.Picture), piece.Position / Picture.UnitsPerPixel));
-
-    /// <summary>Grows the picture until nothing shows beside it.</summary>
-    /// <param name="middle">What stays in the middle of the window, from the picture's own.</param>
-    private sealed class Cover(Vector2 middle) : Component
+    /// <summary>Keeps the house in the middle, and lets the picture grow where a window is higher than all that is drawn.</summary>
+    private sealed class Cover : Component
     {
+        /// <summary>How far the village lies below the middle, so that the name has room above the roof.</summary>
+        private const float Drop = 67;
+
+        /// <summary>From the middle of the plan to the end of the sky, and to that of the ground.</summary>
+        private const float Sky = 600;
+        private const float Ground = 900;
+
         protected override void OnEnable() => Fit();
 
         protected override void OnLateFrame() => Fit();
 
         private void Fit()
         {
-            var (own, room) = (Object.Get<Image>()!.ContentSize, ((Box)Object.Parent!).Size);
-            var needed = room / (own - 2 * Vector2.Abs(middle));
-            var scale = Math.Max(1, Math.Max(needed.X, needed.Y));
-            ((Box)Object).Size = own * scale;
-            ((Box)Object).At = -middle * scale;
+            var height = ((Box)Object.Parent!).Size.Y;
+            var scale = Math.Max(1, height / (Sky + Ground));
+            Object.LocalScale = new(scale);
+            ((Box)Object).At = new(0, Math.Max(-Drop, height / 2 - Sky * scale));
         }
     }
 }

@@ -11,12 +11,15 @@ public sealed partial class LoadingScreen
             new Canvas { Layer = Layer.Effects, Order = 3 },
             screen,
             screen._all,
-            new LoadingPicture(),
+            new LoadingPicture(GameSetting.IDHospital),
             new Box("Name", (540, 166), at: (0, -8), anchor: Anchor.Top) { new Image("titles/en/Start/Name") { KeepShape = true } },
-            new Caption("", Lettering.Shout with { Size = 30 }, (1200, 48), at: (0, 104), anchor: Anchor.Bottom).Into(out screen.txtTips),
-            new Box("Rim", (776, 40), at: (0, 62), anchor: Anchor.Bottom) { new Frame("ui/track", (60, 24)) { Colour = Palette.DeepTeal } },
-            new ProgressBar(760, at: (0, 70), anchor: Anchor.Bottom).Into(out screen.progressBar),
-            new Caption("", Lettering.Shout with { Size = 26 }, (400, 40), at: (0, 22), anchor: Anchor.Bottom).Into(out screen.txtPercent),
+            new Box("Strip", (1062, 116), at: (0, 16), anchor: Anchor.Bottom)
+            {
+                new Frame("ui/tip", (80, 80)),
+                new Caption("", Lettering.Heading with { Size = 30 }, (1000, 48), at: (0, -12), anchor: Anchor.Top).Into(out screen.txtTips),
+                new ProgressBar(700, at: (40, 22), anchor: Anchor.BottomLeft).Into(out screen.progressBar),
+                new Caption("", Lettering.Heading with { Size = 24 }, (262, 40), at: (-30, 14), anchor: Anchor.BottomRight).Into(out screen.txtPercent),
+            },
         };
     }
 }

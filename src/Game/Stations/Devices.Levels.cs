@@ -5,6 +5,9 @@ namespace Lumaren.Game;
 // From which level on the station works, and what its upgrades make of it.
 public partial class Devices
 {
+    /// <summary>So many levels before it opens, the station comes, under a dust sheet.</summary>
+    private const int LevelsUnderSheet = 4;
+
     /// <summary>The order that it serves, by which the table of unlocks knows it; 1000 and its number if it serves none.</summary>
     public int ID_Order;
 
@@ -34,6 +37,9 @@ public partial class Devices
 
     protected bool IsLocked => GameData.OnGetLevel() < LevelUnlock;
 
+    /// <summary>Nothing of it is here yet.</summary>
+    protected bool IsFar => GameData.OnGetLevel() < LevelUnlock - LevelsUnderSheet;
+
     /// <summary>Seconds of work while the super machines run.</summary>
     protected virtual float SuperWorkTime => 0;
 
@@ -57,7 +63,7 @@ public partial class Devices
         IsTappable = !IsLocked;
         if (IsLocked || IsNew)
         {
-            Look.ShowLevel(0);
+            Look.ShowLevel(0, IsFar);
         }
         else
         {

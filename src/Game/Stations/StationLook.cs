@@ -6,6 +6,9 @@ public sealed partial class StationLook : Component
     /// <summary>The part that is the station itself.</summary>
     public const string Main = "";
 
+    /// <summary>The part that stands in the station's place as long as that is far from opening.</summary>
+    private const string Before = "before";
+
     private const float Edge = 0.2f;
     private const float SignHeight = 0.15f;
 
@@ -65,7 +68,9 @@ public sealed partial class StationLook : Component
     }
 
     /// <summary>Shows the station as it is at this level; 0 is locked, under a dust sheet.</summary>
-    public void ShowLevel(int level)
+    /// <param name="level">The station's level.</param>
+    /// <param name="isFar">It will not open soon: something else stands in its place.</param>
+    public void ShowLevel(int level, bool isFar = false)
     {
         // Three looks serve up to five levels.
         var look = level == 0 ? 0 : Math.Min(level / 2 + 1, 3);
@@ -75,7 +80,7 @@ public sealed partial class StationLook : Component
         }
         foreach (var (part, piece) in _pieces)
         {
-            piece.Sprite.Hidden = look == 0 && part != Main;
+            piece.Sprite.Hidden = isFar ? part != Before : part == Before || (look == 0 && part != Main);
             piece.Sprite.Picture = LocalPictures.Find($"stations/{piece.Thing.Name}-{look}") ?? piece.Own;
         }
     }

@@ -27,6 +27,21 @@ public sealed class WardLookTests
     }
 
     [Theory]
+    [InlineData(14, true, true, false)]
+    [InlineData(15, true, false, true)]
+    [InlineData(30, false, false, true)]
+    public void Four_levels_before_a_station_opens_its_dust_sheet_takes_the_place_of_something_quiet(
+        int level, bool isLocked, bool isSomethingElse, bool isStation)
+    {
+        using var ward = new Ward(level);
+        ward.Run(3);
+        var look = DevicesController.Instance._Devices_All[7]!.Look;
+        Assert.Equal((isSomethingElse, isStation, isLocked), (IsSeen("before"), IsSeen(StationLook.Main), !IsSeen("front")));
+
+        bool IsSeen(string part) => !look.Part(part)!.Get<Sprite>()!.Hidden;
+    }
+
+    [Theory]
     [InlineData(false, false, false, false)]
     [InlineData(true, false, false, true)]
     [InlineData(true, true, true, true)]

@@ -24,8 +24,8 @@ public sealed partial class DoctorMovement
 
     private static float Haste => GameSetting.isUsingRocket ? BoostRewards.RowOf(BOOST_TYPE.Rocket).Effect : 1;
 
-    /// <summary>Beds along the left wall have their doctor on the other side.</summary>
-    private bool FacesRight => GameSetting.IDHospital == 2 && ID_Bed is 7 or 8;
+    /// <summary>Doctors of Rainford stand left of their patients, and so do those at Sunny Bay's beds for emergencies.</summary>
+    private bool FacesRight => GameSetting.IDHospital == 3 || (GameSetting.IDHospital == 2 && ID_Bed is 7 or 8);
 
     internal static Figure MakeFigure(int speciality, int gender) =>
         new("people", gender == 1 ? s_heads[speciality].Woman : s_heads[speciality].Man, s_specialities[speciality]) { Stands = true };

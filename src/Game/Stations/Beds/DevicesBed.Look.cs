@@ -13,6 +13,11 @@ public sealed partial class DevicesBed
         }
         _state = state;
         Log.Info($"Bed {Id_Devices}: {state}.");
+        if (Look.Part("beams") is { } beams)
+        {
+            // The lamp of an emergency turns until somebody treats the patient.
+            beams.Active = state == BedState.Taken;
+        }
         Look.Show("screen", state switch
         {
             BedState.Free => "stations/bed-screen-heart",

@@ -55,7 +55,7 @@ public sealed partial class DevicesMedicineStore : Devices
         (_timeCus, _timeCreateCus, _CountCoinItem) = (0, 0, 0);
         _isCusOrder = _isCheckStart = _isCheckInsFisrtCus = isUnlock = false;
         IsTappable = !IsLocked;
-        Look.ShowLevel(IsLocked ? 0 : BestLook);
+        Look.ShowLevel(IsLocked ? 0 : BestLook, IsFar);
         _order.Hide();
     }
 

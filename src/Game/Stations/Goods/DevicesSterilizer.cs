@@ -53,9 +53,10 @@ public sealed class DevicesSterilizer : Devices
         _window.Show(0);
     }
 
-    protected override void OnCreate()
+    /// <summary>The window comes last, or the machine hides what lies behind the glass.</summary>
+    protected override void OnStart()
     {
-        base.OnCreate();
+        base.OnStart();
         var picture = Object.Get<Sprite>()!;
         (_window.Order, _window.Stands) = (picture.Order, true);
         Object.Add(_window);

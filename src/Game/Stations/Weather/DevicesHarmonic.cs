@@ -42,7 +42,7 @@ public sealed partial class DevicesHarmonic : Devices
         _LevelDevices = isAutomatic ? 2 : 1;
         _LevelDevices_Old = LastShown();
         IsTappable = isUnlock = !IsLocked;
-        Look.ShowLevel(IsLocked || IsNew ? 0 : _LevelDevices);
+        Look.ShowLevel(IsLocked || IsNew ? 0 : _LevelDevices, IsFar);
         Calm();
         _timeWeather = IsLocked ? 0 : GameSetting.Weather is [var first and > 0, ..] ? first : Again;
     }
