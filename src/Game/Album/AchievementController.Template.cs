@@ -6,6 +6,7 @@ public sealed partial class AchievementController
     private readonly Box awards;
     private readonly Box decorations;
     private readonly Box patients;
+    private readonly ScrollView decorationView;
     private readonly TabRow tabs;
 
     private AchievementController()
@@ -18,6 +19,7 @@ public sealed partial class AchievementController
         ];
         pages = lists;
         (awards, decorations, patients) = (lists[Awards].Items, lists[Decorations].Items, lists[Patients].Items);
+        decorationView = lists[Decorations].View;
         tabs = new TabRow(["Achievement/Tab", "Achievement/Decorations", "Achievement/Patients"], 330, at: (-300, 0), ["offers/achievements", "ui/star", "offers/album"])
         {
             Changed = SelectTab,

@@ -21,6 +21,10 @@ public sealed partial class AchievementController : OneScreen<AchievementControl
     /// <summary>The page of patients that comes first.</summary>
     public PatientItem? FirstPage => patients.Children.OfType<PatientItem>().FirstOrDefault();
 
+    /// <summary>The levels of the present hospital are played, and the stars that are left pay for another decoration.</summary>
+    public static bool CanAutoShowDeco() =>
+        GameData.OnGetLevel() > GameSetting.TotalLevelHos(GameSetting.IDHospital) && DecorateManager.Open.Any(DecorateManager.IsAffordable);
+
     public Box TabOf(int tabID) => tabs.TabAt(tabID);
 
     public ConstructionItemController? DecorationAt(int place) => decorations.Children.OfType<ConstructionItemController>().ElementAtOrDefault(place);
@@ -39,6 +43,10 @@ public sealed partial class AchievementController : OneScreen<AchievementControl
             pages[i].Active = i == tabID;
         }
         Fill();
+        if (tabID == Decorations && DecorateManager.numItemDone > 1)
+        {
+            ShowNextDecoration();
+        }
     }
 
     /// <summary>Lets something fly from the album to its counter, and shows the page anew when it has landed.</summary>
@@ -88,6 +96,13 @@ public sealed partial class AchievementController : OneScreen<AchievementControl
                 Fill(patients, PatientManager.SortListPatient(), static row => new PatientItem(row));
                 break;
         }
+    }
+
+    /// <summary>What is bought already lies above.</summary>
+    private void ShowNextDecoration()
+    {
+        var next = DecorateManager.lstItemDecor.FindIndex(static row => row.isDone == 0);
+        decorationView.Focus(DecorationAt(next)!, atOnce: true);
     }
 
     private static void Fill<TRow>(Box list, IEnumerable<TRow> rows, Func<TRow, Box> make)

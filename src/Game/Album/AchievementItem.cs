@@ -26,11 +26,7 @@ public sealed class AchievementItem : Box
         }
         var canClaim = AchievementManager.CanClaim(row);
         Add(new Frame(canClaim ? "upgrades/card-best" : "upgrades/card", (80, 80)));
-        Add(new Box("Medal", (124, 124), at: (24, 2), anchor: Anchor.Left)
-        {
-            new Image(MedalOf(record.Level, row.ListLevel.Count)) { DrawnFor = new(110) },
-            new Box("Picture", (52, 52), at: (0, 8)) { new Image("achievements/" + row.ID.ToString(CultureInfo.InvariantCulture)) { DrawnFor = new(64) } },
-        });
+        Add(new Medal(at: (24, 2), anchor: Anchor.Left).Show(row, record.Level));
         _text.Label.SetTextI18n("Achievement/Content" + row.ID.ToString(CultureInfo.InvariantCulture), I18nExtension.Text(Words.Number(goal)));
         Add(_text);
         var bar = new ProgressBar(250, at: (160, -34), anchor: Anchor.Left) { Value = Math.Min(1, score / (float)Math.Max(1, goal)) };
@@ -79,8 +75,4 @@ public sealed class AchievementItem : Box
         Analytics.TrackClaimAchievement(_row.ID, _text.Label.Text, gems);
         AchievementController.Instance?.FlyReward(GameRewardItem.CreateNew(REWARD_TYPE.GEM, gems), _gem.Position);
     }
-
-    private static string MedalOf(int level, int levels) =>
-        level == 0 ? "achievements/medal-none" : level >= levels ? "achievements/medal-gold"
-        : level * 2 >= levels ? "achievements/medal-silver" : "achievements/medal-bronze";
 }

@@ -2,31 +2,24 @@ using System.Globalization;
 
 namespace Lumaren.Game;
 
-/// <summary>
-/// Tells of achievements whose next goal was reached, one after the other, and leads to the album. It asks for nothing: the map
-/// can be used meanwhile, and it goes by itself.
-/// </summary>
+/// <summary>Tells of achievements whose next goal was reached, one after the other, and leads to the album. The last one stays.</summary>
 public sealed class AchievementNotiController : PopWindowsBase
 {
+    private readonly Medal _medal = new(at: (0, 54));
+
     public Label txtContent = null!;
 
     [Template("Prefabs/UI/Map/UIAchievementNoti")]
     internal static SceneObject Template()
     {
         var popup = new AchievementNotiController();
-        return new Box(nameof(AchievementNotiController))
+        return new PopupScreen(popup, new Card("Achievement/Reached", (560, 440))
         {
-            new Canvas(),
-            popup,
-            new Box("Paper", (780, 136), at: (0, -116), anchor: Anchor.Top)
-            {
-                new Frame("ui/tip", (80, 80)),
-                new Box("Medal", (104, 104), at: (24, 0), anchor: Anchor.Left) { new Image("achievements/medal-gold") { DrawnFor = new(110) } },
-                new Caption("Achievement/Reached", Lettering.Heading with { Size = 32 }, (404, 44), at: (146, 30), anchor: Anchor.Left, align: Anchor.Left),
-                new Caption("", Lettering.Body, (404, 64), at: (146, -24), anchor: Anchor.Left, align: Anchor.Left).Into(out popup.txtContent),
-                new PushButton("Achievement/Look", at: (-22, 2), anchor: Anchor.Right) { Tapped = popup.Look },
-            }.Into(out popup.root),
-        };
+            new Halo(200, at: (0, 54)),
+            popup._medal.Times(1.5f),
+            new Caption("", Lettering.Heading, (480, 80), at: (0, -82)).Into(out popup.txtContent),
+            new PushButton("Achievement/Look", at: (0, 28), anchor: Anchor.Bottom) { Tapped = popup.Look },
+        });
     }
 
     [Sample("Prefabs/UI/Map/UIAchievementNoti")]
@@ -38,26 +31,13 @@ public sealed class AchievementNotiController : PopWindowsBase
 
     protected override void UpdateUI() => ShowNext();
 
-    /// <summary>It makes room for whatever the player opens.</summary>
-    protected override void OnFrame()
-    {
-        if (UIController.Instance.currentPopup != Object)
-        {
-            OnHide(true);
-        }
-    }
+    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
-    /// <summary>The next one, or nothing more to tell.</summary>
-    private void GoOn()
+    /// <summary>Whoever closes it has heard enough; the album marks them all.</summary>
+    protected override void OnDestroy()
     {
-        if (AchievementManager.Waiting.Count > 0)
-        {
-            ShowNext();
-        }
-        else
-        {
-            OnHide(true);
-        }
+        AchievementManager.Waiting.Clear();
+        base.OnDestroy();
     }
 
     private void ShowNext()
@@ -65,10 +45,15 @@ public sealed class AchievementNotiController : PopWindowsBase
         if (AchievementManager.Waiting.TryDequeue(out var id) && GameConfigManager.Instance.tableAchievement.Find(id) is { } row)
         {
             AudioManager.Instance.PlayMusicNormal(AudioType.Achievement_Game_Cartoon);
-            var goal = row.ListLevel[Math.Clamp(AchievementManager.RecordOf(row).Level, 0, row.ListLevel.Count - 1)];
+            var level = Math.Clamp(AchievementManager.RecordOf(row).Level, 0, row.ListLevel.Count - 1);
+            var goal = row.ListLevel[level];
+            _medal.Show(row, level + 1);
             txtContent.SetTextI18n("Achievement/Content" + id.ToString(CultureInfo.InvariantCulture), I18nExtension.Number(id == 20 ? goal / 3600 : goal));
         }
-        CallLater(nameof(GoOn), GameConfigManager.Instance.tableGameConfig.TimeShowNotiAchivement, GoOn);
+        if (AchievementManager.Waiting.Count > 0)
+        {
+            CallLater(nameof(ShowNext), GameConfigManager.Instance.tableGameConfig.TimeShowNotiAchivement, ShowNext);
+        }
     }
 
     /// <summary>The album takes over whatever was to follow.</summary>

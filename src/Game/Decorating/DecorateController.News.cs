@@ -12,16 +12,15 @@ public sealed partial class DecorateController
         {
             return false;
         }
-        DecorateManager.MarkShown(row.ID);
         InitDecor(row.ID, next);
         return true;
     }
 
-    /// <summary>The step after it: announces one thing that opens with this level, once.</summary>
+    /// <summary>The step after it: announces one thing that opens with this level, once. A lesson does so on the second one.</summary>
     /// <inheritdoc cref="OfferNew"/>
     public bool AnnounceNew(Action next)
     {
-        const int FirstLevel = 2;
+        const int FirstLevel = 3;
         if (GameData.OnGetLevel() < FirstLevel || Newest.FirstOrDefault(static row => !IsKnown(row.ID)) is not { } row)
         {
             return false;

@@ -50,14 +50,14 @@ public static class DecorateManager
             return false;
         }
         Map.TotalCard -= row.Star;
-        Store.dataDecorate.SetData(new(row.ID, Unlock: 1, ShowOption: 1));
+        Store.dataDecorate.SetData(Store.dataDecorate.GetDecorateData(row.ID) with { Unlock = 1 });
         Store.TotalStars++;
         Deeds.DecorationBought();
         Log.Info($"The player has decoration {row.ID}.");
         return true;
     }
 
-    /// <summary>Who has seen a decoration offered or announced is not told of it again.</summary>
+    /// <summary>Who has heard of a decoration is not told of it again.</summary>
     public static void MarkShown(int id) =>
         DataSyncUtils.ByItself(() => Store.dataDecorate.SetData(Store.dataDecorate.GetDecorateData(id) with { ShowOption = 1 }));
 

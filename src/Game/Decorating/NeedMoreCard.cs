@@ -21,6 +21,7 @@ public sealed class NeedMoreCard : OneScreen<NeedMoreCard>
     public void onClickPlay()
     {
         SelectOptionController.Instance?.OnHide(true);
+        AchievementController.Instance?.OnHide(true);
         OnHideAnimation(close: true, showNavi: false);
         MapButtonController.Instance?.ClickBtnPlay();
     }

@@ -25,7 +25,6 @@ public sealed class SmileClick : Component
     {
         if (TopbarMapController.Instance is { } bar)
         {
-            bar.ExpectSmiles();
             EffectController.Instance.MoveObjectFly(
                 static () => new Icon("ui/smile"), Object.Position, bar.TargetOf(REWARD_TYPE.SMILE).Position, FlyTime, 0, Arrive);
         }

@@ -21,9 +21,16 @@ public sealed partial class MapController
         {
             buttons.isGameWin = GameSetting.ModeGameplay == PlayKind.Level && !buttons.isPlayMiniGame;
         }
-        new PopupChain([.. Steps().SelectMany(step => (ChainStep[])[WaitForAnswer, step])]).GoOn();
-        // Whatever shows itself first: the button already leads to the next level.
-        MapButtonController.Instance?.CallEffectLevel();
+        new PopupChain([.. Steps().SelectMany(step => (ChainStep[])[WaitForPlayer, step])]).GoOn();
+    }
+
+    /// <summary>Tells of goals that have been reached, if there are any.</summary>
+    public static void CheckshowNotiAchievement()
+    {
+        if (MapFeatures.AchievementNoti.CanAutoShowPopup!())
+        {
+            MapFeatures.AchievementNoti.Open();
+        }
     }
 
     /// <summary>No other feature opens by itself on this visit.</summary>
@@ -41,49 +48,51 @@ public sealed partial class MapController
             FirstStar,
             static next => DecorateController.Instance?.OfferNew(next) ?? false,
         ]),
-        Patient(static next => DecorateController.Instance?.AnnounceNew(next) ?? false),
+        static next => DecorateController.Instance?.AnnounceNew(next) ?? false,
         .. Asking(
         [
             GiveStars,
             ShowHospitalDone,
             ShowLevelGift,
             OpenKeyBox,
+            Due(MapFeatures.NewAvatar),
             Due(MapFeatures.DailyBonus),
             CheckShowChooseDoctor,
             Tutorial(3),
             .. MapFeatures.All.Select(Introduction),
-        ]),
-        TellGoals,
-        .. Asking(
-        [
+            DueAlone(MapFeatures.AchievementNoti),
             .. MapFeatures.All.Select(DueAlone),
             ShowComingSoon,
             Tutorial(2),
             EndlessLesson,
+            Tutorial(23),
             // What is there to be discovered can wait for a visit on which nothing else asks for anything.
-            Patient(LateTutorial(23)),
             Patient(LateTutorial(28)),
-            Patient(Due(MapFeatures.NewAvatar)),
             Patient(DrawingLesson),
             Patient(ShopLesson),
         ]),
         End,
     ];
 
-    /// <summary>Nothing shows itself over the question whose progress counts. With the other one, other things may be due.</summary>
-    private bool WaitForAnswer(Action next)
+    /// <summary>
+    /// Nothing shows itself over what the player has opened meanwhile, nor over the question whose progress counts: with the
+    /// other one, other things may be due.
+    /// </summary>
+    private bool WaitForPlayer(Action next)
     {
-        if (!IsHere || !ConfirmLogin.Instance.Exists())
+        if (!IsHere || IsFree())
         {
             return false;
         }
-        Run(GoOnAfterAnswer(next));
+        Run(GoOnWhenFree(next));
         return true;
     }
 
-    private static IEnumerator<Wait> GoOnAfterAnswer(Action next)
+    private static bool IsFree() => UIController.Instance.IsNoActivePopup() && !UIController.Instance.isLoadingScene;
+
+    private static IEnumerator<Wait> GoOnWhenFree(Action next)
     {
-        yield return Wait.Until(static () => !ConfirmLogin.Instance.Exists() && !UIController.Instance.isLoadingScene);
+        yield return Wait.Until(IsFree);
         next();
     }
 
@@ -115,32 +124,6 @@ public sealed partial class MapController
         }
         begin(lessons);
         return true;
-    }
-
-    /// <summary>Goals of achievements that were reached.</summary>
-    private bool TellGoals(Action next)
-    {
-        if (!IsHere || isFirstShowPopup || AchievementManager.Waiting.Count == 0)
-        {
-            return false;
-        }
-        Run(Tell(next));
-        return true;
-    }
-
-    private static IEnumerator<Wait> Tell(Action next)
-    {
-        // How far the village has come is told at the same place.
-        yield return Wait.Until(static () => !ProgressDecoController.Instance.Exists());
-        // The album may have shown them in the meantime.
-        var isTold = AchievementManager.Waiting.Count == 0;
-        if (!isTold)
-        {
-            Open(MapFeatures.AchievementNoti, () => isTold = true);
-        }
-        // Should the player go somewhere meanwhile, the map waits for him.
-        yield return Wait.Until(() => isTold && UIController.Instance.IsNoActivePopup() && !RewardBox.Instance.Exists());
-        next();
     }
 
     /// <summary>A new player gets a star before the village is to be decorated.</summary>
@@ -215,10 +198,11 @@ public sealed partial class MapController
         return true;
     }
 
-    /// <summary>Everything has been shown: the play button may ask to be tapped.</summary>
+    /// <summary>Everything has been shown: the number of a won level goes up, and the play button may ask to be tapped.</summary>
     private static bool End(Action next)
     {
         MapButtonController.canShowHand = true;
+        MapButtonController.Instance?.CallEffectLevel();
         EventDispatcher.instance.Dispatch(EventName.ShowHandPlay);
         return false;
     }

@@ -55,8 +55,8 @@ public sealed partial class MapController
         }
         if (hospital == Hospitals.Count - 1)
         {
-            // Whoever knows endless levels from the first hospital is praised all the same, until there is news of more to come.
-            if (TutorialManage.HasTutorial("Tutorial-PlayEndless") && DataManager.Instance.GetDataHospital(hospital).OpenComingSoon != 0)
+            // Whoever has seen where endless levels are is not led there again.
+            if (TutorialManage.HasTutorial("Tutorial-PlayEndless"))
             {
                 return false;
             }

@@ -43,6 +43,7 @@ public sealed partial class MapController : OneInScene<MapController>
     {
         EventManager.onAfterLoginEvent -= GetListMail;
         base.OnDestroy();
+        GameSetting.isGameWin = false;
         MapButtonController.Instance?.OnHide();
         TopbarManager.Instance.HideTopbarMapDefault();
     }

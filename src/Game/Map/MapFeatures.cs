@@ -163,7 +163,7 @@ public static class MapFeatures
     public static readonly MapFeature WelcomeBack = new("WelcomeBack", Screens + "WelcomeBackNew") { CanAutoShowPopup = WelcombackNew.CheckShowWelcomBack };
     public static readonly MapFeature NewAvatar = new("NewAvatar", Screens + "NewAvatar") { CanAutoShowPopup = NewAvatarController.CanAutoShowPopup };
     public static readonly MapFeature DailyBonus = new("DailyBonus", Screens + "DailyBonus") { CanAutoShowPopup = DailyBonusManager.CanAutoShowPopup };
-    public static readonly MapFeature AchievementNoti = new("AchievementNoti", Screens + "AchievementNoti");
+    public static readonly MapFeature AchievementNoti = new("AchievementNoti", Screens + "AchievementNoti") { CanAutoShowPopup = static () => AchievementManager.Waiting.Count > 0 };
 
     public static MapFeature Get(string name) => All.First(feature => feature.Name == name);
 }

@@ -41,9 +41,6 @@ public static class MiniGameProgress
         }
     }
 
-    /// <summary>The player has come far enough for at least one of them.</summary>
-    public static bool HasOpen() => GameConfigManager.Instance.tableGamePullPin.datas.Exists(static row => row.LevelUnlock <= GameData.OnGetLevel());
-
     /// <summary>Something can be played that was never won.</summary>
     public static bool HasNew() => MiniGameTab.Shown().Exists(static tab => tab.Rows().Exists(ItemPullPin.IsNew));
 }

@@ -6,11 +6,11 @@ public sealed partial class TutorialManage
     private static CusObject? FirstPatient => Ward?._ListCus.FirstOrDefault();
 
     /// <summary>Whether a step can be shown as it is written: its kinds, action, targets and text are known.</summary>
-    public static bool IsSound(ItemStepTutorial step) =>
+    public bool IsSound(ItemStepTutorial step) =>
         LessonWait.Of(step.typeWaitShowStep, step) is not null
         && (step.typeDelayNextStep == 0 || LessonWait.Advancing(step) is not null)
         && step.TypeClick is >= 0 and <= 4
-        && step.idAction is >= 0 and <= 116
+        && GetAction(step.idAction) is not null
         && step.LstTarget?.All(static target => LessonTargets.IsKnown(target.Pos)) != false
         && (step.conversation is not { I2KeyConversation: { } term } || Words.Knows(term));
 

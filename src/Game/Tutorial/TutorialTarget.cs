@@ -17,6 +17,9 @@ public sealed class TutorialTarget : Component
     private Tween? t1;
     private float _tap;
 
+    /// <summary>So many places are lit.</summary>
+    private int _lights;
+
     public Spotlight objBlur = null!;
 
     /// <summary>The pointing hand.</summary>
@@ -33,14 +36,7 @@ public sealed class TutorialTarget : Component
     public static Vector2 PointOf(SceneObject thing) => LessonTargets.MiddleOf(thing);
 
     /// <summary>From now on a tap on a lit place is the player's answer.</summary>
-    public void OnTutorial(Action? answer)
-    {
-        interaction = answer;
-        foreach (var area in onClick)
-        {
-            area.Object.Active = true;
-        }
-    }
+    public void OnTutorial(Action? answer) => interaction = answer;
 
     /// <summary>Points at what a step is about.</summary>
     /// <returns>Whether all of it is there.</returns>
@@ -71,7 +67,7 @@ public sealed class TutorialTarget : Component
         {
             return true;
         }
-        return tap is { } place && Array.Exists(onClick, area => Covers((Box)area.Object, ((Box)Object).ToLocal(place)));
+        return tap is { } place && onClick.Take(_lights).Any(area => Covers((Box)area.Object, ((Box)Object).ToLocal(place)));
     }
 
     /// <summary>The screen stays bright until the step is shown.</summary>
@@ -103,7 +99,7 @@ public sealed class TutorialTarget : Component
             return;
         }
         objBlur.Clear();
-        var lights = 0;
+        _lights = 0;
         foreach (var target in _targets)
         {
             if (target.idTarget == HandMarker || LessonTargets.Find(target.Pos) is not { } thing)
@@ -111,9 +107,9 @@ public sealed class TutorialTarget : Component
                 continue;
             }
             var middle = ((Box)Object).ToLocal(LessonTargets.MiddleOf(thing));
-            if (lights < onClick.Length)
+            if (_lights < onClick.Length)
             {
-                Light(step, middle, HalfSize(thing, target), (Box)onClick[lights++].Object);
+                Light(step, middle, HalfSize(thing, target), (Box)onClick[_lights++].Object);
             }
             if (target.idTarget is not FirstLight and not SecondLight || !HasMovingHand)
             {
@@ -134,6 +130,7 @@ public sealed class TutorialTarget : Component
         {
             objBlur.Add(middle, half, shape is TypeTutorials.Circle or TypeTutorials.TwoCircle or TypeTutorials.CirleChalk);
         }
+        area.Active = interaction is not null;
         area.LocalPosition = middle;
         area.Size = half * 2;
     }

@@ -69,6 +69,21 @@ public sealed class AlbumTests
     }
 
     [Fact]
+    public void The_decorations_open_at_the_next_one_to_buy()
+    {
+        using var map = new MapFixture(level: 24, stars: 99);
+        map.Game.Run(MapFixture.Curtain);
+        foreach (var row in ConnectDB.dictDecorate.Values.Take(17))
+        {
+            DecorateManager.Buy(row);
+        }
+        Open(map, AchievementController.Decorations);
+        map.Game.Tap("Decorate28");
+        map.Game.Run(1);
+        Assert.Equal(28, SelectOptionController.Instance!.IDItem);
+    }
+
+    [Fact]
     public void Goals_reached_in_the_ward_are_told_one_after_the_other_on_the_map()
     {
         using var map = new MapFixture(level: 2);
@@ -83,9 +98,10 @@ public sealed class AlbumTests
             map.Game.Run(0.1);
         }
         Assert.Equal([2], AchievementManager.Waiting);
-        map.Game.Run(5);
+        map.Game.Run(20);
         Assert.Empty(AchievementManager.Waiting);
 
+        // The last one waits for the player.
         map.Game.Tap("Achievement/Look");
         map.Game.Run(1);
         Assert.True(MapFixture.IsOpen("Map/UIAchievement"));

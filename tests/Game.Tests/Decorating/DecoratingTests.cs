@@ -55,6 +55,39 @@ public sealed class DecoratingTests
         map.Game.Tap("Decorate16");
         Assert.True(MapFixture.IsOpen("Map/UINeedMoreCard"));
         Assert.Equal((0, 0), (MapFixture.Progress.TotalCard, Store.TotalStars));
+
+        map.Game.Run(1);
+        map.Game.Tap("Common/Play");
+        map.Game.Run(MapFixture.Curtain);
+        Assert.Equal((false, StateGame.GAMEPLAY), (MapFixture.IsOpen("Map/UIAchievement"), GameSetting.STATE_GAME));
+    }
+
+    [Fact]
+    public void What_is_new_is_announced_also_after_it_was_offered()
+    {
+        using var map = new MapFixture(level: 3, stars: 9);
+        map.Game.Run(MapFixture.Curtain);
+        Assert.Equal(16, SelectOptionController.Instance!.IDItem);
+        map.Game.Tap("Buy");
+        map.Game.Run(8);
+        Assert.Equal((true, false), (DataManager.Instance.CheckShowItemDeoco(1, 16), DataManager.Instance.CheckShowItemDeoco(1, 23)));
+    }
+
+    [Fact]
+    public void After_the_last_level_one_decoration_leads_to_the_next_as_long_as_there_are_stars()
+    {
+        using var map = new MapFixture(level: 45, isRevealed: true, stars: 2);
+        map.Game.Run(MapFixture.Curtain);
+        for (var id = 1; id <= 2; id++)
+        {
+            DecorateController.Instance!.InitDecor(id);
+            map.Game.Run(1);
+            map.Game.Tap("Buy");
+            map.Game.Run(8);
+            Assert.Equal(id == 1, MapFixture.IsOpen("Map/UIAchievement"));
+            UIController.Instance.CloseCurrentPopup();
+            map.Game.Run(1);
+        }
     }
 
     [Fact]

@@ -64,26 +64,28 @@ public class HospitalTests
         }
     }
 
-    [Fact]
-    public void Whoever_wins_the_last_hospital_is_praised_also_if_endless_levels_are_known_already()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_wins_the_last_hospital_is_led_to_its_endless_levels_unless_they_are_known(bool isKnown)
     {
-        var progress = new PreferenceStore();
-        using (var map = new MapFixture(level: 221, progress, hasWon: true, isRevealed: true, hospital: 4))
+        using var map = new MapFixture(level: 221, hasWon: true, isRevealed: true, hospital: 4);
+        UIController.Instance.ClearAllPopWindows();
+        TutorialManage.SetTutorial("Tutorial-PlayEndless", isKnown ? 1 : 0);
+        DataManager.Instance.GetDataHospital(4).OpenComingSoon = 0;
+        GameSetting.isCheckAutoShowPopup = false;
+        map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+        map.Game.Run(seconds: 5);
+        Assert.Equal(!isKnown, MapFixture.IsOpen("Map/UICompleted"));
+        if (!isKnown)
         {
-            Assert.True(TutorialManage.HasTutorial("Tutorial-PlayEndless"));
-            map.Game.Run(seconds: 5);
-            Assert.True(MapFixture.IsOpen("Map/UICompleted"));
             map.Game.Tap("Common/Continue");
             map.Game.Run(seconds: 1);
             Assert.True(MapFixture.IsOpen("Map/UIMapNavigation"));
             map.Game.Press(Key.Back);
             map.Game.Run(seconds: 1);
-            Assert.True(MapFixture.IsOpen("Map/UIComingSoon"));
         }
-
-        using var next = new MapFixture(progress: progress);
-        next.Game.Run(seconds: 5);
-        Assert.False(MapFixture.IsOpen("Map/UICompleted"));
+        Assert.True(MapFixture.IsOpen("Map/UIComingSoon"));
     }
 
     [Fact]

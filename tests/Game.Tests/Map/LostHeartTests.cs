@@ -17,13 +17,13 @@ public sealed class LostHeartTests : IDisposable
     public void Dispose() => _map.Dispose();
 
     [Fact]
-    public void Without_enough_gems_the_popup_stays_and_says_so()
+    public void Without_enough_gems_it_makes_room_for_the_shop()
     {
         Open();
         _map.Game.Tap("BuyHeart");
         _map.Game.Run(seconds: 1);
         Assert.True(MapFixture.IsOpen("Map/StoreSmall"));
-        Assert.True(MapFixture.IsOpen(Popup));
+        Assert.False(MapFixture.IsOpen(Popup));
         Assert.Equal(3, HeartController.GetCurrentHeart());
     }
 

@@ -54,17 +54,18 @@ public class PlayTests
     }
 
     [Fact]
-    public void The_players_face_opens_the_profile_and_wears_what_was_chosen_there()
+    public void The_settings_lead_to_the_profile_and_come_back_after_it()
     {
         using var map = new MapFixture();
         map.Game.Run(MapFixture.Curtain);
-        map.Game.Tap("Profile");
+        map.Game.Tap("Settings");
         map.Game.Run(1);
-        Assert.True(MapFixture.IsOpen("Map/UIEditProfile"));
+        map.Game.Tap("SettingsProfile");
+        map.Game.Run(1);
         map.Game.Tap("Avatar2");
         map.Game.Tap("ProfileOK");
         map.Game.Run(1);
-        Assert.False(MapFixture.IsOpen("Map/UIEditProfile"));
+        Assert.Equal((false, true), (MapFixture.IsOpen("Map/UIEditProfile"), MapFixture.IsOpen("Map/UISetting")));
         Assert.Equal(2, PlayerProfile.Avatar);
     }
 
@@ -91,10 +92,11 @@ public class PlayTests
             ListTutorial = [new() { LstTarget = [new() { Pos = 28 }] }],
         });
         map.Game.Run(MapFixture.Curtain);
-        Assert.Equal("3", MapFixture.Buttons.btnPlay.Number.Text);
+        Assert.Equal("2", MapFixture.Buttons.btnPlay.Number.Text);
         SelectOptionController.Instance!.ChangeDecor();
         map.Game.Run(seconds: 10);
         Assert.Equal((true, false), (MapButtonController.canShowHand, TutorialManage.Instance!.hasTutorial));
+        Assert.Equal("3", MapFixture.Buttons.btnPlay.Number.Text);
 
         map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
         GameSetting.isCheckAutoShowPopup = false;
@@ -103,6 +105,28 @@ public class PlayTests
 
         MapFixture.Buttons.ClickBtnPlay();
         Assert.Equal((false, false), (TutorialManage.Instance.hasTutorial, TutorialManage.HasTutorial("Hint")));
+    }
+
+    [Fact]
+    public void Nothing_shows_itself_over_what_the_player_has_opened()
+    {
+        using var map = new MapFixture(lesson: new()
+        {
+            Level = 1,
+            TypeShow = 3,
+            KeySaveTut = "Hint",
+            ListTutorial = [new() { LstTarget = [new() { Pos = 28 }] }],
+        });
+        map.Game.Run(MapFixture.Curtain);
+        AchievementManager.Waiting.Enqueue(1);
+        UIController.Instance.InitUISetting();
+        TutorialManage.Instance!.StopOnTutorials();
+        map.Game.Run(seconds: 2);
+        Assert.False(MapFixture.IsOpen("Map/UIAchievementNoti"));
+
+        map.Game.Press(Key.Back);
+        map.Game.Run(seconds: 1);
+        Assert.True(MapFixture.IsOpen("Map/UIAchievementNoti"));
     }
 
     [Fact]

@@ -6,8 +6,6 @@ public sealed class TopbarTests : IDisposable
 
     public TopbarTests()
     {
-        // Before the first smile nobody counts them.
-        Purse.TotalSmiles = 1;
         TopbarManager.Instance.ShowTopbarMap();
         _game.Run(1);
     }

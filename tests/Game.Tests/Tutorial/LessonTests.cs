@@ -7,10 +7,10 @@ public sealed class LessonTests
     [Fact]
     public void All_lessons_can_be_shown_as_they_are_written()
     {
-        using var game = HeadlessGame.Start();
+        using var map = new MapFixture();
         IEnumerable<DataTutorial> ward = Enumerable.Range(1, 4).SelectMany(static hospital => TableReader.Read<List<DataTutorialGamePlay>>($"Tutorials{hospital}"));
         var lessons = ward.Concat(TableReader.Read<List<DataTutorialMap>>("TutorialsMap")).ToList();
-        Assert.All(lessons.SelectMany(static lesson => lesson.ListTutorial), static step => Assert.True(TutorialManage.IsSound(step), step.conversation?.I2KeyConversation));
+        Assert.All(lessons.SelectMany(static lesson => lesson.ListTutorial), static step => Assert.True(TutorialManage.Instance!.IsSound(step), step.conversation?.I2KeyConversation));
         Assert.Distinct(lessons.Select(static lesson => lesson.KeySaveTut));
     }
 
@@ -52,15 +52,31 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void A_hint_ends_where_it_points_and_nowhere_else()
+    {
+        using var map = new MapFixture(lesson: Hint(new() { LstTarget = [new() { Pos = 28 }] }));
+        map.Game.Run(MapFixture.Curtain);
+        map.Game.TapAt(map.Game.World.Camera.ToWindow(map.Game.World.Camera.Position));
+        map.Game.Run(0.5);
+        Assert.False(TutorialManage.HasTutorial("Hint"));
+        map.Game.Tap("Play");
+        map.Game.Run(0.5);
+        Assert.True(TutorialManage.HasTutorial("Hint"));
+    }
+
+    [Fact]
+    public void A_lesson_that_nobody_could_answer_ends()
+    {
+        const int Unwritten = 38;
+        using var map = new MapFixture(lesson: Hint(new() { TypeClick = 1, idAction = Unwritten }));
+        map.Game.Run(MapFixture.Curtain);
+        Assert.Equal((true, false), (MapButtonController.canShowHand, TutorialManage.Instance!.objBlock.Active));
+    }
+
+    [Fact]
     public void A_hint_about_the_map_lies_below_what_the_player_opens_instead()
     {
-        using var map = new MapFixture(lesson: new()
-        {
-            Level = 1,
-            TypeShow = 3,
-            KeySaveTut = "Hint",
-            ListTutorial = [new() { LstTarget = [new() { Pos = 28 }] }],
-        });
+        using var map = new MapFixture(lesson: Hint(new() { LstTarget = [new() { Pos = 28 }] }));
         map.Game.Run(MapFixture.Curtain);
         var hint = TutorialManage.Instance!.objCanvas;
         Assert.Equal(Layer.Tutorial, hint.Layer);
@@ -91,6 +107,8 @@ public sealed class LessonTests
         game.Run(0.5);
         Assert.True(MapFixture.IsOpen("Gameplay/UINeedMore") && TutorialManage.HasTutorial("NeedMoreCus"));
     }
+
+    private static DataTutorialMap Hint(ItemStepTutorial step) => new() { Level = 1, TypeShow = 3, KeySaveTut = "Hint", ListTutorial = [step] };
 
     private static HeadlessGame Play(int level, string lesson)
     {

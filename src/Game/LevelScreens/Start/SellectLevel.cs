@@ -29,6 +29,10 @@ public sealed partial class SellectLevel : LevelCard
         {
             GameController.Instance!.QuitGameplay();
         }
+        else
+        {
+            MapController.CheckshowNotiAchievement();
+        }
         GameSetting.ModeGameplay = PlayKind.Level;
         base.OnClickBtnClose();
     }

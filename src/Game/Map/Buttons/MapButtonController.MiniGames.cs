@@ -14,7 +14,7 @@ public sealed partial class MapButtonController
 
     public void CheckShowBtnMinigame()
     {
-        btnMiniGame.Active = GameConfigManager.Instance.tableGameConfig.StateBtnMinigame == 1 && MiniGameProgress.HasOpen();
+        btnMiniGame.Active = GameConfigManager.Instance.tableGameConfig.StateBtnMinigame == 1;
         imgNoticeMinigame.Active = MiniGameProgress.HasNew();
     }
 

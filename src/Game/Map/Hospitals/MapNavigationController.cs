@@ -40,7 +40,6 @@ public sealed partial class MapNavigationController : OneScreen<MapNavigationCon
     /// <summary>Opens the map of another hospital.</summary>
     public void Enter(HospitalItemData hospital)
     {
-        GameSetting.isGameWin = false;
         GameSetting.IDHospital = hospital.ID;
         GameSetting.ChooseHospitalLevel();
         GameSetting.GetCurrentSceneMap();

@@ -85,8 +85,6 @@ public sealed class UnlockNewHos : RewardBox
     {
         if (MapScene.IsThere(_hospital))
         {
-            // The win was celebrated where it belongs.
-            GameSetting.isGameWin = false;
             GameSetting.GetCurrentSceneMap();
             UIController.Instance.CreatLoadingScene(GameSetting.CurrentSceneMap, showTips: false);
             return;

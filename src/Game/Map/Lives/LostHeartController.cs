@@ -56,10 +56,12 @@ public sealed partial class LostHeartController : PopWindowsBase
         if (!GameUtils.CheckEnoughGem(Config.HeartPrice, out var missing))
         {
             UIController.Instance.InitUIStoreSmall(missing, "Click_BuyHeart");
-            return;
         }
-        HeartController.AddHeart(1, raiseEvents: true);
-        Player.currency.MinusGem(Config.HeartPrice, "BuyHeart", "BuyHeart", raiseEvents: true);
+        else
+        {
+            HeartController.AddHeart(1, raiseEvents: true);
+            Player.currency.MinusGem(Config.HeartPrice, "BuyHeart", "BuyHeart", raiseEvents: true);
+        }
         OnHide(false);
     }
 

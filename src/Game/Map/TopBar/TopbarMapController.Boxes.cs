@@ -10,7 +10,8 @@ public sealed partial class TopbarMapController
     /// <summary>Shows the smiles; enough of them open their box.</summary>
     public void UpdateSmile()
     {
-        ShowSmiles();
+        Show(groupSmile, Purse.TotalSmiles, BoxGoals.Smiles);
+        progressBarSmile.Value = (float)Purse.TotalSmiles / BoxGoals.Smiles;
         if (!isRewardSmile && Purse.TotalSmiles >= BoxGoals.Smiles)
         {
             isRewardSmile = true;
@@ -33,13 +34,6 @@ public sealed partial class TopbarMapController
         }
     }
 
-    /// <summary>Smiles are on their way and need somewhere to land.</summary>
-    public void ExpectSmiles()
-    {
-        groupSmile.Active = true;
-        Object.Get<Canvas>()!.Arrange();
-    }
-
     private static void Show(Counter counter, int number, int goal)
     {
         var text = string.Create(CultureInfo.InvariantCulture, $"{number}/{goal}");
@@ -52,14 +46,6 @@ public sealed partial class TopbarMapController
 
     private static string SmileShare() =>
         Math.Round(100.0 * Purse.TotalSmiles / BoxGoals.Smiles).ToString(CultureInfo.InvariantCulture);
-
-    /// <summary>Nobody is shown a goal before the first decoration, which brings the first smile towards it.</summary>
-    private void ShowSmiles()
-    {
-        groupSmile.Active = StarGoals.Progress > 0 || Purse.TotalSmiles > 0 || Purse.currentStepSmile > 0;
-        Show(groupSmile, Purse.TotalSmiles, BoxGoals.Smiles);
-        progressBarSmile.Value = (float)Purse.TotalSmiles / BoxGoals.Smiles;
-    }
 
     private IEnumerator<Wait> OpenSmileBox()
     {

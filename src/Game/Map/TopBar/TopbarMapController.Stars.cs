@@ -15,7 +15,10 @@ public sealed partial class TopbarMapController
         }
     }
 
-    /// <summary>One step of what the map shows by itself: gives the gifts of all stars that have been reached, and goes on after them.</summary>
+    /// <summary>
+    /// Gives the gifts of all stars that have been reached. As one step of what the map shows by itself it goes on after them;
+    /// after a purchase it leads on to the next decoration, if there are no levels left to play before it.
+    /// </summary>
     public void CheckShowRewardStars(Action? nextStep) => _starBoxes = Run(OpenStarBoxes(_starBoxes, nextStep));
 
     private IEnumerator<Wait> OpenStarBoxes(Routine? earlier, Action? nextStep)
@@ -40,6 +43,19 @@ public sealed partial class TopbarMapController
             }
             yield return Wait.Until(static () => !RewardBox.Instance.Exists());
         }
-        nextStep?.Invoke();
+        if (nextStep is not null)
+        {
+            nextStep();
+            yield break;
+        }
+        yield return Wait.Seconds(0.25f);
+        if (AchievementController.CanAutoShowDeco())
+        {
+            yield return Wait.Until(static () => !ProgressDecoController.Instance.Exists());
+            if (MapController.Instance is not null && screens.IsNoActivePopup() && !screens.isLoadingScene)
+            {
+                screens.InitUIAchievement(AchievementController.Decorations);
+            }
+        }
     }
 }
