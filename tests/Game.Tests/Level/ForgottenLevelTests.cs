@@ -35,6 +35,8 @@ public sealed class ForgottenLevelTests
         UIController.Instance.OpenMap();
         game.Run(6);
         Assert.True(ward.IsDestroyed);
+        // Whatever the map has offered does not wait for the next time.
+        UIController.Instance.ClearAllPopWindows();
         return things;
     }
 
