@@ -19,6 +19,19 @@ public sealed class ReportTests
         Assert.Equal(code, report.End());
     }
 
+    // One standard deviation of a share of 100 tries is 2.2 at 95 %, 5 at half of them, and nothing at all of them.
+    [Theory]
+    [InlineData(100, 90, 95, 100, false)]
+    [InlineData(100, 88, 95, 100, true)]
+    [InlineData(10_000, 94, 95, 100, true)]
+    [InlineData(100, 64, 0, 50, false)]
+    [InlineData(100, 66, 0, 50, true)]
+    [InlineData(100, 99, 100, null, true)]
+    [InlineData(100, 1, null, 0, true)]
+    [InlineData(0, double.NaN, 40, 60, true)]
+    public void What_chance_explains_is_not_missed(int tries, double value, int? least, int? most, bool isMissed) =>
+        Assert.Equal(isMissed, new Figure("won", value, "%", least, most, tries).IsMissed);
+
     [Fact]
     public void A_fault_fails_the_simulation_whatever_its_figures_are()
     {

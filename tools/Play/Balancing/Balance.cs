@@ -19,10 +19,13 @@ internal sealed class Balance(PlayOptions options, Report report)
     private const int FewestEndless = 75;
     private static readonly int[] s_endless = [1, 10, 20, 40];
 
+    /// <summary>So often even somebody slow tries, before nobody may be stuck any more.</summary>
+    private const int SlowAttempts = 8;
+
     public void Run()
     {
         var (first, last) = FindLevels(options.Hospital);
-        CheckTables();
+        var levels = CheckTables();
         using var workers = new Workers(options.Processes);
         List<int> earned = [], earnedSlowly = [];
         for (var level = first; level <= (options.Level ?? last); level++)
@@ -32,11 +35,11 @@ internal sealed class Balance(PlayOptions options, Report report)
             var person = Play(workers, run);
             if (!options.Endless)
             {
-                var slow = Play(workers, run with { Habits = Habits.Slow, Earned = earnedSlowly });
+                var slow = Play(workers, run with { Habits = Habits.Slow, Earned = earnedSlowly, MostAttempts = SlowAttempts });
                 earnedSlowly.Add(slow.Coins);
                 if (options.Level is null || options.Level == level)
                 {
-                    Judge(level, place: level - first + 1, person, slow, Play(workers, run with { HasHarderGoals = true }), Play(workers, run with { Habits = Habits.Perfect, HasHarderGoals = true }));
+                    Judge(levels[level], place: level - first + 1, person, slow, Play(workers, run with { HasHarderGoals = true }), Play(workers, run with { Habits = Habits.Perfect, HasHarderGoals = true }));
                 }
             }
             earned.Add(person.Coins);
@@ -52,13 +55,15 @@ internal sealed class Balance(PlayOptions options, Report report)
     }
 
     /// <summary>The first hospital teaches, so its levels may resemble each other.</summary>
-    private void CheckTables()
+    /// <returns>The hospital's levels.</returns>
+    private Dictionary<int, TableGameplay> CheckTables()
     {
+        using var game = HeadlessGame.Start();
         if (options.Hospital > 1)
         {
-            using var game = HeadlessGame.Start();
             new Variety(options.Hospital).Faults().ToList().ForEach(report.AddFault);
         }
+        return TableReader.Read<Dictionary<int, TableGameplay>>("GamePlay_" + options.Hospital);
     }
 
     /// <summary>
@@ -69,18 +74,23 @@ internal sealed class Balance(PlayOptions options, Report report)
         ? level == FirstPinch ? (85, 95) : place switch { <= 10 => (95, 100), <= 30 => (75, 95), _ => (60, 85) }
         : (place <= 10, place % 10) switch { (true, _) => (85, 100), (_, 1 or 6) => (90, 100), (_, 5) => (60, 85), (_, 0) => (50, 75), _ => (75, 95) };
 
-    private void Judge(int level, int place, LevelResults person, LevelResults slow, LevelResults pressed, LevelResults perfect)
+    private void Judge(TableGameplay level, int place, LevelResults person, LevelResults slow, LevelResults pressed, LevelResults perfect)
     {
-        var (fewest, most) = Limits(level, place);
-        var hasStars = level is >= FirstForStars and <= LastForStars and not FirstPinch;
+        var (fewest, most) = Limits(level.Level, place);
+        var hasStars = level.Level is >= FirstForStars and <= LastForStars and not FirstPinch;
+        // Nobody gets more done in the same time only because he tries again. So anybody can win, and the stars are for quick hands.
+        var isForStars = level.Mode == LevelMode.AgainstTheClock && !hasStars;
+        var runs = options.Runs;
         report.Add(
             [
-                new("level", level),
-                new("person", person.Won, "%", fewest, most),
-                new("harder goals", pressed.Won, "%", fewest),
-                new("with 3 stars", person.WithStars(3), "%", hasStars ? 50 : null),
-                new("slow", slow.Won, "%", hasStars ? 80 : null),
-                new("with 2 stars", slow.WithStars(2), "%", hasStars ? 50 : null),
+                new("level", level.Level),
+                new("person", person.Won, "%", fewest, isForStars ? 100 : most, runs),
+                new("second star", person.Reached(2), "%", isForStars ? 40 : null, isForStars ? 85 : null, runs),
+                new("harder goals", pressed.Won, "%", fewest, Tries: runs),
+                new("with 3 stars", person.WithStars(3), "%", hasStars ? 50 : null, Tries: person.Wins),
+                new("slow", slow.Won, "%", hasStars ? 80 : null, Tries: runs),
+                new("with 2 stars", slow.WithStars(2), "%", hasStars ? 50 : null, Tries: slow.Wins),
+                new("within eight", slow.WonWithin(SlowAttempts), "%", 90, Tries: runs),
                 new("perfect", perfect.Won, "%", 100),
                 new("longest", new[] { person, slow, perfect }.Max(static player => player.Longest), "s", Most: LongestLevel),
                 new("coins", person.Coins),
@@ -103,10 +113,10 @@ internal sealed class Balance(PlayOptions options, Report report)
             report.Add(
             [
                 new("level", level),
-                new("careless buyer", WonWithin(careless, level - first, attempts: 1), "%", IsTest(level - first + 1) ? 25 : 40),
-                new("within five", WonWithin(careless, level - first, Patience), "%", 90),
+                new("careless buyer", WonWithin(careless, level - first, attempts: 1), "%", IsTest(level - first + 1) ? 25 : 40, Tries: seeds.Count),
+                new("within five", WonWithin(careless, level - first, Patience), "%", 90, Tries: seeds.Count),
                 new("greedy buyer", WonWithin(greedy, level - first, attempts: 1), "%"),
-                new("within five ", WonWithin(greedy, level - first, Patience), "%", 90),
+                new("within five ", WonWithin(greedy, level - first, Patience), "%", 90, Tries: seeds.Count),
             ]);
         }
     }
@@ -129,7 +139,7 @@ internal sealed class Balance(PlayOptions options, Report report)
     private void JudgeEndless(int endless, LevelResults person) => report.Add(
         [
             new("endless level", endless),
-            new("person", person.Won, "%", FewestEndless),
+            new("person", person.Won, "%", FewestEndless, Tries: options.Runs),
             new("longest", person.Longest, "s", Most: LongestLevel),
             new("coins", person.Coins),
             new("left", person.Left),

@@ -46,24 +46,10 @@ internal sealed record Career(int Hospital, int First, int Last, int Seed, Buyer
     /// <returns>How many attempts it has taken.</returns>
     private int Win(int level, PreferenceStore progress, Random chance)
     {
-        for (var attempt = 1; attempt <= MostAttempts; attempt++)
+        var attempts = Retries.Play(progress, Habits.Person, Buyer, chance).Take(MostAttempts).ToList();
+        if (attempts[^1].IsWon)
         {
-            var game = HeadlessGame.Start(chance.Next(), progress);
-            GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(GameSetting.IDHospital);
-            Shopping.Buy(Buyer, chance);
-            HeartController.SetNumHeart(HeartController.GetMaxHeart());
-            using var played = new LevelGame(game, Habits.Person, chance.Next());
-            while (!played.IsOver)
-            {
-                played.Step();
-            }
-            if (played.Result().IsWon)
-            {
-                return attempt;
-            }
-            // No rescue is taken.
-            NeedMoreController.Instance?.OnClickBtnClose();
-            game.Run(1);
+            return attempts.Count;
         }
         using (HeadlessGame.Start(progress: progress))
         {

@@ -10,7 +10,7 @@ internal sealed class LevelGame : IDisposable
 
     private readonly Player _player;
 
-    public LevelGame(LevelRun run) : this(Prepare(run), run.Habits, run.Seed) { }
+    public LevelGame(LevelRun run, PreferenceStore? progress = null) : this(Prepare(run, progress), run.Habits, run.Seed) { }
 
     /// <param name="game">The player's game.</param>
     /// <param name="habits">How he plays.</param>
@@ -36,6 +36,22 @@ internal sealed class LevelGame : IDisposable
     /// <summary>The level has ended, or never will.</summary>
     public bool IsOver => UIController.Instance.OpenPopups.Count > 0 || Seconds > Longest;
 
+    /// <summary>Plays on to the end. Whoever has lost takes no rescue.</summary>
+    public LevelResult Finish()
+    {
+        while (!IsOver)
+        {
+            Step();
+        }
+        var result = Result();
+        if (!result.IsWon)
+        {
+            NeedMoreController.Instance?.OnClickBtnClose();
+            Game.Run(1);
+        }
+        return result;
+    }
+
     public void Step()
     {
         _player.Step();
@@ -48,14 +64,16 @@ internal sealed class LevelGame : IDisposable
         GameSetting._CoinCusFinish,
         GameSetting._CusOutOrder,
         new[] { GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3 }.Count(static goal => GameSetting.Reached >= goal),
-        Seconds > Longest ? $"never ends: {_player.Describe()}" : null);
+        Fault: Seconds > Longest ? $"never ends: {_player.Describe()}" : null);
 
     public void Dispose() => Game.Dispose();
 
     /// <summary>A game whose player has reached the level and bought what he could.</summary>
-    public static HeadlessGame Prepare(LevelRun run)
+    /// <param name="run">Which level, and what he has earned before it.</param>
+    /// <param name="progress">Where his progress is kept, if it is needed afterwards.</param>
+    public static HeadlessGame Prepare(LevelRun run, PreferenceStore? progress = null)
     {
-        var game = HeadlessGame.Start(run.Seed);
+        var game = HeadlessGame.Start(run.Seed, progress);
         GameSetting.IDHospital = run.Hospital;
         var map = DataManager.Instance.GetDataWorldmap(1);
         (map.Level, map.TypeDB) = (run.Level, run.HasHarderGoals ? 1 : 0);

@@ -6,8 +6,9 @@ namespace Lumaren.Play.Balancing;
 /// <param name="Coins">What was earned.</param>
 /// <param name="Left">How many patients left without having been healed.</param>
 /// <param name="Stars">How many of the three goals were reached.</param>
+/// <param name="WonAt">Which attempt was won in the end, beginning with 1; nothing if none was.</param>
 /// <param name="Fault">What went wrong in the game itself.</param>
-internal sealed record LevelResult(string? LostBy, float Seconds, int Coins, int Left, int Stars, string? Fault = null)
+internal sealed record LevelResult(string? LostBy, float Seconds, int Coins, int Left, int Stars, int? WonAt = null, string? Fault = null)
 {
     public bool IsWon => LostBy is null && Fault is null;
 }

@@ -6,6 +6,15 @@ internal sealed class LevelResults(LevelResult[] runs)
     /// <summary>How many of a hundred attempts were won.</summary>
     public double Won => 100 * runs.Average(static run => run.IsWon ? 1.0 : 0);
 
+    /// <summary>How many of a hundred players won after so many attempts at most.</summary>
+    public double WonWithin(int attempts) => 100 * runs.Average(run => run.WonAt <= attempts ? 1.0 : 0);
+
+    /// <summary>How many attempts were won.</summary>
+    public int Wins => runs.Count(static run => run.IsWon);
+
+    /// <summary>How many of a hundred attempts brought this star.</summary>
+    public double Reached(int star) => 100 * runs.Average(run => run.IsWon && run.Stars >= star ? 1.0 : 0);
+
     /// <summary>How many of a hundred wins brought just so many stars.</summary>
     public double WithStars(int stars) =>
         100.0 * runs.Count(run => run.IsWon && run.Stars == stars) / Math.Max(1, runs.Count(static run => run.IsWon));

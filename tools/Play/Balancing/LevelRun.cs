@@ -11,7 +11,8 @@ namespace Lumaren.Play.Balancing;
 /// <param name="Earned">What each of the hospital's levels before this one has paid.</param>
 /// <param name="HasHarderGoals">The player keeps winning, or has bought something.</param>
 /// <param name="Endless">Which of the endless levels, if the hospital's others are won.</param>
-internal sealed record LevelRun(int Hospital, int Level, int Seed, Habits Habits, IReadOnlyList<int> Earned, bool HasHarderGoals = false, int Endless = 0) : IJob<LevelResult>
+/// <param name="MostAttempts">So often he tries it at most until it is won. What is told of it is his first attempt.</param>
+internal sealed record LevelRun(int Hospital, int Level, int Seed, Habits Habits, IReadOnlyList<int> Earned, bool HasHarderGoals = false, int Endless = 0, int MostAttempts = 1) : IJob<LevelResult>
 {
     public IEnumerable<LevelResult> Do() => [Play()];
 
@@ -19,16 +20,24 @@ internal sealed record LevelRun(int Hospital, int Level, int Seed, Habits Habits
     {
         try
         {
-            using var level = new LevelGame(this);
-            while (!level.IsOver)
+            var progress = new PreferenceStore();
+            var first = Begin(progress);
+            if (first.IsWon || MostAttempts == 1)
             {
-                level.Step();
+                return first with { WonAt = first.IsWon ? 1 : null };
             }
-            return level.Result();
+            var others = Retries.Play(progress, Habits, Buyer.Advised, new Random(Seed)).Take(MostAttempts - 1).ToList();
+            return first with { WonAt = others[^1].IsWon ? 1 + others.Count : null };
         }
         catch (Exception failure)
         {
-            return new LevelResult(null, 0, 0, 0, 0, failure.ToString());
+            return new LevelResult(null, 0, 0, 0, 0, Fault: failure.ToString());
         }
+    }
+
+    private LevelResult Begin(PreferenceStore progress)
+    {
+        using var level = new LevelGame(this, progress);
+        return level.Finish();
     }
 }

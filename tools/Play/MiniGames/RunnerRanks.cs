@@ -14,9 +14,6 @@ internal sealed class RunnerRanks(PlayOptions options, Report report, Workers wo
     private const int LongestRound = 70;
     private const int Hour = 3600;
 
-    /// <summary>With fewer, chance says nothing about how hard it is.</summary>
-    private const int FewestRuns = 50;
-
     /// <summary>On each way there: the map, the road, and what is shown at its end.</summary>
     private const int Between = 10;
 
@@ -45,18 +42,17 @@ internal sealed class RunnerRanks(PlayOptions options, Report report, Workers wo
             report.AddFault($"Runner at rank {rank}: {fault}");
         }
         // At first both kinds of run are the same.
-        var isSure = options.Runs >= FewestRuns;
-        var isOneKind = rank == 0 || !isSure;
+        var isOneKind = rank == 0;
         var fuller = isOneKind ? people : Array.FindAll(people, static result => !result.IsLonger);
         var longer = isOneKind ? people : Array.FindAll(people, static result => result.IsLonger);
-        var (least, most) = (rank, isHighest) switch { _ when !isSure => (0, 100), (0, _) => (90, 100), (_, true) => (40, 60), _ => (0, 100) };
+        var (least, most) = (rank, isHighest) switch { (0, _) => (90, 100), (_, true) => (40, 60), _ => (0, 100) };
         var arrived = people.Where(static result => result.Arrived).ToArray();
         report.Add(
         [
             new("runner at rank", rank),
             new("perfect", Share(best), "%", 100),
-            new("fuller road", Share(fuller), "%", least, most),
-            new("longer road", Share(longer), "%", isHighest && isSure ? 60 : least, isHighest && isSure ? 90 : most),
+            new("fuller road", Share(fuller), "%", least, most, fuller.Length),
+            new("longer road", Share(longer), "%", isHighest ? 60 : least, isHighest ? 90 : most, longer.Length),
             new("seconds", best.Min(static result => (double)result.Seconds), "s", Shortest, LongestRound),
             new("at most", best.Max(static result => (double)result.Seconds), "s", Shortest, LongestRound),
             new("coins an hour", arrived.Sum(static result => result.Coins) * Hour / people.Sum(static result => result.Seconds + Between), Most: ward),

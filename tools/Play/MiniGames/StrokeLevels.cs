@@ -9,9 +9,6 @@ internal sealed class StrokeLevels(PlayOptions options, Report report, Workers w
     private const int Shortest = 8;
     private const int LongestRound = 60;
 
-    /// <summary>With fewer, chance says nothing about chance.</summary>
-    private const int FewestGuesses = 100;
-
     public void Run()
     {
         for (var level = 1; level <= Levels; level++)
@@ -33,7 +30,7 @@ internal sealed class StrokeLevels(PlayOptions options, Report report, Workers w
         report.Add(
         [
             new("figure", level),
-            new("won by chance", Share(guesses), "%", Most: level < 3 || options.Runs < FewestGuesses ? null : level < 12 ? 50 : 10),
+            new("won by chance", Share(guesses), "%", Most: level < 3 ? null : level < 12 ? 50 : 10, Tries: options.Runs),
             new("right way", Share(knows), "%", 100),
             new("seconds", knows.Select(static result => (double)result.Seconds).Order().ElementAt(knows.Length / 2), "s", Shortest, LongestRound),
         ]);

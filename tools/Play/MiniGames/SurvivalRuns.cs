@@ -6,9 +6,6 @@ namespace Lumaren.Play.MiniGames;
 /// <summary>Holds each ward, as soon as that is possible and after the hospital's last level.</summary>
 internal sealed class SurvivalRuns(PlayOptions options, Report report, Workers workers)
 {
-    /// <summary>With fewer, chance says nothing about how hard it is.</summary>
-    private const int FewestRuns = 50;
-
     public void Run()
     {
         foreach (var (hospital, first, last) in Hospitals())
@@ -30,15 +27,14 @@ internal sealed class SurvivalRuns(PlayOptions options, Report report, Workers w
         {
             report.AddFault($"Holding ward {hospital} at level {level}: {fault}");
         }
-        var isSure = options.Runs >= FewestRuns;
         report.Add(
         [
             new("ward", hospital),
             new("at level", level),
-            new("first mark", Share(person, 1), "%", 90),
-            new("second", Share(person, 2), "%", isSure ? 40 : 0, isSure ? 70 : 100),
-            new("third", Share(person, 3), "%", isSure ? 10 : 0, isSure ? 30 : 100),
-            new("perfect", Share(perfect, 3), "%", isSure ? 95 : 0),
+            new("first mark", Share(person, 1), "%", 90, Tries: options.Runs),
+            new("second", Share(person, 2), "%", 40, 70, options.Runs),
+            new("third", Share(person, 3), "%", 10, 30, options.Runs),
+            new("perfect", Share(perfect, 3), "%", 95, Tries: options.Runs),
             new("seconds", person.Select(static result => (double)result.Seconds).Order().ElementAt(person.Length / 2), "s", 60, 180),
             new("earned", person.Average(static result => result.Coins)),
         ]);

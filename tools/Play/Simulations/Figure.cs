@@ -3,10 +3,22 @@ using System.Globalization;
 namespace Lumaren.Play.Simulations;
 
 /// <summary>Something that a simulation has measured, and between which limits it should lie.</summary>
-internal sealed record Figure(string Name, double Value, string Unit = "", double? Least = null, double? Most = null)
+/// <param name="Name">The head of its column.</param>
+/// <param name="Value">What was measured.</param>
+/// <param name="Unit">What is written behind it.</param>
+/// <param name="Least">The lower limit, if there is one.</param>
+/// <param name="Most">The upper limit, if there is one.</param>
+/// <param name="Tries">
+/// A share of so many tries that chance has decided: it is missed only where chance cannot explain it. Nothing explains a single
+/// exception from 0 or 100 %.
+/// </param>
+internal sealed record Figure(string Name, double Value, string Unit = "", double? Least = null, double? Most = null, int? Tries = null)
 {
+    /// <summary>In so many standard deviations lie all results but three of a thousand.</summary>
+    private const int Deviations = 3;
+
     // Asked this way round, something that could not be measured is missed too.
-    public bool IsMissed => !(Value >= (Least ?? double.NegativeInfinity) && Value <= (Most ?? double.PositiveInfinity));
+    public bool IsMissed => !(Value >= (Least - Chance(Least) ?? double.NegativeInfinity) && Value <= (Most + Chance(Most) ?? double.PositiveInfinity));
 
     /// <summary>"83% (75-95)", with the limits that there are.</summary>
     public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{Value:0.#}{Unit}") + (Least, Most) switch
@@ -16,4 +28,7 @@ internal sealed record Figure(string Name, double Value, string Unit = "", doubl
         (null, { } most) => string.Create(CultureInfo.InvariantCulture, $" (to {most})"),
         ({ } least, { } most) => string.Create(CultureInfo.InvariantCulture, $" ({least}-{most})"),
     };
+
+    /// <summary>How far chance carries a share that lies at its limit.</summary>
+    private double Chance(double? limit) => (Tries, limit) is ({ } tries, { } share) ? Deviations * Math.Sqrt(share * (100 - share) / tries) : 0;
 }
