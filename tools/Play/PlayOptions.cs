@@ -24,6 +24,7 @@ internal sealed record PlayOptions
           --runs N           play each level so often with each player
           --days N           how long the month is
           --processes N      so many at once
+          --levels FILE      take the levels that were played before from there, or write them down there
           --to DIR           folder for the pictures
           --every SECONDS    time between two pictures
         """;
@@ -42,6 +43,9 @@ internal sealed record PlayOptions
     public int Days { get; private init; } = 30;
 
     public int Processes { get; private init; } = Environment.ProcessorCount;
+
+    /// <summary>Where played levels are written down; without it, only for this run.</summary>
+    public string? Levels { get; private init; }
 
     public string Folder { get; private init; } = "pictures";
 
@@ -68,6 +72,7 @@ internal sealed record PlayOptions
                 "--processes" => options with { Processes = Number(words[i], value, 256) },
                 "--every" => options with { Every = Number(words[i], value, 3600) },
                 "--game" when value.Length > 0 => options with { Game = value },
+                "--levels" when value.Length > 0 => options with { Levels = Path.GetFullPath(value) },
                 "--to" when value.Length > 0 => options with { Folder = value },
                 _ => throw new FormatException($"\"{words[i]} {value}\" is not understood."),
             };

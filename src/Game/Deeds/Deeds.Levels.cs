@@ -16,13 +16,10 @@ public static partial class Deeds
     /// <summary>A level is won. Its keys count as they were earned, before it is known what they are worth.</summary>
     public static void GoalReached()
     {
-        if (GameController.Instance.Exists())
+        CountKeys(GameSetting.collectedKey);
+        if (SeasonPassManager.RewardLevel())
         {
-            CountKeys(GameSetting.collectedKey);
-            if (SeasonPassManager.RewardLevel())
-            {
-                TaskInLevel(2);
-            }
+            TaskInLevel(2);
         }
         if (!GameSetting.hadCusOut)
         {

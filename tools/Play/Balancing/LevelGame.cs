@@ -27,6 +27,7 @@ internal sealed class LevelGame : IDisposable
         {
             Game.Run(0.1);
         }
+        Deeds.Diary = [];
     }
 
     public HeadlessGame Game { get; }
@@ -64,7 +65,10 @@ internal sealed class LevelGame : IDisposable
         GameSetting._CoinCusFinish,
         GameSetting._CusOutOrder,
         new[] { GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3 }.Count(static goal => GameSetting.Reached >= goal),
-        Fault: Seconds > Longest ? $"never ends: {_player.Describe()}" : null);
+        Fault: Seconds > Longest ? $"never ends: {_player.Describe()}" : null)
+    {
+        Deeds = [.. Deeds.Diary!.Select(static each => new DoneDeed(each.Key.Deed, each.Key.What, each.Value))],
+    };
 
     public void Dispose() => Game.Dispose();
 

@@ -10,5 +10,8 @@ namespace Lumaren.Play.Balancing;
 /// <param name="Fault">What went wrong in the game itself.</param>
 internal sealed record LevelResult(string? LostBy, float Seconds, int Coins, int Left, int Stars, int? WonAt = null, string? Fault = null)
 {
+    /// <summary>All that was done in the ward.</summary>
+    public IReadOnlyList<DoneDeed> Deeds { get; init; } = [];
+
     public bool IsWon => LostBy is null && Fault is null;
 }

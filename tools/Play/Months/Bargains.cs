@@ -1,4 +1,5 @@
 using System.Reflection;
+using Lumaren.Play.Lives;
 
 namespace Lumaren.Play.Months;
 

@@ -1,6 +1,5 @@
 using System.Globalization;
-using Lumaren.Play.Balancing;
-using Lumaren.Play.Players;
+using Lumaren.Play.Lives;
 using Lumaren.Play.Simulations;
 
 namespace Lumaren.Play.Months;
@@ -8,9 +7,6 @@ namespace Lumaren.Play.Months;
 /// <summary>Lives through a month with people who take what is free, watch ads or spend play money, and tells whether the village is fair and quiet.</summary>
 internal sealed class Economy(PlayOptions options, Report report)
 {
-    /// <summary>Attempts at each level before the month begins. They only tell how levels go.</summary>
-    private const int Trials = 7;
-
     private const int FirstForOffers = 15;
 
     /// <summary>The gifts that come by themselves each day.</summary>
@@ -19,10 +15,11 @@ internal sealed class Economy(PlayOptions options, Report report)
     public void Run()
     {
         using var workers = new Workers(options.Processes);
-        var levels = PlayLevels(workers);
+        using var notes = LevelNotes.Take(options, workers, report);
+        var levels = PlayedLevels.Read(notes.Path).All;
         ShowPrices(levels);
         var ways = Enum.GetValues<Way>();
-        var all = workers.DoAll([.. ways.SelectMany(way => Enumerable.Range(1, options.Runs).Select(seed => new Month(seed, options.Days, way, levels)))]);
+        var all = workers.DoAll([.. ways.SelectMany(way => Enumerable.Range(1, options.Runs).Select(seed => new Month(seed, options.Days, way, notes.Path)))]);
         foreach (var (index, month) in all.Index())
         {
             if (month.Fault is { } fault)
@@ -40,32 +37,12 @@ internal sealed class Economy(PlayOptions options, Report report)
         ShowDay(lives[Way.Free][0]);
     }
 
-    /// <summary>Every level of all hospitals, with what its player could buy by then.</summary>
-    private static List<LevelOdds> PlayLevels(Workers workers)
-    {
-        List<LevelOdds> all = [];
-        for (var hospital = 1; hospital <= MapScene.Count; hospital++)
-        {
-            var (first, last) = Balance.FindLevels(hospital);
-            List<int> earned = [];
-            for (var level = first; level <= last; level++)
-            {
-                var results = workers.DoAll([.. Enumerable.Range(1, Trials).Select(seed => new LevelRun(hospital, level, seed, Habits.Person, earned))]);
-                var played = new LevelResults(results);
-                earned.Add(played.Coins);
-                // Nobody is stuck for ever in the shop's name.
-                all.Add(new LevelOdds(hospital, Math.Max(40, played.Won), played.Coins, (int)Math.Round(results.Where(static result => result.IsWon).Select(static result => result.Stars).DefaultIfEmpty(1).Average())));
-            }
-        }
-        return all;
-    }
-
-    private void ShowPrices(List<LevelOdds> levels)
+    private void ShowPrices(IReadOnlyList<PlayedLevel[]> levels)
     {
         using var game = HeadlessGame.Start();
         IAPController.Service = new VillageBank();
         IAPController.DoInit();
-        foreach (var ward in levels.GroupBy(static level => level.Hospital))
+        foreach (var ward in levels.GroupBy(static level => level[0].Hospital))
         {
             var upgrades = UpgradeData.LoadLocalCfg(ward.Key);
             GameSetting.IDHospital = ward.Key;
@@ -73,7 +50,7 @@ internal sealed class Economy(PlayOptions options, Report report)
             report.Add(
             [
                 new("ward", ward.Key),
-                new("levels pay", ward.Sum(static level => level.Coins)),
+                new("levels pay", ward.Sum(PlayedLevels.PayOf)),
                 new("upgrades cost", new[] { upgrades.Nurse, upgrades.Doctor, upgrades.Device, upgrades.Revenue, upgrades.Patience }.Sum(static rows => rows.Sum(static row => row.Price.Sum(static price => (double)price)))),
                 new("decorations, in stars", ConnectDB.dictDecorate.Values.Sum(static row => row.Star)),
                 new("a boost", ConnectDB.dictBooster.Values.Average(static boost => boost.Price / (double)Math.Max(1, boost.NumReward)) * Ledger.CoinsOfGem),
@@ -117,10 +94,10 @@ internal sealed class Economy(PlayOptions options, Report report)
         ]);
     }
 
-    private void JudgeGifts(List<LevelOdds> levels, Dictionary<Way, MonthResult[]> lives)
+    private void JudgeGifts(IReadOnlyList<PlayedLevel[]> levels, Dictionary<Way, MonthResult[]> lives)
     {
         var weeks = options.Days / 7.0;
-        foreach (var hospital in levels.Select(static level => level.Hospital).Distinct())
+        foreach (var hospital in levels.Select(static level => level[0].Hospital).Distinct())
         {
             double Gain(Way way, Func<string, bool> isMeant) => lives[way].Average(month => month.Gains
                 .Where(gain => gain.Key.StartsWith($"{hospital} ", StringComparison.Ordinal) && isMeant(gain.Key[2..])).Sum(static gain => gain.Value));
@@ -147,7 +124,7 @@ internal sealed class Economy(PlayOptions options, Report report)
     /// <summary>The tenth day, as it is lived.</summary>
     private static void ShowDay(MonthResult month)
     {
-        foreach (var visit in month.Visits.Where(static visit => visit.Day == 10))
+        foreach (var visit in month.Visits.Where(visit => (visit.Date - month.Visits[0].Date).Days == 9))
         {
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  level {visit.Level}, {visit.Came}{(visit.Ad ? " and an ad" : "")}: {(visit.Popups.Count > 0 ? string.Join(", ", visit.Popups) : "quiet")}"));
         }

@@ -1,3 +1,5 @@
+using Lumaren.Play.Lives;
+
 namespace Lumaren.Play.Months;
 
 /// <summary>What somebody has lived through and got.</summary>

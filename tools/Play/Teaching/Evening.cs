@@ -1,4 +1,4 @@
-using Lumaren.Play.Months;
+using Lumaren.Play.Lives;
 using Lumaren.Play.Simulations;
 
 namespace Lumaren.Play.Teaching;
@@ -11,35 +11,20 @@ internal static class Evening
     /// <summary>Wins level after level, and tells what the map asks for in between.</summary>
     public static void Live(Report report)
     {
-        using var game = HeadlessGame.Start(isNewcomer: true);
-        ConnectDB.LoadTutorial();
-        DataController.SetBuiltInFlags();
-        ConnectDB.LoadDataGame();
-        // The very first visit has its own order: a star, a decoration, a smile.
-        foreach (var lesson in TutorialManage.TutorialMap.Where(static lesson => lesson.Level == 1))
+        using var life = new Life(seed: 1, new DateTimeOffset(2026, 1, 5, 0, 0, 0, TimeSpan.Zero), PlayedLevels.PlayFirst(LastLevel - 1)) { IsNewcomer = true };
+        foreach (var evening in life.Days(1).SelectMany(static day => day.Sittings(LastLevel - 1)))
         {
-            TutorialManage.SetTutorial(lesson.KeySaveTut, 1);
-        }
-        var ledger = new Ledger();
-        while (GameData.OnGetLevel() < LastLevel)
-        {
-            Win();
-            var visit = new MapVisit(game, Way.Free, ledger);
-            visit.Open();
-            report.Add([new("evening before level", GameData.OnGetLevel()), new("map asks for", visit.Asked.Count, " things", Most: 1)], string.Join(", ", visit.Asked));
-            if (visit.StuckAt is { } place)
+            // The very first visit has its own order: a star, a decoration, a smile.
+            while (!evening.IsOver)
             {
-                report.AddFault($"Before level {GameData.OnGetLevel()} the map does not go on after {place}.");
+                evening.Play();
+                var visit = evening.Visit;
+                report.Add([new("evening before level", GameData.OnGetLevel()), new("map asks for", visit.Asked.Count, " things", Most: 1)], string.Join(", ", visit.Asked));
+                if (visit.StuckAt is { } place)
+                {
+                    report.AddFault($"Before level {GameData.OnGetLevel()} the map does not go on after {place}.");
+                }
             }
         }
-    }
-
-    private static void Win()
-    {
-        UIController.LoadLevel();
-        GameSetting.Num_Levels = GameData.OnGetLevel();
-        (GameSetting._CoinCusFinish, GameSetting.collectedKey) = (GameSetting.Goal2, 1);
-        LevelEnd.Win();
-        GameSetting.isGameWin = true;
     }
 }

@@ -1,4 +1,4 @@
-namespace Lumaren.Play.Months;
+namespace Lumaren.Play.Lives;
 
 /// <summary>Ads that are over at once.</summary>
 internal sealed class QuickAds : IAds

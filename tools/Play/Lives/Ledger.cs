@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Lumaren.Play.Months;
+namespace Lumaren.Play.Lives;
 
 /// <summary>Hears what the game reports of the player's purse, and adds it up in coins at the shop's prices.</summary>
 internal sealed class Ledger : IAnalytics
@@ -46,6 +46,10 @@ internal sealed class Ledger : IAnalytics
         var place = $"{GameSetting.IDHospital} {source}";
         _gains[place] = _gains.GetValueOrDefault(place) + coins;
     }
+
+    /// <summary>The game does not report lives.</summary>
+    public void AddLives(string source, IEnumerable<GameRewardItem> gifts) => Add(source, gifts
+        .Where(static gift => gift.type == (int)REWARD_TYPE.INFINITY_HEART).Sum(static gift => InCoins(REWARD_TYPE.INFINITY_HEART, gift.quantity)));
 
     public static bool IsForAds(string source) => source.Contains("Ads", StringComparison.OrdinalIgnoreCase);
 

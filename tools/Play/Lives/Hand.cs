@@ -1,0 +1,96 @@
+namespace Lumaren.Play.Lives;
+
+/// <summary>The one place that knows what a player taps on the map, and in whatever opens there.</summary>
+internal sealed class Hand(HeadlessGame game)
+{
+    /// <summary>Boxes of chance that were left before the last one was opened; the same one does not open twice.</summary>
+    private int _left = int.MaxValue;
+
+    /// <summary>Watches every ad that pays.</summary>
+    public bool LikesAds { get; init; }
+
+    /// <summary>Answers the question whose progress counts: true for what the server has.</summary>
+    public Func<bool> TakesServerCopy { get; init; } = static () => false;
+
+    /// <summary>The screen that asks for something.</summary>
+    public static PopWindowsBase? Top =>
+        UIController.Instance.OpenPopups.LastOrDefault(static screen => screen.Exists() && screen.Active)?.Get<PopWindowsBase>();
+
+    /// <summary>Nothing waits for the player: he can do what he likes.</summary>
+    public static bool IsFree => Top is null && !RewardBox.Instance.Exists() && !UIController.Instance.isLoadingScene
+        && !LoadingScreen.Instance.Exists() && !UIController.Instance.imgOverlay.Active;
+
+    /// <summary>The boxes of chance are tried anew.</summary>
+    public void BeginAgain() => _left = int.MaxValue;
+
+    /// <summary>Taps what the player would tap now, if there is something.</summary>
+    public void Tap()
+    {
+        if (TutorialManage.Instance is { isTutorial: true } lessons)
+        {
+            TapAt(lessons.tutorialTarget.Shown.FirstOrDefault() is { } thing ? TutorialTarget.PointOf(thing) : game.World.Camera.Position);
+        }
+        else if (RewardBox.Instance is { } box && box.Exists())
+        {
+            Tap(box.btnTapToContinue.Object);
+        }
+        else if (Top is { Answers: true } screen)
+        {
+            Answer(screen);
+        }
+    }
+
+    private void Answer(PopWindowsBase screen)
+    {
+        switch (screen)
+        {
+            case ConfirmLogin:
+                game.Tap(TakesServerCopy() ? "KeepServer" : "KeepLocal");
+                break;
+            case UIChooseDoctor choice:
+                Tap(new[] { "ChooseDoctor/Choose", "ChooseDoctor/Welcome" }.Select(choice.Object.Find).FirstOrDefault(static button => button is { ActiveInScene: true }));
+                break;
+            case RateController { objRate.Active: true }:
+                game.Tap("RateLater");
+                break;
+            case SelectOptionController offer:
+                Tap(offer.isChangeDecor ? null : offer.btnChange);
+                break;
+            case PayCard card:
+                Tap(card.btnBuy);
+                break;
+            case DailyRewardController gifts when DailyRewardManager.CanWatchAds() && (DailyRewardManager.CurrentTimes == 0 || LikesAds):
+                Tap(DailyRewardManager.CurrentTimes == 0 ? gifts.groupFree : gifts.groupWatch);
+                break;
+            case RandomAdsController when DailyRewardManager.FreeRandomAds == 0:
+                game.Tap("OpenFree");
+                break;
+            case RandomAdsController when LikesAds && RandomAdsController.Left < _left && RandomAdsController.Left > 0:
+                _left = RandomAdsController.Left;
+                game.Tap("OpenForAd");
+                break;
+            case MysteriousGiftController when LikesAds:
+                game.Tap("WatchSurprise");
+                break;
+            case RewardPopup rewards:
+                Tap(rewards.btnClaim);
+                break;
+            case { btnClose.Object: { ActiveInScene: true } close }:
+                Tap(close);
+                break;
+            default:
+                game.Press(Key.Back);
+                break;
+        }
+    }
+
+    private void Tap(SceneObject? thing)
+    {
+        if (thing is { ActiveInScene: true })
+        {
+            TapAt(thing.Position);
+        }
+    }
+
+    private void TapAt(Vector2 place) => game.TapAt(game.World.Camera.ToWindow(place));
+}

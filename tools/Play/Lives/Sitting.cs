@@ -1,0 +1,83 @@
+namespace Lumaren.Play.Lives;
+
+/// <summary>The game is open, from its start until it is closed.</summary>
+internal sealed class Sitting : IDisposable
+{
+    /// <summary>Seconds around a level: its goal, its boosts, its result.</summary>
+    private const int AroundLevel = 30;
+
+    private readonly Life _life;
+    private readonly Device _device;
+    private readonly QuickAds _ads = new();
+    private int _wins;
+    private int _losses;
+
+    public Sitting(Life life, int wins)
+    {
+        (_life, _device, _wins) = (life, life.Device, wins);
+        Game = HeadlessGame.Start(life.Chance.Next(), _device.Progress, () => _device.Date, _device.Folder, life.IsNewcomer);
+        life.Village.BeginGame();
+        Game.World.Resize(1280, 720);
+        Connection.Server = _device.Line;
+        (Analytics.Service, Ads.Service, IAPController.Service) = (life.Ledger, _ads, new VillageBank());
+        IAPController.DoInit();
+        Hand = new(Game) { LikesAds = life.LikesAds };
+        GameStart.OpenDownloads();
+        Arrive("start");
+    }
+
+    public HeadlessGame Game { get; }
+
+    public Hand Hand { get; }
+
+    /// <summary>The present time on the map.</summary>
+    public MapVisit Visit { get; private set; } = null!;
+
+    /// <summary>He has won what he wanted to.</summary>
+    public bool IsOver => _wins <= 0;
+
+    private static DataWorldmap Map => DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap);
+
+    /// <summary>Plays the level that comes next, won or lost, and returns to the map.</summary>
+    public void Play()
+    {
+        WaitForLife();
+        UIController.LoadLevel();
+        var endless = DataManager.GetDataModel().tableEndLess.GetInt("Level_EndLessNew" + GameSetting.IDHospital, 1);
+        var level = _life.Levels.Next(Map.Level, endless, _losses, _life.Chance);
+        var before = _ads.Interruptions;
+        Pass(level.Seconds + AroundLevel);
+        LevelReplay.Live(level, _life);
+        (_wins, _losses) = level.IsWon ? (_wins - 1, 0) : (_wins, _losses + 1);
+        UIController.Instance.OpenMap();
+        Arrive(level.IsWon ? "won" : "lost", _ads.Interruptions > before);
+    }
+
+    /// <summary>Leaves the game open for so many seconds, and does nothing.</summary>
+    public void Pass(double seconds) => Game.World.Step(seconds);
+
+    /// <summary>Closes the game.</summary>
+    public void Dispose()
+    {
+        Game.World.Quit();
+        _life.Village.EndGame();
+        Game.Dispose();
+    }
+
+    /// <summary>Whoever has lost all lives comes back when there is one again.</summary>
+    private void WaitForLife()
+    {
+        while (!HeartController.CheckHasTimeInfinity() && HeartController.GetCurrentHeart() < 1)
+        {
+            Pass(Math.Max(1, HeartController.GetTimeRemainHeart()));
+            HeartController.RestoreHeart();
+        }
+    }
+
+    private void Arrive(string came, bool hasAd = false)
+    {
+        Visit = new(Game, Hand, _life.Ledger);
+        Visit.Arrive();
+        _life.Visits.Add(new(_life.Village.Now, Map.Level, came, Visit.Popups, hasAd, Visit.StuckAt));
+    }
+}

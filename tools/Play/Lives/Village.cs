@@ -1,0 +1,40 @@
+using Lumaren.Server;
+
+namespace Lumaren.Play.Lives;
+
+/// <summary>
+/// What all players of a proof share: the date, and the game's own server, which lives by it. A game that runs moves the time
+/// on; between games it stands still until somebody moves it.
+/// </summary>
+internal sealed class Village : TimeProvider, IDisposable
+{
+    private readonly GameServer _running;
+    private DateTimeOffset _date;
+
+    public Village(DateTimeOffset begin)
+    {
+        _date = begin;
+        _running = GameServer.Start(new() { Time = this }).GetAwaiter().GetResult();
+        Server = new(Task.FromResult(_running.Address));
+    }
+
+    public WebServer Server { get; }
+
+    /// <summary>The true date. It never goes back.</summary>
+    public DateTimeOffset Now
+    {
+        get => IsPlayed ? _date.AddSeconds(Clock.RealTime) : _date;
+        set => _date = value > _date ? value : _date;
+    }
+
+    /// <summary>A game is open, and time goes by in it.</summary>
+    public bool IsPlayed { get; private set; }
+
+    public override DateTimeOffset GetUtcNow() => Now;
+
+    public void BeginGame() => IsPlayed = true;
+
+    public void EndGame() => (_date, IsPlayed) = (Now, false);
+
+    public void Dispose() => _running.DisposeAsync().AsTask().Wait();
+}
