@@ -94,7 +94,8 @@ internal sealed class MapVisit(HeadlessGame game, Hand hand, Ledger ledger)
                 ledger.AddLives("Reward_DailyBonus", ((DailyBonusController)popup).itemToday.lstReward);
             }
         }
-        if (RewardBox.Instance is { } box && _seen.Add(box))
+        // A star of the village opens its box as soon as the last decoration stands.
+        if (RewardBox.Instance is { } box && _seen.Add(box) && !_isAsked && !(box is UIRewardBox && _popups.Contains("UISelectDecor")))
         {
             _others.Add(box.GetType().Name);
         }

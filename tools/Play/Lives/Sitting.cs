@@ -48,6 +48,11 @@ internal sealed class Sitting : IDisposable
         var before = _ads.Interruptions;
         Pass(level.Seconds + AroundLevel);
         LevelReplay.Live(level, _life);
+        if (Map.TotalKeys >= BoxGoals.Keys)
+        {
+            // Beside the level's result, before the map is seen again.
+            Visit.Ask(static () => TopbarMapController.Instance!.CheckShowRewardKey(null));
+        }
         (_wins, _losses) = level.IsWon ? (_wins - 1, 0) : (_wins, _losses + 1);
         UIController.Instance.OpenMap();
         Arrive(level.IsWon ? "won" : "lost", _ads.Interruptions > before);
