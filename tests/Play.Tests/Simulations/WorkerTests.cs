@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Lumaren.Play.Balancing;
 using Lumaren.Play.Players;
 using Lumaren.Play.Simulations;
@@ -13,7 +14,8 @@ public sealed class WorkerTests
         using var workers = new Workers(2);
         var results = workers.DoAll([level, level with { Level = 2 }, level, level with { Seed = 6 }, level]);
         Assert.All(results, static result => Assert.Null(result.Fault));
-        Assert.Single(new[] { results[0], results[2], results[4] }.Distinct());
+        // As text, so that all deeds are compared, too.
+        Assert.Single(new[] { results[0], results[2], results[4] }.Select(static result => JsonSerializer.Serialize(result)).Distinct());
     }
 
     [Fact]
