@@ -1,24 +1,22 @@
 namespace Lumaren.Game;
 
 /// <summary>
-/// When the player hesitates, a hand points at what to tap next: the most impatient patient who can go on, somebody in
-/// bed whose doctor is free, or the nurse's next errand. Every tap sends it away.
+/// When the player hesitates, a hand points at the most impatient patient, as long as a bed is free, or else at somebody in bed whose
+/// doctor is free. Everything else the player finds out alone. Every tap sends the hand away.
 /// </summary>
 public sealed class HintHand : Component
 {
     private const float Shown = 3;
-    private const float Recheck = 0.5f;
 
     private static readonly Vector2 s_onPatient = new(0.15f, 0.7f);
-    private static readonly Vector2 s_onPillow = new(0.1f, 0.4f);
 
     private readonly PointingHand _hand = new() { Active = false };
 
-    /// <summary>For how long the player has tapped nothing.</summary>
+    /// <summary>For how long there has been something to tap.</summary>
     private float _time;
 
-    /// <summary>The waiting patient whom the hand points at.</summary>
-    private CusObject? _waiting;
+    /// <summary>Whom the hand points at.</summary>
+    private CusObject? _shown;
 
     protected override void OnCreate() => Object.Add(_hand);
 
@@ -28,23 +26,38 @@ public sealed class HintHand : Component
 
     protected override void OnFrame()
     {
+        if (!GameSetting.IsRunning || GameController.isShowHandClear || _shown is { isLeave: true }
+            || TutorialManage.Instance is { isTutorial: true, isCanShowAutoHand: false })
+        {
+            Rest();
+        }
+        else if (FindWaiting() is { } waiting)
+        {
+            Point(waiting, waiting.Object.Position + s_onPatient);
+        }
+        else if (FindInBed() is { } lying)
+        {
+            Point(lying, lying._CusOrder.ShownSign is { } sign ? Vector2.Transform(sign.Area.Centre, sign.Matrix) : lying.Object.Position);
+        }
+        else if (_hand.Active)
+        {
+            Rest();
+        }
+    }
+
+    /// <summary>The hand takes its time, and goes again.</summary>
+    private void Point(CusObject cus, Vector2 place)
+    {
         _time += Clock.Delta;
-        var isOver = _time > GameSetting.TimeDelayShowHandAnim + Shown || _waiting is { isLeave: true };
-        if (!GameSetting.IsRunning || GameController.isShowHandClear || isOver || TutorialManage.Instance is { isTutorial: true, isCanShowAutoHand: false })
+        if (_time > GameSetting.TimeDelayShowHandAnim + Shown)
         {
             Rest();
         }
         else if (_time > GameSetting.TimeDelayShowHandAnim && !_hand.Active)
         {
-            if (FindNext() is { } place)
-            {
-                _hand.Active = true;
-                _hand.PointAt(place);
-            }
-            else
-            {
-                _time -= Recheck;
-            }
+            _shown = cus;
+            _hand.Active = true;
+            _hand.PointAt(place);
         }
     }
 
@@ -59,23 +72,22 @@ public sealed class HintHand : Component
     private void Rest()
     {
         _time = 0;
-        _waiting = null;
+        _shown = null;
         _hand.Active = false;
     }
 
-    private Vector2? FindNext() =>
-        (_waiting = FindWaiting()) is { } waiting ? waiting.Object.Position + (waiting.isSoS ? s_onPillow : s_onPatient)
-        : FindInBed() is { } lying ? lying.Object.Position + s_onPillow
-        : Errand.Next()?.Look.Middle;
-
+    /// <summary>Leaves out whoever needs a checkup that is taken.</summary>
     private static CusObject? FindWaiting()
     {
         CusObject? found = null;
-        foreach (var cus in CusController.Instance._ListCus)
+        if (DevicesController.Instance.FreeBed is not null)
         {
-            if (cus.IsWaiting && cus.CanGoOn && (found is null || cus.timeCus < found.timeCus))
+            foreach (var cus in CusController.Instance._ListCus)
             {
-                found = cus;
+                if (cus is { isInBar: true, IsWaiting: true, CanGoOn: true } && (found is null || cus.timeCus < found.timeCus))
+                {
+                    found = cus;
+                }
             }
         }
         return found;

@@ -1,6 +1,9 @@
 namespace Lumaren.Game;
 
-/// <summary>Says for a moment what holds the player up, and points at the bed that has to be cleaned.</summary>
+/// <summary>
+/// Says for a moment what holds the player up, and points at the bed that has to be cleaned. It lies over the strip with the goal,
+/// the only place that hides nobody and nothing to tap in any ward.
+/// </summary>
 public sealed class ClearBedController : Component
 {
     private const float UntilGone = 2;
@@ -17,10 +20,10 @@ public sealed class ClearBedController : Component
     internal static SceneObject Template()
     {
         var notice = new ClearBedController();
-        notice._bubble = new Box("Bubble", (460, 84), at: (0, 26), anchor: Anchor.Bottom)
+        notice._bubble = new Box("Bubble", (600, 66), anchor: Anchor.Top)
         {
             new Frame("ui/tip", (80, 80)),
-            new Caption("", Lettering.Body, (420, 70)).Into(out notice._text),
+            new Caption("", Lettering.Body, (560, 56)).Into(out notice._text),
         };
         return new Box("Notice") { notice, notice._bubble };
     }
@@ -40,13 +43,14 @@ public sealed class ClearBedController : Component
 
     protected override void OnStart()
     {
-        _text.SetTextI18n(TermOf(GameSetting.NotificationGamePlay, GameSetting.IDHospital));
+        _text.SetTextI18n(TermOf(GameSetting.NotificationGamePlay));
         if (GameSetting.NotificationGamePlay == NoticeKind.CleanBed)
         {
             GameController.isShowHandClear = true;
             World.Place(_hand);
             _hand.PointAt(DevicesController.Instance._Devices_Bed[GameController.Instance!.iDBedClearBed]!.Object.Position + s_onPillow);
         }
+        _bubble.At = UIGameplay.Instance?.progressBar.At ?? default;
         _bubble.LocalScale = new(0.6f);
         _bubble.ScaleTo(1, 0.25f).With(Ease.OutBack).OnRealTime();
         CallLater(nameof(OnClickBtnClose), UntilGone, OnClickBtnClose);
@@ -58,16 +62,11 @@ public sealed class ClearBedController : Component
         Instance = Instance == this ? null : Instance;
     }
 
-    /// <summary>Other hospitals have other places to lie than beds.</summary>
-    private static string TermOf(int notice, int hospital) => (notice, hospital) switch
+    private static string TermOf(int notice) => notice switch
     {
-        (NoticeKind.CleanBed, 3) => "TutorialGamePlay/Tut_cleanbenchpress",
-        (NoticeKind.CleanBed, 4) => "TutorialGamePlay/Tut_cleanbicycle",
-        (NoticeKind.CleanBed, _) => "TutorialGamePlay/Tut_cleanbed",
-        (NoticeKind.TrayFull, _) => "TutorialGamePlay/Tut_full tray",
-        (NoticeKind.NotReady, _) => "TutorialGamePlay/Tut_preparing",
-        (_, 3) => "TutorialGamePlay/Tut_full_benchpress",
-        (_, 4) => "TutorialGamePlay/Tut_full_bicycle",
+        NoticeKind.CleanBed => "TutorialGamePlay/Tut_cleanbed",
+        NoticeKind.TrayFull => "TutorialGamePlay/Tut_full tray",
+        NoticeKind.NotReady => "TutorialGamePlay/Tut_preparing",
         _ => "TutorialGamePlay/Tut_full bed",
     };
 }

@@ -53,10 +53,6 @@ public sealed partial class UIGameplay
             {
                 AudioManager.PlaySoundKey();
             }
-            if (_lit + 1 == reached && reached < LevelPay.Goals.Count)
-            {
-                TellNextStar(LevelPay.Goals[reached]);
-            }
         }
     }
 

@@ -48,7 +48,6 @@ public sealed partial class UIGameplay
             new RoundButton("ui/pause-white", at: (-28, -8), anchor: Anchor.TopRight) { Tapped = hud.PauseGame }.Into(out hud.btnPause),
             new RoundButton("ui/stop", ButtonColour.Teal, at: (FreeFloor, 16), anchor: Anchor.Bottom)
                 { Tapped = hud.Stop }.Into(out hud.btnStop),
-            hud._nextStar.Later(),
             hud._stopHint.Later(),
             hud,
         };

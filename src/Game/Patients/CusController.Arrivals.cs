@@ -91,7 +91,8 @@ public sealed partial class CusController
             return;
         }
         _timeCus += Clock.Delta;
-        if ((_timeCus >= _timeCreateCus || autoInitcus) && MinCusInit < Point_Cus)
+        // Whoever would have come during a lesson comes right after it.
+        if (!TutorialManage.HoldsLevel && (_timeCus >= _timeCreateCus || autoInitcus) && MinCusInit < Point_Cus)
         {
             autoInitcus = false;
             _timeCus = 0;

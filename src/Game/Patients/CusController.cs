@@ -89,12 +89,11 @@ public sealed partial class CusController : Component
 
     protected override void OnFrame()
     {
-        if (GameSetting.IsRunning && !TutorialManage.HoldsLevel)
+        if (GameSetting.IsRunning)
         {
             InitCus();
         }
-        // The lesson about them waits for the first one.
-        if (GameSetting.IsRunning && (!TutorialManage.HoldsLevel || DevicesSOS.IsFirstTime) && HasEmergencies)
+        if (GameSetting.IsRunning && HasEmergencies)
         {
             InitCusSos();
         }

@@ -3,30 +3,21 @@ namespace Lumaren.Game;
 // Where a tap sends the patient.
 public sealed partial class CusObject
 {
-    /// <summary>A tap would bring the patient on now: to a bed or to a checkup, or an emergency to its doctor.</summary>
-    internal bool CanGoOn => isSoS ? DoctorController.Instance.Team(id_Sick).HasFreeDoctor
-        : !isNotSick ? Stations.FreeBed is not null
+    /// <summary>A tap would bring the patient on now, to a bed or to a checkup.</summary>
+    internal bool CanGoOn => !isNotSick ? Stations.FreeBed is not null
         : GameSetting.IDHospital == 6 ? FreeRobot is not null
         : FreeCounter is not null;
 
     /// <summary>The player taps the patient.</summary>
     public void OnMouseDown()
     {
-        if (!GameSetting.IsRunning || !isStartCusTimeWait)
-        {
-            return;
-        }
-        if (isSoS)
-        {
-            _CusOrder.ClickOderDoctor();
-        }
-        else
+        if (GameSetting.IsRunning && isStartCusTimeWait)
         {
             SetOnMouseDown();
         }
     }
 
-    /// <summary>Sends the patient to a bed, to the checkup counter or to a robot: what a tap does.</summary>
+    /// <summary>Sends the patient to a bed, to the checkup counter or to a robot: what a tap does. An emergency lies in bed already.</summary>
     public void SetOnMouseDown()
     {
         if (isSleep || isSoS)

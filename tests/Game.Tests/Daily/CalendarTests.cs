@@ -83,7 +83,7 @@ public sealed class CalendarTests
         Assert.Equal(7, DailyBonusManager.LastDay);
         map.Game.Run(seconds: 2);
         Assert.True(MapFixture.IsOpen("Map/UIIAPReward"));
-        map.Game.Press(Key.Back);
+        map.Game.Tap("Common/Claim");
         map.Game.Run(seconds: 5);
         map.Game.Press(Key.Back);
         map.Game.Run(seconds: 1);

@@ -27,7 +27,9 @@ public sealed class DailyGiftTests : IDisposable
         Assert.Equal(1, DailyRewardManager.CurrentTimes);
         // The very first is always the first of the table.
         Assert.Equal(coins + DailyRewardManager.Prizes[0].Coin, MapFixture.Progress.CurrentCoin);
-        Leave();
+        _map.Game.Run(seconds: 3);
+        _map.Game.Tap("Common/Claim");
+        _map.Game.Run(seconds: 4);
         Assert.True(MapFixture.IsOpen(Gifts));
 
         Ads.Service = new AdsDouble(isWatched: false);

@@ -40,7 +40,7 @@ public sealed class LuckyBoxTests : IDisposable
         _map.Game.Tap("OpenFree");
         _map.Game.Run(seconds: 3);
         Assert.Equal((coins + free.NumReward[0], 1, 1), (MapFixture.Progress.CurrentCoin, DailyRewardManager.CountAdsRandom, DailyRewardManager.FreeRandomAds));
-        _map.Game.Press(Key.Back);
+        _map.Game.Tap("Common/Claim");
         _map.Game.Run(seconds: 4);
 
         // Whoever breaks an ad off, or waits for it in vain, can try again.

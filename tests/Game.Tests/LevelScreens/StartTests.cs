@@ -91,9 +91,9 @@ public sealed class StartTests
 
     [Theory]
     [InlineData(true, "Common/Play", 2, true)]
-    [InlineData(true, "ui/close-white", 3, false)]
+    [InlineData(true, "ui/close-white", 2, false)]
     [InlineData(false, "ui/close-white", 2, false)]
-    public void A_boost_for_an_ad_is_used_in_the_level_or_kept_without_one(bool isWatched, string button, int owned, bool works)
+    public void A_boost_for_an_ad_comes_with_the_level(bool isWatched, string button, int owned, bool works)
     {
         using var level = new RunningLevel(begins: false);
         GameSetting._typeUser = TYPE_USER.IAA;
@@ -141,7 +141,11 @@ public sealed class StartTests
         // With nearly enough gems, one ad will do.
         Purse.CurrentGem = price - 1;
         UIController.Instance.InitUIBuyBoost(BOOST_TYPE.Rocket, "Sellect_Level");
-        level.Run(1.2);
+        level.Run(2);
+        Assert.True(BoxRewardNomal.Instance.Exists());
+        level.Tap("Common/Claim");
+        level.Run(4);
+        Assert.DoesNotContain(UIController.Instance.OpenPopups, static popup => popup.Get<BuyBoostController>() is not null);
         Assert.Equal((3, price - 1), (Purse.GetBoost(BOOST_TYPE.Rocket), Purse.CurrentGem));
         Assert.Equal(0, RunningLevel.Player.common.GetInt("CountAdsRocket"));
     }

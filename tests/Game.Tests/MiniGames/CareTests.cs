@@ -73,6 +73,8 @@ public sealed class CareTests : IDisposable
         Assert.NotNull(MiniGameManager.Instance.Wanted);
     }
 
+#if DEBUG
+    /// <summary>The key that does it is left out of the game that players get.</summary>
     [Fact]
     public void Those_who_work_on_the_game_can_end_a_treatment_and_are_paid_once()
     {
@@ -90,6 +92,7 @@ public sealed class CareTests : IDisposable
         }
         Assert.True(MiniGameProgress.IsCareDone(1));
     }
+#endif
 
     /// <summary>Both lists name the same patients.</summary>
     [Fact]

@@ -66,12 +66,14 @@ public sealed class EmergencyTests
 
     /// <summary>A doctor who came to an empty place would stay there, and no level ends before all doctors have gone.</summary>
     [Fact]
-    public void A_tap_on_an_emergency_calls_the_doctor_as_long_as_it_has_not_given_up()
+    public void Sign_and_ring_of_an_emergency_call_the_doctor_as_long_as_it_has_not_given_up()
     {
         using var ward = Bay(73);
         ward.RunUntil(static () => Emergencies.FindAll(static cus => cus.isStartCusTimeWait).Count == 2);
         var (first, second) = (Emergencies[0], Emergencies[1]);
         ward.Tap(first);
+        Assert.Empty(DoctorController.Instance._Doctor);
+        ward.Tap(first._CusOrder.Object.Find("Waiting")!);
         second.timeCus = 0.01f;
         ward.Run(0.1);
         ward.Tap(second);

@@ -52,6 +52,20 @@ public sealed class BackKeyTests : IDisposable
         Assert.Equal(1, scene.Answers);
     }
 
+    [Theory]
+    [InlineData("Prefabs/UI/Gameplay/UIGameWin")]
+    [InlineData("Prefabs/UI/Gameplay/UIGameLose")]
+    [InlineData("Prefabs/UI/Map/UIIAPReward")]
+    public void Results_and_purchases_are_left_by_their_own_buttons(string screen)
+    {
+        UIController.Instance.OpenPopupWindows(screen);
+        UIController.Instance.ShowWarning(WARNING_TYPE.NO_MAIL);
+        _game.Run(1);
+        _game.Press(Key.Back);
+        _game.Run(1);
+        Assert.Equal(2, UIController.Instance.OpenPopups.Count);
+    }
+
     [Fact]
     public void Nothing_answers_while_the_game_waits_for_somebody_else()
     {

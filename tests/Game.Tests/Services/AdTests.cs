@@ -21,6 +21,8 @@ public sealed class AdTests : IDisposable
         _game.Run(0.5);
         Assert.Equal(expected, result);
         Assert.Null(World.Find<AdCard>());
+        ConfigAdsInter.TimeDelayAdsInter = 120;
+        Assert.False(ConfigAdsInter.CheckTimeAdsGame());
     }
 
     [Fact]

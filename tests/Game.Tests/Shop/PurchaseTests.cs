@@ -17,7 +17,7 @@ public sealed class PurchaseTests
         Assert.Equal((40, 1, 0), (Purse.CurrentGem, Purse.TotalBuyIAP, VillageBank.Purse));
 
         map.Game.Run(6);
-        map.Game.Press(Key.Back);
+        map.Game.Tap("Common/Claim");
         map.Game.Run(2);
         Buy(map, "Pay/Buy");
         Assert.Equal((40, 1, 0), (Purse.CurrentGem, Purse.TotalBuyIAP, VillageBank.Purse));

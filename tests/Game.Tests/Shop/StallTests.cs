@@ -125,7 +125,7 @@ public sealed class StallTests
         game.Run(1);
         Assert.Equal(purse, VillageBank.Purse);
         Assert.Equal(owned, Belongings());
-        game.Press(Key.Back);
+        game.Tap("Common/OK");
         game.Run(1);
 
         Tap(game, product);

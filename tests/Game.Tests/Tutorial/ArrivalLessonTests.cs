@@ -23,8 +23,16 @@ public sealed class ArrivalLessonTests
         Assert.True(TutorialManage.HoldsLevel);
         Assert.False(TutorialManage.HasTutorial(lesson));
 
+        // Nobody else comes meanwhile, but somebody is due.
+        var patients = CusController.Instance;
+        var (due, line) = (patients._timeCus, patients.MinCusInit);
+        game.Run(seconds: 30);
+        Assert.Equal(30, patients._timeCus - due, tolerance: 0.1f);
+        Assert.Equal(line, patients.MinCusInit);
+
         game.TapAt(new(640, 360));
         game.Run(seconds: 1);
+        Assert.Equal(line + 1, patients.MinCusInit);
         Assert.True(TutorialManage.HasTutorial(lesson));
         Assert.False(TutorialManage.HoldsLevel);
     }

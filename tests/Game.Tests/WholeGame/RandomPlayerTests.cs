@@ -43,19 +43,23 @@ public sealed class RandomPlayerTests
                 game.World.Resize(chance.Next(640, 2400), chance.Next(360, 1400));
                 break;
             case var _ when targets.Count > 0:
-                game.TapAt(game.World.Camera.ToWindow(targets[chance.Next(targets.Count)].Object.Position));
+                game.TapAt(PlaceOf(game, targets[chance.Next(targets.Count)]));
                 break;
         }
     }
 
+    /// <summary>No mouse gets to what has slid out of the window.</summary>
     private static IEnumerable<TapTarget> Targets(HeadlessGame game) => game.World.Roots
         .SelectMany(static root => root.FindAll<TapTarget>())
-        .Where(static each => each is { IsOn: true, Interactable: true, Clicked: not null });
+        .Where(each => each is { IsOn: true, Interactable: true, Clicked: not null }
+            && new Area(0, 0, game.World.Camera.Window.X, game.World.Camera.Window.Y).Contains(PlaceOf(game, each)));
+
+    private static Vector2 PlaceOf(HeadlessGame game, TapTarget target) => game.World.Camera.ToWindow(target.Object.Position);
 
     /// <summary>Whoever closes what is open and leaves the level comes to the map.</summary>
     private static bool LeadsToMap(HeadlessGame game)
     {
-        string[] ways = ["ChooseDoctor/Choose", "ChooseDoctor/Welcome", "QuitGame/Quit", "Pause/Quit", "GameLose/Quit", "Common/Continue", "ui/close-white"];
+        string[] ways = ["ChooseDoctor/Choose", "ChooseDoctor/Welcome", "QuitGame/Quit", "Pause/Quit", "GameLose/TryAgain", "GameWin/NoThanks", "Common/Claim", "Common/Continue", "ui/close-white"];
         for (var i = 0; i < 60; i++)
         {
             if (GameUtils.InSceneMap() && UIController.Instance.OpenPopups.Count == 0 && !RewardBox.Instance.Exists())
@@ -65,7 +69,7 @@ public sealed class RandomPlayerTests
             var buttons = Targets(game).Where(static each => UIController.Instance.OpenPopups.Count == 0 || IsOnTop(each)).ToList();
             if (Array.Find(ways, way => buttons.Exists(each => each.Object.Name == way)) is { } way)
             {
-                game.TapAt(game.World.Camera.ToWindow(buttons.Find(each => each.Object.Name == way)!.Object.Position));
+                game.TapAt(PlaceOf(game, buttons.Find(each => each.Object.Name == way)!));
             }
             else
             {

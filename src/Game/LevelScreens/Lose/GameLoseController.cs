@@ -3,7 +3,7 @@ namespace Lumaren.Game;
 /// <summary>
 /// Comforts the player after a lost level, and makes it easy to try again.
 /// </summary>
-public sealed partial class GameLoseController : OneScreen<GameLoseController>
+public sealed partial class GameLoseController : OneScreen<GameLoseController>, IBlocksBackKey
 {
     /// <summary>Coins won with an ad before the level; they are the player's whatever happens.</summary>
     public int coinAdsUpgrade { get; private set; }
@@ -22,9 +22,6 @@ public sealed partial class GameLoseController : OneScreen<GameLoseController>
     }
 
     public override void OnClickBtnOutside() { }
-
-    /// <summary>Tries again, once the screen has opened.</summary>
-    public override void OnBackKey() => btnTryAgain.Button.Click();
 
     protected override void OnEnable()
     {

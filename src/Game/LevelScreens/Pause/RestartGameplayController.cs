@@ -9,6 +9,14 @@ public sealed class RestartGameplayController : LeavingController
     internal static SceneObject Template() =>
         Make(new RestartGameplayController(), "Level/Restart", "Level/RestartQuestion", "Level/RestartNow");
 
+    protected override void UpdateUI()
+    {
+        if (CostsLife && HeartController.GetCurrentHeart() <= 1 && !HeartController.CheckHasTimeInfinity())
+        {
+            txtContent.Term = "Level/RestartLastLife";
+        }
+    }
+
     /// <summary>Without a life left there is no other attempt at a level, and the rush begins on the map.</summary>
     protected override void Leave()
     {

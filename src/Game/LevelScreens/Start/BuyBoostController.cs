@@ -36,6 +36,11 @@ public sealed partial class BuyBoostController : PopWindowsBase
             && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableConfigAdsReward.AdsBuyBoost.LevelUnlock);
         btnAds.Active = livesOnAds && !GameUtils.CheckEnoughGem(data.Price, out var missing) && ShowAds(missing);
         btnBuy.At = btnBuy.At with { X = btnAds.Active ? 150 : 0 };
+        if (btnAds.Active && CountAds >= goalAds)
+        {
+            btnAds.Button.Interactable = false;
+            CallLater(nameof(GiveForEarlierAds), UntilGiven, GiveForEarlierAds);
+        }
     }
 
     private void OnClickBtnBuy()
@@ -56,6 +61,11 @@ public sealed partial class BuyBoostController : PopWindowsBase
             CountAds++;
             Analytics.TrackAdsRewardComplete("AdsBuyBoost");
             ShowProgress();
+            if (CountAds >= goalAds)
+            {
+                CountAds = 0;
+                Give();
+            }
         });
     }
 
@@ -66,28 +76,27 @@ public sealed partial class BuyBoostController : PopWindowsBase
         return true;
     }
 
-    /// <summary>Enough ads may have been watched before, when more were asked for.</summary>
-    private void ShowProgress()
-    {
-        btnAds.Label.Text = $"{CountAds}/{goalAds}";
-        if (CountAds >= goalAds)
-        {
-            btnAds.Button.Interactable = false;
-            CallLater(nameof(GiveForAds), UntilGiven, GiveForAds);
-        }
-    }
+    private void ShowProgress() => btnAds.Label.Text = $"{CountAds}/{goalAds}";
 
-    private void GiveForAds()
+    /// <summary>Enough ads were watched when more were asked for: the boost is a surprise, and comes in a box.</summary>
+    private void GiveForEarlierAds()
     {
         CountAds = 0;
-        Give();
+        List<GameRewardItem> gift = [GameRewardItem.CreateNew(BoostRewards.RewardOf(boostType), 1)];
+        GameUtils.SaveListGameRewardItem(gift, "AdsBuyBoost", TYPE_ECONOMY.EARN, location, raiseEvents: false);
+        UIController.Instance.InitUIRewardNormal(box => box.SetReward(gift, ""), Close);
     }
 
-    /// <summary>In a level, what is bought is used at once.</summary>
     private void Give()
     {
         Player.currency.AddBoost(boostType, "BuyBoostShop", "BuyBoost_" + boostType, TYPE_ECONOMY.BOUGHTGEM, 1, raiseEvents: true);
         Analytics.TrackBoostChange("Boost" + boostType, location, TYPE_ECONOMY.BOUGHT, boostType.ToString(), 1);
+        Close();
+    }
+
+    /// <summary>In a level, what the player has got is used at once.</summary>
+    private void Close()
+    {
         OnClickBtnClose();
         switch (boostType)
         {

@@ -5,7 +5,7 @@ public sealed partial class SellectLevel
 {
     private BOOST_TYPE boostType;
 
-    /// <summary>The ad has been watched; the boost is the player's, whether the level is played or not.</summary>
+    /// <summary>The ad has been watched; the boost comes with Play, for this level.</summary>
     private bool _isWatched;
 
     private static DataCurrency Purse => DataManager.GetDataModel().currency;

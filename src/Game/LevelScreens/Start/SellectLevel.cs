@@ -23,7 +23,6 @@ public sealed partial class SellectLevel : LevelCard
             return;
         }
         Ads.Forget();
-        GiveAdBoost();
         manageBoost.Forget();
         if (GameUtils.InSceneGameplay())
         {

@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// Celebrates a won level. Everything that it brings is the player's already; this only shows it, so that closing the game loses
 /// nothing.
 /// </summary>
-public sealed partial class GameWinController : OneScreen<GameWinController>
+public sealed partial class GameWinController : OneScreen<GameWinController>, IBlocksBackKey
 {
     private int _level;
 
@@ -39,15 +39,6 @@ public sealed partial class GameWinController : OneScreen<GameWinController>
         else if (GameSetting.ModeGameplay == PlayKind.Survival)
         {
             txtLevel.SetTextI18n("GameWin/HeldOut", I18nExtension.Text(GoalWords.Count(GameSetting.Reached)));
-        }
-    }
-
-    /// <summary>The back key goes on, as soon as that is possible.</summary>
-    public override void OnBackKey()
-    {
-        if (buttons.Active)
-        {
-            OnClickBtnContinue();
         }
     }
 

@@ -3,8 +3,18 @@ namespace Lumaren.Game;
 // A tap on a sign is a tap on whom or what it belongs to.
 public sealed partial class CusOrder
 {
-    /// <summary>A tap on the ring of patience.</summary>
-    public void SetClickBBSos() => _cus.OnMouseDown();
+    /// <summary>A tap on the ring of patience. It calls an emergency's doctor, like the sign beside it.</summary>
+    public void SetClickBBSos()
+    {
+        if (_cus.isSoS)
+        {
+            PressDoctor();
+        }
+        else
+        {
+            _cus.OnMouseDown();
+        }
+    }
 
     /// <summary>A tap on what the patient asks for at a checkup sends the nurse there.</summary>
     public void ClickBBCheckUp()

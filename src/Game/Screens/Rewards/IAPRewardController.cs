@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// What the player has just received, wherever it came from: a purchase, a letter, a won event. The caller gives the rewards
 /// first, and then shows them here.
 /// </summary>
-public sealed partial class IAPRewardController : RewardPopup
+public sealed partial class IAPRewardController : RewardPopup, IBlocksBackKey
 {
     /// <summary>The open popup.</summary>
     public static IAPRewardController? Instance { get; private set; }

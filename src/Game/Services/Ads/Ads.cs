@@ -45,8 +45,6 @@ public static class Ads
         Analytics.TrackShowAdsReward(location);
         service.ShowRewardedAd(place, location, isWatched =>
         {
-            // Nobody sees two in a row.
-            ConfigAdsInter.SetTimeShowAds();
             if (request == s_request && owner.Exists())
             {
                 s_request++;

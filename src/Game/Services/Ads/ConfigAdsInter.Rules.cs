@@ -3,7 +3,7 @@ namespace Lumaren.Game;
 // Whether it is time for an ad.
 public static partial class ConfigAdsInter
 {
-    /// <summary>When the player has seen the last ad.</summary>
+    /// <summary>When the player has seen the last ad between levels.</summary>
     private static DateTime dtBeginShowAds;
 
     private static bool HasPaidForQuiet => DataManager.GetDataModel().iap.GetInt("No_ads") == 1;
@@ -23,7 +23,7 @@ public static partial class ConfigAdsInter
     public static bool CheckTimeAdsGame() =>
         (TimeUtils.GetStableServerTime() - dtBeginShowAds).TotalSeconds < TimeDelayAdsInter;
 
-    /// <summary>The player sees an ad now.</summary>
+    /// <summary>The player sees an ad between levels now. Those that are watched for a reward do not count.</summary>
     public static void SetTimeShowAds() => dtBeginShowAds = TimeUtils.GetStableServerTime();
 
     /// <summary>At the first level of a place, and then every so many levels.</summary>
