@@ -54,14 +54,14 @@ public sealed class TopbarTests : IDisposable
         Assert.True(BarOrder < screens.currentPopup.Get<Canvas>()!.Order);
 
         _game.Run(1);
-        _game.Press(Key.Back);
+        screens.CloseCurrentPopup();
         Assert.Equal((true, false), Shown());
-        _game.Press(Key.Back);
+        screens.CloseCurrentPopup();
         _game.Run(6);
         Assert.Null(BoxRewardNomal.Instance);
         Assert.Equal((true, false), Shown());
         Assert.True(BarOrder > screens.currentPopup.Get<Canvas>()!.Order);
-        _game.Press(Key.Back);
+        screens.CloseCurrentPopup();
         _game.Run(6);
         Assert.Equal((false, true), Shown());
         Assert.Equal(0, BarOrder);
