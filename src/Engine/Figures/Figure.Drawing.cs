@@ -6,10 +6,13 @@ public sealed partial class Figure
     /// <summary>Whoever gets further in one frame was put there and did not walk, in art pixels.</summary>
     private const float LongestStep = 80;
 
+    /// <summary>The next time is 2.7 seconds away.</summary>
+    private const float JustBlinked = 0.4f;
+
     private Vector2? _stood;
 
-    /// <summary>People do not all blink at once.</summary>
-    protected internal override void OnStart() => _age = Chance.Range(0f, 9);
+    /// <summary>People do not all blink at once. Whoever appears beside a screen first looks at the player for a while.</summary>
+    protected internal override void OnStart() => _age = IsCloseUp ? JustBlinked : Chance.Range(0f, 9);
 
     protected internal override void OnFrame()
     {

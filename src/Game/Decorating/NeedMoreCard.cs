@@ -11,7 +11,7 @@ public sealed class NeedMoreCard : OneScreen<NeedMoreCard>
     internal static SceneObject Template()
     {
         var popup = new NeedMoreCard();
-        return new PopupScreen(popup, new Message("Decorate/More_stars", "ui/star", "Decorate/More_stars_text", "hi")
+        return new PopupScreen(popup, new Message("Decorate/More_stars", "ui/star", "Decorate/More_stars_text", "encourage")
         {
             Buttons = { new PushButton("Common/Play", icon: "ui/play-white", size: PushButton.Large) { Tapped = popup.onClickPlay }.Into(out popup.btnPlay) },
         });

@@ -42,8 +42,8 @@ public sealed partial class PiggyBankController
             new Tip("", (330, 150), Anchor.Left, at: (230, 190)).Into(out popup.txtContent),
             new Box("Gems", (300, 80), at: (230, 62))
             {
-                new Icon("ui/gem", 72, at: (-56, 0)),
-                new Caption("", Lettering.Shout with { Size = 60 }, (160, 76), at: (56, 0), align: Anchor.Left).Into(out popup.txtGem),
+                new Icon("ui/gem", 72, at: (-66, 0)),
+                new Caption("", Lettering.Number with { Size = 56 }, (160, 76), at: (62, 0), align: Anchor.Left).Into(out popup.txtGem),
             },
             new Box("Time", (240, 44), at: (230, 4))
             {

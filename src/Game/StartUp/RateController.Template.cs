@@ -7,6 +7,7 @@ public sealed partial class RateController
     public Box objRate = null!;
     public Box objRewardRate = null!;
     public PushButton btnClaim = null!;
+    public SideFigure nurse = null!;
 
     [Template("Prefabs/UI/Map/UIRate")]
     internal static SceneObject Template()
@@ -18,7 +19,7 @@ public sealed partial class RateController
         }
         return new PopupScreen(popup, new Box("Rate")
         {
-            new SideFigure("hi", at: (-340, -290)),
+            new SideFigure("present", at: (-360, -290)).Into(out popup.nurse),
             new Card("Rate/Title", (620, 500), closes: false, at: (130, 0))
             {
                 new Box("Gift")

@@ -7,6 +7,9 @@ public sealed partial class RateController : PopWindowsBase
     private const string IsRated = "rate";
     private const float UntilQuestion = 1;
 
+    /// <summary>What the nurse does with the question.</summary>
+    private const string Asking = "think";
+
     /// <summary>"OK" as soon as the question was asked at its level.</summary>
     public static string Time
     {
@@ -42,6 +45,7 @@ public sealed partial class RateController : PopWindowsBase
         EventDispatcher.instance.Dispatch(EventName.HideNavi);
         objRewardRate.Active = Common.GetInt(IsThanked) != 1;
         objRate.Active = !objRewardRate.Active;
+        nurse.Play(objRate.Active ? Asking : "present");
     }
 
     /// <summary>Levels are counted anew from here.</summary>
@@ -81,6 +85,7 @@ public sealed partial class RateController : PopWindowsBase
     private void ShowQuestion()
     {
         objRate.Active = true;
+        nurse.Play(Asking);
         objRate.LocalScale = new(0.85f);
         new Sequence(objRate)
             .Append(objRate.ScaleTo(1.01f, 0.15f).With(Ease.Linear))

@@ -53,7 +53,9 @@ public sealed class UIThankUpdate : PopWindowsBase
         var screen = Template();
         var popup = screen.Get<UIThankUpdate>()!;
         ((Box)popup.root!).At = new(250, 0);
-        popup.root.Add(new Box("Postcard", (470, 560), at: (-645, 0)) { new Image($"hospitals/hospital-{newest}") { KeepShape = true } });
+        var postcard = new Box("Postcard", (470, 560), at: (-580, -30)) { new Image($"hospitals/hospital-{newest}") { KeepShape = true } };
+        postcard.LocalAngle = 4;
+        popup.root.Add(postcard);
         return screen;
     }
 

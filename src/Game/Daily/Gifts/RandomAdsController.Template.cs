@@ -13,8 +13,9 @@ public sealed partial class RandomAdsController
         var popup = new RandomAdsController();
         return new PopupScreen(popup, new Card("LuckyBox/Title", (980, 640))
         {
-            new Caption("LuckyBox/Content", Lettering.Heading, (880, 50), at: (0, -66), anchor: Anchor.Top),
             new Box("Boxes", (3 * LuckyBox.Width + 40, 400), at: (0, -50)) { new Row(20) { Align = Anchor.Centre }, popup.boxes[0], popup.boxes[1], popup.boxes[2] },
+            // Over the light of open boxes.
+            new Caption("LuckyBox/Content", Lettering.Heading, (880, 50), at: (0, -66), anchor: Anchor.Top),
             new RoundButton("ui/help-white", at: (24, -56), anchor: Anchor.TopLeft)
             {
                 Name = "LuckyBoxInfo", Tapped = static () => UIController.Instance.OpenPopupWindows("Prefabs/UI/Map/UIInfoAdsMap"),

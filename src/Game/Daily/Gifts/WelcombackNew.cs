@@ -21,7 +21,7 @@ public sealed class WelcombackNew : PopWindowsBase
         var popup = new WelcombackNew();
         return new PopupScreen(popup, new Box("Message")
         {
-            new SideFigure("win", at: (-490, -300)),
+            new SideFigure("present", at: (-490, -300)),
             new Card("WelcomeBack/Title", (740, 520), at: (90, 0))
             {
                 new Caption("WelcomeBack/Content", Lettering.Heading, (640, 100), at: (0, 120)),

@@ -10,7 +10,7 @@ internal sealed class ItemFashionQuest : Box
     private const float SizeAside = 0.8f;
     private const float StepToSize = 0.1f;
 
-    private static readonly Colour s_aside = Colour.Hex("F1EAF2");
+    private static readonly Colour s_aside = Colour.White.WithOpacity(0.5f);
 
     private readonly int _rank;
     private readonly Frame _paper = new("upgrades/card", (80, 80));
@@ -21,6 +21,9 @@ internal sealed class ItemFashionQuest : Box
     private readonly Caption _count = new("", Lettering.Number with { Size = 28 }, (220, 38), at: (-26, -102));
     private readonly PushButton _claim;
     private readonly Box _present;
+
+    /// <summary>Aside, the card only says whether there is more in it.</summary>
+    private readonly Icon _rest = new("ui/gift", 84, at: (0, -128));
 
     /// <summary>So many things the gift needs that the card is about.</summary>
     private int _piece;
@@ -41,6 +44,7 @@ internal sealed class ItemFashionQuest : Box
         _next.Add(_present);
         _next.Add(_claim);
         Add(_next);
+        Add(_rest);
         LocalScale = new(SizeAside);
         Refresh();
     }
@@ -69,9 +73,11 @@ internal sealed class ItemFashionQuest : Box
     private void Refresh()
     {
         _piece = FashionCollection.PieceOf(Gift);
-        _paper.Colour = _badge.Image.Colour = _isFocused ? Colour.White : s_aside;
+        _paper.Colour = _isFocused ? Colour.White : s_aside;
         _stars.Show(FashionCollection.StarsOf(FirstGift));
         _next.Active = _isFocused && !IsFinished;
+        _rest.Active = !_next.Active;
+        _rest.Image.Picture = Pictures.Get(IsFinished ? "ui/check" : "ui/gift");
         _count.Label.Text = string.Create(CultureInfo.InvariantCulture, $"{Store.countItemCollect}/{_piece}");
         _bar.Value = Store.countItemCollect / (float)_piece;
         _claim.Active = Store.receivingGifts >= FirstGift && !IsFinished && FashionCollection.CanClaim;

@@ -31,7 +31,7 @@ public sealed partial class ItemFashion
         btnPuton.Active = offer == FashionOffer.Free && !IsWorn;
         btnBuy.Active = offer == FashionOffer.Buy;
         btnEvent.Active = offer == FashionOffer.Event;
-        img_lock.Active = offer == FashionOffer.Locked;
+        img_lock.Active = offer is FashionOffer.Locked or FashionOffer.None;
     }
 
     private void Build()

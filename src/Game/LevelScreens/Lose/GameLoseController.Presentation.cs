@@ -41,7 +41,7 @@ public sealed partial class GameLoseController
             yield return Wait.Seconds(1.2f);
             heart.Mend();
         }
-        nurse.Play("hi", loop: false);
+        nurse.Play("encourage");
     }
 
     private void ShowWays()

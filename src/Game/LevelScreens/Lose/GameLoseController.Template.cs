@@ -28,7 +28,7 @@ public sealed partial class GameLoseController
         var popup = new GameLoseController { playSoundOpen = false };
         return new PopupScreen(popup, new Box("Panel")
         {
-            new SideFigure("OhNo", at: (-560, -370)).Into(out popup.nurse),
+            new SideFigure("sorry", at: (-560, -370)).Into(out popup.nurse),
             new Card("GameLose/Title", (800, 620), closes: false, at: (150, -20))
             {
                 new BreakingHeart(at: (0, 166)).Into(out popup.heart),

@@ -46,7 +46,7 @@ public abstract class LeavingController : PopWindowsBase
 
     protected static PopupScreen Make(LeavingController popup, string title, string question, string leave) => new(popup, new Box("Panel")
     {
-        new SideFigure("OhNo", at: (-350, -330)),
+        new SideFigure("sorry", at: (-364, -330)),
         new Card(title, (560, 560), closes: false, at: (110, 0))
         {
             new BreakingHeart(at: (0, 122)).Into(out popup.animHeart),

@@ -34,7 +34,7 @@ public sealed partial class NeedMoreController
         (popup.txtHeader, popup.btnClose) = (card.Title!, card.Close!.Button);
         return new PopupScreen(popup, new Box("Panel")
         {
-            new SideFigure("OhNo", at: (-540, -370)).Into(out popup.figure),
+            new SideFigure("encourage", at: (-540, -370)).Into(out popup.figure),
             card,
         });
     }

@@ -11,7 +11,7 @@ public sealed class GoalSign : Box
     public GoalSign(Func<string> explanation, string icon = "ui/coin", string words = "") : base("Goal", (196, 160))
     {
         Icon = new Icon(icon, 80, at: (0, 32));
-        _text = new Caption(words, Lettering.Small with { Size = 28 }, (178, 62), at: (0, -40));
+        _text = new Caption(words, Lettering.Small with { Size = 28 }, (168, 62), at: (0, -40));
         Add(new Button
         {
             Look = static _ => { },

@@ -13,7 +13,7 @@ public sealed class UICompleted : PopWindowsBase
         var popup = new UICompleted { closeOutSide = false };
         return new PopupScreen(popup, new Card("Completed/Title", (700, 700), closes: false)
         {
-            new SideFigure("win", at: (0, -84)) { LocalScale = new(174) },
+            new SideFigure("proud", at: (0, -84)) { LocalScale = new(174) },
             new Caption("Completed/Content", Lettering.Heading, (620, 100), at: (0, -152)),
             new PushButton("Common/Continue", size: PushButton.Large, at: (0, 34), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnClose }
                 .Into(out popup.BtnCountinue),

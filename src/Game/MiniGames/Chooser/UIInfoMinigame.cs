@@ -17,7 +17,7 @@ public sealed class UIInfoMinigame : OneScreen<UIInfoMinigame>
         var popup = new UIInfoMinigame();
         return new PopupScreen(popup, new Box("Panel")
         {
-            new SideFigure("hi", at: (-400, -360)),
+            new SideFigure("whisper", at: (-424, -360)),
             new Card("MiniGame/Intro_title", (620, 620), closes: false, at: (110, -10))
             {
                 new Caption("MiniGame/Intro", Lettering.Body, (540, 80), at: (0, -56), anchor: Anchor.Top),

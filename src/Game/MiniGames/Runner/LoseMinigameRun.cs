@@ -23,7 +23,7 @@ public sealed class LoseMinigameRun : OneScreen<LoseMinigameRun>
         goOn.Tapped = popup.ClickCountine;
         return new PopupScreen(popup, new Box("Panel")
         {
-            new SideFigure("OhNo", at: (-350, -330)),
+            new SideFigure("sorry", at: (-364, -330)),
             new Card("MiniGame/Lost", (560, 420), closes: false, at: (110, 0))
             {
                 new Icon("runner/bell", 66, at: (-70, 66)),

@@ -15,7 +15,7 @@ internal sealed class ProgressSide : Box
     public ProgressSide(string name) : base("Side", (400, 430))
     {
         _keep = new("ConfirmLogin/Keep", at: (0, 22), anchor: Anchor.Bottom) { Name = name };
-        Add(new Frame("upgrades/panel", (60, 60)) { Colour = Palette.Mint });
+        Add(new Frame("ui/tile", (80, 80)));
         Add(new Caption("", Lettering.Heading, (370, 50), at: (0, -16), anchor: Anchor.Top).Into(out _device));
         Add(new Caption("", Lettering.Body, (370, 40), at: (0, -72), anchor: Anchor.Top).Into(out _hospital));
         Add(new Caption("", Lettering.Heading, (370, 46), at: (0, -112), anchor: Anchor.Top).Into(out _level));

@@ -30,7 +30,7 @@ public sealed class Message : Box
             words,
             Buttons,
         };
-        Add(new SideFigure(pose, at: (-340, -290)));
+        Add(new SideFigure(pose, at: (-376, -290)));
         Add(Card);
     }
 

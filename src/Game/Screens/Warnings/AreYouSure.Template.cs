@@ -6,7 +6,7 @@ public sealed partial class AreYouSure
     internal static SceneObject Template()
     {
         var popup = new AreYouSure();
-        return new PopupScreen(popup, new Message("AreYouSure/Title", "ui/help", "AreYouSure/Content", "OhNo")
+        return new PopupScreen(popup, new Message("AreYouSure/Title", "ui/help", "AreYouSure/Content", "think")
         {
             Buttons =
             {

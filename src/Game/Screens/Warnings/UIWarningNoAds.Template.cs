@@ -12,7 +12,7 @@ public sealed partial class UIWarningNoAds
             notice,
             new TapArea(),
             new Veil(),
-            new Message("Warning/Title", "ui/info", "Warning/No_ads", closes: false) { Buttons = { new PushButton("Common/OK") { Tapped = notice.OnClose } } },
+            new Message("Warning/Title", "ui/info", "Warning/No_ads", "sorry", closes: false) { Buttons = { new PushButton("Common/OK") { Tapped = notice.OnClose } } },
         };
     }
 }

@@ -6,7 +6,7 @@ public sealed partial class WarningController
     internal static SceneObject Template()
     {
         var popup = new WarningController();
-        var message = new Message("Warning/Title", "ui/info", "")
+        var message = new Message("Warning/Title", "ui/info", "", "whisper")
         {
             Buttons = { new PushButton("Common/OK") { Tapped = () => popup.OnHide(true) }.Into(out popup.btnOK) },
         };

@@ -6,7 +6,7 @@ public sealed partial class ConsentCard
     internal static SceneObject Template()
     {
         var popup = new ConsentCard { closeOutSide = false };
-        return new PopupScreen(popup, new Message("Consent/Title", "ui/help", "Consent/Content", closes: false)
+        return new PopupScreen(popup, new Message("Consent/Title", "ui/help", "Consent/Content", "think", closes: false)
         {
             Buttons =
             {

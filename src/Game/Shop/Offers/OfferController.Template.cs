@@ -48,6 +48,7 @@ public sealed partial class OfferController
         var button = MapFeatures.Get(offer.Name);
         popup.card = new Card(offer.Title, (LargePack.Width, LargePack.Height))
         {
+            new OfferScene(offer),
             new Box("Sign", (76, 83), at: (-20, 48), anchor: Anchor.TopLeft)
             {
                 new Image(ChunkyButton.FaceOf("round", button.Colour)) { DrawnFor = new(76, 83) },

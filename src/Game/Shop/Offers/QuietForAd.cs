@@ -16,7 +16,7 @@ public sealed class QuietForAd : Box
         var minutes = Rules.Reward / 60;
         _watcher = new Watcher(close);
         btnAds.Tapped = _watcher.Watch;
-        Add(new Halo(330, at: (-236, -18)));
+        Add(OfferScene.Calm());
         Add(new Box("Picture", (350, 310), at: (-236, -24)) { new Image("shop/no-ads") { KeepShape = true } });
         Add(new Gain("ui/clock", string.Create(CultureInfo.InvariantCulture, $"{minutes}m"), at: (132, 128)));
         var about = new Caption("", Lettering.Body, (440, 110), at: (190, 20));

@@ -15,8 +15,8 @@ public sealed class GoodsLine : Box
         }
         Add(new Icon(GameUtils.GetRewardIcon(type, REWARD_SIZE.SMALL, quantity), 38, at: (-33, 0)));
         var text = AmountOf(type, quantity);
-        // Five figures and the mark of thousands need smaller letters.
-        Add(new Caption(text, Lettering.Number with { Size = text.Length > 5 ? 21 : 27 }, (70, 40), at: (24, 0), align: Anchor.Left));
+        // Thousands need smaller letters.
+        Add(new Caption(text, Lettering.Number with { Size = text.Length switch { > 5 => 21, 5 => 24, _ => 27 } }, (70, 40), at: (24, 0), align: Anchor.Left));
     }
 
     /// <summary>Coins and gems come in thousands, which are read more easily in groups.</summary>
