@@ -83,6 +83,8 @@ public static class GameStart
     {
         Place(new NetworkWatcher());
         Place(new APIServerManager());
+        Place(new SocialDataManager());
+        Place(new GameSocketManager());
         Place(new GDPRController());
         Place(new Reminders());
         Place(new CheatQA());

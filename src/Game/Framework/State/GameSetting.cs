@@ -24,6 +24,10 @@ public static partial class GameSetting
     public static int ControlThanksfor;
     public static int StateOnOffGDPR = 1;
     public static int StateTestButton;
+
+    /// <summary>What other players call themselves, by their numbers.</summary>
+    public static Dictionary<int, ChangeProfileParam> DicProfile = [];
+
     public static int levelUlockTestbutton;
     public static bool isUserTest;
 

@@ -120,5 +120,5 @@ public static partial class DataLoginUtils
         Credentials.Write(PlatformId, SyncDeviceId);
     }
 
-    private static string PlatformName() => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : "Linux";
+    internal static string PlatformName() => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : "Linux";
 }

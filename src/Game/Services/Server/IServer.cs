@@ -22,4 +22,8 @@ public interface IServer
     /// <param name="headers">What goes along.</param>
     /// <param name="stop">Breaks it off.</param>
     Task<ServerAnswer> Post(string path, string form, IReadOnlyDictionary<string, string> headers, CancellationToken stop);
+
+    /// <summary>Opens the line to the player's team; nothing if this server has none.</summary>
+    /// <param name="headers">What goes along, also when it opens again.</param>
+    IChannel? OpenChannel(IReadOnlyDictionary<string, string> headers) => null;
 }

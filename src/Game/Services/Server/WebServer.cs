@@ -37,4 +37,6 @@ public sealed class WebServer(Task<Uri> address, string name = "") : IServer
             return new ServerAnswer(0, "", failure.Message);
         }
     });
+
+    public IChannel OpenChannel(IReadOnlyDictionary<string, string> headers) => new SocketChannel(address, headers);
 }

@@ -53,6 +53,8 @@ internal sealed class PromptServer(Uri address, string name = "") : IServer
         return Task.FromResult(new ServerAnswer(0, "", "It was cut off."));
     }
 
+    public IChannel? OpenChannel(IReadOnlyDictionary<string, string> headers) => IsAway ? null : new PromptChannel(address, headers, () => IsAway);
+
     private static Task<T> Now<T>(Task<T> answer)
     {
         Task.WaitAny(answer);

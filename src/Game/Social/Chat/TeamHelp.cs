@@ -1,0 +1,59 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Lumaren.Game;
+
+/// <summary>
+/// What the player pays and gets for helping. Coins move once, and only for help that the server has booked: its number lies in
+/// the same save as the coins, so a game that was killed in between settles it at the next start.
+/// </summary>
+internal static class TeamHelp
+{
+    private const string Key = "settledHelps";
+
+    /// <summary>The server remembers a few days, in which nobody helps so often.</summary>
+    private const int Remembered = 200;
+
+    private static DataSocial Store => DataManager.Instance.m_DataSocial;
+
+    /// <param name="data">What the server has said when the line was opened.</param>
+    public static void SettleAll(string data)
+    {
+        try
+        {
+            foreach (var help in JsonNode.Parse(data.Length == 0 ? "{}" : data)?["helped"]?.AsArray() ?? [])
+            {
+                Settle((int)help!["request_id"]!, (MESSAGE_TYPE)(int)help["request_type"]!);
+            }
+        }
+        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException or NullReferenceException)
+        {
+            Log.Error("The player's help could not be read", wrong);
+        }
+    }
+
+    public static void Settle(int request, MESSAGE_TYPE type)
+    {
+        var number = Words.Digits(request);
+        var settled = Store.GetString(Key, "").Split(',', StringSplitOptions.RemoveEmptyEntries);
+        if (settled.Contains(number))
+        {
+            return;
+        }
+        Store.SetString(Key, string.Join(',', settled.TakeLast(Remembered - 1).Append(number)));
+        Pay(type);
+    }
+
+    private static void Pay(MESSAGE_TYPE type)
+    {
+        var table = GameConfigManager.Instance.tableSocial;
+        if (type == MESSAGE_TYPE.HEART)
+        {
+            DataManager.Instance.AddWorldmapCoin(1, table.rewardHelpHeart, "HelpHeart", "Reward_HelpHeart", TYPE_ECONOMY.EARN, raiseEvents: true);
+        }
+        else
+        {
+            DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).MinusCoin(table.helpCoinAmount, raiseEvents: true);
+        }
+    }
+}

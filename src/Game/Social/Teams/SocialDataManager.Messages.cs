@@ -1,0 +1,82 @@
+namespace Lumaren.Game;
+
+// What the team has said, for whoever does not look at the chat.
+public sealed partial class SocialDataManager
+{
+    private const string LastSeen = "SetLastSeenMsgOfFriend";
+
+    /// <summary>What others have said in this run.</summary>
+    public static List<MessageData> listChatNewMessage { get; private set; } = [];
+
+    public static List<MessageData> listCurrentChatMessage { get; private set; } = [];
+
+    /// <summary>The first lines that came count as new; later ones come one by one.</summary>
+    public static bool setChatMessage { get; private set; }
+
+    public static void ResetChatCurrentMsg() => listCurrentChatMessage = [];
+
+    public static void ResetChatNewMessage() => listChatNewMessage = [];
+
+    /// <summary>The last line that somebody else has written; -1 without one.</summary>
+    public static int GetLastSeenMsgOfFriend(List<MessageData>? lines) => lines?.FindLast(static line => !line.IsMine)?.request_id ?? -1;
+
+    public static int GetSavedLastSeenMsgOfFriend() => Preferences.GetInt(LastSeen, -1);
+
+    public static void SetLastSeenMsgOfFriend() => Preferences.SetInt(LastSeen, GetLastSeenMsgOfFriend(listCurrentChatMessage));
+
+    public static bool HasNewMessage() => listChatNewMessage.Count > 0 && GetLastSeenMsgOfFriend(listChatNewMessage) != GetSavedLastSeenMsgOfFriend();
+
+    /// <summary>Requests with which the player could help.</summary>
+    public static int GetMessageRequestCount() => listCurrentChatMessage.Count(static line =>
+        line is { IsMine: false, Type: MESSAGE_TYPE.HEART or MESSAGE_TYPE.BOOST }
+        && line.accepted_number < MostHelpers(line.Type)
+        && !line.HasHelped(DataLoginUtils.SyncUserId)
+        && !line.IsExpiredMsg());
+
+    public static int MostHelpers(MESSAGE_TYPE type)
+    {
+        var table = GameConfigManager.Instance.tableSocial;
+        return type == MESSAGE_TYPE.BOOST ? table.helpCoinTimes : table.helpHeartTimes;
+    }
+
+    private static void OnCurrentMessages(List<MessageData> lines)
+    {
+        listCurrentChatMessage = [.. lines];
+        if (!setChatMessage)
+        {
+            setChatMessage = true;
+            listChatNewMessage.AddRange(lines);
+        }
+        EventManager.RaiseOnChatUpdateRedDot();
+    }
+
+    private void OnNewMsgRecievedEvent(MessageData line)
+    {
+        if (line.Type is MESSAGE_TYPE.MEMBER_JOIN or MESSAGE_TYPE.MEMBER_LEFT)
+        {
+            LoadTeamDatas(null, raiseEvent: false);
+        }
+        if (!line.IsMine)
+        {
+            listChatNewMessage.Add(line);
+        }
+        if (listCurrentChatMessage.FindIndex(known => known.request_id == line.request_id) is >= 0 and var place)
+        {
+            listCurrentChatMessage[place] = line;
+        }
+        else
+        {
+            listCurrentChatMessage.Add(line);
+        }
+        if (line is { Type: MESSAGE_TYPE.MEMBER_LEFT, IsMine: true })
+        {
+            // The player has left, or was removed.
+            ResetData();
+            Remember(null);
+            EventManager.RaiseOnTeamLeaveEvent();
+            ResetChatCurrentMsg();
+            ResetChatNewMessage();
+        }
+        EventManager.RaiseOnChatUpdateRedDot();
+    }
+}
