@@ -63,6 +63,11 @@ internal sealed class PromptChannel : IChannel
         {
             var received = _socket.ReceiveAsync(part, default);
             Wait(received);
+            if (!received.IsCompletedSuccessfully)
+            {
+                // The server has ended the line.
+                return null;
+            }
             packet.AddRange(part[..received.Result.Count]);
             if (received.Result.EndOfMessage)
             {
