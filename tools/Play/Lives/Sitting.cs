@@ -83,6 +83,6 @@ internal sealed class Sitting : IDisposable
     {
         Visit = new(Game, Hand, _life.Ledger);
         Visit.Arrive();
-        _life.Visits.Add(new(_life.Village.Now, Map.Level, came, Visit.Popups, hasAd, Visit.StuckAt));
+        _life.Visits.Add(new(_life.Village.Now, GameSetting.IDHospital, Map.Level, came, Visit.Popups, hasAd, Visit.StuckAt));
     }
 }

@@ -7,7 +7,10 @@ namespace Lumaren.Play.Months;
 /// <summary>Lives through a month with people who take what is free, watch ads or spend play money, and tells whether the village is fair and quiet.</summary>
 internal sealed class Economy(PlayOptions options, Report report)
 {
-    private const int FirstForOffers = 15;
+    private const int Week = 7;
+
+    /// <summary>So often whoever plays for some days now and then comes back after a week.</summary>
+    private const int Returns = 12;
 
     /// <summary>The gifts that come by themselves each day.</summary>
     private static readonly string[] s_daily = ["Reward_DailyBonus", "DailyReward_Free", "LuckyBox_Free"];
@@ -19,22 +22,35 @@ internal sealed class Economy(PlayOptions options, Report report)
         var levels = PlayedLevels.Read(notes.Path).All;
         ShowPrices(levels);
         var ways = Enum.GetValues<Way>();
-        var all = workers.DoAll([.. ways.SelectMany(way => Enumerable.Range(1, options.Runs).Select(seed => new Month(seed, options.Days, way, notes.Path)))]);
-        foreach (var (index, month) in all.Index())
+        var lives = ways.ToDictionary(static way => way, static _ => Array.Empty<MonthResult>());
+        var all = Live(workers, [.. ways.SelectMany(way => Seeds.Select(seed => new Month(seed, options.Days, way, notes.Path)))]);
+        foreach (var (way, months) in ways.Zip(all.Chunk(options.Runs)))
         {
-            if (month.Fault is { } fault)
-            {
-                report.AddFault($"{ways[index / options.Runs]}, seed {index % options.Runs + 1}: {fault}");
-            }
-            foreach (var stuck in month.Visits.Where(static visit => visit.StuckAt is not null))
-            {
-                report.AddFault($"{ways[index / options.Runs]}: level {stuck.Level} never gets past {stuck.StuckAt}");
-            }
+            lives[way] = months;
         }
-        var lives = ways.ToDictionary(way => way, way => all[((int)way * options.Runs)..(((int)way + 1) * options.Runs)]);
-        JudgePopups([.. lives[Way.Free].SelectMany(static month => month.Visits)]);
+        var returning = Live(workers, [.. Seeds.Select(seed => new Month(seed, Returns * (Month.InARow + Week), Way.Free, notes.Path, Away: Week))]);
+        new Quiet(report).Judge(lives[Way.Free], returning);
         JudgeGifts(levels, lives);
         ShowDay(lives[Way.Free][0]);
+    }
+
+    private IEnumerable<int> Seeds => Enumerable.Range(1, options.Runs);
+
+    private MonthResult[] Live(Workers workers, Month[] months)
+    {
+        var lives = workers.DoAll(months);
+        foreach (var (month, life) in months.Zip(lives))
+        {
+            if (life.Fault is { } fault)
+            {
+                report.AddFault($"{month.Way}, seed {month.Seed}: {fault}");
+            }
+            foreach (var stuck in life.Visits.Where(static visit => visit.StuckAt is not null))
+            {
+                report.AddFault($"{month.Way}: level {stuck.Level} never gets past {stuck.StuckAt}");
+            }
+        }
+        return lives;
     }
 
     private void ShowPrices(IReadOnlyList<PlayedLevel[]> levels)
@@ -64,34 +80,6 @@ internal sealed class Economy(PlayOptions options, Report report)
             var promised = Math.Max(item.Sale, item.Bonus == 0 ? 0 : 100 - 100 * 100 / (100 + item.Bonus));
             report.Add([new("price", item.Price), new("saves", Bargains.Saving(item), "%", Least: Math.Max(0, promised - 3) - 0.5), new("promises", promised, "%")], $"{list} {item.Bundle}");
         }
-    }
-
-    private void JudgePopups(VisitRecord[] visits)
-    {
-        var wins = visits.Count(static visit => visit.Came == "won");
-        var offers = MapFeatures.All.Where(static feature => feature is { IsOffer: true, CanAutoShowPopup: not null })
-            .Select(static feature => feature.Screen[(feature.Screen.LastIndexOf('/') + 1)..]).ToHashSet();
-        int Offers(VisitRecord visit) => visit.Popups.Count(offers.Contains);
-        int Surprises(VisitRecord visit) => visit.Popups.Count(static popup => popup == "UIMysteriousGift");
-        foreach (var (popup, count) in visits.SelectMany(static visit => visit.Popups).CountBy(static popup => popup).OrderByDescending(static each => each.Value))
-        {
-            report.Add([new("opened in a month", count / (double)options.Runs)], popup);
-        }
-        report.Add(
-        [
-            new("offers that never come", offers.Count(offer => !visits.Any(visit => visit.Popups.Contains(offer))), Most: 0),
-            new("offers below level 15", visits.Where(static visit => visit.Level < FirstForOffers).Sum(Offers), Most: 0),
-            new("wins for an offer", wins / (double)Math.Max(1, visits.Sum(Offers)), Least: 4),
-            new("visits with two", 100.0 * visits.Count(visit => Offers(visit) > 1) / visits.Length, "%", Most: 2),
-            new("more than three popups", 100.0 * visits.Count(static visit => visit.Popups.Count > 3) / visits.Length, "%", Most: 2),
-        ]);
-        var early = visits.Count(visit => (visit.Ad || Surprises(visit) > 0) && (visit.Level < FirstForOffers || visit.Came == "start"));
-        report.Add(
-        [
-            new("wins for a surprise", wins / (double)Math.Max(1, visits.Sum(Surprises)), Least: 10),
-            new("wins for an ad", wins / (double)Math.Max(1, visits.Count(static visit => visit.Ad)), Least: 10),
-            new("too early", early, Most: 0),
-        ]);
     }
 
     private void JudgeGifts(IReadOnlyList<PlayedLevel[]> levels, Dictionary<Way, MonthResult[]> lives)

@@ -8,10 +8,14 @@ namespace Lumaren.Play.Months;
 /// <param name="Days">How long it is.</param>
 /// <param name="Way">How he comes to more than levels pay.</param>
 /// <param name="Levels">The file in which levels were written down.</param>
-internal sealed record Month(int Seed, int Days, Way Way, string Levels) : IJob<MonthResult>
+/// <param name="Away">He plays for three days, and then stays away for so many.</param>
+internal sealed record Month(int Seed, int Days, Way Way, string Levels, int Away = 0) : IJob<MonthResult>
 {
     /// <summary>The lantern festival and the gingerbread fair are both in it.</summary>
     private static readonly DateTimeOffset s_first = new(2026, 11, 20, 0, 0, 0, TimeSpan.Zero);
+
+    /// <summary>Days that he plays before he stays away.</summary>
+    public const int InARow = 3;
 
     public IEnumerable<MonthResult> Do()
     {
@@ -28,9 +32,11 @@ internal sealed record Month(int Seed, int Days, Way Way, string Levels) : IJob<
         yield return new MonthResult(life.Visits, life.Ledger.Gains, life.Ledger.FreeGems, fault);
     }
 
+    private bool IsPlayed(Day day) => Away == 0 || (day.Number - 1) % (InARow + Away) < InARow;
+
     private void Live(Life life)
     {
-        foreach (var sitting in life.Days(Days).SelectMany(static day => day.Sittings(4, 3)))
+        foreach (var sitting in life.Days(Days).Where(IsPlayed).SelectMany(static day => day.Sittings(4, 3)))
         {
             sitting.Visit.TakeWhatIsFree();
             if (Way == Way.PlayMoney)
