@@ -29,14 +29,7 @@ public sealed record BestOffer(StoreItemData Item, TimedOffer? Offer)
     /// <summary>Sells it, with whatever the screen has added.</summary>
     /// <param name="item">What is sold, as it was shown.</param>
     /// <param name="bought">Called when it was handed over.</param>
-    public StorePurchase Sell(StoreItemData item, Action bought) => Offer is { } offer
-        ? offer.Sell(item, TYPE_POPUP.CLICK_OPEN) with
-        {
-            Bought = () =>
-            {
-                offer.SaveData(item);
-                bought();
-            },
-        }
-        : new(item, "EventRacing", "IAPEventRacing", "Buy_IAPEventRacing") { DoublesFirst = true, Bought = bought };
+    public StorePurchase Sell(StoreItemData item, Action bought) =>
+        Offer?.Sell(item, TYPE_POPUP.CLICK_OPEN, bought)
+        ?? new(item, "EventRacing", "IAPEventRacing", "Buy_IAPEventRacing") { DoublesFirst = true, Bought = bought };
 }

@@ -9,13 +9,14 @@ public sealed class CheatQA : SingletonPersistent<CheatQA>
     public static bool isQATest { get; private set; }
 
     /// <summary>Dates of offers and decorations follow the device's clock, which a tester can move.</summary>
-    public static bool isDebugAndroid { get; private set; }
+    public static bool isDebugAndroid
+    {
+        get => TimeUtils.FollowsDevice;
+        private set => TimeUtils.FollowsDevice = value;
+    }
 
     /// <summary>The code was right. The next run of the game asks again.</summary>
     public static bool isVerifyCodeCheat { get; private set; }
-
-    /// <summary>The moment from which offers and decorations count.</summary>
-    public static DateTime Now => isDebugAndroid ? Clock.UtcNow.UtcDateTime : TimeUtils.GetStableServerTime();
 
     /// <summary>What the server says of the account.</summary>
     public static void SetTester(bool isTester) => GameSetting.isUserTest = isDebugAndroid = isQATest = isTester;

@@ -90,6 +90,6 @@ public sealed class FestivalTests : IDisposable
     {
         Player.currency.TotalBuyIAP++;
         GameSetting.TotalBuyIAP += 10;
-        Offer.SaveData(Offer.Packs[0]);
+        Offer.Sell(Offer.Packs[0], TYPE_POPUP.CLICK_OPEN).Bought!();
     }
 }

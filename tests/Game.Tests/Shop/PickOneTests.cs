@@ -52,7 +52,7 @@ public sealed class PickOneTests
         Assert.Equal((tile.Price, tile.Sale), (all.Price, all.Sale));
         Assert.Equal(tile.ListRewardID, all.ListRewardID);
         Assert.Equal(tile.ListReward, all.ListReward);
-        PickOneOfferManager.Offer.SaveData(tile);
+        PickOneOfferManager.Offer.Sell(tile, TYPE_POPUP.CLICK_OPEN).Bought!();
         Assert.Equal(1, DataManager.GetDataModel().iap.GetInt("BuyPickOneAll"));
     }
 

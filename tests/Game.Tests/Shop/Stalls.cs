@@ -117,7 +117,7 @@ internal static class Stalls
         PiggyBankManager.Gem = PiggyBankManager.data.Rank1;
         foreach (var offer in s_offers.Where(offer => offer.Item()?.Bundle != "lumaren." + product))
         {
-            offer.SaveData(offer.Item()!);
+            offer.Sell(offer.Item()!, TYPE_POPUP.CLICK_OPEN).Bought!();
         }
         if (!product.StartsWith("pickone", StringComparison.Ordinal))
         {

@@ -26,6 +26,6 @@ public static partial class GameSetting
     /// <summary>Whole seconds from now, negative for the past; -1 without a decoration or a date.</summary>
     private static int SecondsUntil(string time) =>
         IDRemote == 1 && DateTimeUtils.TryParseExactFormatMM(time, out var moment)
-            ? (int)(moment - CheatQA.Now).TotalSeconds
+            ? (int)(moment - TimeUtils.FestiveTime).TotalSeconds
             : -1;
 }

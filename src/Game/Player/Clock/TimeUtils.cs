@@ -15,6 +15,12 @@ public static class TimeUtils
     /// <summary>The server has told its time.</summary>
     public static bool IsSynced => useServerTime;
 
+    /// <summary>Festivals and decorations follow the device's clock, which a tester can move.</summary>
+    public static bool FollowsDevice { get; set; }
+
+    /// <summary>The moment from which festivals and decorations count.</summary>
+    public static DateTime FestiveTime => FollowsDevice ? Clock.UtcNow.UtcDateTime : GetStableServerTime();
+
     public static DateTime StableServerTime => GetStableServerTime();
 
     public static DateTime StableLocalTime => GetStableLocalTime();

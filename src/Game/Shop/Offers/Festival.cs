@@ -79,5 +79,5 @@ public sealed class Festival(string name, int row, int packs, Func<List<StoreIte
 
     /// <summary>Negative when it has passed; nothing when there are no festivals or the table holds no date.</summary>
     private static int? SecondsUntil(string? time) =>
-        GameSetting.Open_Holiday == 1 && DateTimeUtils.TryParseExactFormatMM(time, out var moment) ? (int)Math.Ceiling((moment - CheatQA.Now).TotalSeconds) : null;
+        GameSetting.Open_Holiday == 1 && DateTimeUtils.TryParseExactFormatMM(time, out var moment) ? (int)Math.Ceiling((moment - TimeUtils.FestiveTime).TotalSeconds) : null;
 }

@@ -52,18 +52,15 @@ public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
     private void Buy(StoreItemData item)
     {
         Action? next = null;
-        (Offer.Sell(item, typeShow) with
+        (Offer.Sell(item, typeShow, Leave) with { Closed = () => next?.Invoke() }).Start();
+
+        void Leave()
         {
-            Bought = () =>
+            (next, onHideCallBack) = (onHideCallBack, null);
+            if (Object.Exists())
             {
-                Offer.SaveData(item);
-                (next, onHideCallBack) = (onHideCallBack, null);
-                if (Object.Exists())
-                {
-                    OnHide(false);
-                }
-            },
-            Closed = () => next?.Invoke(),
-        }).Start();
+                OnHide(false);
+            }
+        }
     }
 }

@@ -38,7 +38,7 @@ public sealed record TimedOffer(string Name)
     public Action? Opening { get; init; }
 
     /// <summary>Notes that one of its packs has been sold.</summary>
-    public required Action<StoreItemData> SaveData { get; init; }
+    public required Action<StoreItemData> SaveData { private get; init; }
 
     /// <summary>What reports call the purchase.</summary>
     public Func<StoreItemData, StorePurchase> Purchase { get; init; } = item => new(item, Name, Name, "Buy_" + Name);
@@ -63,5 +63,19 @@ public sealed record TimedOffer(string Name)
     }
 
     /// <summary>The purchase of what a screen has shown. Whatever screen sells it, the offer hears of it.</summary>
-    public StorePurchase Sell(StoreItemData item, TYPE_POPUP typeShow) => Purchase(item) with { TypeShow = typeShow, Bought = () => SaveData(item) };
+    /// <param name="item">What is sold.</param>
+    /// <param name="typeShow">Whether the player has opened the screen.</param>
+    /// <param name="bought">What the screen itself does then.</param>
+    public StorePurchase Sell(StoreItemData item, TYPE_POPUP typeShow, Action? bought = null) =>
+        NotedBy(Purchase(item) with { TypeShow = typeShow, Bought = bought });
+
+    /// <summary>The same for a purchase that the reports know by another name.</summary>
+    public StorePurchase NotedBy(StorePurchase purchase) => purchase with
+    {
+        Bought = () =>
+        {
+            SaveData(purchase.Item);
+            purchase.Bought?.Invoke();
+        },
+    };
 }

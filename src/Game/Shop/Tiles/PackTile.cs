@@ -8,7 +8,6 @@ public sealed class PackTile : Box
     /// <summary>Two, one below the other.</summary>
     private static readonly (float X, float Y) Large = (444, 664);
 
-    private readonly StoreItemData _item;
     private readonly TimedOffer? _offer;
     private readonly Note? _time;
 
@@ -17,8 +16,9 @@ public sealed class PackTile : Box
     /// <param name="isLarge">It has the room of two.</param>
     public PackTile(StoreItemData item, TimedOffer? offer = null, bool isLarge = false) : base(item.Name, isLarge ? Large : Usual)
     {
-        (_item, _offer) = (item, offer);
+        _offer = offer;
         var purchase = new StorePurchase(item, "SHOP_FULL", "GemShop", "Buy_GemShop") { DoublesFirst = item.Name != "GreatDeals", Bought = Sold };
+        purchase = offer?.NotedBy(purchase) ?? purchase;
         Add(new Frame(offer is null ? "shop/tile" : "shop/tile-offer", (80, 80)));
         Add(new Halo(isLarge ? 330 : 180, at: isLarge ? (0, 96) : (-112, -6)));
         Add(new Box("Picture", isLarge ? (350, 310) : (206, 210), at: isLarge ? (0, 90) : (-112, -8)) { new Image(item.Look) { KeepShape = true } });
@@ -52,7 +52,6 @@ public sealed class PackTile : Box
     /// <summary>An offer that is over leaves the shop.</summary>
     private void Sold()
     {
-        _offer?.SaveData(_item);
         if (_offer?.CanShowButton() == false && this.Exists())
         {
             StoreController.Instance?.Remove(this);
