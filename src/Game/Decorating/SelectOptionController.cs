@@ -113,7 +113,11 @@ public sealed partial class SelectOptionController : OneScreen<SelectOptionContr
         village?.OfferFirstSmiles();
         MapButtonController.Instance?.CheckShowNoticeDevice();
         UIController.Instance.imgOverlay.Active = false;
-        UIController.Instance.InitUIProgressDeco();
+        if (!AchievementController.CanAutoShowDeco())
+        {
+            // Otherwise the next one is offered at once.
+            UIController.Instance.InitUIProgressDeco();
+        }
         bar?.CheckShowRewardStars(null);
         base.OnHide(true);
     }
