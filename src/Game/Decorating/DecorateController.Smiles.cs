@@ -11,16 +11,25 @@ public sealed partial class DecorateController
     /// <summary>The smiles that can be collected.</summary>
     public IEnumerable<SmileClick> lstSmile => lstItemDeco.Select(static item => item.objSmile).OfType<SmileClick>().Where(static smile => smile.Exists());
 
+    /// <summary>Until new smiles hang in the village; 0 if they do. Whoever has collected some later than now had a wrong clock then.</summary>
+    public static int SecondsUntilSmiles
+    {
+        get
+        {
+            var wait = GameConfigManager.Instance.tableConfigBoxReward.SmileMap.ResetTime;
+            return HasCollected(out var last) && (TimeUtils.GetStableServerTime() - last).TotalSeconds is >= 0 and var passed && passed < wait
+                ? (int)Math.Ceiling(wait - passed)
+                : 0;
+        }
+    }
+
     /// <summary>Whether smiles have been collected before; a time that cannot be read is none.</summary>
     private static bool HasCollected(out DateTime time) => GameSetting.TryParseExactFormat(Purse.TimeCollectSmiles, out time);
 
     /// <summary>Hangs smiles above everything that stands here, if it is time for them.</summary>
     public void OfferSmiles()
     {
-        var isDue = HasCollected(out var last)
-            ? (TimeUtils.GetStableServerTime() - last).TotalSeconds >= GameConfigManager.Instance.tableConfigBoxReward.SmileMap.ResetTime
-            : DataManager.Instance.GetItemDecorUnlock(1, FirstToSmile);
-        if (isDue)
+        if (HasCollected(out _) ? SecondsUntilSmiles == 0 : DataManager.Instance.GetItemDecorUnlock(1, FirstToSmile))
         {
             InitSmile();
         }

@@ -6,6 +6,9 @@ public sealed class SmileClick : Component
     private const float Reach = 0.4f;
     private const float FlyTime = 0.4f;
 
+    /// <summary>Twenty of them would cover faces and quilts.</summary>
+    private const float Quiet = 0.7f;
+
     /// <summary>Before everybody who walks through the village.</summary>
     private const int Order = 900;
 
@@ -30,6 +33,9 @@ public sealed class SmileClick : Component
         }
         Object.Destroy();
     }
+
+    protected override void OnFrame() =>
+        Object.Get<Sprite>()!.Colour = Colour.White.WithOpacity(Object.Get<TapShape>()!.IsUnderPointer ? 1 : Quiet);
 
     private static void Arrive()
     {

@@ -16,8 +16,11 @@ public sealed class CameraController : Component
     /// <summary>Half the width of a map, in units.</summary>
     private const float HalfMap = 19;
 
-    /// <summary>How far above or below the map's middle the camera may stay.</summary>
+    /// <summary>How far above the map's middle the camera may stay.</summary>
     private const float tdYMax = 0.5f;
+
+    /// <summary>How far below it. There the lowest decorations are seen above the buttons.</summary>
+    private const float Lowest = 1.2f;
 
     private bool isZoomInCam;
 
@@ -64,8 +67,7 @@ public sealed class CameraController : Component
     public Vector2 GetPosCam()
     {
         var map = DecorateController.Instance?.Object.LocalPosition ?? Vector2.Zero;
-        var free = new Vector2(FreeWidth, tdYMax);
-        return Vector2.Clamp(_camera.Position, map - free, map + free);
+        return Vector2.Clamp(_camera.Position, map - new Vector2(FreeWidth, Lowest), map + new Vector2(FreeWidth, tdYMax));
     }
 
     protected override void OnEnable() => Instance = this;

@@ -30,8 +30,8 @@ public static class MapFeatures
         },
         new("FirstPurchase", Screens + "Store")
         {
-            Icon = "ui/cart",
-            Colour = ButtonColour.Violet,
+            Icon = "offers/first-purchase",
+            Colour = ButtonColour.Lilac,
             IsOffer = true,
             CanShowButton = static () => StoreController.DoublesFirst,
             Badge = static () => "x2",

@@ -18,7 +18,7 @@ public sealed partial class StoreController
     private readonly ScrollAnimController animSroll = new();
     private readonly TabRow tabs = new(["Shop/Tab_gems", "Shop/Tab_coins", "Shop/Tab_boosts"], 230, at: (-220, 0), ["ui/gem", "ui/coin", "ui/shoe"]);
     private readonly Counter purse = new("shop/purse", 186, at: (-150, -27), anchor: Anchor.TopRight);
-    private int _seenTab;
+    private StoreTab _seenTab;
 
     /// <summary>Says what the first purchase doubles.</summary>
     public Box objFP = null!;
@@ -31,6 +31,8 @@ public sealed partial class StoreController
         var shop = new StoreController();
         shop.tabs.Changed = shop.OnTabChanged;
         shop.scrollRect.Moved = shop.ShowTabOfPlace;
+        shop.purse.Add(new Button { Look = static _ => { } }.Grows(shop.purse));
+        shop.purse.Add(new CounterHint("Pay/Daily") { Value = static () => Words.Number(VillageBank.Daily) });
         var cloth = new Box("Cloth", (0, 76)) { new Row { Align = Anchor.Centre }, new Fit(height: false) };
         for (var piece = 0; piece < AwningPieces; piece++)
         {

@@ -25,7 +25,7 @@ public sealed partial class StoreController : OneScreen<StoreController>
     public void UpdateUIFull(StoreTab tab)
     {
         BuildAll();
-        tabs.Show((int)tab);
+        Light(tab);
         scrollRect.HorizontalPosition = 0;
         PlayShowPopupAnimation();
         if (tab == StoreTab.Coins)
@@ -39,7 +39,7 @@ public sealed partial class StoreController : OneScreen<StoreController>
     public void OpenStoreGems(int missing)
     {
         BuildFew(missing);
-        tabs.Show((int)StoreTab.Gems);
+        Light(StoreTab.Gems);
         PlayShowPopupAnimation();
     }
 
@@ -47,7 +47,7 @@ public sealed partial class StoreController : OneScreen<StoreController>
     public void OpenTabBoost()
     {
         BuildBoosts();
-        tabs.Show((int)StoreTab.Boosts);
+        Light(StoreTab.Boosts);
         PlayShowPopupAnimation();
     }
 
@@ -131,10 +131,17 @@ public sealed partial class StoreController : OneScreen<StoreController>
     {
         if (isPlayAnim)
         {
-            tabs.Show(_seenTab);
+            Light(_seenTab);
             return;
         }
-        OnClickBtnTab((StoreTab)tab);
+        _seenTab = (StoreTab)tab;
+        OnClickBtnTab(_seenTab);
+    }
+
+    private void Light(StoreTab tab)
+    {
+        _seenTab = tab;
+        tabs.Show((int)tab);
     }
 
     private void GoTo(Box place, float speed)
@@ -159,9 +166,8 @@ public sealed partial class StoreController : OneScreen<StoreController>
         if (isShowFull && !isPlayAnim)
         {
             var middle = -scrollRect.Content.At.X + ((Box)scrollRect.Object).Size.X / 2;
-            tabs.Show((int)(groupCoin.LocalPosition.X - groupCoin.Size.X / 2 < middle ? StoreTab.Coins : StoreTab.Gems));
+            Light(groupCoin.LocalPosition.X - groupCoin.Size.X / 2 < middle ? StoreTab.Coins : StoreTab.Gems);
         }
-        _seenTab = tabs.Open;
     }
 
     /// <summary>The doubled amounts are gone, and the player may belong to another group now.</summary>

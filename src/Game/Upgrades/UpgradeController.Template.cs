@@ -41,8 +41,8 @@ public sealed partial class UpgradeController
             new Box("Paper", (1300, 756), at: (-201, -84))
             {
                 new TapArea(),
-                new TabRow(["Upgrade/Tab_staff", "Upgrade/Tab_devices", "Upgrade/Tab_revenue", "Upgrade/Tab_patience"], 246, at: (-130, 0),
-                    ["ui/team", "upgrades/ward", "upgrades/effect-coins", "upgrades/effect-patience"])
+                new TabRow(["Upgrade/Tab_staff", "Upgrade/Tab_devices", "Upgrade/Tab_revenue", "Upgrade/Tab_patience"], 246, at: (TabRow.FromCorner, 0),
+                    ["ui/team", "upgrades/ward", "upgrades/effect-coins", "upgrades/effect-patience"], Anchor.TopLeft)
                     { Changed = group => screen.ShowUpgrade((TabUpgradeWantShow)group) }.Into(out screen.tabs),
                 new Frame("ui/card", (150, 156)),
                 new Box("View", (1286, 742)) { screen.scrollRect, screen.list },
@@ -61,7 +61,6 @@ public sealed partial class UpgradeController
                 new Box("Queue", (356, 236), at: (0, 3), anchor: Anchor.Bottom)
                 {
                     new Clipping(),
-                    new Box("Floor", size: (0, 78), anchor: Anchor.AcrossBottom) { new Image(Palette.Mint.WithOpacity(0.55f)) },
                     screen.queue,
                 },
             }.Into(out screen.txtLevel),

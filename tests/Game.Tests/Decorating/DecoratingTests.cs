@@ -141,6 +141,7 @@ public sealed class DecoratingTests
     [InlineData("yesterday", true)]
     [InlineData("14399", false)]
     [InlineData("14400", true)]
+    [InlineData("-86400", true)]
     public void Smiles_come_back_after_their_time(string last, bool areThere)
     {
         using var map = new MapFixture(level: 2, stars: 1);

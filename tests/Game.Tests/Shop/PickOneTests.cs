@@ -29,6 +29,18 @@ public sealed class PickOneTests
         Assert.True(PickOneOfferManager.CanShowButton());
     }
 
+    /// <summary>Both note in the same place that they wait for later levels.</summary>
+    [Fact]
+    public void What_was_bought_is_not_offered_again_at_once_while_the_piggy_bank_pauses()
+    {
+        using var game = HeadlessGame.Start();
+        SetLevel(s_unlock + 2 * Again);
+        Assert.True(PickOneOfferManager.CanShowButton());
+        GameSetting.CheckLevel = 1;
+        PickOneOfferManager.SaveData(2);
+        Assert.False(PickOneOfferManager.CanShowButton());
+    }
+
     [Fact]
     public void It_opens_by_itself_once_and_after_every_fifth_won_level()
     {

@@ -24,6 +24,20 @@ public sealed class PurchaseTests
         Assert.True(MapFixture.IsOpen("Map/UIWarning"));
     }
 
+    /// <summary>A tab that is tapped too early stays closed, and the open one stays lit.</summary>
+    [Fact]
+    public void The_tab_of_what_is_seen_is_lit()
+    {
+        using var map = Open();
+        UIController.Instance.InitUIStore(null);
+        map.Game.Run(2);
+        map.Game.Tap("Shop/Tab_boosts");
+        map.Game.Tap("Shop/Tab_coins");
+        map.Game.Run(1);
+        Assert.NotNull(StoreController.Instance!.BoostAt(0));
+        Assert.Equal("ui/tab-open", StoreController.Instance!.Object.Find("Shop/Tab_boosts")!.Get<Frame>()!.Picture!.Name);
+    }
+
     [Theory]
     [InlineData(false, true)]
     [InlineData(true, false)]

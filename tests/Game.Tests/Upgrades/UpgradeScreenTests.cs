@@ -24,6 +24,16 @@ public sealed class UpgradeScreenTests
     }
 
     [Fact]
+    public void In_a_window_that_becomes_narrower_all_of_it_is_still_seen()
+    {
+        using var map = Open(level: 8, coins: 400);
+        map.Game.World.Resize(1200, 900);
+        map.Game.Run(0.1);
+        var end = Vector2.Transform(new(Screen.btnPlay.Size.X / 2, 0), Screen.btnPlay.Matrix);
+        Assert.InRange(map.Game.World.Camera.ToWindow(end).X, 1000, 1200);
+    }
+
+    [Fact]
     public void Opened_for_the_first_time_the_list_already_goes_to_what_is_best()
     {
         var progress = new PreferenceStore();

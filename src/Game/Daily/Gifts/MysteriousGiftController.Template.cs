@@ -11,9 +11,9 @@ public sealed partial class MysteriousGiftController
         var prizes = GameConfigManager.Instance.tableRewardConfig.Mystery.Select(static row => new PrizeTile(row));
         return new PopupScreen(popup, new Card("Mystery/Title", (880, 720))
         {
-            new PrizeGrid(prizes, at: (0, 114)),
             new Halo(270, at: (-230, -180)),
             new GiftBox(at: (-230, -222), look: GiftBox.Surprise).Into(out popup.gift),
+            new PrizeGrid(prizes, at: (0, 114)),
             new Caption("Mystery/Content", Lettering.Heading, (420, 100), at: (170, -118)),
             new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/play-white", (350, 100), at: (170, -244)) { Name = "WatchSurprise", Tapped = popup.OnClickBtnWatch },
         });

@@ -46,7 +46,7 @@ public sealed partial class HappinessController
                         new Caption("", Lettering.Counter, (250, 44), at: (0, -18)).Into(out popup.txtTime),
                     }.Into(out popup.objTime),
                 },
-            }).Times(GameUtils.IsScreenIpad() ? Narrow : 1),
+            }).IsSmallerInNarrowWindow(Narrow),
             new RoundButton("ui/close-white", ButtonColour.Coral, at: (-28, -8), anchor: Anchor.TopRight).Into(out popup.btnClose),
         }.FillsWindow());
     }

@@ -92,7 +92,8 @@ public sealed partial class GameWinController
     {
         new Row(Tile.Gap) { Align = Anchor.Centre },
         Item(REWARD_TYPE.COIN, new Caption("", Lettering.Tab with { Colour = Palette.Butter }, (100, 40), at: (30, 62)).Into(out popup.txtCoinAdsUpgrade)).Into(out popup.coin),
-        Item(REWARD_TYPE.DECO).Into(out popup.card),
+        // The same star as those above, but this one is spent.
+        Item(REWARD_TYPE.DECO, new Caption("GameWin/For_village", Lettering.Pale with { Size = 19 }, (150, 26), at: (0, -80))).Into(out popup.card),
         Item(REWARD_TYPE.GEM).Into(out popup.gem),
     }.Times(1.5f).Later();
 

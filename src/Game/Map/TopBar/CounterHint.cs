@@ -4,6 +4,7 @@ namespace Lumaren.Game;
 internal sealed class CounterHint(string term) : Component
 {
     private static readonly Vector2 s_size = new(420, 120);
+    private static readonly Vector2 s_large = new(480, 190);
 
     private bool _isOpen;
     private bool _wasOpen;
@@ -19,6 +20,9 @@ internal sealed class CounterHint(string term) : Component
 
     /// <summary>What stands in the text's place for a value.</summary>
     public Func<string>? Value { get; init; }
+
+    /// <summary>Another sentence, if there is something to add.</summary>
+    public Func<string?>? More { get; init; }
 
     private Button Taps => Object.Get<Button>()!;
 
@@ -44,8 +48,10 @@ internal sealed class CounterHint(string term) : Component
             return;
         }
         var text = Value is null ? term : I18nExtension.GetTextI18n(term, I18nExtension.Text(Value()));
+        var more = More?.Invoke();
         UIController.Instance.ShowBubbleReward(
-            BR_DIRECTION_TYPE.TOP, BR_CONTENT_TYPE.TEXT, Object, below, strContent: text, onHideCallBack: Close, sizeBubble: s_size);
+            BR_DIRECTION_TYPE.TOP, BR_CONTENT_TYPE.TEXT, Object, below,
+            strContent: more is null ? text : $"{I18nExtension.GetTextI18n(text)}\n{more}", onHideCallBack: Close, sizeBubble: more is null ? s_size : s_large);
     }
 
     private void Close() => (_isOpen, _closedAt) = (false, Clock.Frame);

@@ -47,6 +47,10 @@ public sealed partial class TopbarMapController
     private static string SmileShare() =>
         Math.Round(100.0 * Purse.TotalSmiles / BoxGoals.Smiles).ToString(CultureInfo.InvariantCulture);
 
+    private static string? NextSmiles() => DecorateController.SecondsUntilSmiles is > 0 and var wait
+        ? I18nExtension.GetTextI18n("Joy_Next", I18nExtension.Text(GameUtils.GetTimeStringUIMap(wait)))
+        : null;
+
     private IEnumerator<Wait> OpenSmileBox()
     {
         _gift.Pulse();

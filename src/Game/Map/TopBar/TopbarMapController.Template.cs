@@ -56,7 +56,7 @@ public sealed partial class TopbarMapController
             new Box("Right")
             {
                 new Row(Gap + 28) { Align = Anchor.Right, Padding = new(0, 0, FromSettings, 0) },
-                bar.Tell("Joy_Detail1", new Counter("ui/smile", 276).Into(out bar.groupSmile), SmileShare),
+                bar.Tell("Joy_Detail1", new Counter("ui/smile", 276).Into(out bar.groupSmile), new CounterHint("Joy_Detail1") { Value = SmileShare, More = NextSmiles }),
                 bar.Tell("Key_topbar", new Counter("ui/key", 196).Into(out bar.groupKey)),
             }.Into(out bar._right),
         };
@@ -94,7 +94,7 @@ public sealed partial class TopbarMapController
         Deeds.ShopVisited();
     }
 
-    private Counter Tell(string term, Counter counter, Func<string>? value = null) => Tell(term, counter, new CounterHint(term) { Value = value });
+    private Counter Tell(string term, Counter counter) => Tell(term, counter, new CounterHint(term));
 
     private T Tell<T>(string name, T counter, CounterHint hint) where T : Box
     {

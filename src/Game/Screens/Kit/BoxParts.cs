@@ -32,5 +32,12 @@ public static class BoxParts
     }
 
     /// <summary>A screen as wide as a usual window is a little smaller in a narrow one.</summary>
-    public static TBox FillsWindow<TBox>(this TBox box) where TBox : SceneObject => box.Times(GameUtils.IsScreenIpad() ? 0.94f : 1);
+    public static TBox FillsWindow<TBox>(this TBox box) where TBox : SceneObject => box.IsSmallerInNarrowWindow(0.94f);
+
+    /// <summary>Has this size in narrow windows, and always the one that fits the window's present shape.</summary>
+    public static TBox IsSmallerInNarrowWindow<TBox>(this TBox box, float size) where TBox : SceneObject
+    {
+        box.Add(new WindowFit(size));
+        return box;
+    }
 }

@@ -22,7 +22,9 @@ public sealed class PopupScreen : Box
     public PopupScreen(PopWindowsBase popup, Box panel, float depth = Veil.Dusk) : base(popup.GetType().Name)
     {
         popup.fadeBlur = Shade;
-        popup.root = panel;
+        // Popping up and following the window's shape both change the size, each that of its own box.
+        var stage = panel.Get<WindowFit>() is null ? panel : new Box("Stage") { panel };
+        popup.root = stage;
         popup.btnClose = (panel as Card ?? (panel as Message)?.Card)?.Close?.Button ?? popup.btnClose;
         // With a look of its own it does not turn grey while the popup opens.
         popup.btnOutside = new Button { Look = static _ => { } };
@@ -30,6 +32,6 @@ public sealed class PopupScreen : Box
         Add(new Group());
         Add(popup);
         Add(new Box("Outside") { popup.btnOutside, new Image(Colour.Clear), new Veil(depth).Into(out popup.veil) });
-        Add(panel);
+        Add(stage);
     }
 }

@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 /// <summary>Tabs that stand on the upper edge of a card, the open one in front.</summary>
 public sealed class TabRow : Box
 {
+    /// <summary>A first tab any nearer to the card's corner would cut a gap into its outline.</summary>
+    public const float FromCorner = 44;
+
     private const float Gap = 2;
 
     private readonly List<(Box Tab, Frame Frame, Label Label)> _tabs = [];
@@ -10,10 +13,11 @@ public sealed class TabRow : Box
 
     /// <param name="terms">The names of the tabs.</param>
     /// <param name="width">Width of each.</param>
-    /// <param name="at">Way from the middle of the card's upper edge.</param>
+    /// <param name="at">Way from the middle of the card's upper edge, or from another point of it.</param>
     /// <param name="pictures">What stands before the names, if anything.</param>
-    public TabRow(IReadOnlyList<string> terms, float width = 108, (float X, float Y) at = default, IReadOnlyList<string>? pictures = null)
-        : base("Tabs", (terms.Count * (width + Gap), 90), (at.X, at.Y + 90), Anchor.Top)
+    /// <param name="anchor">That other point.</param>
+    public TabRow(IReadOnlyList<string> terms, float width = 108, (float X, float Y) at = default, IReadOnlyList<string>? pictures = null, Anchor? anchor = null)
+        : base("Tabs", (terms.Count * (width + Gap), 90), (at.X, at.Y + 90), anchor ?? Anchor.Top)
     {
         for (var i = 0; i < terms.Count; i++)
         {

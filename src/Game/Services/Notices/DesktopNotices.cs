@@ -7,6 +7,8 @@ public sealed class DesktopNotices : INotices
 {
     private readonly List<Timer> _planned = [];
 
+    public bool CanShow => OperatingSystem.IsLinux() || OperatingSystem.IsMacOS();
+
     public void Plan(TimeSpan wait, string text) =>
         _planned.Add(new Timer(static text => Show((string)text!), text, wait, Timeout.InfiniteTimeSpan));
 

@@ -17,6 +17,7 @@ public sealed partial class PayCard : PopWindowsBase
         }
         txtPrice.Text = Words.Number(cost);
         txtPurse.SetTextI18n("Pay/Purse", I18nExtension.Text(Words.Number(VillageBank.Purse)));
+        txtDaily.SetTextI18n("Pay/Daily", I18nExtension.Text(Words.Number(VillageBank.Daily)));
         btnBuy.Colour = VillageBank.Purse >= cost ? ButtonColour.Green : ButtonColour.Off;
     }
 

@@ -25,6 +25,9 @@ public sealed class VillageBank : IPurchases
         private set => Store.SetInt(Money, value);
     }
 
+    /// <summary>What each day brings: enough for the smallest pack.</summary>
+    public static int Daily => ConnectDB.dictPriceIAP.Count > 0 ? Math.Max(1, (int)MathF.Round(ConnectDB.dictPriceIAP.Values.Min())) : 0;
+
     private static DataCommon Store => DataManager.GetDataModel().common;
 
     /// <summary>A bare number: screens show the village's wooden token beside it, which is the sign of no currency.</summary>
@@ -59,14 +62,13 @@ public sealed class VillageBank : IPurchases
     private static int? Cost(string product) =>
         ConnectDB.dictPriceIAP.TryGetValue(product, out var price) ? Math.Max(1, (int)MathF.Round(price)) : null;
 
-    /// <summary>Each day brings enough for the smallest pack.</summary>
     private static void FillForToday()
     {
         var today = TimeUtils.GetStableServerTime().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
-        if (Store.GetString(Day) != today && ConnectDB.dictPriceIAP.Count > 0)
+        if (Store.GetString(Day) != today && Daily > 0)
         {
             Store.SetString(Day, today);
-            Store.SetInt(Money, Amount.Plus(Store.GetInt(Money), Math.Max(1, (int)MathF.Round(ConnectDB.dictPriceIAP.Values.Min()))));
+            Store.SetInt(Money, Amount.Plus(Store.GetInt(Money), Daily));
         }
     }
 }

@@ -98,6 +98,8 @@ public static class PickOneOfferManager
     public static void SaveData(int idPack)
     {
         Store.SetInt(s_bought[idPack - 1], 1);
+        // The piggy bank may have counted from an earlier level.
+        GameSetting.CheckLevel = 0;
         EndsHere();
         MapController.Instance?.BeQuiet();
         MapButtonController.Instance?.ShowFeature("PickOneOffer");

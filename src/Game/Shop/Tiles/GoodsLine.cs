@@ -5,7 +5,10 @@ public sealed class GoodsLine : Box
 {
     public static readonly (float X, float Y) Usual = (104, 42);
 
-    public GoodsLine(REWARD_TYPE type, int quantity) : base("Reward", Usual)
+    /// <param name="type">What it is.</param>
+    /// <param name="quantity">How much.</param>
+    /// <param name="isDoubled">The player gets twice as much.</param>
+    public GoodsLine(REWARD_TYPE type, int quantity, bool isDoubled = false) : base("Reward", Usual)
     {
         if (type == REWARD_TYPE.NO_ADS)
         {
@@ -14,9 +17,14 @@ public sealed class GoodsLine : Box
             return;
         }
         Add(new Icon(GameUtils.GetRewardIcon(type, REWARD_SIZE.SMALL, quantity), 38, at: (-33, 0)));
-        var text = AmountOf(type, quantity);
+        var text = AmountOf(type, isDoubled ? 2 * quantity : quantity);
+        var hasFormer = isDoubled && type is REWARD_TYPE.COIN or REWARD_TYPE.GEM;
         // Thousands need smaller letters.
-        Add(new Caption(text, Lettering.Number with { Size = text.Length switch { > 5 => 21, 5 => 24, _ => 27 } }, (70, 40), at: (24, 0), align: Anchor.Left));
+        Add(new Caption(text, Lettering.Number with { Size = text.Length switch { > 5 => 21, 5 => 24, _ => 27 } }, (70, 40), at: (24, hasFormer ? -8 : 0), align: Anchor.Left));
+        if (hasFormer)
+        {
+            Add(new FormerAmount(AmountOf(type, quantity), 20, 66) { Anchor = Anchor.Left, At = new(41, 14) });
+        }
     }
 
     /// <summary>Coins and gems come in thousands, which are read more easily in groups.</summary>

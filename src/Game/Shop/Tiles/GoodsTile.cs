@@ -18,18 +18,29 @@ public class GoodsTile : Box
     /// <param name="amount">How much.</param>
     /// <param name="button">Brings it.</param>
     /// <param name="paper">Gifts lie on another one than goods.</param>
-    protected GoodsTile(string name, Picture look, Picture? icon, string amount, PushButton button, string paper = "shop/tile") : base(name, Usual)
+    /// <param name="former">What it usually holds, if it holds more now.</param>
+    protected GoodsTile(string name, Picture look, Picture? icon, string amount, PushButton button, string paper = "shop/tile", string? former = null) : base(name, Usual)
     {
         (_button, _icon) = (button, icon);
         Add(new Frame(paper, (80, 80)));
         Add(new Halo(140, at: (0, 78)));
         _picture.Add(new Image(look) { KeepShape = true });
         Add(_picture);
-        Add(icon is null ? new Caption(amount, Lettering.Number with { Size = 28 }, (190, 46), at: (0, -24))
-            : new Box("Amount", (190, 46), at: (0, -24)) { new Row(6) { Align = Anchor.Centre }, new Icon(icon, 42), new Box("Number") { Lettering.Number.Write(amount), new FitText(128) } });
+        Add(icon is null ? new Caption(amount, Lettering.Number with { Size = 28 }, (190, 46), at: (0, -24)) : Amount(icon, amount, former));
         button.Anchor = Anchor.Bottom;
         button.At = new(0, 18);
         Add(button);
+    }
+
+    private static Box Amount(Picture icon, string amount, string? former)
+    {
+        var row = new Box("Amount", (190, 46), at: (0, -24)) { new Row(6) { Align = Anchor.Centre }, new Icon(icon, 42) };
+        if (former is not null)
+        {
+            row.Add(new FormerAmount(former, 24, 54));
+        }
+        row.Add(new Box("Number") { Lettering.Number.Write(amount), new FitText(former is null ? 128 : 76) });
+        return row;
     }
 
     /// <summary>What a tap on the button does.</summary>

@@ -26,7 +26,7 @@ public sealed class PackTile : Box
         var goods = new Box("Goods", (isLarge ? 324 : 214, 128), at: (100, offer is null ? 20 : 46)) { new Grid(GoodsLine.Usual, (6, 0)) { Columns = isLarge ? 3 : 2, Align = Anchor.Centre, GathersLastRow = true } };
         foreach (var reward in item.Rewards)
         {
-            goods.Add(new GoodsLine((REWARD_TYPE)reward.type, reward.quantity * (purchase.IsDoubled ? 2 : 1)));
+            goods.Add(new GoodsLine((REWARD_TYPE)reward.type, reward.quantity, purchase.IsDoubled));
         }
         if (isLarge)
         {

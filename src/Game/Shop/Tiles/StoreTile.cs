@@ -6,7 +6,8 @@ public sealed class StoreTile : GoodsTile
     /// <param name="item">What it sells.</param>
     /// <param name="purchase">How.</param>
     public StoreTile(StoreItemData item, StorePurchase purchase)
-        : base(item.Bundle, item.Look, IconOf(item), AmountOf(item, purchase.IsDoubled), MarketPrice.Button(item, ButtonSize, purchase.Start))
+        : base(item.Bundle, item.Look, IconOf(item), AmountOf(item, purchase.IsDoubled), MarketPrice.Button(item, ButtonSize, purchase.Start),
+            former: purchase.IsDoubled ? AmountOf(item, isDoubled: false) : null)
     {
         if (purchase.IsDoubled)
         {

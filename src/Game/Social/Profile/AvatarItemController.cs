@@ -61,6 +61,6 @@ public sealed class AvatarItemController : Box
             : I18nExtension.GetTextI18n("EditProfile/Complete_level", I18nExtension.Number(data.UnlockLevel));
         btnSelect.Enabled = false;
         UIController.Instance.ShowBubbleReward(
-            BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, this, Position, new(0, 70), strContent: text, onHideCallBack: () => btnSelect.Enabled = true, sizeBubble: new(350, 120));
+            BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, UIController.Instance.Object, Position, new(0, 70), strContent: text, onHideCallBack: () => btnSelect.Enabled = true, sizeBubble: new(350, 120));
     }
 }
