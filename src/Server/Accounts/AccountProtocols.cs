@@ -84,12 +84,13 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
         {
             saves.EndRun(device, footing.Run);
         }
-        var copy = saves.Find(id);
-        var isNewest = copy is null || footing.IsOnNewest(copy);
-        var data = isNewest ? new() { ["revision"] = copy?.Revision ?? "" } : SaveProtocols.Describe(copy!, saves.Read(id));
-        data["show_choice_popup"] = isNewest || footing.IsBehind(copy!) ? none : choice;
-        data["need_force_push"] = isNewest ? 1 : 0;
-        data["need_pull"] = !isNewest && footing.IsBehind(copy!) ? 1 : 0;
+        var newest = saves.Read(id);
+        var isKnown = newest is null || footing.IsOnNewest(newest.About);
+        var isBehind = !isKnown && footing.IsBehind(newest!.About);
+        var data = isKnown ? new() { ["revision"] = newest?.About.Revision ?? "" } : SaveProtocols.Describe(newest!);
+        data["show_choice_popup"] = isKnown || isBehind ? none : choice;
+        data["need_force_push"] = isKnown ? 1 : 0;
+        data["need_pull"] = isBehind ? 1 : 0;
         data["user_id"] = account.Id;
         data["fullname"] = account.FullName;
         data["avatar_id"] = account.Avatar;

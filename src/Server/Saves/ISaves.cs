@@ -6,10 +6,7 @@ namespace Lumaren.Server.Saves;
 internal interface ISaves
 {
     /// <summary>The account's newest copy, if there is any.</summary>
-    Copy? Find(long account);
-
-    /// <summary>All that it holds, by category.</summary>
-    IReadOnlyDictionary<string, Dictionary<string, string>> Read(long account);
+    FullCopy? Read(long account);
 
     /// <summary>One value of it, as JSON; nothing if it is not there.</summary>
     string? Read(long account, string category, string key);
@@ -18,5 +15,5 @@ internal interface ISaves
     void EndRun(Device device, string run);
 
     /// <summary>Takes what a game has sent, if it builds on the newest copy.</summary>
-    PushResult Push(Device device, Footing footing, SaveChanges changes, string deviceName);
+    PushAnswer Push(Device device, Footing footing, SaveChanges changes, string deviceName);
 }

@@ -12,12 +12,12 @@ internal sealed class SaveProtocols(ISaves saves)
     public IEnumerable<Protocol> All => [new("user_sync_data", ["data_sync"], Push)];
 
     /// <summary>What a game needs to take over a copy, or to let the player choose.</summary>
-    public static JsonObject Describe(Copy copy, IReadOnlyDictionary<string, Dictionary<string, string>> content) => new()
+    public static JsonObject Describe(FullCopy copy) => new()
     {
-        ["all_data"] = new JsonObject(content.Select(static category => KeyValuePair.Create(category.Key, (JsonNode?)Write(category.Value)))).ToJsonString(),
-        ["other_info"] = new JsonObject { ["device_name"] = copy.DeviceName }.ToJsonString(),
-        ["last_time_sync"] = copy.Time,
-        ["revision"] = copy.Revision,
+        ["all_data"] = new JsonObject(copy.Content.Select(static category => KeyValuePair.Create(category.Key, (JsonNode?)Write(category.Value)))).ToJsonString(),
+        ["other_info"] = new JsonObject { ["device_name"] = copy.About.DeviceName }.ToJsonString(),
+        ["last_time_sync"] = copy.About.Time,
+        ["revision"] = copy.About.Revision,
     };
 
     private Answer Push(Call call)
@@ -31,13 +31,12 @@ internal sealed class SaveProtocols(ISaves saves)
         {
             return Answer.No("form");
         }
-        var result = saves.Push(call.Device!, Footing.Of(call), changes, DeviceName(call));
-        var copy = saves.Find(call.Account);
-        return result switch
+        var answer = saves.Push(call.Device!, Footing.Of(call), changes, DeviceName(call));
+        return answer.Result switch
         {
-            PushResult.Taken => Answer.Yes(new() { ["last_time_sync"] = copy!.Time, ["revision"] = copy.Revision }),
+            PushResult.Taken => Answer.Yes(new() { ["last_time_sync"] = answer.Newest!.Time, ["revision"] = answer.Newest.Revision }),
             PushResult.Behind => Answer.No("newer", new() { ["need_relogin"] = 1 }),
-            PushResult.Apart => Answer.No("choose", Choice(call.Account, copy!)),
+            PushResult.Apart => Answer.No("choose", Choice(answer.Other!)),
             // Whoever hears this is still there: a login had begun, and its answer was lost.
             PushResult.Overtaken => Answer.No("overtaken", new() { ["need_relogin"] = 1 }),
             PushResult.TooLarge => Answer.No("too_large"),
@@ -45,9 +44,9 @@ internal sealed class SaveProtocols(ISaves saves)
         };
     }
 
-    private JsonObject Choice(long account, Copy copy)
+    private static JsonObject Choice(FullCopy copy)
     {
-        var choice = Describe(copy, saves.Read(account));
+        var choice = Describe(copy);
         choice["show_choice_popup"] = 1;
         return choice;
     }

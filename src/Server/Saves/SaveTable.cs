@@ -10,24 +10,14 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
     /// <summary>Many times a full-grown save. More would not fit into one request.</summary>
     private const int Largest = 1 << 20;
 
-    public Copy? Find(long account) => database.Read(
-        "SELECT line, number, run, push, device_name, time FROM copies WHERE account = $1",
-        static row => new Copy(row.GetString(0), row.GetInt64(1), row.GetString(2), row.GetInt64(3), row.GetString(4), row.GetString(5)),
-        account).FirstOrDefault();
-
-    public IReadOnlyDictionary<string, Dictionary<string, string>> Read(long account) => database.Read(
-            "SELECT category, key, value FROM entries WHERE account = $1",
-            static row => (Category: row.GetString(0), Key: row.GetString(1), Value: row.GetString(2)),
-            account)
-        .GroupBy(static entry => entry.Category)
-        .ToDictionary(static group => group.Key, static group => group.ToDictionary(static each => each.Key, static each => each.Value));
+    public FullCopy? Read(long account) => database.Together(() => Find(account) is { } copy ? new FullCopy(copy, Content(account)) : null);
 
     public string? Read(long account, string category, string key) => database.Read(
         "SELECT value FROM entries WHERE account = $1 AND category = $2 AND key = $3", static row => row.GetString(0), account, category, key).FirstOrDefault();
 
     public void EndRun(Device device, string run) => database.Run("UPDATE devices SET ended_run = $2 WHERE id = $1", device.Id, run);
 
-    public PushResult Push(Device device, Footing footing, SaveChanges changes, string deviceName)
+    public PushAnswer Push(Device device, Footing footing, SaveChanges changes, string deviceName)
     {
         try
         {
@@ -35,36 +25,50 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
         }
         catch (InvalidDataException)
         {
-            return PushResult.TooLarge;
+            return new(PushResult.TooLarge);
         }
     }
 
-    private PushResult Take(Device device, Footing footing, SaveChanges changes, string deviceName)
+    private PushAnswer Take(Device device, Footing footing, SaveChanges changes, string deviceName)
     {
         var copy = Find(device.Account);
         if (IsOvertaken(device, footing))
         {
-            return PushResult.Overtaken;
+            return new(PushResult.Overtaken);
         }
         if (copy is not null && !footing.IsOnNewest(copy))
         {
-            return footing.IsBehind(copy) ? PushResult.Behind : PushResult.Apart;
+            return footing.IsBehind(copy) ? new(PushResult.Behind) : new(PushResult.Apart, Other: new(copy, Content(device.Account)));
         }
         if (copy is null && !changes.IsAll)
         {
-            return PushResult.NeedsAll;
+            return new(PushResult.NeedsAll);
         }
         Write(device.Account, changes);
         database.Run("UPDATE devices SET run = $2, push = $3 WHERE id = $1", device.Id, footing.Run, footing.Last);
         if (copy is null || footing.HasPlayed)
         {
+            copy = new(
+                copy?.Line ?? Secrets.Make()[..16], (copy?.Number ?? 0) + 1, footing.Run, footing.Last, deviceName,
+                time.GetUtcNow().ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture));
             database.Run(
                 "INSERT OR REPLACE INTO copies VALUES ($1, $2, $3, $4, $5, $6, $7)",
-                device.Account, copy?.Line ?? Secrets.Make()[..16], (copy?.Number ?? 0) + 1, footing.Run, footing.Last, deviceName,
-                time.GetUtcNow().ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture));
+                device.Account, copy.Line, copy.Number, copy.Run, copy.Push, copy.DeviceName, copy.Time);
         }
-        return PushResult.Taken;
+        return new(PushResult.Taken, copy);
     }
+
+    private Copy? Find(long account) => database.Read(
+        "SELECT line, number, run, push, device_name, time FROM copies WHERE account = $1",
+        static row => new Copy(row.GetString(0), row.GetInt64(1), row.GetString(2), row.GetInt64(3), row.GetString(4), row.GetString(5)),
+        account).FirstOrDefault();
+
+    private Dictionary<string, Dictionary<string, string>> Content(long account) => database.Read(
+            "SELECT category, key, value FROM entries WHERE account = $1",
+            static row => (Category: row.GetString(0), Key: row.GetString(1), Value: row.GetString(2)),
+            account)
+        .GroupBy(static entry => entry.Category)
+        .ToDictionary(static group => group.Key, static group => group.ToDictionary(static each => each.Key, static each => each.Value));
 
     /// <summary>A push that was long on its way would bring old values back.</summary>
     private bool IsOvertaken(Device device, Footing footing) => database.Read(
