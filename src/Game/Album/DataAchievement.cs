@@ -5,7 +5,7 @@ public sealed partial class DataAchievement : DataManagerBase
 {
     private readonly RecordStore<ModelAchievementData> _records;
 
-    public DataAchievement() => _records = new(GetAchievementStorageKey, static record => record);
+    public DataAchievement() => _records = KeepRecords<ModelAchievementData>();
 
     public override string StorageKeyPrefix => "achievement";
 
@@ -44,10 +44,4 @@ public sealed partial class DataAchievement : DataManagerBase
     public void SetData(ModelAchievementData record) => _records.Set(record.ID, record);
 
     public string AchievementDataToJson() => _records.ToCloudJson();
-
-    public override void LoadAllDatas(string intJson = "", string floatJson = "", string stringJson = "")
-    {
-        base.LoadAllDatas(intJson, floatJson, stringJson);
-        _records.Forget();
-    }
 }

@@ -5,8 +5,7 @@ public sealed class DataDecorateSync : DataManagerBase
 {
     private readonly RecordStore<ModelDecorateData> _records;
 
-    public DataDecorateSync() =>
-        _records = new(GetStorageKey, static record => new[] { record.id, record.Unlock, record.ShowOption });
+    public DataDecorateSync() => _records = KeepRecords<ModelDecorateData>(static record => new[] { record.id, record.Unlock, record.ShowOption });
 
     /// <summary>The stored text that holds the records.</summary>
     public string GetStorageKey() => StorageKeyPrefix;

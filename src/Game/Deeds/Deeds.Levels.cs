@@ -16,6 +16,7 @@ public static partial class Deeds
     /// <summary>A level is won. Its keys count as they were earned, before it is known what they are worth.</summary>
     public static void GoalReached()
     {
+        LoginFBController.CountLevel();
         CountKeys(GameSetting.collectedKey);
         if (SeasonPassManager.RewardLevel())
         {
@@ -31,7 +32,6 @@ public static partial class Deeds
     /// <summary>The won level has paid.</summary>
     public static void LevelWon(int coins)
     {
-        LoginFBController.CountLevel();
         Race(4, coins);
         Achievements.DoNotLetTheNusreStop(GameController.Instance?.maxMovingTime ?? 0);
         Achievements.EarnCoins(coins);

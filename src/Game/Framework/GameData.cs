@@ -68,7 +68,7 @@ public static class GameData
         doctors.numDoctor = Math.Clamp(doctors.numDoctor, 0, DutyBoard.MostDoctors);
         if (Hospital.GetString(key).Length == 0)
         {
-            Hospital.SetString(key, Json.Write(doctors));
+            DataSyncUtils.ByItself(() => Hospital.SetString(key, Json.Write(doctors)));
         }
         return doctors;
     }

@@ -33,21 +33,18 @@ public static partial class GameUtils
 
     public static bool CheckUnlockFeature(int levelUnlock) => GameData.OnGetLevel() >= levelUnlock;
 
-    /// <summary>Tells the server how others see the player.</summary>
+    /// <summary>Tells the server how others see the player. If it does not hear, it is told after the next login.</summary>
     public static void SendProfile()
     {
-        if (!APIServerManager.Instance.Exists())
+        DataLoginUtils.HasNewProfile = true;
+        DataLoginUtils.SyncFullName = PlayerProfile.Name;
+        if (APIServerManager.Instance.Exists())
         {
-            return;
+            var profile = PlayerProfile.ToJson();
+            APIServerManager.Instance.Ask<APIResultBase>(
+                new Question("user_change_profile", ("new_profile", profile)) { Name = "APIChangeProfile" },
+                reply => DataLoginUtils.HasNewProfile &= !reply.IsSucessRequest() || profile != PlayerProfile.ToJson());
         }
-        var profile = Json.Write(new ChangeProfileParam
-        {
-            avatar_id = PlayerProfile.Avatar,
-            avatar_frame = PlayerProfile.Frame,
-            fullname = PlayerProfile.Name,
-            avatar_url = DataManager.Instance.m_DataSocial.fbAvatarUrl,
-        });
-        APIServerManager.Instance.Ask<APIResultBase>(new Question("user_change_profile", ("new_profile", profile)) { Name = "APIChangeProfile" });
     }
 
     /// <summary>Leaves letters, digits, punctuation and blanks: what the game's typefaces can write.</summary>

@@ -6,6 +6,11 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class MapController : OneInScene<MapController>
 {
+    private const float LongestWait = 1;
+
+    /// <summary>The map is there, and lets the server say first whose progress counts.</summary>
+    public bool isWaiting { get; private set; }
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -103,6 +108,11 @@ public sealed partial class MapController : OneInScene<MapController>
         yield return Wait.EndOfFrame;
         yield return Wait.Seconds(0.1f);
         yield return Wait.Until(static () => !UIController.Instance.isLoadingScene && !Ads.IsShowing);
+        // Gifts that pay as they open would make this the newer progress.
+        isWaiting = true;
+        var end = Clock.RealTime + LongestWait;
+        yield return Wait.Until(() => APIServerManager.Instance is not { isDeciding: true } || Clock.RealTime >= end);
+        isWaiting = false;
         overlay.Active = false;
         Log.Info($"Level {GameData.OnGetLevel()} comes next, and there are {DataManager.Instance.GetWorldmapCoin(GameSetting.IDWorldMap)} coins.");
         Log.Info("The map is open.");

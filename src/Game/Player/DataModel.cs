@@ -38,7 +38,8 @@ public sealed class DataModel
 
     public DataManagerBase tutorial { get; } = new("tutorial");
 
-    public DataManagerBase Devices { get; } = new("Level_Devices");
+    /// <summary>The same store by its older name.</summary>
+    public DataManagerBase Devices => tableDevices;
 
     public DataEventWeekLy EventWeekLy { get; } = new();
 

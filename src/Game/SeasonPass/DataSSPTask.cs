@@ -7,7 +7,7 @@ public sealed class DataSSPTask : DataManagerBase
 
     private readonly RecordStore<ModelSSPTaskData> _tasks;
 
-    public DataSSPTask() => _tasks = new(() => StorageKeyPrefix, static task => task);
+    public DataSSPTask() => _tasks = KeepRecords<ModelSSPTaskData>();
 
     public override string StorageKeyPrefix => "ssp_task";
 
@@ -64,11 +64,5 @@ public sealed class DataSSPTask : DataManagerBase
                 AddScore(slot, score);
             }
         }
-    }
-
-    public override void LoadAllDatas(string intJson = "", string floatJson = "", string stringJson = "")
-    {
-        base.LoadAllDatas(intJson, floatJson, stringJson);
-        _tasks.Forget();
     }
 }

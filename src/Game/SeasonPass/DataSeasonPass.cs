@@ -5,7 +5,7 @@ public sealed class DataSeasonPass : DataManagerBase
 {
     private readonly RecordStore<ModelSSPData> _seasons;
 
-    public DataSeasonPass() => _seasons = new(() => StorageKeyPrefix, static season => season);
+    public DataSeasonPass() => _seasons = KeepRecords<ModelSSPData>();
 
     public override string StorageKeyPrefix => "season_pass";
 
@@ -72,12 +72,6 @@ public sealed class DataSeasonPass : DataManagerBase
         var season = GetSSPData(sspID);
         season.ShowIntro = showIntro;
         SaveSSPState(season);
-    }
-
-    public override void LoadAllDatas(string intJson = "", string floatJson = "", string stringJson = "")
-    {
-        base.LoadAllDatas(intJson, floatJson, stringJson);
-        _seasons.Forget();
     }
 
     private static void Raise(REWARD_TYPE type, bool raiseEvents)

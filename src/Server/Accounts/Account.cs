@@ -3,7 +3,7 @@ namespace Lumaren.Server.Accounts;
 /// <summary>A player, as others see them.</summary>
 internal sealed record Account(long Id)
 {
-    /// <summary>Empty until the player has chosen one.</summary>
+    /// <summary>Everybody has one. Until the player chooses it, it is made of his number.</summary>
     public string FullName { get; init; } = "";
 
     public int Avatar { get; init; } = 1;

@@ -107,9 +107,10 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
         {
             var profile = JsonNode.Parse(call["new_profile"])!.AsObject();
             var name = ((string?)profile["fullname"] ?? "").Trim();
-            accounts.SetProfile(accounts.Get(call.Account) with
+            var account = accounts.Get(call.Account);
+            accounts.SetProfile(account with
             {
-                FullName = Call.Shorten(name, LongestName),
+                FullName = name.Length > 0 ? Call.Shorten(name, LongestName) : account.FullName,
                 Avatar = (int?)profile["avatar_id"] ?? 1,
                 Frame = (int?)profile["avatar_frame"] ?? 1,
             });

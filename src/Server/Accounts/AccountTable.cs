@@ -42,6 +42,11 @@ internal sealed partial class AccountTable(Database database, TimeProvider time)
 
     public void Delete(long account) => database.Run("DELETE FROM accounts WHERE id = $1", account);
 
-    private long AddAccount(string version) =>
-        database.Read("INSERT INTO accounts (start_version) VALUES ($1) RETURNING id", static row => row.GetInt64(0), version)[0];
+    /// <summary>Until the player chooses a name, others know him by his number.</summary>
+    private long AddAccount(string version)
+    {
+        var id = database.Read("INSERT INTO accounts (start_version) VALUES ($1) RETURNING id", static row => row.GetInt64(0), version)[0];
+        database.Run("UPDATE accounts SET full_name = 'Player#' || id WHERE id = $1", id);
+        return id;
+    }
 }

@@ -70,6 +70,7 @@ internal static class Migrations
         CREATE TABLE waits (
             player INTEGER NOT NULL, kind INTEGER NOT NULL, ends INTEGER NOT NULL, PRIMARY KEY (player, kind)) WITHOUT ROWID;
         """,
+        "UPDATE accounts SET full_name = 'Player#' || id WHERE full_name = ''",
     ];
 
     /// <summary>Looks at a file without touching it.</summary>

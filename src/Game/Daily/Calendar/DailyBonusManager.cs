@@ -48,7 +48,7 @@ public static class DailyBonusManager
     }
 
     /// <summary>The calendar begins when it is first seen, whatever was noted before.</summary>
-    public static void Begin()
+    public static void Begin() => DataSyncUtils.ByItself(static () =>
     {
         const string Key = "KeyDailyBonus";
         if (Store.GetInt(Key) == 0)
@@ -56,5 +56,5 @@ public static class DailyBonusManager
             Store.DeleteAll();
             Store.SetInt(Key, 1);
         }
-    }
+    });
 }

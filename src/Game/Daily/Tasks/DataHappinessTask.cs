@@ -5,7 +5,7 @@ public sealed class DataHappinessTask : DataManagerBase
 {
     private readonly RecordStore<ModelHappinessTaskData> _tasks;
 
-    public DataHappinessTask() => _tasks = new(() => StorageHappinessKey, static task => task);
+    public DataHappinessTask() => _tasks = KeepRecords<ModelHappinessTaskData>();
 
     public override string StorageKeyPrefix => "Happiness";
 
@@ -52,10 +52,4 @@ public sealed class DataHappinessTask : DataManagerBase
 
     /// <summary>Clears the board of the day.</summary>
     public void ClearTasks() => _tasks.Clear();
-
-    public override void LoadAllDatas(string intJson = "", string floatJson = "", string stringJson = "")
-    {
-        base.LoadAllDatas(intJson, floatJson, stringJson);
-        _tasks.Forget();
-    }
 }

@@ -16,7 +16,8 @@ public sealed partial class ItemFashion : Box
         (_wardrobe, _kind, _part, _month) = (wardrobe, kind, part, month);
         if (part.State == 0)
         {
-            Store.AddFashion(part.ID, kind.Type);
+            // What is free is there for everybody, also for whoever only looks.
+            DataSyncUtils.ByItself(() => Store.AddFashion(part.ID, kind.Type));
         }
         IsSpecial = !IsOwned && month.EventOf(part) is not null;
         Build();

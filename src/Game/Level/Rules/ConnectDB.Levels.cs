@@ -7,7 +7,10 @@ public static partial class ConnectDB
     public static Dictionary<int, TableinfoCus> TableinfoCus = [];
     public static Dictionary<int, TableCusOrder> _tableCusOrder = [];
 
-    public static void LoadInfoLevel(int level)
+    /// <summary>Gets everything ready for a level. The player may only want to see its goals.</summary>
+    public static void LoadInfoLevel(int level) => DataSyncUtils.ByItself(() => ReadLevel(level));
+
+    private static void ReadLevel(int level)
     {
         GoalRules.ChooseGoals();
         var hospital = GameSetting.IDHospital;
@@ -63,7 +66,7 @@ public static partial class ConnectDB
     public static void LoadOffers(int hospital)
     {
         LoadInfoItem(hospital);
-        LoadInfoDoctor(hospital);
+        DataSyncUtils.ByItself(() => LoadInfoDoctor(hospital));
         GameConfigManager.Instance.upgradeData = UpgradeData.LoadLocalCfg(hospital);
     }
 

@@ -55,10 +55,18 @@ public static partial class DataLoginUtils
         set => Preferences.SetInt("SyncForceLastDeviceId", value);
     }
 
+    /// <summary>The player's name, as far as the server and this device know. Copies of progress may hold an older one.</summary>
     public static string SyncFullName
     {
         get => Preferences.GetText("SyncFullName");
         set => Preferences.SetText("SyncFullName", value);
+    }
+
+    /// <summary>The server has not heard yet how the player looks now, and what he is called.</summary>
+    public static bool HasNewProfile
+    {
+        get => Preferences.GetInt("need_retry_push_profile_data") == 1;
+        set => Preferences.SetInt("need_retry_push_profile_data", value ? 1 : 0);
     }
 
     public static string PlayerCountry

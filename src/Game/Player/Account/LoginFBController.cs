@@ -29,10 +29,10 @@ public sealed partial class LoginFBController : OneScreen<LoginFBController>
         return isDue;
     }
 
-    /// <summary>A level was won. Whoever plays on without a name is invited again some time.</summary>
+    /// <summary>A level is won, and the next one is not open yet. Whoever plays on without a name is invited again some time.</summary>
     public static void CountLevel()
     {
-        if (Common.GetInt(IsInvited, 0) == 1)
+        if (DataLoginUtils.SyncLoginType == 0 && GameData.OnGetLevel() > Levels.Level_unlock_Facebook)
         {
             APIServerManager.CountLevelShowFaceBook++;
         }

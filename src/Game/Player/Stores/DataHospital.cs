@@ -6,12 +6,13 @@ public sealed class DataHospital : DataManagerBase
     public DataHospital(int id)
     {
         Id = id;
+        dataDecorate = KeepRecordsOf(new DataDecorateSync());
         SetPrefix("hospital" + id);
     }
 
     public int Id { get; }
 
-    public DataDecorateSync dataDecorate { get; } = new();
+    public DataDecorateSync dataDecorate { get; }
 
     public int TotalStars
     {

@@ -9,6 +9,7 @@ public class DataManagerBase
     private readonly StoredMap<int> _ints;
     private readonly StoredMap<float> _floats;
     private readonly StoredMap<string?> _strings;
+    private readonly List<IRecords> _records = [];
 
     public DataManagerBase()
     {
@@ -104,12 +105,22 @@ public class DataManagerBase
         _strings.Delete(key);
     }
 
+    /// <summary>Everything that this store keeps, by the names under which it is stored and pushed.</summary>
+    public IEnumerable<KeyValuePair<string, string>> ToCloud() =>
+    [
+        new(GetIntStorageKey(), IntValuesToJson()),
+        new(GetStringStorageKey(), StringValuesToJson()),
+        new(GetFloatStorageKey(), FloatValuesToJson()),
+        .. _records.Select(static each => KeyValuePair.Create(each.Category, each.ToCloudJson())),
+    ];
+
     /// <summary>Reads everything anew; an empty text stands for what is stored.</summary>
     public virtual void LoadAllDatas(string intJson = "", string floatJson = "", string stringJson = "")
     {
         _ints.Load(intJson);
         _floats.Load(floatJson);
         _strings.Load(stringJson);
+        _records.ForEach(static each => each.Forget());
     }
 
     /// <summary>Empties the store, without a word to the cloud save.</summary>
@@ -125,6 +136,22 @@ public class DataManagerBase
     public string FloatValuesToJson() => _floats.ToJson();
 
     public string StringValuesToJson() => _strings.ToJson();
+
+    /// <summary>Keeps numbered records under the store's own name. They are pushed and restored with it.</summary>
+    /// <param name="toCloud">What the cloud save holds of a record, if not the whole.</param>
+    private protected RecordStore<T> KeepRecords<T>(Func<T, object>? toCloud = null) where T : class
+    {
+        var records = new RecordStore<T>(() => StorageKeyPrefix, toCloud ?? (static record => record));
+        _records.Add(records);
+        return records;
+    }
+
+    /// <summary>The records of a part count as the store's own.</summary>
+    private protected T KeepRecordsOf<T>(T part) where T : DataManagerBase
+    {
+        _records.AddRange(part._records);
+        return part;
+    }
 
     /// <summary>Removes a text without a word to the cloud save: it should never have been there.</summary>
     protected string? TakeOut(string key)

@@ -6,12 +6,13 @@ public sealed class DataWorldmap : DataManagerBase
     public DataWorldmap(int id)
     {
         idWorldmap = id;
+        dataDecorate = KeepRecordsOf(new DataDecorateSync());
         SetPrefix("world" + id);
     }
 
     public int idWorldmap { get; }
 
-    public DataDecorateSync dataDecorate { get; } = new();
+    public DataDecorateSync dataDecorate { get; }
 
     /// <summary>May fall below zero: whoever spends asks first.</summary>
     public int CurrentCoin

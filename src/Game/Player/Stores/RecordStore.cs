@@ -3,9 +3,11 @@ using System.Globalization;
 namespace Lumaren.Game;
 
 /// <summary>Numbered records that are stored together as one text: achievements, decorations, upgrades.</summary>
-internal sealed class RecordStore<T>(Func<string> category, Func<T, object> toCloud) where T : class
+internal sealed class RecordStore<T>(Func<string> category, Func<T, object> toCloud) : IRecords where T : class
 {
     private Dictionary<int, T>? _records;
+
+    public string Category => category();
 
     public Dictionary<int, T> All => _records ??= KeptText.Read<Dictionary<int, T>>(category()) ?? [];
 
@@ -28,9 +30,7 @@ internal sealed class RecordStore<T>(Func<string> category, Func<T, object> toCl
         Forget();
     }
 
-    /// <summary>Drops what is in memory; the next use reads the stored text again.</summary>
     public void Forget() => _records = null;
 
-    /// <summary>The records as the cloud save holds them.</summary>
     public string ToCloudJson() => Json.Write(All.ToDictionary(static pair => pair.Key, pair => toCloud(pair.Value)));
 }

@@ -5,8 +5,13 @@ namespace Lumaren.Game;
 // Here and on the server somebody has played. One of both counts from now on.
 public sealed partial class APIServerManager
 {
-    /// <summary>Not while a gift opens, or is about to: it would lie over the question.</summary>
-    private static bool CanAsk => CanOpenAnew && !UIController.Instance.imgOverlay.Active && !RewardBox.Instance.Exists();
+    /// <summary>
+    /// What is here may be exchanged only on the map: a level that was begun before would count for somebody else. Nor while a gift
+    /// opens, or is about to: it would come again.
+    /// </summary>
+    private static bool CanAsk =>
+        GameUtils.InSceneMap() && !UIController.Instance.isLoadingScene && !LoadingScreen.Instance.Exists() && !RewardBox.Instance.Exists()
+        && (!UIController.Instance.imgOverlay.Active || MapController.Instance is { isWaiting: true });
 
     /// <summary>Takes the richer side. Anything else would undo what was bought there.</summary>
     /// <param name="copy">The server's copy.</param>
@@ -27,21 +32,33 @@ public sealed partial class APIServerManager
         }
     }
 
-    /// <summary>Another device was faster. Only the player knows which progress is worth more.</summary>
-    private void AskWhoseDataCounts(APIPushDataResult reply)
+    /// <summary>Another device was faster. Only the player knows which progress is worth more, and he is asked until he has said it.</summary>
+    private void AskWhoseDataCounts(string copy, JsonObject? about, string revision)
     {
         if (!CanAsk)
         {
             // By then there may be something newer, so the server is asked anew.
-            Run(When(static () => CanAsk, DoSyncAfterSeconds));
+            WhenCanAsk(DoSyncAfterSeconds);
             return;
         }
-        var there = DataSyncUtils.GetServerStorageData(reply.allDatas, reply.dataResponse);
+        var there = DataSyncUtils.GetServerStorageData(copy, about);
         Log.Info("Another device was faster: the player is asked whose progress counts.");
+        SyncMemory.Now.Ask();
         EventManager.RaiseBeforeChooseDataEvent();
         UIController.Instance.Open<ConfirmLogin>("Prefabs/UI/Social/UIConfirmLogin", popup => popup.ShowInfo(
-            () => ChooseDataServer(reply.allDatas, there, reply.revision), there,
-            () => ChooseDataLocal(reply.revision), DataSyncUtils.GetLocalStorageData()));
+            () => ChooseDataServer(copy, there, revision), there,
+            () => ChooseDataLocal(revision), DataSyncUtils.GetLocalStorageData(),
+            AskAgain));
+    }
+
+    /// <summary>The question was closed without an answer. The next push leads to it again.</summary>
+    private void AskAgain()
+    {
+        if (SyncMemory.Now.isAsked)
+        {
+            DataLoginUtils.SyncAllDatas = 1;
+            DoSyncAfterSeconds();
+        }
     }
 
     /// <summary>What is here takes the place of that one copy. If a newer one has come meanwhile, the server says so.</summary>
@@ -63,6 +80,7 @@ public sealed partial class APIServerManager
         }
         // The copy may be older than the sign-in.
         DataSyncUtils.ByItself(() => (social.fbId, social.fbName) = (id, name));
+        PlayerProfile.RestoreName();
         SyncMemory.Now.BuildOn(revision, played: false);
         EndChoice();
         UIController.Instance.OpenMapAnew(there.NewestHos);

@@ -113,7 +113,7 @@ public sealed partial class APIServerManager
             if (reply.showChoicePopup == 1)
             {
                 StopSyncAfterSeconds();
-                AskWhoseDataCounts(reply);
+                AskWhoseDataCounts(reply.allDatas, reply.dataResponse, reply.revision);
             }
             else if (reply.needReLogin == 1)
             {

@@ -8,15 +8,15 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
 {
     private Routine? _login;
     private Routine? _loginRetry;
+    private Routine? _later;
     private int loginRetryTimes;
     private bool isCallCheckEvent;
 
     /// <summary>The server has answered a login since the game began.</summary>
     public bool isLogin { get; private set; }
 
-    /// <summary>What is here may be exchanged only on the map: a level that was begun before would count for somebody else.</summary>
-    private static bool CanOpenAnew =>
-        GameUtils.InSceneMap() && !UIController.Instance.isLoadingScene && !LoadingScreen.Instance.Exists();
+    /// <summary>Whose progress counts is not clear yet, but may be in a moment.</summary>
+    public bool isDeciding => _login is { HasEnded: false } || _later is { HasEnded: false };
 
     public void DoLogin() => WhenQuiet(LogIn);
 
@@ -32,6 +32,8 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
 
     private void LogIn()
     {
+        // Until it is clear who plays and whose progress counts, nothing goes there.
+        StopSyncAfterSeconds();
         Analytics.CustomEventTracking("StartLoginServer");
         _login = DataLoginUtils.SyncLoginType == 1
             ? this.Ask<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, DoRetryLogin)
@@ -56,7 +58,6 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
             Analytics.CustomEventTracking("start_version", ("start_version", reply.start_version));
             loginRetryTimes = 0;
             DataLoginUtils.SyncLoginType = 0;
-            TakeName(reply.fullName);
             Welcome(reply, isChoice: reply.showChoicePopup == 0);
             EventManager.RaiseAfterLoginEvent(true, false);
         }
@@ -77,7 +78,6 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         {
             loginRetryTimes = 0;
             DataLoginUtils.SyncLoginType = 1;
-            ChooseName(reply);
             LoginFBController.Instance?.AfterLogin(isFirst: reply.firstLoginCloud == 1);
             Welcome(reply, isChoice: reply.showChoicePopup == 1);
             EventManager.RaiseAfterLoginEvent(true, true);
@@ -88,30 +88,11 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
             DataManager.Instance.m_DataSocial.fbToken = "";
             DataLoginUtils.SyncLoginType = 0;
             DoLogin();
-            WhenOnMap(LoginByFacebook);
+            WhenCanAsk(LoginByFacebook);
         }
         else
         {
             DoRetryLogin();
-        }
-    }
-
-    private static void TakeName(string name)
-    {
-        if (name.Length > 0)
-        {
-            DataLoginUtils.SyncFullName = name;
-            DataSyncUtils.ByItself(() => DataManager.GetDataModel().common.SetString("player_name", name));
-        }
-    }
-
-    /// <summary>Whoever has not chosen a name yet gets one that others can tell apart.</summary>
-    private static void ChooseName(APILoginResult reply)
-    {
-        TakeName(reply.fullName.Length > 0 ? reply.fullName : "Guest" + Words.Digits(reply.userId));
-        if (reply.fullName.Length == 0)
-        {
-            GameUtils.SendProfile();
         }
     }
 
@@ -126,6 +107,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         }
         isLogin = true;
         DataLoginUtils.SyncUserId = SyncMemory.Now.userId = reply.userId;
+        PlayerProfile.TakeName(reply.fullName);
         CheckEvent();
         if (reply.needPull != 1 && !isChoice)
         {
@@ -135,16 +117,22 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
             DataLoginUtils.SyncAllDatas = 1;
             DoSyncAfterSeconds();
         }
-        else if (!CanOpenAnew || reply.needPull == 1 && SyncMemory.Now.hasPlayed)
+        else if (!CanAsk || reply.needPull == 1 && SyncMemory.Now.hasPlayed)
         {
             // By then the player may have done more, so the server is asked anew.
-            StopSyncAfterSeconds();
-            WhenOnMap(DoLogin);
+            _later = WhenCanAsk(DoLogin);
         }
         else
         {
             SyncMemory.Now.BeginRun();
-            DoChooseData(reply.allDatas, reply.dataResponse, reply.revision, mayStay: isChoice);
+            if (isChoice && SyncMemory.Now.isAsked)
+            {
+                AskWhoseDataCounts(reply.allDatas, reply.dataResponse, reply.revision);
+            }
+            else
+            {
+                DoChooseData(reply.allDatas, reply.dataResponse, reply.revision, mayStay: isChoice);
+            }
         }
     }
 
@@ -169,7 +157,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         }
     }
 
-    private void WhenOnMap(Action then) => Run(When(static () => CanOpenAnew, then));
+    private Routine WhenCanAsk(Action then) => Run(When(static () => CanAsk, then));
 
     /// <summary>A login says who plays and which copy is the newest, so no push may be on its way, and no other login.</summary>
     private void WhenQuiet(Action then) =>

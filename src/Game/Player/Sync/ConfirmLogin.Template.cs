@@ -18,5 +18,6 @@ public sealed partial class ConfirmLogin
         static () => { },
         new() { deviceName = "Laptop", lastTimeSync = "2026/03/01 18:05:09", levelId = 14, NewestHos = 1, playerGem = 65, coins = 2480 },
         static () => { },
-        new() { deviceName = "Livingroom", levelId = 12, NewestHos = 1, playerGem = 120, coins = 940 });
+        new() { deviceName = "Livingroom", levelId = 12, NewestHos = 1, playerGem = 120, coins = 940 },
+        static () => { });
 }

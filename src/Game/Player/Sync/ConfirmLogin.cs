@@ -6,16 +6,31 @@ public sealed partial class ConfirmLogin : OneScreen<ConfirmLogin>
     private readonly ProgressSide _server = new("KeepServer");
     private readonly ProgressSide _local = new("KeepLocal");
 
-    /// <summary>Each action follows when its side is kept.</summary>
-    public void ShowInfo(Action keepServer, StorageData server, Action keepLocal, StorageData local)
+    private Action? _unanswered;
+
+    /// <summary>Each action follows when its side is kept, and the last one if the card goes before that.</summary>
+    public void ShowInfo(Action keepServer, StorageData server, Action keepLocal, StorageData local, Action unanswered)
     {
+        _unanswered = unanswered;
         _server.Show(server, server.lastTimeSync, () => Keep(keepServer));
         _local.Show(local, DateTimeUtils.ToStringFormatExact(TimeUtils.StableServerTime), () => Keep(keepLocal));
         TutorialManage.Instance?.StopOnTutorials();
     }
 
+    /// <summary>It can only be answered.</summary>
+    public override void OnBackKey() { }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        var unanswered = _unanswered;
+        _unanswered = null;
+        unanswered?.Invoke();
+    }
+
     private void Keep(Action side)
     {
+        _unanswered = null;
         OnHide(false);
         side();
     }

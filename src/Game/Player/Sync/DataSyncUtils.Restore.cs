@@ -2,7 +2,8 @@ using System.Text.Json;
 
 namespace Lumaren.Game;
 
-// What comes from the server takes the place of what is here: all of it, or nothing.
+// What comes from the server takes the place of the progress that is here: all of it, or nothing. What never was on the server
+// stays with the device.
 public static partial class DataSyncUtils
 {
     /// <summary>How the player likes the game on this device. It stays whoever plays.</summary>
@@ -24,7 +25,10 @@ public static partial class DataSyncUtils
             Log.Error("The server's copy cannot be read, and what is here stays", damage);
             return false;
         }
-        DeleteAllKeyWithIgnore();
+        foreach (var (category, _) in Progress())
+        {
+            KeptText.Clear(category);
+        }
         foreach (var (key, text) in texts)
         {
             Preferences.SetText(key, text);
@@ -33,7 +37,7 @@ public static partial class DataSyncUtils
         return true;
     }
 
-    /// <summary>Deletes all progress. What belongs to the device stays.</summary>
+    /// <summary>Deletes everything that players do. What belongs to the device stays.</summary>
     public static void DeleteAllKeyWithIgnore()
     {
         var kept = dictIgnoredKey.Keys.Concat(s_habits).Where(Preferences.Has).Select(static key => (key, Preferences.GetText(key))).ToList();

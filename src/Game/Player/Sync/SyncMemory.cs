@@ -24,6 +24,9 @@ public sealed class SyncMemory
     /// <summary>There is something that no push has brought for sure.</summary>
     public bool isUnsaid;
 
+    /// <summary>The player was asked whose progress counts, and has not answered yet.</summary>
+    public bool isAsked;
+
     /// <summary>Names the pushes since the last login, so that the server knows one whose answer was lost.</summary>
     public string run = "";
     public int unsure = 1;
@@ -108,14 +111,21 @@ public sealed class SyncMemory
     public void EndPush(string copy)
     {
         (revision, unsure) = (copy, last + 1);
-        (hasPlayed, isUnsaid) = (s_hasPlayedMeanwhile, DataSyncUtils.IsNeedSync());
+        (hasPlayed, isUnsaid, isAsked) = (s_hasPlayedMeanwhile, DataSyncUtils.IsNeedSync(), false);
         Save();
     }
 
     /// <summary>What is here and this copy are the same, or the copy has been given up.</summary>
     public void BuildOn(string copy, bool played)
     {
-        (revision, hasPlayed, isUnsaid) = (copy, played, played);
+        (revision, hasPlayed, isUnsaid, isAsked) = (copy, played, played, false);
+        Save();
+    }
+
+    /// <summary>Only the player can say which progress counts. Should he leave without a word, he is asked the next time.</summary>
+    public void Ask()
+    {
+        isAsked = true;
         Save();
     }
 

@@ -19,7 +19,7 @@ public sealed class VillageBank : IPurchases
     {
         get
         {
-            FillForToday();
+            DataSyncUtils.ByItself(FillForToday);
             return Store.GetInt(Money);
         }
         private set => Store.SetInt(Money, value);

@@ -70,7 +70,6 @@ public sealed partial class EditProfileController : OneScreen<EditProfileControl
         (PlayerProfile.Avatar, PlayerProfile.Frame) = (idAvatar, idFrame);
         MapButtonController.Instance?.SetPlayerAvatar();
         GameUtils.SendProfile();
-        DataLoginUtils.SyncFullName = PlayerProfile.Name;
         OnHide(true);
     }
 

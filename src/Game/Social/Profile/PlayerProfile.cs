@@ -25,6 +25,38 @@ public static class PlayerProfile
         set => Store.SetString("player_name", value);
     }
 
+    /// <summary>The server's name for the player. One that it has not heard of yet is newer.</summary>
+    public static void TakeName(string name)
+    {
+        if (DataLoginUtils.HasNewProfile)
+        {
+            GameUtils.SendProfile();
+        }
+        else if (name.Length > 0)
+        {
+            DataLoginUtils.SyncFullName = name;
+            RestoreName();
+        }
+    }
+
+    /// <summary>Progress that comes from elsewhere may hold an older name.</summary>
+    public static void RestoreName()
+    {
+        if (DataLoginUtils.SyncFullName.Length > 0)
+        {
+            DataSyncUtils.ByItself(static () => Name = DataLoginUtils.SyncFullName);
+        }
+    }
+
+    /// <summary>All of it, as the server takes it.</summary>
+    public static string ToJson() => Json.Write(new ChangeProfileParam
+    {
+        avatar_id = Avatar,
+        avatar_frame = Frame,
+        fullname = Name,
+        avatar_url = DataManager.Instance.m_DataSocial.fbAvatarUrl,
+    });
+
     /// <summary>Something is written, and no blank stands at its ends.</summary>
     public static bool IsName(string text) => text.Length > 0 && text[0] != ' ' && text[^1] != ' ';
 }

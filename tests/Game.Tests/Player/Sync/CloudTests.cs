@@ -235,6 +235,7 @@ public sealed class CloudTests : OnlineTests
         CloudDevice.World.Level = 5;
         _device.Game.Run(seconds: 6);
         PlayElsewhere(level: 7);
+        CloudDevice.Purse.CurrentGem = 66;
         GameStart.PlayLevel();
         _device.Game.Run(seconds: 3);
         CloudDevice.World.Level = WithGift;
@@ -256,20 +257,6 @@ public sealed class CloudTests : OnlineTests
     }
 
     private static (int, int) Progress => (CloudDevice.World.Level, CloudDevice.Purse.CurrentGem);
-
-    private static bool IsAsked => UIController.Instance.IsActivePopup("Prefabs/UI/Social/UIConfirmLogin");
-
-    /// <summary>Another device of the account wins levels.</summary>
-    private void PlayElsewhere(int level)
-    {
-        var headers = SyncMemory.Headers();
-        headers["Save-Revision"] = _device.Newest;
-        headers["Save-Played"] = "1";
-        headers["Save-Pushes"] = $"elsewhere 1 {level}";
-        var push = new APIPushData($$"""{ "world1_i": "{\"ch\":{\"level\": {{level}} } }" }""", 0);
-        var answer = _device.Server.Post(push.Address, push.ToForm(), headers, CancellationToken.None).Result;
-        Assert.Contains("\"status\":\"0\"", answer.Text, StringComparison.Ordinal);
-    }
 
     private static int GemsAfter(CloudDevice _) => CloudDevice.Purse.CurrentGem;
 }

@@ -10,6 +10,9 @@ public abstract class OnlineTests : IAsyncLifetime
 
     private protected HeadlessGame Game => _device.Game;
 
+    /// <summary>The player is to say whose progress counts.</summary>
+    protected static bool IsAsked => UIController.Instance.IsActivePopup("Prefabs/UI/Social/UIConfirmLogin");
+
     public async Task InitializeAsync()
     {
         _server = await GameServer.Start();
@@ -20,5 +23,17 @@ public abstract class OnlineTests : IAsyncLifetime
     {
         _device.Dispose();
         await _server.DisposeAsync();
+    }
+
+    /// <summary>Another device of the account wins levels.</summary>
+    protected void PlayElsewhere(int level)
+    {
+        var headers = SyncMemory.Headers();
+        headers["Save-Revision"] = _device.Newest;
+        headers["Save-Played"] = "1";
+        headers["Save-Pushes"] = $"elsewhere 1 {level}";
+        var push = new APIPushData($$"""{ "world1_i": "{\"ch\":{\"level\": {{level}} } }" }""", 0);
+        var answer = _device.Server.Post(push.Address, push.ToForm(), headers, CancellationToken.None).Result;
+        Assert.Contains("\"status\":\"0\"", answer.Text, StringComparison.Ordinal);
     }
 }

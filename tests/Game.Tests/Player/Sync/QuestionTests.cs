@@ -18,7 +18,7 @@ public sealed class QuestionTests
         // The calendar closes by itself when its gift has landed.
         map.Game.Press(Key.Back);
         var isAnswered = false;
-        UIController.Instance.Open<ConfirmLogin>(Question, popup => popup.ShowInfo(static () => { }, new(), () => isAnswered = true, new()));
+        UIController.Instance.Open<ConfirmLogin>(Question, popup => popup.ShowInfo(static () => { }, new(), () => isAnswered = true, new(), static () => { }));
         map.Game.Run(seconds: 8);
         Assert.Equal(["ConfirmLogin"], Open);
         map.Game.Tap("KeepLocal");

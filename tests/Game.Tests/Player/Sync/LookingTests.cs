@@ -1,0 +1,55 @@
+namespace Lumaren.Game.Tests.Player.Sync;
+
+/// <summary>A device that was only opened must not win over the one that was played on.</summary>
+public sealed class LookingTests : OnlineTests
+{
+    private string _known = "";
+
+    [Theory]
+    [InlineData(8)]
+    [InlineData(16)]
+    [InlineData(45)]
+    [InlineData(62)]
+    public void Who_only_looks_around_has_not_played(int level)
+    {
+        var day = new DateTimeOffset(2030, 3, 4, 12, 0, 0, TimeSpan.Zero);
+        _device.Date = () => day.AddSeconds(Clock.RealTime);
+        _device.Start();
+        CloudDevice.World.Level = level;
+        DataManager.Instance.GetDataWorldmap(1).HospitalUnlocked = level > 41 ? 2 : 1;
+        _device.Start();
+        Close();
+        _known = SyncMemory.Now.revision;
+
+        day = day.AddDays(1);
+        _device.Start(seconds: 20);
+        Look("the map");
+        foreach (var screen in (string[])
+        [
+            "Map/UIStore", "Map/UIFashion", "Map/UIAchievement", "Map/UIMapNavigation", "Map/UISetting", "Map/UIEditProfile",
+            .. MapFeatures.All.Where(static each => each.IsThere).Select(static each => each.Screen["Prefabs/UI/".Length..]),
+        ])
+        {
+            Close();
+            UIController.Instance.OpenPopupWindows("Prefabs/UI/" + screen);
+            Game.Run(seconds: 3);
+            Look(screen);
+        }
+        Close();
+        UIController.Instance.InitUIUpgrade();
+        Game.Run(seconds: 3);
+        Look("the upgrades");
+        Close();
+        Game.Tap("Play");
+        Game.Run(seconds: 3);
+        Look("the next level");
+    }
+
+    private void Close()
+    {
+        UIController.Instance.ClearAllPopWindows();
+        Game.Run(seconds: 8);
+    }
+
+    private void Look(string where) => Assert.Equal((where, _known, false), (where, SyncMemory.Now.revision, SyncMemory.Now.hasPlayed));
+}
