@@ -74,7 +74,7 @@ internal sealed class TeamProtocols(DeedBook deeds, Boards boards, IPeople peopl
 
     private Answer TellAchievements(Call call)
     {
-        var kept = saves.Read(call.Number("user_id")).GetValueOrDefault("achievement") ?? [];
+        var kept = saves.Read(call.Number("user_id"))?.Content.GetValueOrDefault("achievement") ?? [];
         return Answer.Yes(new(kept.Select(static record => KeyValuePair.Create(record.Key, JsonNode.Parse(record.Value)))));
     }
 
