@@ -26,7 +26,9 @@ internal static class Shopping
     {
         while (Choose(buyer, GameConfigManager.Instance.upgradeData, chance) is { } item && UpgradeValues.PriceOf(item) <= Map.CurrentCoin)
         {
-            Map.MinusCoin(UpgradeValues.PriceOf(item), false);
+            var price = UpgradeValues.PriceOf(item);
+            Map.MinusCoin(price, false);
+            Deeds.UpgradeBought(price);
             UpgradeValues.Raise(item);
         }
     }

@@ -1,3 +1,5 @@
+using Lumaren.Play.Balancing;
+
 namespace Lumaren.Play.Lives;
 
 /// <summary>The game is open, from its start until it is closed.</summary>
@@ -43,6 +45,7 @@ internal sealed class Sitting : IDisposable
     {
         WaitForLife();
         UIController.LoadLevel();
+        Shopping.Buy(Buyer.Advised, _life.Chance);
         var endless = DataManager.GetDataModel().tableEndLess.GetInt("Level_EndLessNew" + GameSetting.IDHospital, 1);
         var level = _life.Levels.Next(Map.Level, endless, _losses, _life.Chance);
         var before = _ads.Interruptions;
@@ -58,8 +61,15 @@ internal sealed class Sitting : IDisposable
         Arrive(level.IsWon ? "won" : "lost", _ads.Interruptions > before);
     }
 
-    /// <summary>Leaves the game open for so many seconds, and does nothing.</summary>
-    public void Pass(double seconds) => Game.World.Step(seconds);
+    /// <summary>Leaves the game open for so many seconds, and does nothing. An hour is a frame.</summary>
+    public void Pass(double seconds)
+    {
+        const double Hour = 3600;
+        for (; seconds > 0; seconds -= Hour)
+        {
+            Game.World.Step(Math.Min(seconds, Hour));
+        }
+    }
 
     /// <summary>Closes the game.</summary>
     public void Dispose()
