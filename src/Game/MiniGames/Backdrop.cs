@@ -9,7 +9,7 @@ public sealed class Backdrop : Component
     private const float UsualHeight = 5;
 
     /// <summary>Half the width that every window shows.</summary>
-    private const float LeastWidth = 8.25f;
+    private const float LeastWidth = 8.4f;
 
     /// <summary>Half the height of the picture.</summary>
     private const float Reach = 6;

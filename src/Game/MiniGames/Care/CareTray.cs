@@ -20,7 +20,7 @@ public sealed class CareTray(CareDrawing drawing) : OneInScene<CareTray>
     {
         base.OnCreate();
         var width = drawing.Tools.Count * 175 + 70;
-        Object.Add(new WorldCanvas("Tray", (0, 0), order: Order) { new Box("Tray", (width, 120), (0, Height * 100)) { new Frame("care/tray", (232, 120)) } });
+        Object.Add(new WorldCanvas("Tray", (0, 0), order: Order) { new Box("Tray", (width, 140), (0, Height * 100)) { new Frame("care/tray", (232, 120)) } });
         foreach (var tool in drawing.Tools)
         {
             var thing = new SceneObject(tool) { new Sprite(Pictures.Get("care/" + tool)) { Order = Order + 1 } }.At(drawing.Rest(tool));

@@ -7,7 +7,7 @@ namespace Lumaren.Game;
 public sealed class CareWork(CareLook look, bool comes, params (string Clip, string Tool, Vector2 Tray)[] works) : Component
 {
     /// <summary>How large tools are on the tray.</summary>
-    public const float Resting = 0.6f;
+    public const float Resting = 0.8f;
 
     private const int InFront = 50;
     private const string Works = "works";

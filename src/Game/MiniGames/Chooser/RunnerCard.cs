@@ -37,6 +37,7 @@ public sealed class RunnerCard : Box
             Piece("runner-day/strip", -800, 130),
             Piece("runner-day/road", -800, -90),
             Piece("runner-day/road", 0, -90),
+            Piece("runner-day/rim", -640, -90),
             Piece("runner/item-15", 330, 34, 0.8f),
             Piece("runner/item-0", 60, -90),
             Piece("runner/pennant", -444, 10),

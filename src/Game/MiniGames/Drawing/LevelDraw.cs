@@ -8,6 +8,7 @@ public sealed class LevelDraw(StrokeFigure figure) : OneInScene<LevelDraw>
     private const float TraceWidth = 16;
 
     private readonly List<PointDrawControl> lstPoint = [];
+    private SceneObject _free = null!;
     private readonly Sprite _drawn = new(Pictures.Get(figure.Drawn.Picture)) { Order = 1, Colour = Colour.White.WithOpacity(0.16f) };
 
     public StrokeFigure Figure { get; } = figure;
@@ -57,18 +58,19 @@ public sealed class LevelDraw(StrokeFigure figure) : OneInScene<LevelDraw>
     public void ShowDrawn()
     {
         _drawn.FadeTo(1, 0.5f);
-        foreach (var point in lstPoint)
-        {
-            point.Object.StopTweens();
-            point.Object.ScaleTo(0, 0.4f).With(Ease.InBack);
-        }
+        _free.FadeTo(0, 0.3f);
+        lstPoint.ForEach(static point => point.Leave());
     }
+
+    /// <summary>It jumps for joy.</summary>
+    public void Jump(float height, float seconds) => _drawn.Object.JumpTo(_drawn.Object.LocalPosition, height, seconds);
 
     protected override void OnCreate()
     {
         base.OnCreate();
         Object.Add(new SceneObject("Drawn") { _drawn }.At(Figure.Drawn.Position));
-        Object.Add(FreeLines());
+        _free = FreeLines();
+        Object.Add(_free);
         foreach (var (number, place) in Figure.Points)
         {
             var point = new PointDrawControl(number);
@@ -96,7 +98,7 @@ public sealed class LevelDraw(StrokeFigure figure) : OneInScene<LevelDraw>
     private WorldCanvas FreeLines()
     {
         const float Dashes = 64;
-        var canvas = new WorldCanvas("Free", (0, 0), order: 2);
+        var canvas = new WorldCanvas("Free", (0, 0), order: 2) { new Group() };
         foreach (var (from, to) in Figure.Lines)
         {
             var (start, way) = (Figure.Points[from] / Picture.UnitsPerPixel, (Figure.Points[to] - Figure.Points[from]) / Picture.UnitsPerPixel);

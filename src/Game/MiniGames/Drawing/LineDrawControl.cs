@@ -10,6 +10,8 @@ public sealed class LineDrawControl(Figure nurse) : OneInScene<LineDrawControl>,
     private const string Looking = "idle";
     private const float UntilWinPopup = 1.5f;
     private const float InkTime = 0.5f;
+    private const float JumpHeight = 0.3f;
+    private const float JumpTime = 0.5f;
     private const float Rim = 26;
     private const float Width = 16;
 
@@ -72,6 +74,7 @@ public sealed class LineDrawControl(Figure nurse) : OneInScene<LineDrawControl>,
         Level.lineCpl.Clear();
         Level.ShowDrawn();
         Ink();
+        CallLater(nameof(Jump), InkTime, Jump);
         AudioManager.PlaySoundOrder();
         CallLater(nameof(GameWin), UntilWinPopup, UIController.Instance.InitUIWinGameDraw);
     }
@@ -184,6 +187,14 @@ public sealed class LineDrawControl(Figure nurse) : OneInScene<LineDrawControl>,
         const float Outline = 12;
         lstLine.ForEach(static each => each.Body.Image.FadeTo(0, InkTime));
         this.Count(Rim, Outline, InkTime, width => lstLine.ForEach(each => each.Rim.Width = width));
+    }
+
+    /// <summary>The figure and its outline are one by now.</summary>
+    private void Jump()
+    {
+        _pencil.Active = false;
+        Level.Jump(JumpHeight, JumpTime);
+        _lines.JumpTo(_lines.LocalPosition, JumpHeight, JumpTime);
     }
 
     private void GameLose()

@@ -8,7 +8,8 @@ public sealed class PointDrawControl(int idPoint) : Component
     public const float Reach = 0.4f;
 
     private readonly Particles _effect = new("ui/spark") { Auto = false, Duration = 0.1f, Burst = 8, Life = (0.3f, 0.5f), Speed = (120, 320), Sizes = [0.9f, 0], Order = 8 };
-    private readonly Sprite _look = new(Pictures.Get("strokes/point")) { Order = 6 };
+    private readonly Sprite _face = new(Pictures.Get("strokes/point-face")) { Order = 5 };
+    private readonly SceneObject _look = new("Look");
 
     public int idPoint { get; } = idPoint;
 
@@ -16,7 +17,7 @@ public sealed class PointDrawControl(int idPoint) : Component
 
     private static LineDrawControl Game => LineDrawControl.Instance!;
 
-    public void Paint(Colour colour) => _look.Colour = colour;
+    public void Paint(Colour colour) => _face.Colour = colour;
 
     /// <summary>A stroke begins here.</summary>
     public void Press()
@@ -44,8 +45,17 @@ public sealed class PointDrawControl(int idPoint) : Component
         }
     }
 
+    /// <summary>The figure is drawn, and needs no points any more: sparks are left of them.</summary>
+    public void Leave()
+    {
+        Object.StopTweens();
+        _look.ScaleTo(0, 0.4f).With(Ease.InBack).Then(_effect.Play);
+    }
+
     protected override void OnCreate()
     {
+        _look.Add(_face);
+        _look.Add(new SceneObject("Rim") { new Sprite(Pictures.Get("strokes/point")) { Order = 6 } });
         Object.Add(_look);
         Object.Add(_effect);
     }

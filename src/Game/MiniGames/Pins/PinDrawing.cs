@@ -21,7 +21,7 @@ public sealed class PinDrawing
     /// <summary>From the pearl to the tip.</summary>
     public IReadOnlyList<Scenery.Line> Pins => Lines("pin");
 
-    /// <summary>What lies behind the things, drawn from corner to corner.</summary>
+    /// <summary>What lies behind the things on photos of the level, drawn from corner to corner.</summary>
     public IReadOnlyList<Scenery.Line> Caves => Lines("cave");
 
     public Colour WallColour => PinWalls.ColourOf(Patient.Data.GetValueOrDefault("walls", "rock"));

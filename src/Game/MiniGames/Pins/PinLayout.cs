@@ -11,7 +11,6 @@ public static class PinLayout
     private const float ItemRadius = 0.26f;
 
     // What lies before what.
-    private const int Cave = -60;
     private const int InGoal = -10;
     private const int Pin = 5;
     private const int Goal = 10;
@@ -28,7 +27,8 @@ public static class PinLayout
     private static SceneObject Build(PinDrawing drawing, PullPinBase heart)
     {
         var play = new SceneObject("Play");
-        play.Add(Scene("Caves", Cave, [.. drawing.Caves.Select(CaveBox)]));
+        play.Add(PinCabinet.Back(drawing));
+        play.Add(PinCabinet.Beam(drawing));
         play.Add(Scene("Walls", Walls, new PinWalls(drawing.Walls, drawing.WallColour)));
         foreach (var wall in drawing.Walls)
         {

@@ -18,15 +18,19 @@ public sealed class RunnerScene : OneInScene<RunnerScene>
     private const float SkyHeight = 7.4f;
     private const float RoadLength = 8;
     private const float LandLength = 16;
+    private const float RimLength = 24;
 
-    private static readonly (string Sky, string Land, string Road)[] RankGame =
+    private static readonly (string Sky, string Land, string Road, string Rim)[] RankGame =
     [
-        ("runner-day/sky", "runner-day/strip", "runner-day/road"), ("runner-night/sky", "runner-night/strip", "runner-night/road"),
+        ("runner-day/sky", "runner-day/strip", "runner-day/road", "runner-day/rim"), ("runner-night/sky", "runner-night/strip", "runner-night/road", "runner-night/rim"),
     ];
 
     private readonly Sprite _sky = new() { Order = -100 };
     private readonly RunnerStrip _land = new(-90, static () => MiniGameRunController.Instance!.speedBg);
     private readonly RunnerStrip _road = new(-80, static () => MiniGameRunController.Instance!.speedItem);
+
+    /// <summary>Spectators and lamps on both sides of the road.</summary>
+    private readonly RunnerStrip _rim = new(-75, static () => MiniGameRunController.Instance!.speedItem);
 
     private readonly SceneObject _weather = new("Weather") { new Snowfall { Order = RunnerRoad.Order + 10 } };
 
@@ -68,6 +72,7 @@ public sealed class RunnerScene : OneInScene<RunnerScene>
             new SceneObject("Sky") { scene._sky }.At(0, RunnerRoad.Horizon),
             new SceneObject("Land") { scene._land }.At(0, RunnerRoad.Horizon),
             new SceneObject("Road") { scene._road }.At(0, RunnerRoad.Middle),
+            new SceneObject("Rim") { scene._rim }.At(0, RunnerRoad.Middle),
             scene._weather,
             new SceneObject("Lane1") { new MoveCusMinigame(1) }.At(0, RunnerRoad.Lane(1)),
             new SceneObject("Lane2") { new MoveCusMinigame(2) }.At(0, RunnerRoad.Lane(2)),
@@ -88,10 +93,11 @@ public sealed class RunnerScene : OneInScene<RunnerScene>
     /// <summary>Each won run leads through another country.</summary>
     public void SetBackground()
     {
-        var (sky, land, road) = RankGame[GameSetting.BackGroundMiniGameRunner == 1 ? 0 : 1];
+        var (sky, land, road, rim) = RankGame[GameSetting.BackGroundMiniGameRunner == 1 ? 0 : 1];
         _sky.Picture = Pictures.Get(sky);
         _land.Show(land, LandLength);
         _road.Show(road, RoadLength);
+        _rim.Show(rim, RimLength);
     }
 
     /// <summary>The camera comes nearer to see who waits there.</summary>
