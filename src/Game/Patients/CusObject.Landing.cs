@@ -10,6 +10,7 @@ public sealed partial class CusObject
     {
         EffectController.Instance.InsEffect(EffectInit.Gone(), Object.Position + new Vector2(0, Middle), 1, Ward.Object);
         Object.Position = place.Position;
+        Shape.Arrive();
         _animation.Order = place.Order;
         Object.LocalScale = new(0.7f);
         Object.ScaleTo(1, 0.35f).With(Ease.OutBack);

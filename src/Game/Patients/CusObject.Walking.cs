@@ -24,7 +24,14 @@ public sealed partial class CusObject
     internal bool MovesUp => !isSleep && !isInChair && !isCheckup && !isCusCheckup && !isNotOrder && !isSoS;
 
     /// <summary>Goes to the place that was given in the waiting area.</summary>
-    public void CusMoveTo() => Walk(IEMoveTo());
+    public void CusMoveTo()
+    {
+        if (isInBar)
+        {
+            Shape.Leave();
+        }
+        Walk(IEMoveTo());
+    }
 
     /// <summary>Stands at the given place without having walked there.</summary>
     public void SkipWalk()
@@ -79,6 +86,7 @@ public sealed partial class CusObject
     private void Arrive()
     {
         isInBar = true;
+        Shape.Arrive();
         if (isStartCusTimeWait)
         {
             ShowMood();

@@ -43,9 +43,11 @@ public sealed partial class CusObject : Component
     /// <summary>Whether taps reach the patient; otherwise they go to whatever stands behind.</summary>
     public bool IsTappable
     {
-        get => Object.Get<TapShape>()!.Enabled;
-        set => Object.Get<TapShape>()!.Enabled = value;
+        get => Shape.Enabled;
+        set => Shape.Enabled = value;
     }
+
+    private PatientShape Shape => Object.Get<PatientShape>()!;
 
     private static CusController Ward => CusController.Instance;
 

@@ -20,9 +20,7 @@ internal static class PatientTemplate
             _CusOrder = order,
         };
         order._cus = patient;
-        var shape = new TapShape(Outline.Box(0.9f, 1.7f, new(0, 0.85f)));
-        shape.Enabled = false;
-        shape.Pressed = patient.OnMouseDown;
+        var shape = new PatientShape { Enabled = false, Pressed = patient.OnMouseDown };
         return new SceneObject("Patient")
         {
             patient._animation,

@@ -18,6 +18,24 @@ public sealed class PlaceTests
         Assert.Equal((false, 2), (third.isSleep, GameSetting.countPlacePatientGreen));
     }
 
+    /// <summary>The line closes up between two clicks, and the second one is meant for whoever stood there.</summary>
+    [Theory]
+    [InlineData(0.1)]
+    [InlineData(0.3)]
+    [InlineData(0.5)]
+    public void Two_quick_clicks_reach_the_two_patients_who_stood_there(double pause)
+    {
+        using var ward = Ward.Full();
+        var (first, second) = (ward[0], ward[1]);
+        var (one, other) = (Mark(first), Mark(second));
+        ward.Tap(one);
+        ward.Run(pause);
+        ward.Tap(other);
+        Assert.Equal((true, true), (first.isSleep, second.isSleep));
+
+        static SceneObject Mark(CusObject cus) => World.Place(new SceneObject("Mark") { Position = cus.Object.Position + new Vector2(0, 0.8f) });
+    }
+
     [Fact]
     public void Taps_count_only_once_the_patient_waits_and_the_level_runs()
     {
