@@ -56,6 +56,19 @@ public sealed class ManageItemUpgrade : Component
     public void OnShowTab(TabUpgradeWantShow tab) =>
         View.GlideTo(new(_groups.Take(GroupOf(tab)).Sum(static group => group.Size.X + BetweenGroups), 0));
 
+    /// <summary>The cards tell by their colours what can be paid.</summary>
+    protected override void OnEnable()
+    {
+        DataManagerEvent.onCoinChange += SetUI;
+        DataManagerEvent.onGemChange += SetUI;
+    }
+
+    protected override void OnDisable()
+    {
+        DataManagerEvent.onCoinChange -= SetUI;
+        DataManagerEvent.onGemChange -= SetUI;
+    }
+
     protected override void OnFrame()
     {
         if (!Screen.IsclickTab && (_scrollCheckTimer += Clock.RealDelta) > Recheck)
@@ -74,7 +87,7 @@ public sealed class ManageItemUpgrade : Component
         {
             return _groups.Count - 1;
         }
-        var middle = View.Offset.X + ((Box)View.Object).Size.X / 3;
+        var middle = View.Offset.X + ((Box)View.Object).Size.X / 2;
         var right = 0f;
         return Math.Max(0, _groups.FindIndex(group => (right += group.Size.X + BetweenGroups) > middle));
     }

@@ -36,8 +36,9 @@ public abstract partial class UpgradeItemBase
         }
         if (GameUtils.CheckEnoughCoin(currentPrice, out _))
         {
-            DataManager.Instance.MinusWorldmapCoin(GameSetting.IDWorldMap, currentPrice, SpendType, SpendDetail, true);
-            OnUpgradeSuccessful(currentPrice);
+            var price = currentPrice;
+            DataManager.Instance.MinusWorldmapCoin(GameSetting.IDWorldMap, price, SpendType, SpendDetail, true);
+            OnUpgradeSuccessful(price);
             return;
         }
         UIController.Instance.InitUIStoreSmallCoin(currentPrice, OnUpgradeSuccessful, "Click_Upgrade");

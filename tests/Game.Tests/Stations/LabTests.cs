@@ -46,6 +46,20 @@ public sealed class LabTests
     }
 
     [Fact]
+    public void No_sample_is_taken_from_whom_a_robot_serves()
+    {
+        using var ward = Bedside.WithPatientsInBed(orders: OrderNumber.CloserTest);
+        Lab();
+        var cus = ward[0];
+        ward.TapSign(cus, "Doctor");
+        ward.RunUntil(() => cus.isCheckOrder);
+        cus.isAnimServe = true;
+        Assert.True(ward.Visit(StationNumber.FirstBed - 1 + cus.id_Bed));
+        Assert.Equal([OrderNumber.CloserTest], cus.Lst_IdOrder);
+        Assert.All(Nurse._lstIDMedicine_Tray, static item => Assert.Equal(0, item));
+    }
+
+    [Fact]
     public void Some_samples_go_on_to_a_technician_who_walks_to_the_machine_and_back()
     {
         using var ward = Bedside.WithPatientsInBed();

@@ -50,6 +50,20 @@ public sealed class UpgradeScreenTests
         map.Game.Run(2);
         Assert.Equal(Table.Device[0], Screen.currentHighlyRecommededItem!.data);
         Assert.InRange(Screen.scrollRect.HorizontalPosition, 0.1f, 0.9f);
+        var (ward, team) = (Screen.TabOf(TabUpgradeWantShow.Devices), Screen.TabOf(TabUpgradeWantShow.Staff));
+        Assert.True(ward.Size.Y > team.Size.Y);
+    }
+
+    [Fact]
+    public void Prices_show_whether_they_can_be_paid_now()
+    {
+        using var map = Open(level: 8, coins: 400);
+        var (tray, beds) = (Find(Table.Nurse[0]), Find(Table.Device[0]));
+        Assert.NotEqual(ButtonColour.Off, beds.btnUpgrade.Colour);
+        Tap(map, tray);
+        Assert.Equal(ButtonColour.Off, beds.btnUpgrade.Colour);
+        DataManager.Instance.AddWorldmapCoin(1, 1000, "", "", TYPE_ECONOMY.EARN, true);
+        Assert.NotEqual(ButtonColour.Off, beds.btnUpgrade.Colour);
     }
 
     [Fact]

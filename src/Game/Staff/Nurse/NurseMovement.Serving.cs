@@ -36,6 +36,12 @@ public sealed partial class NurseMovement
     /// <summary>Goes through the tray and serves whatever was ordered. False, and a hint, if there was nothing to do.</summary>
     private bool Match(DevicesBed bed, CusObject cus)
     {
+        // What robots bring is on its way. A sample taken now would give a result that nobody waits for.
+        if (cus.isAnimServe)
+        {
+            Finish();
+            return true;
+        }
         var isServed = false;
         for (var i = 0; i < _lstIDMedicine_Tray.Length; i++)
         {
