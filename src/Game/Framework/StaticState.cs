@@ -6,48 +6,44 @@ namespace Lumaren.Game;
 /// <summary>
 /// Much of the game's state is static, as there is one game to a process. A game that is started anew, by a test or by the
 /// balancing tool, begins as a new process would: every static field is emptied and its initialiser runs again.
-/// What changes is never <c>readonly</c>: optimised code would keep the old object.
+/// What changes is never <c>readonly</c>: optimised code would keep the old object. So types that have nothing else stay as they are.
 /// </summary>
 internal static class StaticState
 {
     private const BindingFlags Statics =
         BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly Type[] s_types = FindTypes();
+    /// <summary>What changes, by the type that has it.</summary>
+    private static readonly Dictionary<Type, FieldInfo[]> s_fields = FindFields();
 
     public static void Reset()
     {
-        foreach (var type in s_types)
+        foreach (var field in s_fields.Values.SelectMany(static fields => fields))
         {
-            foreach (var field in type.GetFields(Statics))
-            {
-                if (field is { IsInitOnly: false, IsLiteral: false })
-                {
-                    field.SetValue(null, null);
-                }
-            }
+            field.SetValue(null, null);
         }
-        foreach (var type in s_types)
+        foreach (var type in s_fields.Keys)
         {
             RunInitialisers(type);
         }
     }
 
-    private static Type[] FindTypes()
+    private static Dictionary<Type, FieldInfo[]> FindFields()
     {
-        var all = new HashSet<Type>();
+        var all = new Dictionary<Type, FieldInfo[]>();
         foreach (var type in typeof(StaticState).Assembly.GetTypes())
         {
             // The generic bases hold one set of fields for each manager.
             for (var each = type; each?.Assembly == type.Assembly; each = each.BaseType)
             {
-                if (!each.ContainsGenericParameters && each != typeof(StaticState) && each.GetFields(Statics).Length > 0)
+                if (!each.ContainsGenericParameters && !all.ContainsKey(each)
+                    && Array.FindAll(each.GetFields(Statics), static field => field is { IsInitOnly: false, IsLiteral: false }) is { Length: > 0 } fields)
                 {
-                    all.Add(each);
+                    all.Add(each, fields);
                 }
             }
         }
-        return [.. all];
+        return all;
     }
 
     private static unsafe void RunInitialisers(Type type)

@@ -39,7 +39,7 @@ internal sealed class Balance(PlayOptions options, Report report)
                 earnedSlowly.Add(slow.Coins);
                 if (options.Level is null || options.Level == level)
                 {
-                    Judge(levels[level], place: level - first + 1, person, slow, Play(workers, run with { HasHarderGoals = true }), Play(workers, run with { Habits = Habits.Perfect, HasHarderGoals = true }));
+                    Judge(levels[level], place: level - first + 1, person, slow, Play(workers, run with { Habits = Habits.Perfect, HasHarderGoals = true }));
                 }
             }
             earned.Add(person.Coins);
@@ -74,7 +74,7 @@ internal sealed class Balance(PlayOptions options, Report report)
         ? level == FirstPinch ? (85, 95) : place switch { <= 10 => (95, 100), <= 30 => (75, 95), _ => (60, 85) }
         : (place <= 10, place % 10) switch { (true, _) => (85, 100), (_, 1 or 6) => (90, 100), (_, 5) => (60, 85), (_, 0) => (50, 75), _ => (75, 95) };
 
-    private void Judge(TableGameplay level, int place, LevelResults person, LevelResults slow, LevelResults pressed, LevelResults perfect)
+    private void Judge(TableGameplay level, int place, LevelResults person, LevelResults slow, LevelResults perfect)
     {
         var (fewest, most) = Limits(level.Level, place);
         var hasStars = level.Level is >= FirstForStars and <= LastForStars and not FirstPinch;
@@ -85,8 +85,8 @@ internal sealed class Balance(PlayOptions options, Report report)
             [
                 new("level", level.Level),
                 new("person", person.Won, "%", fewest, isForStars ? 100 : most, runs),
-                new("second star", person.Reached(2), "%", isForStars ? 40 : null, isForStars ? 85 : null, runs),
-                new("harder goals", pressed.Won, "%", fewest, Tries: runs),
+                new("second star", person.Earned(2), "%", isForStars ? 40 : null, isForStars ? 85 : null, runs),
+                new("harder goals", person.Reaching(level.Type1_Goal1), "%", fewest, Tries: runs),
                 new("with 3 stars", person.WithStars(3), "%", hasStars ? 50 : null, Tries: person.Wins),
                 new("slow", slow.Won, "%", hasStars ? 80 : null, Tries: runs),
                 new("with 2 stars", slow.WithStars(2), "%", hasStars ? 50 : null, Tries: slow.Wins),

@@ -34,6 +34,8 @@ internal sealed class LevelGame : IDisposable
 
     public float Seconds { get; private set; }
 
+    private int? _outside;
+
     /// <summary>The level has ended, or never will.</summary>
     public bool IsOver => UIController.Instance.OpenPopups.Count > 0 || Seconds > Longest;
 
@@ -53,10 +55,15 @@ internal sealed class LevelGame : IDisposable
         return result;
     }
 
-    public void Step()
+    /// <summary>Lets a frame pass. Half of those that a window shows are enough to play alike.</summary>
+    public void Step(float seconds = 1 / 30f)
     {
-        _player.Step();
-        Seconds += 1 / 60f;
+        _player.Step(seconds);
+        if (_outside is null && GameSetting.Reached >= GameSetting.Goal3)
+        {
+            _outside = 100 * (GameSetting.Cus - CusController.Instance.MaxCusInit) / GameSetting.Cus;
+        }
+        Seconds += seconds;
     }
 
     public LevelResult Result() => new(
@@ -65,6 +72,8 @@ internal sealed class LevelGame : IDisposable
         GameSetting._CoinCusFinish,
         GameSetting._CusOutOrder,
         new[] { GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3 }.Count(static goal => GameSetting.Reached >= goal),
+        (int)GameSetting.Reached,
+        _outside ?? 0,
         Fault: Seconds > Longest ? $"never ends: {_player.Describe()}" : null)
     {
         Deeds = [.. Deeds.Diary!.Select(static each => new DoneDeed(each.Key.Deed, each.Key.What, each.Value))],

@@ -13,7 +13,10 @@ internal sealed class LevelResults(LevelResult[] runs)
     public int Wins => runs.Count(static run => run.IsWon);
 
     /// <summary>How many of a hundred attempts brought this star.</summary>
-    public double Reached(int star) => 100 * runs.Average(run => run.IsWon && run.Stars >= star ? 1.0 : 0);
+    public double Earned(int star) => 100 * runs.Average(run => run.IsWon && run.Stars >= star ? 1.0 : 0);
+
+    /// <summary>How many of a hundred attempts would still be won with this first goal, which changes nothing else.</summary>
+    public double Reaching(int goal) => 100 * runs.Average(run => run.IsWon && run.Reached >= goal ? 1.0 : 0);
 
     /// <summary>How many of a hundred wins brought just so many stars.</summary>
     public double WithStars(int stars) =>

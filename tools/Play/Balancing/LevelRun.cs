@@ -31,7 +31,7 @@ internal sealed record LevelRun(int Hospital, int Level, int Seed, Habits Habits
         }
         catch (Exception failure)
         {
-            return new LevelResult(null, 0, 0, 0, 0, Fault: failure.ToString());
+            return new LevelResult(null, 0, 0, 0, 0, 0, 0, Fault: failure.ToString());
         }
     }
 

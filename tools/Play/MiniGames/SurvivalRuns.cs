@@ -6,6 +6,9 @@ namespace Lumaren.Play.MiniGames;
 /// <summary>Holds each ward, as soon as that is possible and after the hospital's last level.</summary>
 internal sealed class SurvivalRuns(PlayOptions options, Report report, Workers workers)
 {
+    /// <summary>Nobody should lose a run before it has begun to be one.</summary>
+    private const int LeastFun = 55;
+
     public void Run()
     {
         foreach (var (hospital, first, last) in Hospitals())
@@ -23,7 +26,8 @@ internal sealed class SurvivalRuns(PlayOptions options, Report report, Workers w
     private void Judge(int hospital, int level)
     {
         var (person, perfect) = (Play(hospital, level, Habits.Person), Play(hospital, level, Habits.Perfect));
-        foreach (var fault in person.Concat(perfect).Select(static result => result.Fault).OfType<string>())
+        var slow = Play(hospital, level, Habits.Slow, hasComforts: false);
+        foreach (var fault in person.Concat(perfect).Concat(slow).Select(static result => result.Fault).OfType<string>())
         {
             report.AddFault($"Holding ward {hospital} at level {level}: {fault}");
         }
@@ -35,13 +39,18 @@ internal sealed class SurvivalRuns(PlayOptions options, Report report, Workers w
             new("second", Share(person, 2), "%", 40, 70, options.Runs),
             new("third", Share(person, 3), "%", 10, 30, options.Runs),
             new("perfect", Share(perfect, 3), "%", 95, Tries: options.Runs),
-            new("seconds", person.Select(static result => (double)result.Seconds).Order().ElementAt(person.Length / 2), "s", 60, 180),
+            new("seconds", Usual(person), "s", 60, 180),
+            new("slow, no comforts", Usual(slow), "s", LeastFun),
             new("earned", person.Average(static result => result.Coins)),
         ]);
     }
 
-    private SurvivalResult[] Play(int hospital, int level, Habits habits) =>
-        workers.DoAll([.. Enumerable.Range(1, options.Runs).Select(seed => new SurvivalTrial(hospital, level, seed, habits))]);
+    private SurvivalResult[] Play(int hospital, int level, Habits habits, bool hasComforts = true) =>
+        workers.DoAll([.. Enumerable.Range(1, options.Runs).Select(seed => new SurvivalTrial(hospital, level, seed, habits, hasComforts))]);
+
+    /// <summary>The seconds that half of all runs last at least.</summary>
+    private static double Usual(SurvivalResult[] results) =>
+        results.Select(static result => (double)result.Seconds).Order().ElementAt(results.Length / 2);
 
     private static double Share(SurvivalResult[] results, int marks) => 100.0 * results.Count(result => result.Marks >= marks) / results.Length;
 

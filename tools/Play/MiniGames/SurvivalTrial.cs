@@ -9,7 +9,8 @@ namespace Lumaren.Play.MiniGames;
 /// <param name="Level">How far the player has come.</param>
 /// <param name="Seed">The same seed gives the same game.</param>
 /// <param name="Habits">How he plays.</param>
-internal sealed record SurvivalTrial(int Hospital, int Level, int Seed, Habits Habits) : IJob<SurvivalResult>
+/// <param name="HasComforts">He has bought comforts too, for which patients wait longer.</param>
+internal sealed record SurvivalTrial(int Hospital, int Level, int Seed, Habits Habits, bool HasComforts = true) : IJob<SurvivalResult>
 {
     private const int Longest = 300;
     private const double UntilCurtainOpens = 4;
@@ -71,6 +72,10 @@ internal sealed record SurvivalTrial(int Hospital, int Level, int Seed, Habits H
             earned.Add(levels[level].Type == GoalType.Coins ? levels[level].Goal2 : earned.LastOrDefault());
         }
         Shopping.Spend(row.UnlockLevel + 1, earned);
+        if (!HasComforts)
+        {
+            GameConfigManager.Instance.upgradeData.Patience.ForEach(static comfort => GameData.SetPatience(comfort.ID, 0));
+        }
         DataManager.GetDataModel().currency.CurrentGem = 100;
     }
 }

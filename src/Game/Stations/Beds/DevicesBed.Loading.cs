@@ -5,8 +5,16 @@ public sealed partial class DevicesBed
 {
     private const string Gadget = "Automatic";
 
-    private int Beds =>
-        (int)GameData.GetSlot(GameSetting.DeviceID[_ID_TableDevices], GameSetting.DeviceSlot[_ID_TableDevices]);
+    private int Beds
+    {
+        get
+        {
+            var row = GameConfigManager.Instance.upgradeData.Device[_ID_TableDevices];
+            var bought = GameData.GetSlot(GameSetting.DeviceID[_ID_TableDevices], GameSetting.DeviceSlot[_ID_TableDevices]);
+            // When it was bought, a rank may have had fewer beds than now.
+            return (int)Math.Max(bought, UpgradeRules.Station(row, UpgradeValues.RankOf(row), bought, 0).Slots);
+        }
+    }
 
     /// <summary>Beds are bought; only the first ones are there from the beginning.</summary>
     protected override bool IsNew => _LevelDevices_Old == 0 && (Id_Bed > GameSetting.DeviceSlot[_ID_TableDevices] || base.IsNew);
