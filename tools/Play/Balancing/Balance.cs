@@ -12,6 +12,9 @@ internal sealed class Balance(PlayOptions options, Report report)
     private const int FirstForStars = 4;
     private const int LastForStars = 10;
 
+    /// <summary>Where all stars are there so early, the rest of the level is for nothing.</summary>
+    private const int MostToHeal = 50;
+
     /// <summary>The first level that can be lost, when upgrades can be bought for the first time.</summary>
     private const int FirstPinch = 6;
 
@@ -90,6 +93,7 @@ internal sealed class Balance(PlayOptions options, Report report)
                 new("with 3 stars", person.WithStars(3), "%", hasStars ? 50 : null, Tries: person.Wins),
                 new("slow", slow.Won, "%", hasStars ? 80 : null, Tries: runs),
                 new("with 2 stars", slow.WithStars(2), "%", hasStars ? 50 : null, Tries: slow.Wins),
+                new("still to heal", person.ToHeal, "%", Most: MostToHeal),
                 new("within eight", slow.WonWithin(SlowAttempts), "%", 90, Tries: runs),
                 new("perfect", perfect.Won, "%", 100),
                 new("longest", new[] { person, slow, perfect }.Max(static player => player.Longest), "s", Most: LongestLevel),

@@ -9,6 +9,7 @@ internal sealed class LevelGame : IDisposable
     private const int Longest = 400;
 
     private readonly Player _player;
+    private int? _toHeal;
 
     public LevelGame(LevelRun run, PreferenceStore? progress = null) : this(Prepare(run, progress), run.Habits, run.Seed) { }
 
@@ -34,8 +35,6 @@ internal sealed class LevelGame : IDisposable
 
     public float Seconds { get; private set; }
 
-    private int? _outside;
-
     /// <summary>The level has ended, or never will.</summary>
     public bool IsOver => UIController.Instance.OpenPopups.Count > 0 || Seconds > Longest;
 
@@ -59,9 +58,9 @@ internal sealed class LevelGame : IDisposable
     public void Step(float seconds = 1 / 30f)
     {
         _player.Step(seconds);
-        if (_outside is null && GameSetting.Reached >= GameSetting.Goal3)
+        if (_toHeal is null && GameSetting.Reached >= GameSetting.Goal3 && GameSetting.Mode == LevelMode.Patients)
         {
-            _outside = 100 * (GameSetting.Cus - CusController.Instance.MaxCusInit) / GameSetting.Cus;
+            _toHeal = 100 * (GameSetting.Cus - GameSetting._CusFinishOrder - GameSetting._CusOutOrder) / GameSetting.Cus;
         }
         Seconds += seconds;
     }
@@ -73,7 +72,7 @@ internal sealed class LevelGame : IDisposable
         GameSetting._CusOutOrder,
         new[] { GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3 }.Count(static goal => GameSetting.Reached >= goal),
         (int)GameSetting.Reached,
-        _outside ?? 0,
+        _toHeal ?? 0,
         Fault: Seconds > Longest ? $"never ends: {_player.Describe()}" : null)
     {
         Deeds = [.. Deeds.Diary!.Select(static each => new DoneDeed(each.Key.Deed, each.Key.What, each.Value))],
