@@ -14,7 +14,7 @@ public sealed class AlbumTests
         using var map = new MapFixture(level: 2);
         map.Game.Run(MapFixture.Curtain);
         var before = Gems;
-        Store.SetScore(2, 20);
+        Store.SetScore(2, 40);
         Open(map, AchievementController.Awards);
 
         // Two goals were reached at once: they are claimed one after the other.
@@ -87,9 +87,9 @@ public sealed class AlbumTests
     public void Goals_reached_in_the_ward_are_told_one_after_the_other_on_the_map()
     {
         using var map = new MapFixture(level: 2);
-        Store.SetScore(1, 19);
+        Store.SetScore(1, 149);
         Store.TakeCareOfPatients(1);
-        Store.CollectKey(5);
+        Store.CollectKey(25);
         Assert.Equal([1, 2], AchievementManager.Waiting);
         GameSetting.isCheckAutoShowPopup = false;
         MapController.Instance!.CanAutoShowPopupList();

@@ -15,7 +15,7 @@ public sealed class CalendarTests
     [Fact]
     public void The_map_brings_a_gift_once_a_day_and_closing_takes_it_too()
     {
-        using var map = new MapFixture(level: 4, hasGifts: true);
+        using var map = new MapFixture(level: 6, hasGifts: true);
         map.Game.Run(seconds: 3);
         Assert.True(MapFixture.IsOpen(Calendar));
         Assert.Single(DailyBonusController.Instance!.itemToday.lstReward);
@@ -52,7 +52,7 @@ public sealed class CalendarTests
     [Fact]
     public void After_thirty_days_the_calendar_begins_anew_and_pays_its_second_list()
     {
-        using var map = new MapFixture(level: 4, hasGifts: true);
+        using var map = new MapFixture(level: 6, hasGifts: true);
         map.Game.Run(seconds: 3);
         for (var day = 0; day < 29; day++)
         {

@@ -7,7 +7,7 @@ public sealed class DailyGiftTests : IDisposable
 {
     private const string Gifts = "Map/UIDailyReward";
 
-    private readonly MapFixture _map = new(level: 12, hasGifts: true);
+    private readonly MapFixture _map = new(level: 15, hasGifts: true);
 
     public DailyGiftTests() => _map.Game.Run(seconds: 3);
 
@@ -95,7 +95,7 @@ public sealed class DailyGiftTests : IDisposable
     {
         DailyRewardManager.ResetData();
         Assert.False(DailyRewardManager.CanAutoShow());
-        MapFixture.Progress.Level = 13;
+        MapFixture.Progress.Level = 16;
         Assert.True(DailyRewardManager.CanAutoShow());
         Assert.False(DailyRewardManager.CanAutoShow());
     }

@@ -43,7 +43,7 @@ public sealed class DecoratingTests
     [Fact]
     public void What_the_stars_do_not_pay_for_is_announced_once_and_cannot_be_bought()
     {
-        using var map = new MapFixture(level: 3, stars: 0);
+        using var map = new MapFixture(level: 4, stars: 0);
         map.Game.Run(MapFixture.Curtain);
         Assert.False(MapFixture.IsOpen(Offer));
         Assert.True(DataManager.Instance.CheckShowItemDeoco(1, 16));
@@ -65,7 +65,7 @@ public sealed class DecoratingTests
     [Fact]
     public void What_is_new_is_announced_also_after_it_was_offered()
     {
-        using var map = new MapFixture(level: 3, stars: 9);
+        using var map = new MapFixture(level: 4, stars: 9);
         map.Game.Run(MapFixture.Curtain);
         Assert.Equal(16, SelectOptionController.Instance!.IDItem);
         map.Game.Tap("Buy");
@@ -186,7 +186,7 @@ public sealed class DecoratingTests
         DecorateManager.SortListDecor();
         Assert.Equal([1, 2, 16, 23, 13, 10, 14], DecorateManager.lstItemDecor.Take(7).Select(static row => row.ID));
         Assert.Equal(2, DecorateManager.numItemDone);
-        MapFixture.Progress.Level = 5;
+        MapFixture.Progress.Level = 3;
         DecorateManager.SortListDecor();
         Assert.Equal(1, DecorateManager.numItemDone);
     }

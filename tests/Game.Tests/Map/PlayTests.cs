@@ -84,7 +84,7 @@ public class PlayTests
     [Fact]
     public void What_can_wait_leaves_a_visit_to_what_asks_first()
     {
-        using var map = new MapFixture(level: 3, hasWon: true, stars: 1, lesson: new()
+        using var map = new MapFixture(level: 4, hasWon: true, stars: 1, lesson: new()
         {
             Level = 2,
             TypeShow = 28,
@@ -92,11 +92,11 @@ public class PlayTests
             ListTutorial = [new() { LstTarget = [new() { Pos = 28 }] }],
         });
         map.Game.Run(MapFixture.Curtain);
-        Assert.Equal("2", MapFixture.Buttons.btnPlay.Number.Text);
+        Assert.Equal("3", MapFixture.Buttons.btnPlay.Number.Text);
         SelectOptionController.Instance!.ChangeDecor();
         map.Game.Run(seconds: 10);
         Assert.Equal((true, false), (MapButtonController.canShowHand, TutorialManage.Instance!.hasTutorial));
-        Assert.Equal("3", MapFixture.Buttons.btnPlay.Number.Text);
+        Assert.Equal("4", MapFixture.Buttons.btnPlay.Number.Text);
 
         map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
         GameSetting.isCheckAutoShowPopup = false;
@@ -132,7 +132,7 @@ public class PlayTests
     [Fact]
     public void A_level_may_bring_a_gift_once()
     {
-        using var map = new MapFixture(level: 11);
+        using var map = new MapFixture(level: 13);
         map.Game.Run(seconds: 1);
         Assert.NotNull(RewardBox.Instance);
 

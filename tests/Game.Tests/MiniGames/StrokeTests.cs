@@ -5,7 +5,7 @@ namespace Lumaren.Game.Tests.MiniGames;
 /// <summary>Figures drawn with the pointer.</summary>
 public sealed class StrokeTests : IDisposable
 {
-    private readonly MapFixture _map = new(level: 6);
+    private readonly MapFixture _map = new(level: 8);
 
     private HeadlessGame Game => _map.Game;
 

@@ -4,7 +4,7 @@ namespace Lumaren.Game.Tests.Shop;
 
 public sealed class BestOfferTests : IDisposable
 {
-    private readonly MapFixture _map = new(level: 30, isRevealed: true, hasOffers: true);
+    private readonly MapFixture _map = new(level: 20, isRevealed: true, hasOffers: true);
 
     public BestOfferTests()
     {

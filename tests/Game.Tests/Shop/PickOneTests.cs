@@ -4,7 +4,7 @@ namespace Lumaren.Game.Tests.Shop;
 
 public sealed class PickOneTests
 {
-    private static readonly int s_unlock = 25;
+    private static readonly int s_unlock = 31;
 
     private static int Again => GameConfigManager.Instance.tableGameConfig.TimeShowPickOneAgain;
 

@@ -5,7 +5,7 @@ namespace Lumaren.Game.Tests.StartUp;
 /// <summary>What the game tells of itself: that there is a new version, and that it would like to be liked.</summary>
 public sealed class NewsTests : IDisposable
 {
-    private readonly MapFixture _map = new(level: 19);
+    private readonly MapFixture _map = new(level: 33);
     private readonly List<Uri> _pages = [];
 
     public NewsTests()
