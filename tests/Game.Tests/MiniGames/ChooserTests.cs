@@ -62,7 +62,7 @@ public class ChooserTests
         map.Game.Run(1);
         map.Game.Tap("MiniGame/Care");
         map.Game.Run(1);
-        map.Game.Tap("Locked2");
+        map.Game.Tap("Locked3");
         map.Game.Run(1);
         Assert.True(MapFixture.IsOpen("Map/UIFinkeyMinigame"));
         map.Game.Tap("FindKey");

@@ -40,7 +40,7 @@ public class IntroTests
     {
         using var map = new MapFixture(FirstLevel());
         Assert.NotNull(MiniGameIntro.Next());
-        GameConfigManager.Instance.tableLevelMinigame.datas.RemoveAt(0);
+        GameConfigManager.Instance.tableLevelMinigame.datas.Clear();
         Assert.Null(MiniGameIntro.Next());
     }
 
