@@ -10,6 +10,9 @@ public sealed class HintHand : Component
 
     private static readonly Vector2 s_onPatient = new(0.15f, 0.7f);
 
+    /// <summary>The sign tells by itself which doctor it is.</summary>
+    private static readonly Vector2 s_underSign = new(0.15f, -0.3f);
+
     private readonly PointingHand _hand = new() { Active = false };
 
     /// <summary>For how long there has been something to tap.</summary>
@@ -37,7 +40,7 @@ public sealed class HintHand : Component
         }
         else if (FindInBed() is { } lying)
         {
-            Point(lying, lying._CusOrder.ShownSign is { } sign ? Vector2.Transform(sign.Area.Centre, sign.Matrix) : lying.Object.Position);
+            Point(lying, lying._CusOrder.ShownSign is { } sign ? Vector2.Transform(sign.Area.Centre, sign.Matrix) + s_underSign : lying.Object.Position);
         }
         else if (_hand.Active)
         {

@@ -10,6 +10,9 @@ public sealed class ClearBedController : Component
 
     private static readonly Vector2 s_onPillow = new(0.1f, 0.6f);
 
+    /// <summary>The strip's icon stands out at its left.</summary>
+    private static readonly Vector2 s_overIcon = new(-16, 9);
+
     private readonly PointingHand _hand = new();
     private Box _bubble = null!;
     private Label _text = null!;
@@ -20,10 +23,10 @@ public sealed class ClearBedController : Component
     internal static SceneObject Template()
     {
         var notice = new ClearBedController();
-        notice._bubble = new Box("Bubble", (600, 66), anchor: Anchor.Top)
+        notice._bubble = new Box("Bubble", (660, 72), anchor: Anchor.Top)
         {
             new Frame("ui/tip", (80, 80)),
-            new Caption("", Lettering.Body, (560, 56)).Into(out notice._text),
+            new Caption("", Lettering.Heading, (600, 60)).Into(out notice._text),
         };
         return new Box("Notice") { notice, notice._bubble };
     }
@@ -50,7 +53,7 @@ public sealed class ClearBedController : Component
             World.Place(_hand);
             _hand.PointAt(DevicesController.Instance._Devices_Bed[GameController.Instance!.iDBedClearBed]!.Object.Position + s_onPillow);
         }
-        _bubble.At = UIGameplay.Instance?.progressBar.At ?? default;
+        _bubble.At = (UIGameplay.Instance?.progressBar.At ?? default) + s_overIcon;
         _bubble.LocalScale = new(0.6f);
         _bubble.ScaleTo(1, 0.25f).With(Ease.OutBack).OnRealTime();
         CallLater(nameof(OnClickBtnClose), UntilGone, OnClickBtnClose);
