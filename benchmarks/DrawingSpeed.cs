@@ -7,7 +7,11 @@ internal sealed class DrawingSpeed : IBenchmark
 
     public IEnumerable<Figure> Measure()
     {
-        using var window = new DrawingWindow(static device => (new EngineCrowd(device), new BareCrowd(device)));
+        using var window = new DrawingWindow(static device =>
+        {
+            var engine = new EngineCrowd(device);
+            return (engine, new BareCrowd(device, engine));
+        });
         window.Run();
         var (engine, bare) = (window.EngineFrames.Median(), window.BareFrames.Median());
         yield return new($"{Crowd.Sprites:#,0} sprites and {Crowd.Texts} texts by the engine, milliseconds a frame", engine);

@@ -35,6 +35,12 @@ internal sealed class EngineCrowd : IPainter
         World.Place(texts);
     }
 
+    /// <summary>How pictures are read when they are drawn smaller.</summary>
+    public SamplerState Sampler => _renderer.Sampler;
+
+    /// <summary>The same textures for both ways to draw.</summary>
+    public Texture2D TextureOf(int page) => _renderer.TextureOf(page);
+
     public void Draw(double seconds)
     {
         _world.Step(seconds);

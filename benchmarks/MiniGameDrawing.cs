@@ -39,6 +39,8 @@ internal sealed class MiniGameDrawing(string name, string game, Func<GraphicsDev
         using var attempt = begin(device);
         device.SetRenderTarget(target);
         attempt.Draw(Frame);
+        // As the game does behind the curtain.
+        LoadingController.ClearAway();
         var before = GC.CollectionCount(GC.MaxGeneration);
         while (!attempt.IsOver)
         {

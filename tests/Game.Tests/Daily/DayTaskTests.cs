@@ -123,9 +123,16 @@ public sealed class DayTaskTests : IDisposable
         MapFixture.Progress.Level = 29;
         TutorialManage.SetTutorial("HappiNess", 0);
         Assert.False(HappinessManager.CanShowNoti());
+        // Whoever finds the board by himself is still taught.
+        Tap("Happiness");
+        _map.Game.Press(Key.Back);
+        _map.Game.Run(seconds: 1);
+        Assert.False(TutorialManage.HasTutorial("HappiNess"));
         _map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
         GameSetting.isCheckAutoShowPopup = false;
+        ConnectDB.LoadTutorial();
         _map.Game.Run(seconds: 4);
+        Assert.True(TutorialManage.Instance!.hasTutorial);
         Tap("Happiness");
         Assert.True(MapFixture.IsOpen(Board));
         _map.Game.Press(Key.Back);

@@ -24,18 +24,14 @@ public static class HappinessManager
 
     public static bool CanClaimReward() => Tasks.Any(static task => task.State == HappinessTaskState.Claim);
 
-    /// <summary>A gem waits, or the player has not seen today's tasks. Nobody is called to a board that he does not know.</summary>
+    /// <summary>A gem waits, or the player has not seen today's tasks. Nobody is called to a board before its lesson.</summary>
     public static bool CanShowNoti() => TutorialManage.HasTutorial("HappiNess") && (CanClaimReward() || Store.GetInt("OpenHappiness") == 0);
 
-    /// <summary>The player looks at the board, and knows it from now on.</summary>
+    /// <summary>The player looks at the board of the day.</summary>
     public static void Visit()
     {
         DataManager.Instance.CheckResetNewDay();
-        DataSyncUtils.ByItself(static () =>
-        {
-            Store.SetInt("OpenHappiness", 1);
-            TutorialManage.SetTutorial("HappiNess", 1);
-        });
+        DataSyncUtils.ByItself(static () => Store.SetInt("OpenHappiness", 1));
     }
 
     /// <summary>The task of a slot. The first time each day it is drawn, and not the one of the day before.</summary>
