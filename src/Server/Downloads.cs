@@ -15,12 +15,21 @@ internal sealed class Downloads
 {
     private const string Files = "/files/Lumaren";
     private const string Tables = "tables/";
-    private const string FestivalTable = Tables + "Holiday_Offer.json";
+
+    /// <summary>These hold dates, which are written for the present day.</summary>
+    private static readonly Dictionary<string, Func<byte[], DateTime, byte[]>> s_dated = new()
+    {
+        [Tables + "Holiday_Offer.json"] = Festivals.WriteComingDays,
+        [Tables + "FashionHair.json"] = Wardrobe.WriteYears,
+        [Tables + "FashionBody.json"] = Wardrobe.WriteYears,
+        [Tables + "FashionShoer.json"] = Wardrobe.WriteYears,
+        [Tables + "FashionAccessory.json"] = Wardrobe.WriteYears,
+    };
 
     private readonly ContentStore _content;
     private readonly TimeProvider _time;
     private readonly Lock _lock = new();
-    private byte[] _festivals = [];
+    private Dictionary<string, byte[]> _dated = [];
     private byte[]? _flags;
     private byte[]? _database;
 
@@ -50,15 +59,16 @@ internal sealed class Downloads
         return context.Response.Body.WriteAsync(file, 0, file.Length);
     }
 
-    /// <summary>Made when it is first asked for, and anew when the festivals of another year are the next ones.</summary>
+    /// <summary>Made when it is first asked for, and anew when a table has other dates by now.</summary>
     private byte[] Packed(ref byte[]? file, Func<byte[]> make)
     {
-        var festivals = _content.Read(FestivalTable) is { } table ? Festivals.WriteComingDays(table, _time.GetUtcNow().UtcDateTime) : [];
+        var now = _time.GetUtcNow().UtcDateTime;
+        var dated = s_dated.Where(table => _content.Read(table.Key) is not null).ToDictionary(static table => table.Key, table => table.Value(_content.Read(table.Key)!, now));
         lock (_lock)
         {
-            if (!festivals.AsSpan().SequenceEqual(_festivals))
+            if (dated.Any(table => !table.Value.AsSpan().SequenceEqual(_dated.GetValueOrDefault(table.Key))))
             {
-                (_festivals, _flags, _database) = (festivals, null, null);
+                (_dated, _flags, _database) = (dated, null, null);
             }
             return file ??= make();
         }
@@ -94,5 +104,5 @@ internal sealed class Downloads
 
     private IEnumerable<string> Paths() => _content.Files(Tables).Order(StringComparer.Ordinal);
 
-    private byte[] Read(string path) => path == FestivalTable ? _festivals : _content.Read(path) ?? throw new FileNotFoundException($"\"{path}\" is missing.");
+    private byte[] Read(string path) => _dated.GetValueOrDefault(path) ?? _content.Read(path) ?? throw new FileNotFoundException($"\"{path}\" is missing.");
 }

@@ -12,6 +12,7 @@ public sealed class FestivalTests : RunningServer
     {
         using var client = new HttpClient { BaseAddress = Server.Address };
         var (first, last) = await Days();
+        Clock.Now = first;
         var state = await State();
         Assert.Equal((Clock.Now.Year, Clock.Now.Year), (first.Year, last.Year));
 

@@ -29,6 +29,9 @@ public sealed record LiveEvent(string Name, Func<DataManagerBase> Store, string 
     /// <summary>Whole seconds until it ends, negative when that is over; -1 when nobody knows.</summary>
     public int SecondsLeft => TimeUtils.CountTime(Store().GetString(End));
 
+    /// <summary>The player looks at it. Until he has closed that screen, no other one takes its place.</summary>
+    public bool IsOnScreen => UIController.Instance.OpenPopups.Any(screen => screen.Get<PopWindowsBase>()?.Event == this);
+
     /// <summary>Takes over what the calendar says. That is no deed of the player's.</summary>
     public void Set(int id, string start, string end)
     {

@@ -24,7 +24,8 @@ public static partial class GameUtils
 
     public static Picture GetAvatarIcon(int id) => Pictures.Find($"avatars/Avatar_{id}") ?? Pictures.Get("avatars/Avatar_1");
 
-    public static Picture GetFrameIcon(int id) => Pictures.Find($"avatars/Frame_{id}") ?? Pictures.Get("avatars/Frame_1");
+    public static Picture GetFrameIcon(int id) =>
+        Pictures.Find(GameConfigManager.Instance.tableAvatar.Frame.Find(row => row.ID == id) is { Picture: { Length: > 0 } own } ? own : $"avatars/Frame_{id}") ?? Pictures.Get("avatars/Frame_1");
 
     /// <summary>What a boost does, in the player's language; nothing for other rewards.</summary>
     public static string GetInforBoost(REWARD_TYPE rewardType) => rewardType switch

@@ -40,7 +40,7 @@ public sealed partial class MapController
     [
         .. Asking(
         [
-            Due(MapFeatures.SeasonScore),
+            static next => MapButtonController.Instance?.CheckShowAnimAddScoreSSP(next) ?? false,
             Due(MapFeatures.WeeklyScore),
             ShowNewHospital,
             Due(MapFeatures.ThankUpdate),
@@ -61,7 +61,7 @@ public sealed partial class MapController
             Tutorial(3),
             .. MapFeatures.All.Select(Introduction),
             DueAlone(MapFeatures.AchievementNoti),
-            .. MapFeatures.All.Select(DueAlone),
+            .. MapFeatures.All.SelectMany(feature => (ChainStep[])[LeadTo(feature), DueAlone(feature)]),
             ShowComingSoon,
             Tutorial(2),
             EndlessLesson,
@@ -141,6 +141,17 @@ public sealed partial class MapController
         && !TutorialManage.HasTutorial("Tutorial-PlayEndless") && LateTutorial(21)(next);
 
     private ChainStep Due(MapFeature feature) => next => IsHere && feature.CanAutoShowPopup is { } isDue && isDue() && Open(feature, next);
+
+    /// <summary>Shows the way to something new, unless something else has introduced itself.</summary>
+    private ChainStep LeadTo(MapFeature feature) => next =>
+    {
+        if (isFirstShowPopup || feature is not { Lesson: { } lesson, IsThere: true })
+        {
+            return false;
+        }
+        MapButtonController.Instance?.Reveal(feature.Name);
+        return LateTutorial(lesson)(next);
+    };
 
     /// <summary>Not on a visit on which something else has introduced itself.</summary>
     private ChainStep DueAlone(MapFeature feature) => feature.IntroducesItselfWhenDue

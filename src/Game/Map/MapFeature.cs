@@ -15,6 +15,9 @@ public sealed record MapFeature(string Name, string Screen)
     /// <summary>The colour of that button; each offer has its own.</summary>
     public ButtonColour Colour { get; init; } = ButtonColour.Teal;
 
+    /// <summary>A button of its own, in place of colour and picture, if what it leads to changes with the months.</summary>
+    public Func<string>? Look { get; init; }
+
     /// <summary>Offers stand on the right of the map, everything else on the left.</summary>
     public bool IsOffer { get; init; }
 
@@ -79,6 +82,9 @@ public sealed record MapFeature(string Name, string Screen)
             TimeLeft = () => value.SecondsLeft;
         }
     }
+
+    /// <summary>The kind of the map's lessons that lead there.</summary>
+    public int? Lesson { get; init; }
 
     /// <summary>Another screen takes the place of its own, if the tables say so.</summary>
     public Func<string?>? OtherScreen { get; init; }

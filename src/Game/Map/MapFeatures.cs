@@ -130,7 +130,17 @@ public static class MapFeatures
             FirstShow = LoginFBController.CanAutoShowPopup,
             CanAutoShowPopup = LoginFBController.CanAutoShowPopup,
         },
-        new("SeasonPass", Screens + "SeasonPass") { Icon = "offers/season-pass", Colour = ButtonColour.Blue },
+        new("SeasonPass", Screens + "SeasonPass")
+        {
+            Icon = "offers/season-pass",
+            Colour = ButtonColour.Blue,
+            Event = SeasonPassManager.Event,
+            Look = static () => SeasonPassManager.NameOf("button"),
+            HasNews = SeasonPassManager.CanClaimReward,
+            CanAutoShowPopup = SeasonPassManager.CanAutoShowPopup,
+            OtherScreen = static () => SeasonPassManager.CanShowIntro() ? Screens + "SSPIntro" : null,
+            Lesson = 11,
+        },
         new("DailyReward", Screens + "DailyReward")
         {
             Icon = "offers/daily-gift",
@@ -149,11 +159,10 @@ public static class MapFeatures
         new("EventFashionWeek", Screens + "FashionWeek") { Icon = "ui/hanger" },
         new("EventEmergencyRush", Screens + "EventEmergencyRush") { Icon = "offers/rush", Colour = ButtonColour.Butter },
         new("NeverGiveUp", Screens + "NeverGiveUp") { Icon = "offers/never-give-up", Colour = ButtonColour.Lilac, IsOffer = true },
-        new("SummerKickoffPack", Screens + "SummerKickoffPack") { Icon = "offers/summer", Colour = ButtonColour.Leaf, IsOffer = true },
+        new("SummerKickoffPack", Screens + "SummerKickoffPack") { Icon = "offers/summer", Colour = ButtonColour.Leaf, Offer = SummerKickoffPackManager.Offer },
     ];
 
     // What shows itself in front of them, each at its own place in the chain.
-    public static readonly MapFeature SeasonScore = new("SeasonScore", Screens + "RewardSSP");
     public static readonly MapFeature WeeklyScore = new("WeeklyScore", Screens + "EventWeekLy");
     public static readonly MapFeature ThankUpdate = new("ThankUpdate", Screens + "ThankUpdate")
     {

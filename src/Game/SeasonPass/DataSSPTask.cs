@@ -18,7 +18,7 @@ public sealed class DataSSPTask : DataManagerBase
             return task;
         }
         task = new ModelSSPTaskData { ID = taskID };
-        SaveSSPState(task);
+        DataSyncUtils.ByItself(() => SaveSSPState(task));
         return task;
     }
 

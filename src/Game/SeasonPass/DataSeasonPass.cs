@@ -16,7 +16,8 @@ public sealed class DataSeasonPass : DataManagerBase
             return season;
         }
         season = new ModelSSPData { ID = sspID };
-        SaveSSPState(season);
+        // Whoever only looks has not played.
+        DataSyncUtils.ByItself(() => SaveSSPState(season));
         return season;
     }
 
@@ -41,6 +42,7 @@ public sealed class DataSeasonPass : DataManagerBase
         var isNew = !_seasons.All.ContainsKey(sspID);
         var season = GetSSPData(sspID);
         season.Level = isNew ? 1 : Math.Min(Amount.Plus(season.Level, _level), SeasonPassManager.data.MaxRankGold);
+        Analytics.TrackSSP(("Type", "CompleteLevel"), ("LevelSSP", Words.Digits(season.Level)));
         SaveSSPState(season);
         Raise(REWARD_TYPE.RANK_SSP, raiseEvents);
     }
@@ -84,7 +86,7 @@ public sealed class DataSeasonPass : DataManagerBase
 
     private static void LiftLevels(ModelSSPData season, bool raiseEvents)
     {
-        var rows = GameConfigManager.Instance.tableSSPReward?.datas ?? [];
+        var rows = SeasonPassManager.Steps;
         while (season.Level < SeasonPassManager.data.MaxRankGold)
         {
             if (season.Level >= rows.Count)

@@ -7,4 +7,7 @@ public sealed class SSPQuestData
     public int Goal;
     public int Point;
     public string Keyi2 = "";
+
+    /// <summary>The picture on its card.</summary>
+    public string Icon = "";
 }

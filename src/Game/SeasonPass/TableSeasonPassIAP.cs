@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 public sealed class TableSeasonPassIAP
 {
     /// <summary>Each season names its own.</summary>
-    public static string TABLE_NAME = "IAP_SSP";
+    public static string TABLE_NAME = "IAP_SSP1";
 
     public List<StoreItemData> SeasonPass = [];
 

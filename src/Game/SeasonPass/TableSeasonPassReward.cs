@@ -3,7 +3,7 @@ namespace Lumaren.Game;
 /// <summary>The levels of the present season.</summary>
 public sealed class TableSeasonPassReward
 {
-    public static string TABLE_NAME = "SeasonPass_reward";
+    public static string TABLE_NAME = "SeasonPass_rewardT1";
 
     public List<SSPRewardData> datas = [];
 

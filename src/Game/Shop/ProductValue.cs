@@ -8,6 +8,8 @@ public static class ProductValue
 {
     private static TableStore Products => GameConfigManager.Instance.tableStore;
 
+    private static SeasonPassData Season => SeasonPassManager.data;
+
     /// <summary>In money.</summary>
     public static float OfContents(IReadOnlyList<GameRewardItem> goods)
     {
@@ -22,6 +24,8 @@ public static class ProductValue
         REWARD_TYPE.GEM => quantity,
         REWARD_TYPE.COIN => AtTile(Products.Coin, quantity),
         REWARD_TYPE.INFINITY_HEART => AtTile(Products.Heart, quantity),
+        REWARD_TYPE.RANK_SSP => quantity * Season.GemNextLevel / (float)Math.Max(1, Season.LevelNextGem),
+        REWARD_TYPE.POINT_SSP when SeasonPassManager.Steps is [{ Point: > 0 and var medals }, ..] => InGems(REWARD_TYPE.RANK_SSP, quantity) / medals,
         // It takes the place of a rescue.
         REWARD_TYPE.SKIP_LEVEL => quantity * GameConfigManager.Instance.tableDontGiveUp.NMT.PriceGem,
         _ => ConnectDB.dictBooster.Values.FirstOrDefault(boost => boost.ID_Reward == (int)type) is { NumReward: > 0 } boost ? quantity * boost.Price / (float)boost.NumReward : 0,

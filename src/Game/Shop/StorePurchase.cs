@@ -19,6 +19,9 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
     /// <summary>After the goods were handed over.</summary>
     public Action? Bought { get; init; }
 
+    /// <summary>What of it is handed over at once. The rest waits somewhere else.</summary>
+    public Func<GameRewardItem, bool> Gives { get; init; } = static _ => true;
+
     /// <summary>Shows the goods in a way of its own; without it they rise out of a light.</summary>
     public Action<IReadOnlyList<GameRewardItem>>? Shows { get; init; }
 
@@ -60,7 +63,7 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
     private void HandOver(List<GameRewardItem> goods)
     {
         (string, string)[] report = Placement == Shop ? [.. Report, ("FirstPurchase", IsFirst ? "1" : "0")] : Report;
-        GameUtils.SaveListGameRewardItem(goods, ChangeType, TYPE_ECONOMY.BOUGHT, Detail, false);
+        GameUtils.SaveListGameRewardItem([.. goods.Where(Gives)], ChangeType, TYPE_ECONOMY.BOUGHT, Detail, false);
         Purse.TotalPurchases += Item.Price;
         GameSetting.TotalBuyIAP += Item.Price;
         Purse.TotalBuyIAP++;

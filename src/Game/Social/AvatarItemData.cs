@@ -17,4 +17,7 @@ public sealed class AvatarItemData
 
     /// <summary>Tells how it is won.</summary>
     public string KeyI2 = "";
+
+    /// <summary>What it looks like, if not as the others of its sheet.</summary>
+    public string Picture = "";
 }

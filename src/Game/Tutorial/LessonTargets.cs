@@ -100,6 +100,18 @@ internal static class LessonTargets
         [71] = static () => SelectOptionController.Instance?.btnChange,
         [84] = static () => NeedMoreCard.Instance?.btnPlay,
 
+        // The season.
+        [152] = static () => MapButtonController.Instance?.ButtonOf("SeasonPass"),
+        [47] = static () => SSPIntroController.Instance?.btnPlay,
+        [48] = static () => SeasonPassController.Instance?.btnUnlock,
+        [49] = static () => SeasonPassController.Instance?.FirstStep?.Free,
+        [50] = static () => SeasonPassController.Instance?.progress,
+        [59] = static () => SeasonPassController.Instance?.Object,
+        [60] = static () => SeasonPassController.Instance?.Object,
+        [61] = static () => SeasonPassController.Instance?.Object,
+        [62] = static () => SeasonPassController.Instance?.Object,
+        [153] = static () => SeasonPassController.Instance?.btnUnlock,
+
         // The mini-games.
         [41] = static () => MiniGameLevel.Instance?.lstItemLevel.FirstOrDefault()?.btnPlay?.Object,
         [68] = static () => UIInfoMinigame.Instance?.btnPlay.Object,

@@ -17,7 +17,15 @@ public sealed partial class TutorialManage
         29 => Then(static () => MapButtonController.Instance?.ClickMiniGame()),
         30 => Forgetting(static () => MiniGameLevel.Instance?.lstItemLevel.FirstOrDefault()?.ClickPlay()),
         35 => Then(static () => MapNavigationController.Instance?.TutOnClickBtnClose()),
+        38 => Then(static () =>
+        {
+            Analytics.TrackSSP(("Type", "JoinSSP"));
+            SSPIntroController.Instance?.OnClickBtnPlay();
+        }),
         39 => Handing(static next => MapButtonController.Instance?.ClickEditFashion(next)),
+        42 => Then(static () => SeasonPassController.Instance?.OnClickBtnTask()),
+        43 => Then(static () => SetTutorial("TutorialDailyQuestSSP", 1)),
+        44 => Then(static () => SeasonPassController.Instance?.OnClickBtnReward()),
         49 => Then(static () => AchievementController.Instance?.DecorationAt(0)?.ClickChooseDecor()),
         50 => Forgetting(static () => UIInfoMinigame.Instance?.btnPlay.Click()),
         51 => Then(static () => AchievementController.Instance?.OnClickBtnClose()),
@@ -64,6 +72,9 @@ public sealed partial class TutorialManage
         101 => Then(static () => MapNavigationController.Instance?.lstHos.ElementAtOrDefault(GameSetting.IDHospital - 1)?.OnClickBtnSelect()),
         108 => Then(static () => DailyBonusController.Instance?.itemToday.OnClickBtnClaim()),
         107 => Then(static () => Upgrades?.OnClickBtnPlay()),
+        112 => Handing(static next => MapButtonController.Instance?.ClickSeasonPass(next)),
+        113 => Then(static () => SeasonPassController.Instance?.OnClickBtnUnlock()),
+        114 => Then(static () => SeasonPassController.Instance?.FirstStep?.Free.OnClickBtnClaim()),
         111 => Then(static () => (RewardBox.Instance as UnlockNewHos)?.btnTapToContinue.Click()),
         _ => null,
     };

@@ -1,5 +1,6 @@
 using System.Net.Http.Headers;
 using Lumaren.Server.Accounts;
+using Lumaren.Server.Calendar;
 using Lumaren.Server.Channels;
 using Lumaren.Server.Deeds;
 using Lumaren.Server.Economy;
@@ -41,6 +42,7 @@ internal sealed class ProtocolList
         [
             .. new AccountProtocols(_accounts, saves, new Farewells(_accounts, deeds, _channel), time).All,
             .. new SaveProtocols(saves).All,
+            .. new CalendarProtocols(time).All,
             .. new EconomyProtocols(new EconomyTable(database, time)).All,
             .. new MailProtocols(mails, new Occasions(ContentStore.Shared, saves, time), new Translations(ContentStore.Shared)).All,
             .. new TeamProtocols(deeds, new Boards(teams, people), people, saves).All,

@@ -23,7 +23,7 @@ public sealed class ProductTests : IDisposable
     [Fact]
     public void Packs_save_what_they_promise_and_none_is_dearer_than_its_contents()
     {
-        foreach (var item in ForMoney.Where(static item => !item.ListRewardID.Contains((int)REWARD_TYPE.RANK_SSP)))
+        foreach (var item in ForMoney.Concat(SeasonPassManager.Passes))
         {
             // Whoever hangs on gets something for the way in which he lost, too.
             var bonus = item.Name == "DontGiveUp" ? GameConfigManager.Instance.tableRewardDontGiveUp.datas[0].Rewards : [];

@@ -8,7 +8,10 @@ public sealed class StallTests
     private const int Money = 5000;
 
     /// <summary>Nobody sells these yet.</summary>
-    private static readonly string[] s_later = ["revive01", "revive02", "nevergiveup", "bonuspass", "hellosummer01", "hellosummer02", "noads0"];
+    private static readonly string[] s_later = ["revive01", "revive02", "nevergiveup", "noads0"];
+
+    /// <summary>The season sells these, and has tests of its own.</summary>
+    private static readonly string[] s_inSeason = ["goldpass", "goldpassplus", "bonuspass", "hellosummer01", "hellosummer02"];
 
     /// <summary>What each place sells. A place is a screen, or an offer to which its button on the map leads.</summary>
     public static TheoryData<string, string> All => new()
@@ -108,7 +111,7 @@ public sealed class StallTests
     public void Every_product_is_sold_somewhere()
     {
         using var game = HeadlessGame.Start();
-        var sold = All.SelectMany(static row => ((string)row[1]).Split(' ')).Concat(s_later).Select(static product => "lumaren." + product);
+        var sold = All.SelectMany(static row => ((string)row[1]).Split(' ')).Concat(s_later).Concat(s_inSeason).Select(static product => "lumaren." + product);
         Assert.Empty(ConnectDB.dictPriceIAP.Keys.Except(sold));
     }
 

@@ -67,7 +67,7 @@ public sealed class LessonTests
     [Fact]
     public void A_lesson_that_nobody_could_answer_ends()
     {
-        const int Unwritten = 38;
+        const int Unwritten = 87_000;
         using var map = new MapFixture(lesson: Hint(new() { TypeClick = 1, idAction = Unwritten }));
         map.Game.Run(MapFixture.Curtain);
         Assert.Equal((true, false), (MapButtonController.canShowHand, TutorialManage.Instance!.objBlock.Active));

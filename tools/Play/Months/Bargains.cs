@@ -13,8 +13,9 @@ internal static class Bargains
 
     /// <summary>Everything that is sold for money, by the name of its list.</summary>
     public static IEnumerable<(string List, StoreItemData Item)> All => typeof(TableStore).GetFields()
-        .SelectMany(static list => ((List<StoreItemData>)list.GetValue(GameConfigManager.Instance.tableStore)!).Select(item => (list.Name, item)))
-        .Where(static product => product.item.Price > 0 && GameSetting.localPriceDictionary.ContainsKey(product.item.Bundle));
+        .SelectMany(static list => ((List<StoreItemData>)list.GetValue(GameConfigManager.Instance.tableStore)!).Select(item => (List: list.Name, Item: item)))
+        .Concat(SeasonPassManager.Passes.Select(static pass => (List: "GoldPass", Item: pass)))
+        .Where(static product => product.Item.Price > 0 && GameSetting.localPriceDictionary.ContainsKey(product.Item.Bundle));
 
     /// <summary>How much less it costs than if its contents were bought singly, in per cent.</summary>
     public static double Saving(StoreItemData item)

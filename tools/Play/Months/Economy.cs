@@ -74,8 +74,7 @@ internal sealed class Economy(PlayOptions options, Report report)
                 new("a rescue", GameConfigManager.Instance.tableDontGiveUp.NMT.PriceGem * Ledger.CoinsOfGem),
             ]);
         }
-        // Levels of a season are not sold singly.
-        foreach (var (list, item) in Bargains.All.Where(static product => !product.Item.ListRewardID.Contains((int)REWARD_TYPE.RANK_SSP)).DistinctBy(static product => product.Item.Bundle))
+        foreach (var (list, item) in Bargains.All.DistinctBy(static product => product.Item.Bundle))
         {
             var promised = Math.Max(item.Sale, item.Bonus == 0 ? 0 : 100 - 100 * 100 / (100 + item.Bonus));
             report.Add([new("price", item.Price), new("saves", Bargains.Saving(item), "%", Least: Math.Max(0, promised - 3) - 0.5), new("promises", promised, "%")], $"{list} {item.Bundle}");

@@ -13,7 +13,7 @@ public sealed record FashionMonth(DateTime Today, FashionEvent Season, FashionEv
 
     public static FashionMonth Now() => new(
         Clock.UtcNow.LocalDateTime,
-        new FashionEvent(SeasonPassManager.IDFashion, SeasonPassManager.CanShowButton(), GameUtils.CheckUnlockFeature(GameSetting.LevelUnlock_SSP)),
+        new FashionEvent(SeasonPassManager.IDFashion, SeasonPassManager.CanShowButton(), GameUtils.CheckUnlockFeature(GameSetting.LevelUnlock_SSP), SeasonPassManager.Event.SecondsLeft),
         new FashionEvent(
             GameConfigManager.Instance.tableFashionWeek.datas.ElementAtOrDefault(Clock.UtcNow.LocalDateTime.Month)?.IDFashion ?? 0,
             DataFashionWeek.CanShowButton(), IsKnown: DataFashionWeek.CanShowButton()));

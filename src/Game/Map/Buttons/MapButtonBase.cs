@@ -14,23 +14,39 @@ public sealed class MapButtonBase : Box
     private readonly Note _wait = new Note("", 128, at: (0, -53)).Times(Small);
     private readonly Note _rank = new Note("", 104, at: (0, 51)).Times(Small);
     private readonly Dot _dot = new();
-    private readonly Icon _icon;
+    private readonly RoundButton _round;
 
     public MapButtonBase(string name, string icon, ButtonColour colour, Action tapped) : base(name, (76, 83))
     {
-        var round = new RoundButton(icon, colour) { Name = name, Tapped = tapped };
-        (button, _icon) = (round.Button, round.Icon);
-        Add(round);
+        _round = new RoundButton(icon, colour) { Name = name, Tapped = tapped };
+        Add(_round);
         Add(_wait);
         Add(_rank);
         Add(_dot);
-        Add(new Motion(_icon));
+        Add(new Motion(this));
         SetTextTimeCountdown(null);
         SetTextRank(null);
         SetActiveGoNoti(false);
     }
 
-    public Button button { get; }
+    public Button button => _round.Button;
+
+    /// <summary>What nods to the player.</summary>
+    private Box Moving => _round.Icon.Active ? _round.Icon : _round;
+
+    /// <summary>A button of its own takes the place of colour and icon; nothing brings them back.</summary>
+    public void SetLook(string? look)
+    {
+        _round.Icon.Active = look is null;
+        _round.Look = look;
+    }
+
+    /// <summary>Something has arrived: it grows for a moment.</summary>
+    public void Zoom()
+    {
+        _round.StopTweens(atEnd: true);
+        new Sequence(_round).Append(_round.ScaleTo(1.3f, 0.12f)).Append(_round.ScaleTo(1, 0.25f).With(Ease.OutBack));
+    }
 
     /// <summary>How long the feature still lasts; nothing hides it.</summary>
     public void SetTextTimeCountdown(string? text) => Show(_wait, text);
@@ -54,7 +70,7 @@ public sealed class MapButtonBase : Box
     }
 
     /// <summary>Lets the icon nod, each button in its own time.</summary>
-    private sealed class Motion(Icon icon) : Component
+    private sealed class Motion(MapButtonBase button) : Component
     {
         protected override void OnEnable() => Run(Nod());
 
@@ -63,8 +79,8 @@ public sealed class MapButtonBase : Box
             var pause = GameSetting.TimeLoop_AnimButton_Map + MotionTime + Chance.Range(1, 3);
             while (true)
             {
-                icon.StopTweens(atEnd: true);
-                icon.ShakeAngle(14, MotionTime, swings: 4);
+                button.Moving.StopTweens(atEnd: true);
+                button.Moving.ShakeAngle(14, MotionTime, swings: 4);
                 yield return Wait.Seconds(pause);
             }
         }

@@ -58,6 +58,9 @@ public sealed class MapButtonColumn : Box
         Refresh();
     }
 
+    /// <summary>Shows this button among its neighbours.</summary>
+    public void Reveal(MapButtonBase button) => _scroll.Focus(button, atOnce: true);
+
     /// <summary>Shows the first buttons.</summary>
     public void GoToTop() => _scroll.VerticalPosition = 1;
 

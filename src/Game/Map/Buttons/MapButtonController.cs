@@ -119,10 +119,21 @@ public sealed partial class MapButtonController : Component
     /// <summary>The button of a feature.</summary>
     public MapButtonBase ButtonOf(string feature) => _features.Find(each => each.Feature.Name == feature).Button;
 
+    /// <summary>Brings the button of a feature into sight, if it is there.</summary>
+    public void Reveal(string name)
+    {
+        var (feature, button) = _features.Find(each => each.Feature.Name == name);
+        if (button.Active)
+        {
+            (feature.IsOffer ? objBtnRight : objBtnLeft).Reveal(button);
+        }
+    }
+
     private void Show(MapFeature feature, MapButtonBase button)
     {
         var isThere = feature.IsThere;
         (feature.IsOffer ? objBtnRight : objBtnLeft).SetActive(button, isThere);
+        button.SetLook(isThere ? feature.Look?.Invoke() : null);
         button.SetActiveGoNoti(isThere && feature.HasNews?.Invoke() == true);
         button.SetTextRank(isThere ? feature.Badge?.Invoke() : null);
         button.ShowTimeLeft(isThere && feature.TimeLeft is { } left ? left() : -1);

@@ -83,6 +83,7 @@ public sealed partial class APIServerManager
         PlayerProfile.RestoreName();
         SyncMemory.Now.BuildOn(revision, played: false);
         EndChoice();
+        AskCalendar();
         UIController.Instance.OpenMapAnew(there.NewestHos);
     }
 

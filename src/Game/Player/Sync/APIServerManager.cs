@@ -154,8 +154,12 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         {
             isCallCheckEvent = true;
             this.SendPostAPI<CountryResult>(new APICountry(), static country => country.Apply());
+            AskCalendar();
         }
     }
+
+    /// <summary>What runs now. The progress keeps it, so a copy that was restored may name what ran last month.</summary>
+    private static void AskCalendar() => SeasonPassManager.GetDataSSP();
 
     private Routine WhenCanAsk(Action then) => Run(When(static () => CanAsk, then));
 

@@ -34,6 +34,9 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     /// <summary>Its buttons answer: not while it opens, so that nobody taps what was not there a moment ago.</summary>
     public bool Answers { get; private set; } = true;
 
+    /// <summary>What it is about, if that runs for some days only.</summary>
+    public virtual LiveEvent? Event => null;
+
     /// <summary>Gifts are on their way from here to the counters above. Until they have landed the popup stays open.</summary>
     protected virtual bool HasFlyingGifts => false;
 

@@ -14,6 +14,7 @@ public class ChunkyButton : Box
     private readonly (string Name, float Width, float Height) _shape;
     private ButtonLook _look;
     private ButtonColour _colour;
+    private string? _own;
 
     public ChunkyButton(
         string name, ButtonColour colour, (float X, float Y) size, (float X, float Y) at = default, Anchor? anchor = null)
@@ -66,6 +67,17 @@ public class ChunkyButton : Box
         }
     }
 
+    /// <summary>The name of a picture that takes the place of its colour; pressed, it is followed by "-down".</summary>
+    public string? Look
+    {
+        get => _own;
+        set
+        {
+            _own = value;
+            Dress(_look);
+        }
+    }
+
     /// <summary>A button's face without the button.</summary>
     public static Picture FaceOf(string shape, ButtonColour colour, bool isDown = false) =>
         Pictures.Get($"{(colour > ButtonColour.Off ? "offers" : "ui")}/{shape}-{colour.ToString().ToLowerInvariant()}{(isDown ? "-down" : "")}");
@@ -75,7 +87,7 @@ public class ChunkyButton : Box
         _look = look;
         var isOff = look == ButtonLook.Off || _colour == ButtonColour.Off;
         var isDown = isOff || look == ButtonLook.Down;
-        _frame.Picture = FaceOf(_shape.Name, isOff ? ButtonColour.Off : _colour, isDown && !isOff);
+        _frame.Picture = _own is not null && !isOff ? Pictures.Get(isDown ? _own + "-down" : _own) : FaceOf(_shape.Name, isOff ? ButtonColour.Off : _colour, isDown && !isOff);
         _frame.DrawnFor = new(_shape.Width, _shape.Height);
         Face.At = new(0, isDown ? -Lip / 2 : Lip / 2);
         if (look == ButtonLook.Off)

@@ -22,6 +22,9 @@ public static partial class Analytics
     /// <summary>Something was bought for the wardrobe, or put on.</summary>
     public static void TrackFashion(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("Fashion", parameters);
 
+    /// <summary>Something of the season pass: a step, a gift, a purchase.</summary>
+    public static void TrackSSP(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("SeasionPass", parameters);
+
     public static void TrackMail(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("Mail", parameters);
 
     public static void TrackWelcomeBack(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("WelcomeBack", parameters);

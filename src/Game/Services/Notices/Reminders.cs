@@ -11,6 +11,7 @@ public sealed class Reminders : SingletonPersistent<Reminders>
     private const int BeforeEnd = 900;
     private const int FirstForPiggyBank = 25;
     private const int BeforePiggyBankGoes = 3600;
+    private const int BeforeEventEnds = 3600;
     private const int Days = 14;
     private const int Morning = 9;
 
@@ -19,6 +20,9 @@ public sealed class Reminders : SingletonPersistent<Reminders>
     private const int LastInvitation = 23;
 
     private const int SoonestForTesters = 120;
+
+    /// <summary>What takes untaken gifts with it when it ends.</summary>
+    private static readonly LiveEvent[] s_events = [SeasonPassManager.Event];
 
     private DateTimeOffset _start;
     private DateTimeOffset _since;
@@ -43,6 +47,7 @@ public sealed class Reminders : SingletonPersistent<Reminders>
             PlanLives();
             PlanPiggyBank();
             PlanInvitations();
+            PlanEvents();
         }
     }
 
@@ -70,6 +75,14 @@ public sealed class Reminders : SingletonPersistent<Reminders>
         if (GameUtils.CheckUnlockFeature(FirstForPiggyBank) && PiggyBankManager.Time.SecondsLeft is >= BeforePiggyBankGoes and var left)
         {
             Plan(left - BeforePiggyBankGoes, 28);
+        }
+    }
+
+    private static void PlanEvents()
+    {
+        foreach (var ending in s_events.Where(static each => each is { Runs: true, SecondsLeft: > BeforeEventEnds }))
+        {
+            Plan(ending.SecondsLeft - BeforeEventEnds, Chance.Range(26, 28));
         }
     }
 

@@ -4,6 +4,8 @@ public sealed partial class PayCard
 {
     private readonly Box tiles = new("Goods", (560, 150), at: (0, 164)) { new Row(14) { Align = Anchor.Centre } };
 
+    private Card _paper = null!;
+
     public Label txtPrice = null!;
     public Label txtPurse = null!;
 
@@ -15,7 +17,7 @@ public sealed partial class PayCard
     internal static SceneObject Template()
     {
         var card = new PayCard();
-        return new PopupScreen(card, new Card("Pay/Title", (640, 650), closes: false)
+        return new PopupScreen(card, card._paper = new Card("Pay/Title", (640, 650), closes: false)
         {
             card.tiles,
             new Icon("shop/token", 84, at: (-54, 34)),

@@ -15,6 +15,9 @@ public sealed partial class PayCard : PopWindowsBase
         {
             tiles.Add(new Tile((REWARD_TYPE)item.type, item.quantity));
         }
+        // Some hold more than four kinds.
+        const float Edge = 80;
+        _paper.Size = new(Math.Max(_paper.Size.X, goods.Count * (Tile.Usual.Width + Tile.Gap) + Edge), _paper.Size.Y);
         txtPrice.Text = Words.Number(cost);
         txtPurse.SetTextI18n("Pay/Purse", I18nExtension.Text(Words.Number(VillageBank.Purse)));
         txtDaily.SetTextI18n("Pay/Daily", I18nExtension.Text(Words.Number(VillageBank.Daily)));

@@ -41,11 +41,19 @@ public sealed partial class OfferController
     [Template("Prefabs/UI/Map/UICyberMonday")]
     internal static SceneObject CyberMonday() => Make(CyberMondayManager.Offer);
 
+    [Template("Prefabs/UI/Map/UISummerKickoffPack")]
+    internal static SceneObject SummerKickoffPack() => Make(SummerKickoffPackManager.Offer);
+
+    [Template("Prefabs/UI/Map/UISpeedUpPack")]
+    internal static SceneObject SpeedUpPack() => Make(SpeedUpPackManager.Offer, "SeasonPass");
+
     /// <summary>The look of all offers; each has the colour and the sign of its button on the map, and pictures of its own.</summary>
-    internal static SceneObject Make(TimedOffer offer)
+    /// <param name="offer">What it sells.</param>
+    /// <param name="feature">Whose button leads there, if it has none of its own.</param>
+    internal static SceneObject Make(TimedOffer offer, string? feature = null)
     {
         var popup = new OfferController(offer);
-        var button = MapFeatures.Get(offer.Name);
+        var button = MapFeatures.Get(feature ?? offer.Name);
         popup.card = new Card(offer.Title, (LargePack.Width, LargePack.Height))
         {
             new OfferScene(offer),

@@ -1,0 +1,28 @@
+namespace Lumaren.Game;
+
+/// <summary>Tells once each season what it is about, and leads there.</summary>
+public sealed partial class SSPIntroController : OneScreen<SSPIntroController>
+{
+    public override LiveEvent Event => SeasonPassManager.Event;
+
+    /// <summary>Goes on to the stairs. Whoever waits for this screen to close waits for them.</summary>
+    public void OnClickBtnPlay()
+    {
+        var closed = onHideCallBack;
+        onHideCallBack = null;
+        UIController.Instance.InitUISeasonPass(closed);
+        OnHide(false);
+    }
+
+    protected override void OnStart()
+    {
+        EventDispatcher.instance.Dispatch(EventName.HideNavi);
+        nurse.Play("pose1", loop: false);
+        // From now on won levels count, and nobody has to be led here.
+        DataSyncUtils.ByItself(static () =>
+        {
+            DataManager.GetDataModel().seasonPass.SetShowIntro(SeasonPassManager.ID, 1);
+            TutorialManage.SetTutorial(SeasonPassManager.Lesson, 1);
+        });
+    }
+}

@@ -1,0 +1,97 @@
+namespace Lumaren.Game;
+
+public sealed partial class SeasonPassController
+{
+    /// <summary>Left of the stairs stand the two rows' names.</summary>
+    private const float RoomForRows = 286;
+
+    private const float EndOfStairs = 24;
+
+    /// <summary>The frame around everything covers so much of what it shows.</summary>
+    private const float Edge = 4;
+
+    private static readonly Anchor s_alongLeft = new(Vector2.Zero, new(0, 1));
+
+    private readonly SeasonMilestone milestone = new(at: (-170, -36), anchor: Anchor.TopRight);
+    private readonly Box bubbles = new("Bubbles");
+
+    /// <summary>What the stairs are made of.</summary>
+    public Box steps = null!;
+
+    public ScrollView track = null!;
+    public SeasonProgress progress = null!;
+    public Box stairs = null!;
+    public Box quests = null!;
+
+    /// <summary>Takes the place of its button once it is sold.</summary>
+    public Box objHasGold = null!;
+
+    public PushButton btnUnlock = null!;
+    public RoundButton btnTask = null!;
+    public RoundButton btnReward = null!;
+    public RoundButton btnSpeedUp = null!;
+    public PushButton btnPlay = null!;
+
+    [Template("Prefabs/UI/Map/UISeasonPass")]
+    internal static SceneObject Template()
+    {
+        var popup = new SeasonPassController();
+        return new PopupScreen(popup, new Box("Screen")
+        {
+            new Box("Window", (-80, -150), at: (0, -56), anchor: Anchor.Fill)
+            {
+                new TapArea(),
+                new Box("Content", (-2 * Edge, -2 * Edge), anchor: Anchor.Fill)
+                {
+                    new Image("season/sky"),
+                    new Clipping(),
+                    new SeasonSky(),
+                    popup.MakeStairs(),
+                    new Box("Quests") { new Row(30) { Align = Anchor.Centre } }.Into(out popup.quests).Later(),
+                },
+                new Box("Frame") { new Frame("season/window", (80, 80)) },
+                new SeasonProgress(1180, at: (62, 36), anchor: Anchor.BottomLeft) { Explain = popup.OnClickBtnAddPoint }.Into(out popup.progress),
+                new PushButton("Common/Play", icon: "ui/play-white", size: (302, 106), at: (-58, 29), anchor: Anchor.BottomRight) { Tapped = popup.OnClickBtnGoOn }.Into(out popup.btnPlay),
+                new RoundButton("ui/info", at: (34, -56), anchor: Anchor.TopLeft) { Name = "Info", Tapped = popup.OnClickBtnInfo },
+                new RoundButton("offers/daily-tasks", ButtonColour.Teal, (127, -56), Anchor.TopLeft) { Name = "Quests", Tapped = popup.OnClickBtnTask }.Into(out popup.btnTask),
+                new RoundButton("ui/gift", ButtonColour.Teal, (127, -56), Anchor.TopLeft) { Name = "Stairs", Tapped = popup.OnClickBtnReward }.Into(out popup.btnReward),
+                new RoundButton("rewards/RANK_SSP", ButtonColour.Violet, (220, -56), Anchor.TopLeft) { Name = "SpeedUp", Tapped = popup.OnClickBtnSpeedUpPack }.Into(out popup.btnSpeedUp),
+                popup.milestone,
+                new SeasonBanner(at: (0, 56), anchor: Anchor.Top),
+                new SeasonClock(at: (0, -62), anchor: Anchor.Top),
+                popup.bubbles,
+            },
+            new RoundButton("ui/close-white", ButtonColour.Coral, at: (-28, -8), anchor: Anchor.TopRight).Into(out popup.btnClose),
+        });
+    }
+
+    /// <summary>The stairs, and the names of both rows on the ground before them.</summary>
+    private Box MakeStairs()
+    {
+        btnUnlock = MarketPrice.Button(SeasonPassManager.Passes[0], PushButton.Large, OnClickBtnUnlock).Times(0.72f);
+        (btnUnlock.Anchor, btnUnlock.At) = (Anchor.Bottom, new(0, 4));
+        return new Box("Track")
+        {
+            new Box("View", (-RoomForRows, 0), at: (RoomForRows / 2, 0), anchor: Anchor.Fill)
+            {
+                (track = new ScrollView(vertical: false, horizontal: true) { Moved = Climb }),
+                new Box("Content", (0, 0), anchor: s_alongLeft) { new Box("Steps").Into(out steps) },
+            },
+            new Box("Ground", (RoomForRows, 204), anchor: Anchor.BottomLeft) { new Frame("season/step-reached", (184, 156)) },
+            new Box("GoldPass", (214, 290), at: (20, 366), anchor: Anchor.BottomLeft)
+            {
+                new Frame("season/cell-gold", (140, 140)),
+                new SeasonTicket(0.82f, at: (0, 66)),
+                new Caption("SeasonPass/GoldPass", Lettering.Number with { Size = 29 }, (196, 72), at: (0, -30)),
+                btnUnlock,
+                new Icon("season/tick", 64, at: (0, 22), anchor: Anchor.Bottom).Into(out objHasGold),
+            },
+            new Box("Free", (214, 148), at: (20, 206), anchor: Anchor.BottomLeft)
+            {
+                new Frame("season/cell-free-done", (140, 140)),
+                new Icon("ui/gift", 68, at: (0, 20)),
+                new Caption("Common/Free", Lettering.Number with { Size = 29 }, (196, 40), at: (0, -42)),
+            },
+        }.Into(out stairs);
+    }
+}

@@ -1,0 +1,253 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The season's stairs. Won levels bring medals, medals lead up, and on each step a gift waits, with another one for whoever has
+/// the gold pass.
+/// </summary>
+public sealed partial class SeasonPassController : OneScreen<SeasonPassController>
+{
+    private const int TabStairs = 0;
+    private const int TabQuests = 1;
+
+    /// <summary>Until then the stairs are seen from their beginning.</summary>
+    private const int FirstToMove = 4;
+
+    private const float UnlockPause = 0.2f;
+
+    /// <summary>Gifts that are on their way to their counters. Until they have landed the screen stays open.</summary>
+    private int _flights;
+
+    /// <summary>0 shows the stairs, 1 the quests of the day.</summary>
+    public int openingTabID { get; private set; } = -1;
+
+    public override LiveEvent Event => SeasonPassManager.Event;
+
+    public bool claimingReward => _flights > 0;
+
+    protected override bool HasFlyingGifts => claimingReward;
+
+    /// <summary>Where everybody begins.</summary>
+    internal SSPItemColumn? FirstStep => Columns.FirstOrDefault();
+
+    private IEnumerable<SSPItemColumn> Columns => steps.Children.OfType<SSPItemColumn>();
+
+    private List<SSPItemController> GoldCells => [.. Columns.Select(static column => column.Gold)];
+
+    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true };
+
+    public override void OnClickBtnClose()
+    {
+        base.OnClickBtnClose();
+        MapButtonController.Instance?.ShowFeature("SeasonPass");
+    }
+
+    /// <summary>Whoever taps beside it may have meant a gift.</summary>
+    public override void OnClickBtnOutside() { }
+
+    public void OnClickBtnReward() => SelectTab(TabStairs);
+
+    public void OnClickBtnTask() => SelectTab(TabQuests);
+
+    /// <summary>Sells the gold pass. With it, the second row of gifts opens here.</summary>
+    public void OnClickBtnUnlock() => Leave(static closed => UIController.Instance.InitUISSPGoldPass(() =>
+    {
+        UIController.Instance.InitUISeasonPass(closed);
+        if (SeasonPassManager.HasGoldPass)
+        {
+            UIController.Instance.InitUIRewardSSP();
+        }
+    }));
+
+    /// <summary>Lets a gift fly to its counter.</summary>
+    internal void FlyReward(GameRewardItem reward, Vector2 from)
+    {
+        _flights++;
+        EffectController.Instance.CollectRewards((REWARD_TYPE)reward.type, from, () =>
+        {
+            _flights--;
+            if (this.Exists() && !claimingReward)
+            {
+                GiftsHaveLanded();
+            }
+        });
+    }
+
+    /// <summary>Lets medals fly to the way that they fill.</summary>
+    internal void FlyMedals(Vector2 from, int medals)
+    {
+        _flights++;
+        EffectController.Instance.MoveObjectGameWin(static () => new Icon(SeasonPassManager.LoadObject("medal"), 64), from, progress.Medal.Position, medals, 0.45f, 0, () =>
+        {
+            _flights--;
+            if (this.Exists())
+            {
+                UpdateListSsp();
+                GiftsHaveLanded();
+            }
+        });
+    }
+
+    /// <summary>All gold gifts are still locked, though the pass is bought: the player shall see them open.</summary>
+    internal void ShowLockGold() => GoldCells.ForEach(static cell => cell.ShowLock());
+
+    /// <summary>They open one after the other, from the first step on.</summary>
+    internal void ShowUnLock() => Run(Unlock());
+
+    internal void ShowBubble(Box from, string term) => UIController.Instance.ShowBubbleReward(
+        BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, bubbles, from.Position, new(0, 50), strContent: I18nExtension.GetTextI18n(term), sizeBubble: new(540, 150));
+
+    internal void ShowBubble(Box from, IReadOnlyList<GameRewardItem> rewards) =>
+        UIController.Instance.ShowBubbleReward(BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.REWARD, bubbles, from.Position, new(0, 50), rewards);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // Shorter tables may have brought the player further than he knows.
+        DataSyncUtils.ByItself(static () => DataManager.GetDataModel().seasonPass.AddScore(SeasonPassManager.ID, 0, true));
+    }
+
+    protected override void OnStart()
+    {
+        EventDispatcher.instance.Dispatch(EventName.HideNavi);
+        TutorialManage.Instance?.InitStepTutorialMap(isMap: true, 12, null);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        DataManagerEvent.onSSPPointChange += UpdateListSsp;
+        DataManagerEvent.onSSPLevelChange += UpdateListSsp;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        DataManagerEvent.onSSPPointChange -= UpdateListSsp;
+        DataManagerEvent.onSSPLevelChange -= UpdateListSsp;
+    }
+
+    protected override void UpdateUI()
+    {
+        SelectTab(TabStairs);
+        this.InvokeRepeatingSafe(ShowSpeedUp, Wait.RealSeconds(0), Wait.RealSeconds(1));
+    }
+
+    /// <summary>Begins anew.</summary>
+    internal void Rebuild()
+    {
+        openingTabID = -1;
+        SelectTab(TabStairs);
+    }
+
+    private void SelectTab(int tabID)
+    {
+        if (tabID == openingTabID)
+        {
+            return;
+        }
+        openingTabID = tabID;
+        (stairs.Active, quests.Active) = (tabID == TabStairs, tabID == TabQuests);
+        (btnTask.Active, btnReward.Active) = (tabID == TabStairs, tabID == TabQuests);
+        if (tabID == TabStairs)
+        {
+            BuildStairs();
+        }
+        else
+        {
+            UIUtils.Destroy(quests);
+            for (var slot = 1; slot <= SeasonQuests.Slots; slot++)
+            {
+                quests.Add(new SSPTaskItemController(this, slot));
+            }
+        }
+        UpdateListSsp();
+    }
+
+    private void BuildStairs()
+    {
+        UIUtils.Destroy(steps);
+        foreach (var row in SeasonPassManager.Steps)
+        {
+            steps.Add(new SSPItemColumn(this, row));
+        }
+        track.Content.Size = new(SSPItemColumn.Width * SeasonPassManager.Steps.Count + EndOfStairs, track.Content.Size.Y);
+        var level = SeasonPassManager.Progress.Level;
+        track.HorizontalPosition = level > FirstToMove ? SSPItemColumn.Width * (level - 1) / Math.Max(1, track.Range.X) : 0;
+        Climb();
+    }
+
+    /// <summary>Shows how far the player is, here and on each step.</summary>
+    private void UpdateListSsp()
+    {
+        progress.Show();
+        btnUnlock.Active = !SeasonPassManager.HasGoldPass;
+        objHasGold.Active = SeasonPassManager.HasGoldPass;
+        foreach (var column in Columns)
+        {
+            column.Refresh();
+        }
+        foreach (var quest in quests.Children.OfType<SSPTaskItemController>())
+        {
+            quest.SetUI();
+        }
+        SetLevelReward();
+    }
+
+    /// <summary>Points out the next step that brings something special.</summary>
+    private void SetLevelReward()
+    {
+        var next = SeasonPassManager.Steps.Find(static step => step.Level - 1 > SeasonPassManager.Progress.Level && step.Featured.Count > 0);
+        milestone.Active = next is not null;
+        if (next is not null)
+        {
+            milestone.Show(next);
+        }
+    }
+
+    private void OnClickBtnInfo()
+    {
+        if (!claimingReward)
+        {
+            UIController.Instance.InitUISSPInfo();
+        }
+    }
+
+    /// <summary>Medals come from won levels.</summary>
+    private void OnClickBtnAddPoint() => ShowBubble(progress.Medal, "SeasonPass/Collect_point");
+
+    private void OnClickBtnGoOn() => Leave(static _ => MapButtonController.Instance?.ClickBtnPlay());
+
+    private void OnClickBtnSpeedUpPack() => Leave(static closed =>
+    {
+        UIController.Instance.InitUISpeedUpPack(() => UIController.Instance.InitUISeasonPass(closed));
+        Analytics.TrackOfferShown("SpeedUpPack", TYPE_POPUP.CLICK_OPEN, "Click_ButtonMap");
+    });
+
+    /// <summary>Gives way to something else. Whoever was to hear that this screen closes hears it later, from there.</summary>
+    private void Leave(Action<Action?> open)
+    {
+        if (claimingReward)
+        {
+            return;
+        }
+        var closed = onHideCallBack;
+        onHideCallBack = null;
+        open(closed);
+        OnHide(false);
+    }
+
+    private IEnumerator<Wait> Unlock()
+    {
+        track.HorizontalPosition = 0;
+        foreach (var cell in GoldCells)
+        {
+            cell.CheckPlayAnimGoldPass();
+            yield return Wait.RealSeconds(UnlockPause);
+        }
+    }
+
+    /// <summary>The steps are seen at the same height wherever they are.</summary>
+    private void Climb() => steps.At = new(0, -track.Offset.X * SSPItemColumn.Rise / SSPItemColumn.Width);
+
+    private void ShowSpeedUp() => btnSpeedUp.Active = SpeedUpPackManager.CanShowButton();
+}

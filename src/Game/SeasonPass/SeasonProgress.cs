@@ -1,0 +1,42 @@
+namespace Lumaren.Game;
+
+/// <summary>How many medals the player has, how many the next step takes, and what lies there.</summary>
+public sealed class SeasonProgress : Box
+{
+    private readonly Caption _medals = new("", Lettering.Heading, (150, 56), at: (68, 0), anchor: Anchor.Left);
+    private readonly ProgressBar _bar;
+    private readonly StepTag _next = new(at: (-130, 0), anchor: Anchor.Right);
+    private readonly SeasonGift _gift = new(62, at: (-46, 0), anchor: Anchor.Right);
+
+    public SeasonProgress(float width, (float X, float Y) at = default, Anchor? anchor = null) : base("Progress", (width, 78), at, anchor)
+    {
+        _bar = new ProgressBar(width - 420, at: (206, 0), anchor: Anchor.Left);
+        Medal = new Icon(SeasonPassManager.LoadObject("medal"), 84, at: (-26, 0), anchor: Anchor.Left);
+        Add(new Frame("ui/counter", (120, 54)));
+        Add(_medals);
+        Add(_bar);
+        Add(_next);
+        Add(_gift);
+        Add(Medal);
+        Show();
+    }
+
+    public Icon Medal { get; }
+
+    /// <summary>A tap on the medal tells where more of them come from.</summary>
+    public Action Explain
+    {
+        init => Medal.Add(new Button { Margin = 4, Tapped = value }.Grows(Medal));
+    }
+
+    public void Show()
+    {
+        var (progress, steps) = (SeasonPassManager.Progress, SeasonPassManager.Steps);
+        var next = steps.ElementAtOrDefault(progress.Level + 1);
+        _bar.Value = next is null ? 1 : progress.Score / (float)Math.Max(1, next.Point);
+        _medals.Label.SetTextI18n(next is null ? "SeasonPass/Completed" : $"{Words.Digits(progress.Score)}/{Words.Digits(next.Point)}");
+        _next.Show(next?.Level ?? progress.Level + 1, isReached: next is null);
+        _gift.Show(next?.FreeRewards ?? []);
+        _gift.Active = next is not null;
+    }
+}

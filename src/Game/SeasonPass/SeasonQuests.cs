@@ -1,0 +1,76 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// The three quests of the day. Each has its own list, from what happens by the way to an evening's aim, and is drawn when the
+/// player looks at it.
+/// </summary>
+public static class SeasonQuests
+{
+    public const int Slots = 3;
+
+    private const int Upgrade = 1;
+
+    private static DataSSPTask Store => DataManager.GetDataModel().sspTask;
+
+    /// <summary>The quest of a slot, drawn now if there is none. Nothing if none can be done.</summary>
+    public static SSPQuestData? Get(int slot)
+    {
+        var current = Store.GetSSPTaskData(slot).CurrentQuest;
+        return RowsOf(slot).Find(row => row.ID == current) ?? Draw(slot);
+    }
+
+    /// <summary>Draws another one, for an ad.</summary>
+    public static void Refresh(int slot)
+    {
+        var task = Store.GetSSPTaskData(slot);
+        task.RefreshCount++;
+        Store.SaveSSPState(task);
+        Draw(slot);
+    }
+
+    /// <summary>Pays the medals. Whoever has the gold pass gets the next quest at once.</summary>
+    public static void Claim(int slot, SSPQuestData quest)
+    {
+        Store.SetClaimState(slot, 1);
+        GameUtils.SaveGameRewardType(REWARD_TYPE.POINT_SSP, quest.Point, "SSP", TYPE_ECONOMY.EARN, "SSPItem" + Words.Digits(quest.ID), raiseEvents: false);
+        if (SeasonPassManager.HasGoldPass)
+        {
+            Draw(slot);
+        }
+    }
+
+    /// <summary>Draws until one can be done. Whatever was drawn comes again only after all others.</summary>
+    /// <returns>Nothing if there is none.</returns>
+    private static SSPQuestData? Draw(int slot) => DataSyncUtils.ByItself(() =>
+    {
+        var (rows, task) = (RowsOf(slot), Store.GetSSPTaskData(slot));
+        for (var tries = 2 * rows.Count; tries > 0; tries--)
+        {
+            if (rows.TrueForAll(row => task.ListQuest.Contains(row.ID)))
+            {
+                task.ListQuest.Clear();
+            }
+            var fresh = rows.FindAll(row => !task.ListQuest.Contains(row.ID));
+            var drawn = fresh[Chance.Range(0, fresh.Count)];
+            Store.AddListQuest(slot, drawn.ID);
+            if (CanBeDone(slot, drawn.ID))
+            {
+                return drawn;
+            }
+        }
+        task.CurrentQuest = -1;
+        Store.SaveSSPState(task);
+        return null;
+    });
+
+    /// <summary>Each deed counts for one slot only, and who has upgraded everything cannot go on with that.</summary>
+    private static bool CanBeDone(int slot, int quest) =>
+        Enumerable.Range(1, Slots).All(other => other == slot || Store.GetSSPTaskData(other).CurrentQuest != quest)
+        && !(quest == Upgrade && GameUtils.CheckFullUpgrade());
+
+    private static List<SSPQuestData> RowsOf(int slot)
+    {
+        var table = GameConfigManager.Instance.tableSSPQuest;
+        return slot switch { 1 => table.Task1, 2 => table.Task2, _ => table.Task3 };
+    }
+}

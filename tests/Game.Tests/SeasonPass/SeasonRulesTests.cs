@@ -1,0 +1,98 @@
+namespace Lumaren.Game.Tests.SeasonPass;
+
+/// <summary>What holds whatever the player, the server or the clock do.</summary>
+public sealed class SeasonRulesTests
+{
+    [Fact]
+    public void Medals_lift_as_many_steps_as_they_pay_and_the_last_one_ends_it()
+    {
+        using var season = new SeasonFixture(month: 2);
+        var store = SeasonFixture.Player.seasonPass;
+        var point = SeasonPassManager.Steps[0].Point;
+        store.AddScore(SeasonPassManager.ID, 3 * point + 1, raiseEvents: false);
+        Assert.Equal((3, 1), (SeasonFixture.Progress.Level, SeasonFixture.Progress.Score));
+        store.AddScore(SeasonPassManager.ID, 1000, raiseEvents: false);
+        Assert.Equal((29, 0, 0), (SeasonFixture.Progress.Level, SeasonPassManager.StepsLeft, SeasonPassManager.PointsLeft));
+        Assert.True(SeasonPassManager.IsCompleted());
+    }
+
+    [Fact]
+    public void Another_season_leaves_the_progress_of_the_last_one_alone()
+    {
+        using var season = new SeasonFixture(month: 2, step: 9);
+        SSPGoldPassController.SaveData();
+        SeasonFixture.Begin(month: 3);
+        Assert.Equal((0, false, false), (SeasonFixture.Progress.Level, SeasonPassManager.HasGoldPass, TutorialManage.HasTutorial(SeasonPassManager.Lesson)));
+        SeasonFixture.Begin(month: 2);
+        Assert.Equal((9, true, true), (SeasonFixture.Progress.Level, SeasonPassManager.HasGoldPass, TutorialManage.HasTutorial(SeasonPassManager.Lesson)));
+    }
+
+    [Fact]
+    public void Tables_that_have_lost_a_step_hide_the_season_and_nothing_else()
+    {
+        using var season = new SeasonFixture();
+        Assert.True(SeasonPassManager.CanShowButton());
+        SeasonPassManager.Steps.RemoveAt(0);
+        Assert.False(SeasonPassManager.CanShowButton());
+        Assert.False(SeasonPassManager.RewardLevel());
+        Deeds.GemsSpent(1);
+    }
+
+    [Fact]
+    public void A_season_hides_when_it_is_over()
+    {
+        using var season = new SeasonFixture(days: 1 / 86400.0 * 5);
+        Assert.True(SeasonPassManager.CanShowButton());
+        season.Game.Run(seconds: 6);
+        Assert.False(SeasonPassManager.CanShowButton());
+        Assert.Throws<InvalidOperationException>(() => season.Game.Tap("SeasonPass"));
+    }
+
+    [Fact]
+    public void A_draw_without_a_quest_that_can_be_done_ends()
+    {
+        using var season = new SeasonFixture();
+        var rows = GameConfigManager.Instance.tableSSPQuest;
+        rows.Task1.RemoveAll(static row => row.ID != 8);
+        rows.Task2.RemoveAll(static row => row.ID != 8);
+        Assert.Equal(8, SeasonQuests.Get(1)!.ID);
+        Assert.Null(SeasonQuests.Get(2));
+    }
+
+    [Fact]
+    public void Medals_are_sold_near_the_end_but_never_more_than_lead_up()
+    {
+        using var season = new SeasonFixture(days: 8);
+        Assert.False(SpeedUpPackManager.CanShowButton());
+        SeasonFixture.Begin(month: 2, days: 6);
+        Assert.True(SpeedUpPackManager.CanShowButton());
+        SeasonFixture.Player.seasonPass.AddLevel(SeasonPassManager.ID, 25, raiseEvents: false);
+        Assert.False(SpeedUpPackManager.CanShowButton());
+    }
+
+    [Fact]
+    public void June_sells_two_packs_one_after_the_other_and_gives_the_outfit_once()
+    {
+        using var season = new SeasonFixture(month: 6);
+        SeasonFixture.Fill(60);
+        var purse = SeasonFixture.Player.currency;
+        MapFeatures.Get("SummerKickoffPack").Open();
+        season.Game.Run(seconds: 1);
+        season.Tap("lumaren.hellosummer02", "lumaren.hellosummer01", "Pay/Buy");
+        season.Game.Run(seconds: 5);
+        UIController.Instance.ClearAllPopWindows();
+        Assert.Equal(40, purse.CurrentGem);
+        MapFeatures.Get("SummerKickoffPack").Open();
+        season.Game.Run(seconds: 1);
+        season.Tap("lumaren.hellosummer01", "lumaren.hellosummer02", "Pay/Buy");
+        season.Game.Run(seconds: 5);
+        UIController.Instance.ClearAllPopWindows();
+        Assert.Equal(110, purse.CurrentGem);
+        MapFeatures.Get("SummerKickoffPack").Open();
+        season.Game.Run(seconds: 1);
+        season.Tap("Outfit");
+        Assert.Equal(1, SeasonFixture.Player.fashion.GetFashionData(4, 2).Unlock);
+        Assert.Empty(SummerKickoffPackManager.TakeOutfit());
+        Assert.False(SummerKickoffPackManager.CanShowButton());
+    }
+}

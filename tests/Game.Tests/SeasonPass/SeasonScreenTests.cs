@@ -1,0 +1,82 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.SeasonPass;
+
+/// <summary>The season as the player taps through it.</summary>
+public sealed class SeasonScreenTests
+{
+    [Fact]
+    public void Gifts_on_reached_steps_are_taken_by_one_tap_each()
+    {
+        using var season = new SeasonFixture(step: 3);
+        var shoes = SeasonFixture.Player.currency.GetBoost(BOOST_TYPE.Rocket);
+        season.Tap("SeasonPass");
+        season.Game.Tap("Free2");
+        season.Game.Run(seconds: 0.1);
+        season.Game.Tap("Free3");
+        season.Game.Run(seconds: 0.1);
+        season.Tap("Free2", "Free5", "Gold1");
+        Assert.Equal([1, 2], SeasonFixture.Progress.ClaimStateFree);
+        Assert.Empty(SeasonFixture.Progress.ClaimStateGold);
+        Assert.Equal((5, shoes + 1), (SeasonFixture.Player.currency.CurrentGem, SeasonFixture.Player.currency.GetBoost(BOOST_TYPE.Rocket)));
+    }
+
+    [Fact]
+    public void The_gold_pass_opens_the_second_row_and_the_plus_pass_lifts_the_player()
+    {
+        using var season = new SeasonFixture(step: 1);
+        SeasonFixture.Fill(300);
+        season.Tap("SeasonPass", "lumaren.goldpass", "lumaren.goldpassplus", "Pay/Buy");
+        Assert.Equal(("gold", 11), (SeasonFixture.Progress.Type, SeasonFixture.Progress.Level));
+        Assert.Equal(0, SeasonFixture.Player.currency.CurrentGem);
+        season.Tap("Common/Continue");
+        season.Game.Run(seconds: 10);
+        season.Tap("Gold2");
+        Assert.Equal([1], SeasonFixture.Progress.ClaimStateGold);
+        Assert.Equal(10, SeasonFixture.Player.currency.CurrentGem);
+        Assert.Equal(8, HeartController.GetMaxHeart());
+    }
+
+    [Fact]
+    public void Gems_buy_a_step_until_the_last_one()
+    {
+        using var season = new SeasonFixture(step: 28);
+        SeasonFixture.Player.currency.AddGem(50, TYPE_ECONOMY.EARN, "", "", false);
+        season.Tap("SeasonPass", "BuyStep");
+        Assert.Equal((29, 30), (SeasonFixture.Progress.Level, SeasonFixture.Player.currency.CurrentGem));
+        Assert.Throws<InvalidOperationException>(() => season.Game.Tap("BuyStep"));
+    }
+
+    [Fact]
+    public void Quests_are_drawn_when_they_are_seen_count_from_then_on_and_pay_in_medals()
+    {
+        using var season = new SeasonFixture();
+        Deeds.GemsSpent(5);
+        season.Tap("SeasonPass", "Quests");
+        var tasks = Enumerable.Range(1, 3).Select(SeasonFixture.Player.sspTask.GetSSPTaskData).ToList();
+        Assert.Distinct(tasks.Select(static task => task.CurrentQuest));
+        var quest = SeasonQuests.Get(1)!;
+        SeasonFixture.Player.sspTask.AddQuestScore(quest.ID, quest.Goal);
+        season.Tap("Stairs", "Quests", "Quest1");
+        Assert.Equal((quest.Point, 1), (SeasonFixture.Progress.Score, SeasonFixture.Player.sspTask.GetSSPTaskData(1).ClaimState));
+    }
+
+    [Fact]
+    public void Medals_fly_after_a_won_level_and_the_lesson_leads_to_a_new_season()
+    {
+        using var season = new SeasonFixture();
+        SeasonFixture.Player.seasonPass.SetShowIntro(SeasonPassManager.ID, 0);
+        Assert.False(SeasonPassManager.RewardLevel());
+        TutorialManage.SetTutorial(SeasonPassManager.Lesson, 0);
+        GameSetting.isCheckAutoShowPopup = false;
+        MapController.Instance!.CanAutoShowPopupList();
+        season.Game.Run(seconds: 2);
+        season.Tap("SeasonPass");
+        Assert.True(MapFixture.IsOpen("Map/UISSPIntro"));
+        season.Tap("Go");
+        Assert.True(MapFixture.IsOpen("Map/UISeasonPass"));
+        Assert.True(TutorialManage.HasTutorial(SeasonPassManager.Lesson));
+        Assert.True(SeasonPassManager.RewardLevel());
+        Assert.True(SeasonPassManager.isAddScore);
+    }
+}
