@@ -8,7 +8,8 @@ namespace Lumaren.Play.MiniGames;
 /// </summary>
 internal sealed class RunnerDriver(Habits habits, Random chance)
 {
-    private const float Step = 0.05f;
+    /// <summary>He thinks in such steps, and keeps so far from everything. With longer ones he misses the shortest gaps.</summary>
+    private const float Step = 0.03f;
 
     /// <summary>As far as the road is seen.</summary>
     private const float Sight = 9.5f;
