@@ -59,7 +59,8 @@ public sealed class BestOfferPanel : Box
         {
             _goods.Add(BubbleRewardController.Cell((REWARD_TYPE)reward.type, reward.quantity * factor));
         }
-        _goods.LocalScale = new(_item.Rewards.Count > Columns ? 0.86f : 1);
+        var hasTwoRows = _item.Rewards.Count > Columns;
+        (_goods.LocalScale, _goods.At) = (new(hasTwoRows ? 0.84f : 1), new(0, hasTwoRows ? -48 : -58));
         _price.Write();
         ShowTime();
     }

@@ -3,14 +3,18 @@ namespace Lumaren.Game;
 /// <summary>What the player has just got, with sparks around it: "+25".</summary>
 public sealed class Gain : Box
 {
-    public Gain(string icon, string text, (float X, float Y) at = default) : this(Pictures.Get(icon), text, at)
+    /// <param name="icon">What it is.</param>
+    /// <param name="text">How much of it.</param>
+    /// <param name="at">Where it stands.</param>
+    /// <param name="isOnPaper">It stands on a card, where white letters would hardly be read.</param>
+    public Gain(string icon, string text, (float X, float Y) at = default, bool isOnPaper = false) : this(Pictures.Get(icon), text, at, isOnPaper)
     {
     }
 
-    public Gain(Picture? icon, string text, (float X, float Y) at = default) : base("Gain", (Icon.Usual, Icon.Usual), at)
+    public Gain(Picture? icon, string text, (float X, float Y) at = default, bool isOnPaper = false) : base("Gain", (Icon.Usual, Icon.Usual), at)
     {
         Add(new Icon(icon));
-        var caption = new Caption(text, Lettering.Shout, (160, 60), at: (118, 0), align: Anchor.Left);
+        var caption = new Caption(text, isOnPaper ? Lettering.Number with { Size = Lettering.Shout.Size } : Lettering.Shout, (160, 60), at: (118, 0), align: Anchor.Left);
         Label = caption.Label;
         Add(caption);
         Add(Spark(1, (-29, 28)));
