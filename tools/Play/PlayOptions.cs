@@ -13,6 +13,7 @@ internal sealed record PlayOptions
           kills              play and be killed, and fail if anything that was saved is missing afterwards
           lessons            play all levels that teach something, with a newcomer and with somebody in a hurry
           minigames          play the mini-games, and fail if a level is too easy, too hard or a matter of luck
+          seasons            live through the seasons of a year, and fail if somebody doesn't get what they promise
           devices            let one player use two devices that are killed again and again, and fail if progress is missing
           speed              measure how much faster than real time a full ward runs
           watch              let the person play one level, and save pictures of it
@@ -23,6 +24,8 @@ internal sealed record PlayOptions
           --endless          not these levels, but some of the endless ones after them
           --runs N           play each level so often with each player
           --days N           how long the month is
+          --year Y           the year that is lived through
+          --month M          only this month of it
           --processes N      so many at once
           --levels FILE      take the levels that were played before from there, or write them down there
           --to DIR           folder for the pictures
@@ -41,6 +44,10 @@ internal sealed record PlayOptions
     public int Runs { get; private init; } = 30;
 
     public int Days { get; private init; } = 30;
+
+    public int? Year { get; private init; }
+
+    public int? Month { get; private init; }
 
     public int Processes { get; private init; } = Environment.ProcessorCount;
 
@@ -68,6 +75,8 @@ internal sealed record PlayOptions
                 "--hospital" => options with { Hospital = Number(words[i], value, MapScene.Count) },
                 "--level" => options with { Level = Number(words[i], value, int.MaxValue) },
                 "--days" => options with { Days = Number(words[i], value, 366) },
+                "--year" => options with { Year = Number(words[i], value, 9000) },
+                "--month" => options with { Month = Number(words[i], value, 12) },
                 "--runs" => options with { Runs = Number(words[i], value, 100_000) },
                 "--processes" => options with { Processes = Number(words[i], value, 256) },
                 "--every" => options with { Every = Number(words[i], value, 3600) },

@@ -3,6 +3,7 @@ using Lumaren.Play.Balancing;
 using Lumaren.Play.Killing;
 using Lumaren.Play.MiniGames;
 using Lumaren.Play.Months;
+using Lumaren.Play.Seasons;
 using Lumaren.Play.Sharing;
 using Lumaren.Play.Simulations;
 using Lumaren.Play.Teaching;
@@ -17,6 +18,7 @@ try
         ["kills", .. var words] => Simulate(words, static (options, report) => new Kills(options, report).Run()),
         ["lessons", .. var words] => Simulate(words, static (options, report) => new Lessons(options, report).Run()),
         ["minigames", .. var words] => Simulate(words, MiniGameRounds.Run),
+        ["seasons", .. var words] => Simulate(words, static (options, report) => new Seasons(options, report).Run()),
         ["speed", .. var words] => Simulate(words, SpeedTest.Run),
         ["watch", .. var words] => Watching.Run(PlayOptions.Read(words)),
         [Worker.Command] => Worker.Serve(),

@@ -9,10 +9,10 @@ internal sealed class Device(Village village) : IDisposable
 
     public Line Line { get; } = new(village);
 
-    /// <summary>By how much its clock is wrong.</summary>
+    /// <summary>By how much its clock differs from the server's.</summary>
     public TimeSpan ClockIsAhead { get; set; }
 
-    public DateTimeOffset Date => village.Now + ClockIsAhead;
+    public DateTimeOffset Date => village.GetUtcNow() + ClockIsAhead;
 
     public void Dispose() => Directory.Delete(Folder, recursive: true);
 }

@@ -1,7 +1,7 @@
 namespace Lumaren.Play.Lives;
 
 /// <summary>The one place that knows what a player taps on the map, and in whatever opens there.</summary>
-internal sealed class Hand(HeadlessGame game)
+internal sealed partial class Hand(HeadlessGame game)
 {
     /// <summary>Boxes of chance that were left before the last one was opened; the same one does not open twice.</summary>
     private int _left = int.MaxValue;
@@ -20,8 +20,8 @@ internal sealed class Hand(HeadlessGame game)
     public static bool IsFree => Top is null && !RewardBox.Instance.Exists() && !UIController.Instance.isLoadingScene
         && !LoadingScreen.Instance.Exists() && !UIController.Instance.imgOverlay.Active;
 
-    /// <summary>The boxes of chance are tried anew.</summary>
-    public void BeginAgain() => _left = int.MaxValue;
+    /// <summary>The player goes to a screen by himself, and does there what can be done.</summary>
+    public void BeginAgain() => (_left, _hasSeenQuests) = (int.MaxValue, false);
 
     /// <summary>Taps what the player would tap now, if there is something.</summary>
     public void Tap()
@@ -71,6 +71,15 @@ internal sealed class Hand(HeadlessGame game)
                 break;
             case MysteriousGiftController when LikesAds:
                 game.Tap("WatchSurprise");
+                break;
+            case SSPIntroController:
+                game.Tap("Go");
+                break;
+            case SeasonPassController season:
+                Answer(season);
+                break;
+            case SSPGoldPassController when VillageBank.Purse >= SeasonPassManager.Passes[0].Price && !SeasonPassManager.HasGoldPass:
+                game.Tap(SeasonPassManager.Passes[0].Bundle);
                 break;
             case RewardPopup rewards:
                 Tap(rewards.btnClaim);

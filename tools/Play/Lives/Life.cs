@@ -33,6 +33,9 @@ internal sealed class Life : IDisposable
     /// <summary>Where he plays.</summary>
     public Device Device { get; set; }
 
+    /// <summary>By this name he signs in on every device; without one, each device has an account of its own.</summary>
+    public string? Name { get; init; }
+
     /// <summary>What he has got, and where from.</summary>
     public Ledger Ledger { get; } = new();
 

@@ -29,6 +29,13 @@ internal sealed class MapVisit(HeadlessGame game, Hand hand, Ledger ledger)
     /// <summary>Waits until the map has shown all that was due.</summary>
     public void Arrive() => Answer(static () => MapButtonController.canShowHand);
 
+    /// <summary>Stays for so many seconds, and answers whatever comes.</summary>
+    public void Stay(float seconds)
+    {
+        var end = Clock.RealTime + seconds;
+        Answer(() => Clock.RealTime >= end && MapButtonController.canShowHand);
+    }
+
     /// <summary>Goes to a screen by himself, and answers it.</summary>
     public void Ask(Action open)
     {

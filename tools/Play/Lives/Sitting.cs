@@ -1,4 +1,5 @@
 using Lumaren.Play.Balancing;
+using Lumaren.Play.Sharing;
 
 namespace Lumaren.Play.Lives;
 
@@ -7,6 +8,9 @@ internal sealed class Sitting : IDisposable
 {
     /// <summary>Seconds around a level: its goal, its boosts, its result.</summary>
     private const int AroundLevel = 30;
+
+    /// <summary>By then it is clear whose progress counts.</summary>
+    private const float UntilSignedIn = 10;
 
     private readonly Life _life;
     private readonly Device _device;
@@ -24,8 +28,14 @@ internal sealed class Sitting : IDisposable
         (Analytics.Service, Ads.Service, IAPController.Service) = (life.Ledger, _ads, new VillageBank());
         IAPController.DoInit();
         Hand = new(Game) { LikesAds = life.LikesAds };
+        APIServerManager.Social = life.Name is { } name ? new SameName(name) : null;
         GameStart.OpenDownloads();
         Arrive("start");
+        if (life.Name is not null && DataLoginUtils.SyncLoginType == 0)
+        {
+            APIServerManager.Instance.LoginByFacebook();
+            Visit.Stay(UntilSignedIn);
+        }
     }
 
     public HeadlessGame Game { get; }

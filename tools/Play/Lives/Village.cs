@@ -27,10 +27,13 @@ internal sealed class Village : TimeProvider, IDisposable
         set => _date = value > _date ? value : _date;
     }
 
+    /// <summary>By how much the server's clock is wrong. At home it is the player's own.</summary>
+    public TimeSpan ClockIsAhead { get; set; }
+
     /// <summary>A game is open, and time goes by in it.</summary>
     public bool IsPlayed { get; private set; }
 
-    public override DateTimeOffset GetUtcNow() => Now;
+    public override DateTimeOffset GetUtcNow() => Now + ClockIsAhead;
 
     public void BeginGame() => IsPlayed = true;
 
