@@ -44,10 +44,6 @@ public sealed partial class DataController
         }
     }
 
-    /// <summary>Sets the switches that came with the game, where there is no server to ask.</summary>
-    public static void SetBuiltInFlags() =>
-        new DataController().SetData(Json.Read<Dictionary<string, JsonElement>>(ConnectDB.LoadBuiltIn(BuiltInFlags)));
-
     /// <summary>Whatever the server answers, only switches replace switches.</summary>
     private static void KeepFlags(byte[] file)
     {

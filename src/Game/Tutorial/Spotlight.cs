@@ -19,8 +19,6 @@ public sealed class Spotlight : Drawable
     /// <summary>How far the rim fades into the light.</summary>
     public float Softness { get; init; } = 2;
 
-    public bool IsLit => _lights.Count > 0;
-
     public void Clear() => _lights.Clear();
 
     /// <summary>Lets light fall on another place, two at the most.</summary>

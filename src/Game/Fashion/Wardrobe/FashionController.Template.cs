@@ -41,8 +41,8 @@ public sealed partial class FashionController
         const int Columns = 4;
         var width = Columns * (ItemFashion.Usual.X + ItemFashion.Gap) - ItemFashion.Gap + BarRoom;
         lists = [.. FashionKind.All.Select(_ => new ScrollList((width, 736), new Grid(ItemFashion.Usual, (ItemFashion.Gap, ItemFashion.Gap)) { Columns = Columns }, at: (4, 0)))];
-        tabs = new TabRow(["Fashion/Hair", "Fashion/Dress", "Fashion/Shoes", "Fashion/Extras"], (width + 2 * Edge) / Columns - 8, pictures:
-            ["outfits/slopes-hair", "outfits/slopes-body", "outfits/slopes-shoes", "outfits/forest-accessory"])
+        tabs = new TabRow(["Fashion/Hair", "Fashion/Dress", "Fashion/Shoes", "Fashion/Extras"], (width + 2 * (Edge - TabRow.FromCorner)) / Columns - TabRow.Gap, at: (TabRow.FromCorner, 0),
+            ["outfits/slopes-hair", "outfits/slopes-body", "outfits/slopes-shoes", "outfits/forest-accessory"], Anchor.TopLeft)
         {
             Changed = Open,
         };

@@ -77,9 +77,6 @@ internal sealed class RunnerSledge
         new Sequence(Whole).Append(Whole.RotateTo(isUp ? 7 : -7, time / 2)).Append(Whole.RotateTo(0, time / 2));
     }
 
-    /// <summary>Freezes it, or lets it go on.</summary>
-    public void Hold(bool isHeld) => animCar.Speed = isHeld ? 0 : 1;
-
     public void ShowShield(bool isUp) => _shield.Active = isUp;
 
     /// <summary>The nurse sits at the wheel, or is out to fetch somebody.</summary>

@@ -6,7 +6,8 @@ public sealed class TabRow : Box
     /// <summary>A first tab any nearer to the card's corner would cut a gap into its outline.</summary>
     public const float FromCorner = 44;
 
-    private const float Gap = 2;
+    /// <summary>Between two tabs.</summary>
+    public const float Gap = 2;
 
     private readonly List<(Box Tab, Frame Frame, Label Label)> _tabs = [];
     private int _open;
