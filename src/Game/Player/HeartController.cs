@@ -17,6 +17,8 @@ public static class HeartController
 
     private static DataCurrency Store => DataManager.GetDataModel().currency;
 
+    private static Lease Infinity => new(Store, KeyTimeInfinity);
+
     /// <summary>Lives follow the clock of this device.</summary>
     private static DateTime Now => Clock.UtcNow.LocalDateTime;
 
@@ -133,16 +135,16 @@ public static class HeartController
     /// <summary>Whole seconds left without losing lives.</summary>
     public static int GetTotalTimeRemainInfinity()
     {
-        if (Store.GetString(KeyTimeInfinity, "").Length == 0)
+        if (EndOfInfinity() is not { } end)
         {
             return 0;
         }
-        var left = (EndOfInfinity() - Clock.UtcNow.UtcDateTime).TotalSeconds;
+        var left = (end - Clock.UtcNow.UtcDateTime).TotalSeconds;
         if (left >= 0)
         {
             return (int)Math.Min(left, int.MaxValue);
         }
-        DeleteKeyCountInfinity();
+        DataSyncUtils.ByItself(DeleteKeyCountInfinity);
         return 0;
     }
 
@@ -151,13 +153,14 @@ public static class HeartController
     /// <summary>Lets the time without losing lives run longer: from its end while it runs, from now afterwards.</summary>
     public static void AddTimeSecondsInfinity(int secondsTime, bool raiseEvents)
     {
-        var (from, end) = (Clock.UtcNow.UtcDateTime, EndOfInfinity());
-        if ((end - from).TotalSeconds >= 1)
+        var now = Clock.UtcNow.UtcDateTime;
+        if (Store.GetInt(KeyInfinityIsUtc) != 1)
         {
-            from = end;
+            // What an older save has left runs on, on the new clock.
+            Infinity.Begin(now, GetTotalTimeRemainInfinity());
+            Store.SetInt(KeyInfinityIsUtc, 1);
         }
-        Store.SetString(KeyTimeInfinity, DateTimeUtils.ToStringFormatExact(DateTimeUtils.After(from, secondsTime)));
-        Store.SetInt(KeyInfinityIsUtc, 1);
+        Infinity.Extend(now, secondsTime);
         if (raiseEvents)
         {
             DataManagerEvent.RaiseCurrencyEvents(REWARD_TYPE.INFINITY_HEART);
@@ -166,32 +169,36 @@ public static class HeartController
 
     public static void SetTimeInfinity(int numSecond)
     {
-        if (GetTotalTimeRemainInfinity() is > 0 and var left)
-        {
-            AddTimeSecondsInfinity(-left, true);
-        }
+        DeleteKeyCountInfinity();
         AddTimeSecondsInfinity(numSecond, true);
     }
 
-    public static void DeleteKeyCountInfinity() => Store.SetString(KeyTimeInfinity, "");
+    public static void DeleteKeyCountInfinity() => Infinity.Clear();
 
     /// <summary>Lets the times that have been won begin, now that the player sees them.</summary>
     public static void BeginInfinityBackup()
     {
         if (TimeSecondsInfinityBackup is > 0 and var seconds)
         {
-            AddTimeSecondsInfinity(seconds, false);
-            TimeSecondsInfinityBackup = 0;
+            DataSyncUtils.ByItself(() =>
+            {
+                AddTimeSecondsInfinity(seconds, false);
+                TimeSecondsInfinityBackup = 0;
+            });
         }
     }
 
     /// <summary>
     /// When the time without losing lives ends, in UTC, so that summer time neither takes nor gives an hour. Older saves have the
-    /// device's time. An end that cannot be read lies very long ago.
+    /// device's time. An end that cannot be read lies very long ago; there is none when lives can be lost.
     /// </summary>
-    private static DateTime EndOfInfinity()
+    private static DateTime? EndOfInfinity()
     {
-        DateTimeUtils.TryParseExactFormat(Store.GetString(KeyTimeInfinity, ""), out var end);
+        if (Infinity.End(Clock.UtcNow.UtcDateTime) is not { Length: > 0 } text)
+        {
+            return null;
+        }
+        DateTimeUtils.TryParseExactFormat(text, out var end);
         return Store.GetInt(KeyInfinityIsUtc) == 1 ? end : end.ToUniversalTime();
     }
 

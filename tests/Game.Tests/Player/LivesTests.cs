@@ -38,6 +38,25 @@ public sealed class LivesTests : IDisposable
         Assert.InRange(HeartController.GetTimeRemainHeart(), 1, HeartController.GetRestoreTime());
     }
 
+    /// <summary>A year ahead by mistake, and then right again.</summary>
+    [Fact]
+    public void What_began_under_a_clock_that_was_ahead_lasts_as_long_as_it_should()
+    {
+        var purse = DataManager.GetDataModel().currency;
+        var offer = new OfferTime("offer");
+        _now = _now.AddYears(1);
+        HeartController.AddTimeSecondsInfinity(600, false);
+        purse.AddBoostInfi(REWARD_TYPE.ROCKET_INFI, "", "", TYPE_ECONOMY.EARN, 600, false);
+        offer.Start(600);
+        Assert.Equal((600, 600), (HeartController.GetTotalTimeRemainInfinity(), offer.SecondsLeft));
+
+        _now = _now.AddYears(-1);
+        Assert.Equal((600, 600), (HeartController.GetTotalTimeRemainInfinity(), offer.SecondsLeft));
+        Assert.Equal(600, TimeUtils.CountTime(purse.GetBoostInfi(REWARD_TYPE.ROCKET_INFI)));
+        _now = _now.AddSeconds(601);
+        Assert.Equal((0, false), (HeartController.GetTotalTimeRemainInfinity(), offer.IsRunning));
+    }
+
     /// <summary>In Berlin, clocks went from 2:00 to 3:00 that night.</summary>
     [Theory]
     [InlineData(false)]

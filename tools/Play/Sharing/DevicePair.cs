@@ -8,7 +8,7 @@ internal sealed class DevicePair : IDisposable
     private readonly string _folder;
     private readonly SpareWorkers _games;
     private readonly SpareWorkers _servers;
-    private readonly DateTimeOffset _since = DateTimeOffset.UtcNow;
+    private DateTimeOffset _since = DateTimeOffset.UtcNow;
     private readonly Worker?[] _devices = new Worker?[2];
     private Worker _server;
 
@@ -29,7 +29,15 @@ internal sealed class DevicePair : IDisposable
 
     private string ServerFolder => Path.Combine(_folder, "server");
 
-    public PlayOnDevice Evening(int device, string name, int seed, int deeds) => new(FolderOf(device), Server, name, seed, deeds);
+    public PlayOnDevice Evening(int device, string name, int seed, Evening kind) =>
+        new(FolderOf(device), Server, RunServer.Beginning + (DateTimeOffset.UtcNow - _since), name, seed, kind);
+
+    /// <summary>A day goes by, for the server as for both devices.</summary>
+    public void Sleep()
+    {
+        _since -= TimeSpan.FromDays(1);
+        Server = StartServer();
+    }
 
     /// <summary>Plays an evening, and kills the game after so many milliseconds.</summary>
     public IEnumerable<Sighting> Play(int device, PlayOnDevice evening, int? end)

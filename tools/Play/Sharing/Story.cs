@@ -12,6 +12,9 @@ internal sealed class Story
 
     public int Deeds => _done.Count;
 
+    /// <summary>From now on only one device has anything to say. Nobody needs to choose.</summary>
+    public bool IsOneSided { get; set; }
+
     public int Count(SightingKind what) => _seen.Count(each => each == what);
 
     /// <summary>Listens to an evening.</summary>
@@ -76,6 +79,10 @@ internal sealed class Story
         {
             _atStake.UnionWith(seen.Deeds.Except(seen.Others!));
             _atStake.UnionWith(seen.Others!.Except(seen.Deeds));
+            if (IsOneSided)
+            {
+                _faults.Add($"who has only looked stands against {string.Join(' ', seen.Others!)}");
+            }
         }
     }
 }

@@ -10,7 +10,6 @@ namespace Lumaren.Play.Sharing;
 internal sealed class TwoDevices(PlayOptions options, Report report)
 {
     private const int Evenings = 4;
-    private const int MostDeeds = 6;
     private const int LongestEvening = 2500;
 
     private static readonly SightingKind[] s_cases =
@@ -46,7 +45,7 @@ internal sealed class TwoDevices(PlayOptions options, Report report)
         {
             var both = Enumerable.Range(0, 2).Select(device =>
             {
-                var job = player.Evening(device, $"{"ab"[device]}{evening}", chance.Next(), chance.Next(1, MostDeeds + 1));
+                var job = player.Evening(device, $"{"ab"[device]}{evening}", chance.Next(), Evening.Busy);
                 int? end = chance.Next(3) == 0 ? chance.Next(LongestEvening) : null;
                 return Task.Factory.StartNew(() => story.Hear(player.Play(device, job, end)), TaskCreationOptions.LongRunning);
             }).ToArray();
@@ -57,12 +56,19 @@ internal sealed class TwoDevices(PlayOptions options, Report report)
             }
             Task.WaitAll(both);
             player.SendLetter(evening);
+            player.Sleep();
         }
         // The first device sees last what the second one has left. Before the stranger comes, the server knows both.
         SeeBoth();
         var faults = Stranger.Try(player.Server, player.DeviceId).ToList();
-        var ends = SeeBoth();
-        faults.AddRange(story.Judge(ends[^2], ends[^1], player.Letters));
+        SeeBoth();
+        // What was done on one of them stays, although the other is opened later.
+        player.Sleep();
+        story.Hear(player.Play(0, player.Evening(0, "a", run, Evening.Calm), null));
+        player.Sleep();
+        story.IsOneSided = true;
+        Sighting[] ends = [See(1), See(0)];
+        faults.AddRange(story.Judge(ends[0], ends[1], player.Letters));
         lock (report)
         {
             faults.ForEach(fault => report.AddFault($"Run {run}: {fault}"));
@@ -70,9 +76,11 @@ internal sealed class TwoDevices(PlayOptions options, Report report)
             {
                 _seen[(int)seen] += story.Count(seen);
             }
-            report.Add([new("deeds", story.Deeds), new("given up", story.GivenUp(ends[^1])), new("faults", faults.Count, Most: 0)], $"run {run}");
+            report.Add([new("deeds", story.Deeds), new("given up", story.GivenUp(ends[1])), new("faults", faults.Count, Most: 0)], $"run {run}");
         }
 
-        Sighting[] SeeBoth() => [.. new[] { 0, 1 }.Select(device => story.Hear(player.Play(device, player.Evening(device, "", run, 0), null))!)];
+        void SeeBoth() => _ = (See(0), See(1));
+
+        Sighting See(int device) => story.Hear(player.Play(device, player.Evening(device, "", run, Evening.Looking), null))!;
     }
 }

@@ -37,16 +37,14 @@ public sealed partial class DataCurrency
     }
 
     /// <summary>Until when a timed boost or the time without ads runs; empty when it never did.</summary>
-    public string GetBoostInfi(REWARD_TYPE type) => TimedKey(type) is { } key ? GetString(key, "") : "";
+    public string GetBoostInfi(REWARD_TYPE type) => TimedKey(type) is { } key ? new Lease(this, key).End(TimeUtils.GetStableServerTime()) : "";
 
     /// <summary>Lets a timed boost run longer: from its end while it runs, from now afterwards.</summary>
     public void AddBoostInfi(REWARD_TYPE type, string changeType, string detail, TYPE_ECONOMY economy, int seconds, bool raiseEvents)
     {
         if (TimedKey(type) is { } key)
         {
-            var now = TimeUtils.GetStableServerTime();
-            var runs = DateTimeUtils.TryParseExactFormat(GetString(key, ""), out var end) && end > now;
-            StoreEnd(key, runs ? end : now, seconds);
+            new Lease(this, key).Extend(TimeUtils.GetStableServerTime(), seconds);
         }
         Analytics.TrackEarnSource(economy.ToString(), changeType, type.ToString(), seconds);
     }
@@ -55,7 +53,7 @@ public sealed partial class DataCurrency
     {
         if (type != REWARD_TYPE.NOADS_INF && TimedKey(type) is { } key)
         {
-            StoreEnd(key, TimeUtils.GetStableServerTime(), seconds);
+            new Lease(this, key).Begin(TimeUtils.GetStableServerTime(), seconds);
         }
         Analytics.TrackEarnSource(nameof(TYPE_ECONOMY.EARN), changeType, type.ToString(), seconds);
     }
@@ -87,7 +85,4 @@ public sealed partial class DataCurrency
             SetInt(key, Math.Max(0, count));
         }
     }
-
-    private void StoreEnd(string key, DateTime from, int seconds) =>
-        SetString(key, DateTimeUtils.ToStringFormatExact(DateTimeUtils.After(from, seconds)));
 }

@@ -18,7 +18,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     /// <summary>Whose progress counts is not clear yet, but may be in a moment.</summary>
     public bool isDeciding => _login is { HasEnded: false } || _later is { HasEnded: false };
 
-    public void DoLogin() => WhenQuiet(LogIn);
+    public void DoLogin() => _later = WhenQuiet(LogIn);
 
     /// <summary>The server is there again. Whoever has not come in yet need not wait for the next try.</summary>
     public void LoginAfterOutage()
@@ -164,7 +164,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     private Routine WhenCanAsk(Action then) => Run(When(static () => CanAsk, then));
 
     /// <summary>A login says who plays and which copy is the newest, so no push may be on its way, and no other login.</summary>
-    private void WhenQuiet(Action then) =>
+    private Routine WhenQuiet(Action then) =>
         Run(When(() => _push is null or { HasEnded: true } && _login is null or { HasEnded: true }, then));
 
     private static IEnumerator<Wait> When(Func<bool> isTime, Action then)

@@ -19,12 +19,11 @@ public sealed class OfferTime(string key)
     /// <summary>Whole seconds until then, negative when it is over or was never started.</summary>
     public int SecondsLeft => TimeUtils.CountTime(End);
 
-    private static DataIAP Store => DataManager.GetDataModel().iap;
+    private string End => Lease.End(TimeUtils.GetStableServerTime());
 
-    private string End => Store.GetString(key);
+    private Lease Lease => new(DataManager.GetDataModel().iap, key);
 
-    public void Start(int seconds) =>
-        Store.SetString(key, DateTimeUtils.ToStringFormatExact(DateTimeUtils.After(TimeUtils.GetStableServerTime(), seconds)));
+    public void Start(int seconds) => Lease.Begin(TimeUtils.GetStableServerTime(), seconds);
 
     /// <summary>Whether it is still to come. One that was not started starts now.</summary>
     public bool RunsOrStarts(int seconds)
@@ -37,5 +36,5 @@ public sealed class OfferTime(string key)
         return true;
     }
 
-    public void Clear() => Store.SetString(key, "");
+    public void Clear() => Lease.Clear();
 }

@@ -11,7 +11,7 @@ public sealed class QuestionTests
     [Fact]
     public void What_follows_a_gift_waits_for_the_answer()
     {
-        using var map = new MapFixture(level: 13, hasGifts: true);
+        using var map = new MapFixture(level: 16, hasGifts: true);
         map.Game.Run(MapFixture.Curtain);
         Assert.True(UIController.Instance.IsActivePopup(Calendar));
 

@@ -1,0 +1,14 @@
+namespace Lumaren.Play.Sharing;
+
+/// <summary>What an evening is like.</summary>
+internal enum Evening
+{
+    /// <summary>The player does something now and then, is asked whose progress counts, and may leave without a word.</summary>
+    Busy,
+
+    /// <summary>The player does something, and then closes the game as one should.</summary>
+    Calm,
+
+    /// <summary>The player looks at what there is, and does nothing.</summary>
+    Looking,
+}

@@ -1,0 +1,98 @@
+using Lumaren.Play.Lives;
+
+namespace Lumaren.Play.Sharing;
+
+/// <summary>Whoever sits before a device: answers what shows itself, reads letters, looks around, and may leave at any question.</summary>
+internal sealed class Guest(HeadlessGame game, WitnessedServer server, Random chance)
+{
+    private const float Reaction = 0.8f;
+
+    /// <summary>Nobody is asked so often, even if the other device plays on.</summary>
+    private const int MostQuestions = 30;
+
+    private readonly Hand _hand = new(game) { TakesServerCopy = () => chance.Next(2) == 0 };
+    private int _questions;
+
+    public HeadlessGame Game => game;
+
+    /// <summary>Leaves the game instead of an answer, now and then.</summary>
+    public bool MayLeave { get; init; }
+
+    /// <summary>The game was closed while it asked whose progress counts.</summary>
+    public bool HasLeft { get; private set; }
+
+    /// <summary>Lets time pass. Questions are answered before anybody plays on.</summary>
+    public IEnumerable<Sighting> Pass(float seconds)
+    {
+        var pause = Reaction;
+        for (var end = Clock.RealTime + seconds; Clock.RealTime < end && !HasLeft;)
+        {
+            game.Run(1 / 60.0);
+            while (server.Seen.TryDequeue(out var seen))
+            {
+                yield return seen.What();
+                seen.HandOver();
+                // A question may follow.
+                end = Math.Max(end, Clock.RealTime + 1);
+            }
+            if (!Hand.IsFree)
+            {
+                end = Math.Max(end, Clock.RealTime + 1);
+            }
+            if ((pause -= 1 / 60f) < 0)
+            {
+                pause = Reaction;
+                Tap();
+            }
+        }
+    }
+
+    /// <summary>Looks at a screen and closes it again.</summary>
+    public IEnumerable<Sighting> LookAt(string screen)
+    {
+        UIController.Instance.OpenPopupWindows("Prefabs/UI/" + screen);
+        return Pass(2 * Reaction);
+    }
+
+    /// <summary>Reads all letters, and takes what they bring.</summary>
+    public IEnumerable<Sighting> TakeGifts()
+    {
+        MailManage.Fetch(static _ => UIController.Instance.InitUIMailbox());
+        game.Run(Reaction);
+        for (var letters = MailManage.instance?.lstEmailItem.Count ?? 0; letters > 0; letters--)
+        {
+            MailManage.instance?._mailDetail.ClaimGift();
+            game.Run(Reaction / 4);
+        }
+        return Pass(Reaction);
+    }
+
+    private void Tap()
+    {
+        if (Hand.Top is not ConfirmLogin { Answers: true })
+        {
+            _hand.Tap();
+            return;
+        }
+        if (++_questions > MostQuestions)
+        {
+            throw new InvalidOperationException("The question whose progress counts never ends.");
+        }
+        switch (chance.Next(8))
+        {
+            case 0:
+                game.Press(Key.Back);
+                break;
+            case 1:
+                UIController.Instance.ClearAllPopWindows();
+                break;
+            case 2 when MayLeave:
+                HasLeft = true;
+                game.World.Quit();
+                break;
+            default:
+                _hand.Tap();
+                break;
+        }
+    }
+}
