@@ -12,11 +12,16 @@ internal sealed class Balance(PlayOptions options, Report report)
     private const int FirstForStars = 4;
     private const int LastForStars = 10;
 
+    /// <summary>Somebody must be able to get all stars. The last one may also need some luck with what patients ask for.</summary>
+    private const int FewestPerfect = 20;
+
     /// <summary>Where all stars are there so early, the rest of the level is for nothing.</summary>
     private const int MostToHeal = 50;
 
     /// <summary>The first level that can be lost, when upgrades can be bought for the first time.</summary>
     private const int FirstPinch = 6;
+
+    private const int FewestForPay = 20;
 
     /// <summary>Endless levels grow harder for ever, but nobody may be stuck in one: it comes back until it is won.</summary>
     private const int FewestEndless = 75;
@@ -96,6 +101,7 @@ internal sealed class Balance(PlayOptions options, Report report)
                 new("still to heal", person.ToHeal, "%", Most: MostToHeal),
                 new("within eight", slow.WonWithin(SlowAttempts), "%", 90, Tries: runs),
                 new("perfect", perfect.Won, "%", 100),
+                new("and all stars", perfect.Earned(3), "%", FewestPerfect, Tries: runs),
                 new("longest", new[] { person, slow, perfect }.Max(static player => player.Longest), "s", Most: LongestLevel),
                 new("coins", person.Coins),
                 new("left", person.Left),
@@ -152,7 +158,9 @@ internal sealed class Balance(PlayOptions options, Report report)
 
     private LevelResults Play(Workers workers, LevelRun run)
     {
-        var results = workers.DoAll([.. Enumerable.Range(1, options.Runs).Select(seed => run with { Seed = seed })]);
+        // Of levels before the one that is asked for, only what they pay matters.
+        var runs = options.Level is null || options.Level == run.Level ? options.Runs : Math.Min(options.Runs, FewestForPay);
+        var results = workers.DoAll([.. Enumerable.Range(1, runs).Select(seed => run with { Seed = seed })]);
         foreach (var (index, result) in results.Index())
         {
             if (result.Fault is { } fault)

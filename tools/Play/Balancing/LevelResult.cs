@@ -3,7 +3,7 @@ namespace Lumaren.Play.Balancing;
 /// <summary>How an attempt has ended.</summary>
 /// <param name="LostBy">What it was lost by; nothing if it was won.</param>
 /// <param name="Seconds">How long it took.</param>
-/// <param name="Coins">What was earned.</param>
+/// <param name="Coins">What was earned, in the attempt that was won if there was one.</param>
 /// <param name="Left">How many patients left without having been healed.</param>
 /// <param name="Stars">How many of the three goals were reached.</param>
 /// <param name="Reached">How much of what the goals count.</param>

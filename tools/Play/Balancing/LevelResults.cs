@@ -28,8 +28,8 @@ internal sealed class LevelResults(LevelResult[] runs)
     /// <summary>The seconds of the longest attempt.</summary>
     public double Longest => runs.Max(static run => run.Seconds);
 
-    /// <summary>What half of those who won have earned at least.</summary>
-    public int Coins => runs.Where(static run => run.IsWon).Select(static run => run.Coins).Order().ToArray() is { Length: > 0 } coins
+    /// <summary>What half of those who won in the end have earned at least.</summary>
+    public int Coins => runs.Where(static run => run.WonAt is not null).Select(static run => run.Coins).Order().ToArray() is { Length: > 0 } coins
         ? coins[coins.Length / 2]
         : 0;
 

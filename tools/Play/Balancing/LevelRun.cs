@@ -11,7 +11,7 @@ namespace Lumaren.Play.Balancing;
 /// <param name="Earned">What each of the hospital's levels before this one has paid.</param>
 /// <param name="HasHarderGoals">The player keeps winning, or has bought something.</param>
 /// <param name="Endless">Which of the endless levels, if the hospital's others are won.</param>
-/// <param name="MostAttempts">So often he tries it at most until it is won. What is told of it is his first attempt.</param>
+/// <param name="MostAttempts">So often he tries it at most until it is won. What is told of it is his first attempt, but for the coins.</param>
 internal sealed record LevelRun(int Hospital, int Level, int Seed, Habits Habits, IReadOnlyList<int> Earned, bool HasHarderGoals = false, int Endless = 0, int MostAttempts = 1) : IJob<LevelResult>
 {
     public IEnumerable<LevelResult> Do() => [Play()];
@@ -27,7 +27,7 @@ internal sealed record LevelRun(int Hospital, int Level, int Seed, Habits Habits
                 return first with { WonAt = first.IsWon ? 1 : null };
             }
             var others = Retries.Play(progress, Habits, Buyer.Advised, new Random(Seed)).Take(MostAttempts - 1).ToList();
-            return first with { WonAt = others[^1].IsWon ? 1 + others.Count : null };
+            return others[^1] is { IsWon: true, Coins: var coins } ? first with { WonAt = 1 + others.Count, Coins = coins } : first;
         }
         catch (Exception failure)
         {
