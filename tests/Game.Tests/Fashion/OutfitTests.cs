@@ -22,6 +22,20 @@ public sealed class OutfitTests
         }
     }
 
+    /// <summary>The wardrobe compares their numbers to find out what is over and what is still to come.</summary>
+    [Fact]
+    public void Each_month_has_one_outfit_with_the_same_number_in_all_tables()
+    {
+        using var game = HeadlessGame.Start();
+        var months = Enumerable.Range(1, 4).Select(static type => ConnectDB.GetTableFashion(type)!.Values.Where(static part => part.State > 1).OrderBy(static part => part.ID).ToArray()).ToArray();
+        foreach (var parts in months)
+        {
+            Assert.Equal(Enumerable.Range(1, 12), parts.Select(static part => part.MonthSSP));
+            Assert.All(parts, static part => Assert.Equal((part.ID, part.ID, part.MonthSSP), (part.IDSeasonPass, part.IDEvent, part.MonthEvent)));
+            Assert.Equal(months[0].Select(static part => part.ID), parts.Select(static part => part.ID));
+        }
+    }
+
     [Fact]
     public void Parts_of_different_outfits_are_worn_together()
     {

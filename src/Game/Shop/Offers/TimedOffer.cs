@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// A pack that is sold for some time only. Its manager has the rules; here the map, the shop and all other screens learn the
 /// same of every offer: whether it stands, what is in it, how long it lasts, and how it is sold. Whoever asks has only looked.
 /// </summary>
-/// <param name="Name">What code and reports call it.</param>
+/// <param name="Name">What code and reports call it. The scene in which it stands, in content/pictures/scenes, has this name too.</param>
 public sealed record TimedOffer(string Name)
 {
     /// <summary>The term of its name, which most of them share with their pack.</summary>
