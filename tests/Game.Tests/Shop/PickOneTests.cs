@@ -42,6 +42,19 @@ public sealed class PickOneTests
     }
 
     [Fact]
+    public void What_nobody_bought_does_not_stand_again_at_once_while_the_piggy_bank_pauses()
+    {
+        using var game = HeadlessGame.Start();
+        SetLevel(s_unlock + 2 * Again);
+        Assert.True(PickOneOfferManager.CanShowButton());
+        GameSetting.CheckLevel = 1;
+        TimeUtils.SyncServerTime(TimeUtils.GetStableServerTime().AddDays(2));
+        Assert.False(PickOneOfferManager.CanShowButton());
+        SetLevel(s_unlock + 3 * Again);
+        Assert.True(PickOneOfferManager.CanShowButton());
+    }
+
+    [Fact]
     public void It_opens_by_itself_once_and_after_every_fifth_won_level()
     {
         using var game = HeadlessGame.Start();

@@ -13,7 +13,8 @@ internal sealed class Quiet(Report report)
 
     private const int LongAbsence = 6;
 
-    private readonly HashSet<string> _offers = [.. MapFeatures.All.Where(static feature => feature is { IsOffer: true, CanAutoShowPopup: not null })
+    /// <summary>Those that open by themselves some time. The packs of June never do.</summary>
+    private readonly HashSet<string> _offers = [.. MapFeatures.All.Where(static feature => feature is { IsOffer: true, CanAutoShowPopup: not null, Name: not "SummerKickoffPack" })
         .Select(static feature => feature.Screen[(feature.Screen.LastIndexOf('/') + 1)..])];
 
     /// <param name="months">Lives of people who play every day.</param>
@@ -68,10 +69,13 @@ internal sealed class Quiet(Report report)
             new("returns after a week", returns.Length),
             new("with two offers ", Share(returns.Select(Offers)), "%", Most: 10, Tries: returns.Length),
         ]);
-        foreach (var (popups, count) in returns.Concat(arrivals.SelectMany(static visits => visits)).CountBy(visit => string.Join(", ", visit.Popups.Where(_offers.Contains)))
-            .Where(static each => each.Key.Contains(',', StringComparison.Ordinal)).OrderByDescending(static each => each.Value))
+        foreach (var (arrival, count) in returns.Select(static visit => new[] { visit }).Concat(arrivals).CountBy(Describe).Where(static each => each.Key.Contains(',', StringComparison.Ordinal)).OrderByDescending(static each => each.Value))
         {
-            report.Add([new("met together", count)], popups);
+            report.Add([new("met together", count)], arrival);
         }
     }
+
+    /// <summary>"hospital 2: UIStarterPack, UIGreatDeals".</summary>
+    private string Describe(VisitRecord[] visits) =>
+        $"hospital {visits[0].Hospital}: {string.Join(", ", visits.SelectMany(static visit => visit.Popups).Where(_offers.Contains))}";
 }

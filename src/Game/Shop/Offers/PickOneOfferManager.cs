@@ -67,6 +67,8 @@ public static class PickOneOfferManager
             Clear();
         }
         Time.Start(Config.TimeShowPickOne);
+        // Should the piggy bank count levels when it ends, its own pause lasts from here on.
+        LevelBuyPickOne = GameData.OnGetLevel();
         return true;
     }
 
