@@ -48,7 +48,7 @@ public partial class PreferenceFile
     private void LoadOrRestore()
     {
         var hasCopy = File.Exists(GoodCopy);
-        if ((new FileInfo(_path) is { Exists: true, Length: > 0 } || !hasCopy) && TryLoad())
+        if ((new FileInfo(_path) is { Exists: true, Length: > 0 } && !DatabaseFile.IsCutOff(_path) || !hasCopy) && TryLoad())
         {
             return;
         }
@@ -92,7 +92,7 @@ public partial class PreferenceFile
             try
             {
                 Forget();
-                if (new FileInfo(path) is { Exists: true, Length: > 0 })
+                if (new FileInfo(path) is { Exists: true, Length: > 0 } && !(DatabaseFile.IsCutOff(path) && File.Exists(GoodCopy)))
                 {
                     using var connection = UntouchedDatabase.Open(path);
                     Check(connection);

@@ -26,7 +26,8 @@ public static class HeartController
     {
         var config = GameConfigManager.Instance.tableGameConfig;
         var goldPass = DataManager.GetDataModel().iap.GetInt(SeasonPassManager.ID + "GoldPass_purchased", 0);
-        return goldPass == 1 ? config.MaxHeartSSP : config.MaxHeart;
+        // Whatever tables say: without a life nobody could play.
+        return Math.Max(1, goldPass == 1 ? config.MaxHeartSSP : config.MaxHeart);
     }
 
     /// <summary>Seconds until a lost life comes back.</summary>

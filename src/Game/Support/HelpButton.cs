@@ -3,10 +3,13 @@ namespace Lumaren.Game;
 /// <summary>Leads to help from any screen. A dot says that an answer has come.</summary>
 public sealed class HelpButton : Box
 {
-    public HelpButton((float X, float Y) at = default, Anchor? anchor = null) : base("Help", (76, 83), at, anchor)
+    /// <param name="at">Its place.</param>
+    /// <param name="anchor">Its side.</param>
+    /// <param name="open">Opens the help, if not as usual.</param>
+    public HelpButton((float X, float Y) at = default, Anchor? anchor = null, Action? open = null) : base("Help", (76, 83), at, anchor)
     {
         var dot = new Dot();
-        Add(new RoundButton("ui/help-white", ButtonColour.Violet) { Name = "Help", Tapped = SupportChat.Open, Face = { dot } });
+        Add(new RoundButton("ui/help-white", ButtonColour.Violet) { Name = "Help", Tapped = open ?? SupportChat.Open, Face = { dot } });
         Add(new Watch(dot));
     }
 

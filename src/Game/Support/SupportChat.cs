@@ -19,10 +19,15 @@ public static class SupportChat
     /// <summary>What help buttons do: shows the new answer, or else what others have asked.</summary>
     public static void Open()
     {
-        if (!IsReachable())
+        if (IsReachable())
         {
-            return;
+            Show();
         }
+    }
+
+    /// <summary>The same where the player has just been warned, perhaps that nobody can be reached.</summary>
+    public static void Show()
+    {
         if (hasNewMessage)
         {
             ShowConversation("Help/Hint");

@@ -54,10 +54,12 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
             farewells.Leave(device);
         }
         var answer = Welcome(call, account, choice: 1, none: 0);
-        // It brings a gift. An answer may be lost, so the save tells whether the player has it.
-        answer.Data["is_first_login_cloud"] = isFirst && saves.Read(account, "social_i", "RewardLoginFB") != "1" ? 1 : 0;
+        // It brings a gift. An answer may be lost, so the save tells whether the player has it, and one who takes another name has it too.
+        answer.Data["is_first_login_cloud"] = isFirst && !HasGift(account) && !HasGift(device.Account) ? 1 : 0;
         return answer;
     }
+
+    private bool HasGift(long account) => saves.Read(account, "social_i", "RewardLoginFB") == "1";
 
     private Answer SignIn(Call call)
     {

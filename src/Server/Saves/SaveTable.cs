@@ -88,7 +88,7 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
         {
             database.Run("DELETE FROM entries WHERE account = $1 AND category = $2 AND key = $3", account, category, key);
         }
-        if (database.Read("SELECT sum(length(key) + length(value)) FROM entries WHERE account = $1", static row => row.IsDBNull(0) ? 0 : row.GetInt64(0), account)[0] > Largest)
+        if (database.Read("SELECT sum(octet_length(category) + octet_length(key) + octet_length(value)) FROM entries WHERE account = $1", static row => row.IsDBNull(0) ? 0 : row.GetInt64(0), account)[0] > Largest)
         {
             throw new InvalidDataException("This save is too large.");
         }

@@ -8,9 +8,10 @@ namespace Lumaren.Server.Storage;
 internal sealed class Database : IDisposable
 {
     private const string Name = "server.db";
+    private const int Damaged = 11;
 
     /// <summary>The file is not what this server has written, a page is damaged, or it is no database at all.</summary>
-    private static readonly int[] s_damages = [1, 11, 26];
+    private static readonly int[] s_damages = [1, Damaged, 26];
 
     private readonly Lock _turn = new();
     private readonly SqliteConnection _connection;
@@ -31,7 +32,7 @@ internal sealed class Database : IDisposable
         }
         try
         {
-            _connection = Open(path);
+            _connection = folder is not null && DatabaseFile.IsCutOff(path) ? throw new SqliteException("The end is missing.", Damaged) : Open(path);
             Migrations.Run(this);
         }
         catch (SqliteException damage) when (s_damages.Contains(damage.SqliteErrorCode))

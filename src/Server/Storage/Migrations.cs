@@ -1,4 +1,3 @@
-using System.Buffers.Binary;
 using System.Globalization;
 using Microsoft.Data.Sqlite;
 
@@ -76,17 +75,9 @@ internal static class Migrations
     /// <summary>Looks at a file without touching it.</summary>
     public static void CheckAge(string path)
     {
-        // SQLite keeps the number of the last step in the file's first lines.
-        const int Place = 60;
-        var head = new byte[Place + sizeof(int)];
-        if (File.Exists(path))
+        if (DatabaseFile.Version(path) > s_steps.Length)
         {
-            using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
-            if (file.ReadAtLeast(head, head.Length, throwOnEndOfStream: false) == head.Length
-                && BinaryPrimitives.ReadInt32BigEndian(head.AsSpan(Place)) > s_steps.Length)
-            {
-                throw TooNew(path);
-            }
+            throw TooNew(path);
         }
     }
 

@@ -115,6 +115,23 @@ public sealed class ControlTests : EngineTests
         Assert.False(field.IsWriting);
     }
 
+    [Fact]
+    public void Tab_leads_to_the_next_field_of_the_screen()
+    {
+        TextField[] fields = [.. Enumerable.Range(0, 3).Select(static _ => new TextField(new Label()))];
+        var later = new Box("Later", size: (300, 60)) { fields[1] };
+        World.Place(new ScreenCanvas("Sign in") { new Box("Name", size: (300, 60)) { fields[0] }, later, new Box("Password", size: (300, 60)) { fields[2] } });
+        World.Place(new ScreenCanvas("Behind") { new Box("Search", size: (300, 60)) { new TextField(new Label()) } });
+        later.Active = false;
+        fields[0].StartWriting();
+        _finger.Write("Ada");
+        _finger.Press(Key.Tab);
+        _finger.Write("secret");
+        _finger.Press(Key.Tab);
+        _finger.Write(" L.");
+        Assert.Equal(["Ada L.", "", "secret"], fields.Select(static field => field.Text));
+    }
+
     private sealed class Row() : Box("Row", size: (300, 90), anchor: Anchor.Top)
     {
         public int Number { get; init; }

@@ -177,6 +177,7 @@ public sealed class PreferenceFileTests : IDisposable
     [Theory]
     [InlineData("overwritten")]
     [InlineData("cut")]
+    [InlineData("shortened")]
     [InlineData("emptied")]
     [InlineData("deleted")]
     [InlineData("swapped")]
@@ -210,7 +211,7 @@ public sealed class PreferenceFileTests : IDisposable
                 }
                 break;
             default:
-                File.WriteAllBytes(path, content[..(how == "cut" ? content.Length / 2 : 0)]);
+                File.WriteAllBytes(path, content[..(how switch { "cut" => content.Length / 2, "shortened" => content.Length - 100, _ => 0 })]);
                 break;
         }
         using (var file = new PreferenceFile(_folder))

@@ -26,6 +26,25 @@ public sealed class AdTests : IDisposable
     }
 
     [Fact]
+    public void Who_claims_with_two_clicks_closes_nothing_that_lies_behind()
+    {
+        UIController.Instance.InitUILoginFB();
+        _game.Run(1);
+        var isPaid = false;
+        Ads.Watch(LoginFBController.Instance!, "life", "map", () => isPaid = true);
+        _game.Run(6);
+        var claim = _game.PlaceOf("Common/Claim");
+        _game.TapAt(claim);
+        _game.Run(0.05);
+        _game.TapAt(claim);
+        _game.Run(0.5);
+        Assert.Equal((true, null), (isPaid, World.Find<AdCard>()));
+        _game.TapAt(claim);
+        _game.Run(0.5);
+        Assert.Null(LoginFBController.Instance);
+    }
+
+    [Fact]
     public void Without_ads_the_player_is_told_so()
     {
         _ads.Fails = true;

@@ -21,6 +21,27 @@ public sealed class SignInTests : RunningServer
         Assert.NotEqual(account, (int)(await other.Join("Ben", "other", found: true))["data"]!["user_id"]!);
     }
 
+    [Fact]
+    public async Task The_gift_of_the_first_time_comes_once_whatever_names_follow()
+    {
+        var device = Device("a");
+        await device.LogIn();
+        Assert.Equal(1, (int)(await device.Join("Ada", "secret", found: true))["data"]!["is_first_login_cloud"]!);
+        await device.Push("""{ "social_i": { "ch": "{\"RewardLoginFB\":1}" } }""");
+        Assert.Equal(0, (int)(await device.Join("Ben", "other", found: true))["data"]!["is_first_login_cloud"]!);
+    }
+
+    [Fact]
+    public async Task A_crowd_that_signs_in_leaves_the_server_to_those_who_play()
+    {
+        var device = Device("a");
+        await device.LogIn();
+        var answers = await Task.WhenAll(Enumerable.Range(0, 30).Select(guest => device.SignIn($"Guest {guest}", "secret", found: true)));
+        var heard = answers.Select(static answer => (string)answer["msg"]!).ToLookup(static word => word);
+        Assert.Equal(["", "too_often"], heard.Select(static word => word.Key).Order());
+        Assert.True(heard["too_often"].Count() > answers.Length / 2);
+    }
+
     [Theory]
     [InlineData("", "secret")]
     [InlineData("   ", "secret")]

@@ -76,6 +76,18 @@ public sealed class SaveTests : RunningServer
         Assert.Equal(5, await Gems());
     }
 
+    /// <summary>A million letters are allowed. Names take room too.</summary>
+    [Theory]
+    [InlineData(20_000, 60, "too_large")]
+    [InlineData(20_000, 10, "")]
+    public async Task Nobody_fills_the_disk_with_names(int count, int length, string answer)
+    {
+        var device = Device("a");
+        await device.LogIn();
+        var names = string.Join(',', Enumerable.Range(0, count).Select(number => $"\\\"{number.ToString("D" + length, null)}\\\":1"));
+        Assert.Equal(answer, (string?)(await device.Push($$"""{ "common_i": { "ch": "{{{names}}}" } }"""))["msg"]);
+    }
+
     [Fact]
     public async Task A_full_disk_costs_nothing_that_was_taken()
     {
@@ -119,6 +131,8 @@ public sealed class SaveTests : RunningServer
     [InlineData("another file")]
     [InlineData("cut off")]
     [InlineData("without its age")]
+    [InlineData("rubbish")]
+    [InlineData("its end is missing")]
     public async Task A_damaged_file_begins_anew_and_the_games_push_everything_again(string damage)
     {
         var device = Device("a");
@@ -133,6 +147,8 @@ public sealed class SaveTests : RunningServer
         {
             "another file" => "no database"u8.ToArray(),
             "cut off" => File.ReadAllBytes(path)[..600],
+            "rubbish" => [.. Enumerable.Repeat((byte)'x', 4096), .. File.ReadAllBytes(path)[4096..]],
+            "its end is missing" => File.ReadAllBytes(path)[..^100],
             _ => file,
         });
         await InitializeAsync();

@@ -11,6 +11,10 @@ public sealed partial class TextField
             case TextEvent typed:
                 Write(typed.Text);
                 return true;
+            case KeyEvent { Key: Key.Back } when _text == _before:
+                // Nothing is written that could be meant, so it closes the screen.
+                StopWriting();
+                return false;
             case KeyEvent pressed:
                 Press(pressed.Key);
                 return true;
@@ -31,6 +35,9 @@ public sealed partial class TextField
             case Key.Enter:
                 Submitted?.Invoke(_text);
                 StopWriting();
+                break;
+            case Key.Tab:
+                NextField().StartWriting();
                 break;
             case Key.Left:
                 Go(caret.HasSelection ? caret.First : Previous(caret.To));
@@ -65,6 +72,18 @@ public sealed partial class TextField
                 break;
         }
         caret.KeepInSight();
+    }
+
+    /// <summary>The next field of this screen, in the order in which they were placed; after the last one comes the first.</summary>
+    private TextField NextField()
+    {
+        var screen = Object;
+        while (screen.Get<Canvas>() is null && screen.Parent is { } above)
+        {
+            screen = above;
+        }
+        var fields = screen.FindAll<TextField>().Where(static each => each.IsOn).ToList();
+        return fields[(fields.IndexOf(this) + 1) % fields.Count];
     }
 
     private void Go(int index) => _caret!.Put(index, index);

@@ -11,6 +11,9 @@ public sealed partial class TextField(Label label) : TapArea
     private readonly Colour _colour = label.Colour;
     private string _text = "";
 
+    /// <summary>What stood here when the player came.</summary>
+    private string _before = "";
+
     /// <summary>More is not taken; 0: any length.</summary>
     public int MaxLength { get; set; }
 
@@ -43,10 +46,13 @@ public sealed partial class TextField(Label label) : TapArea
     /// <summary>The keyboard writes here.</summary>
     public bool IsWriting => World.IsRunning && World.Current.Writing == this;
 
+    /// <summary>Takes the keyboard; the caret stands behind what is written.</summary>
     public void StartWriting()
     {
         World.Current.Writing?.StopWriting();
         World.Current.Writing = this;
+        _before = _text;
+        Go(_text.Length);
         Show();
     }
 

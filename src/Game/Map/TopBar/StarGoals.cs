@@ -22,13 +22,13 @@ public static class StarGoals
     };
 
     /// <summary>Decorations that are missing for the next star.</summary>
-    public static int Missing => Math.Max(0, Steps.Take(Completed + 1).Sum() - Store.TotalStars);
+    public static int Missing => Math.Max(0, StarsFor(Completed + 1) - Store.TotalStars);
 
     /// <summary>How far the village has come on the way to its last star, from 0 to 1.</summary>
-    public static float Progress => Math.Clamp((float)Store.TotalStars / Steps.Sum(), 0, 1);
+    public static float Progress => Math.Clamp((float)Store.TotalStars / StarsFor(Steps.Length), 0, 1);
 
     /// <summary>The next star has been reached and its gift waits.</summary>
-    public static bool IsGiftDue => Completed < 3 && Store.TotalStars >= Steps.Take(Completed + 1).Sum();
+    public static bool IsGiftDue => Completed < 3 && Store.TotalStars >= StarsFor(Completed + 1);
 
     /// <summary>How full a star is, counted from 0. One after the other fills up.</summary>
     public static float FillOf(int star)
@@ -36,9 +36,9 @@ public static class StarGoals
         var (completed, steps) = (Completed, Steps);
         if (star != completed)
         {
-            return star < completed || Store.TotalStars >= steps.Sum() ? 1 : 0;
+            return star < completed || Store.TotalStars >= StarsFor(steps.Length) ? 1 : 0;
         }
-        var fill = (float)(Store.TotalStars - steps.Take(star).Sum()) / steps[star];
+        var fill = (float)(Store.TotalStars - StarsFor(star)) / steps[star];
         return fill <= 0 ? 0 : Math.Clamp(fill, LeastFill, 1);
     }
 
@@ -49,6 +49,9 @@ public static class StarGoals
         1 => Row.Rewards_2,
         _ => Row.Rewards_3,
     };
+
+    /// <summary>Decorations up to so many stars. Tables that are delivered may ask for more than anybody can count.</summary>
+    private static int StarsFor(int stars) => Steps.Take(stars).Aggregate(0, Amount.Plus);
 
     /// <summary>The gift of the next star has been given.</summary>
     public static void Complete()

@@ -18,6 +18,12 @@ public sealed partial class SignInCard : PopWindowsBase
         Answer(null);
     }
 
+    public override void Show()
+    {
+        base.Show();
+        nameField.StartWriting();
+    }
+
     private void SignIn()
     {
         // The keyboard asks too.

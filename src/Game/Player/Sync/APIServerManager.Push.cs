@@ -10,6 +10,9 @@ public sealed partial class APIServerManager
 
     /// <summary>When the game has begun, reckoned at the last login or push.</summary>
     private double _start;
+
+    /// <summary>Until then what the game writes by itself can wait: seconds played are worth no disk.</summary>
+    private double _idleUntil;
     private Routine? _pushing;
     private Routine? _pushRetry;
     private Routine? _push;
@@ -49,7 +52,7 @@ public sealed partial class APIServerManager
         {
             SendAPIPushData(DataSyncUtils.ToJson(), DataLoginUtils.SyncForceLastDeviceId);
         }
-        else if (DataSyncUtils.IsNeedSync())
+        else if (DataSyncUtils.IsNeedSync() && (SyncMemory.Now.hasPlayed || Clock.RealTime >= _idleUntil))
         {
             SendAPIPushData(DataSyncUtils.ToJsonLite(), 0);
         }
@@ -65,6 +68,7 @@ public sealed partial class APIServerManager
 
     private void SendAPIPushData(string text, int force, Action<bool>? done = null)
     {
+        _idleUntil = Clock.RealTime + APIConstants.TIME_IDLE;
         DataSyncUtils.ClearSyncDatas();
         var memory = SyncMemory.Now;
         var account = DataLoginUtils.SyncUserId;

@@ -11,7 +11,7 @@ public sealed partial class WarningController
             Buttons = { new PushButton("Common/OK") { Tapped = () => popup.OnHide(true) }.Into(out popup.btnOK) },
         };
         popup.txtContent = message.Text;
-        message.Card.Add(new HelpButton((-20, 34), Anchor.TopLeft));
+        message.Card.Add(new HelpButton((-20, 34), Anchor.TopLeft, SupportChat.Show));
         return new PopupScreen(popup, message);
     }
 

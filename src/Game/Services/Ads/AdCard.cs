@@ -9,6 +9,8 @@ public sealed partial class AdCard : Component, IBlocksBackKey
     private const float UntilReward = 5;
     private const float UntilCloses = 2;
 
+    private const float UntilSecondClick = 0.3f;
+
     /// <summary>A pause of the game is no time watched.</summary>
     private const float LongestFrame = 0.1f;
 
@@ -71,9 +73,20 @@ public sealed partial class AdCard : Component, IBlocksBackKey
         {
             AudioManager.Instance.UnPauseAllMusic(false);
         }
-        Object.Destroy();
         var closed = _closed;
         _closed = null;
         closed?.Invoke(_left <= 0);
+        Run(Vanish());
+    }
+
+    /// <summary>Whoever clicks twice would close what lies behind, before it has paid.</summary>
+    private IEnumerator<Wait> Vanish()
+    {
+        foreach (var part in Object.Children)
+        {
+            part.Active = false;
+        }
+        yield return Wait.RealSeconds(UntilSecondClick);
+        Object.Destroy();
     }
 }

@@ -35,6 +35,12 @@ public sealed class EditNameController : PopWindowsBase
     public void SetUIBtnOK() =>
         btnOK.Colour = PlayerProfile.IsName(ifName.Text) && ifName.Text.Length <= PlayerProfile.LongestName ? ButtonColour.Green : ButtonColour.Off;
 
+    public override void Show()
+    {
+        base.Show();
+        ifName.StartWriting();
+    }
+
     protected override void UpdateUI() => SetName(PlayerProfile.Name);
 
     private void OnClickBtnOK()
