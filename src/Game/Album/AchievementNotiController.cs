@@ -5,7 +5,7 @@ namespace Lumaren.Game;
 /// <summary>Tells of achievements whose next goal was reached, one after the other, and leads to the album. The last one stays.</summary>
 public sealed class AchievementNotiController : PopWindowsBase
 {
-    private readonly Medal _medal = new(at: (0, 54));
+    private readonly Medal _medal = new(at: (0, 76));
 
     public Label txtContent = null!;
 
@@ -13,11 +13,11 @@ public sealed class AchievementNotiController : PopWindowsBase
     internal static SceneObject Template()
     {
         var popup = new AchievementNotiController();
-        return new PopupScreen(popup, new Card("Achievement/Reached", (560, 440))
+        return new PopupScreen(popup, new Card("Achievement/Reached", (600, 480))
         {
-            new Halo(200, at: (0, 54)),
+            new Halo(200, at: (0, 76)),
             popup._medal.Times(1.5f),
-            new Caption("", Lettering.Heading, (480, 80), at: (0, -82)).Into(out popup.txtContent),
+            new Caption("", Lettering.Heading, (540, 84), at: (0, -72)).Into(out popup.txtContent),
             new PushButton("Achievement/Look", at: (0, 28), anchor: Anchor.Bottom) { Tapped = popup.Look },
         });
     }

@@ -88,11 +88,17 @@ public sealed partial class MapController
         return true;
     }
 
-    private static bool IsFree() => UIController.Instance.IsNoActivePopup() && !UIController.Instance.isLoadingScene;
+    private static bool IsFree() => UIController.Instance.IsNoActivePopup() && !UIController.Instance.isLoadingScene && !Pointer.IsDown;
 
     private static IEnumerator<Wait> GoOnWhenFree(Action next)
     {
-        yield return Wait.Until(IsFree);
+        do
+        {
+            yield return Wait.Until(IsFree);
+            // A click that has just ended may open something.
+            yield return Wait.Frame;
+        }
+        while (!IsFree());
         next();
     }
 

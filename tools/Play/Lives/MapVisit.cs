@@ -16,8 +16,8 @@ internal sealed class MapVisit(HeadlessGame game, Hand hand, Ledger ledger)
     /// <summary>What opened by itself.</summary>
     public IReadOnlyList<string> Popups => _popups;
 
-    /// <summary>All that wanted an answer: popups that do not go by themselves, gift boxes and lessons.</summary>
-    public IReadOnlyList<string> Asked => [.. _popups.Where(static popup => popup != "UIAchievementNoti"), .. _others];
+    /// <summary>All that wanted an answer: popups, gift boxes and lessons.</summary>
+    public IReadOnlyList<string> Asked => [.. _popups, .. _others];
 
     /// <summary>What holds the map for ever; nothing if it goes on.</summary>
     public string? StuckAt { get; private set; }
