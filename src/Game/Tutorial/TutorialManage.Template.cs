@@ -12,6 +12,7 @@ public sealed partial class TutorialManage
         var canvas = new ScreenCanvas("Lessons", Layer.Tutorial)
         {
             lessons,
+            lessons.Sight,
             new Box("Block") { new TapArea { Clicked = lessons.OnClick } }.Into(out lessons.objBlock).Later(),
             new Box("Light")
             {

@@ -27,6 +27,9 @@ public sealed partial class TutorialManage : OneInScene<TutorialManage>
 
     public Canvas objCanvas = null!;
 
+    /// <summary>Hides all of it.</summary>
+    public Group Sight { get; } = new();
+
     /// <summary>Arrivals, patience and the clock stand still for the lesson.</summary>
     public bool isTutorial;
 
@@ -95,12 +98,7 @@ public sealed partial class TutorialManage : OneInScene<TutorialManage>
         }
     }
 
-    /// <summary>A hint about the map lies below whatever the player opens instead, and comes back with the map.</summary>
-    protected override void OnLateFrame()
-    {
-        if (Ward is null && hasTutorial && CurrentStep is { LayerCanvas: 0 })
-        {
-            objCanvas.Layer = !objBlock.Active && UIController.Instance.OpenPopups.Count > _openPopups ? Layer.Gameplay : Layer.Tutorial;
-        }
-    }
+    /// <summary>A hint about the map makes room for whatever the player opens instead, and comes back with the map.</summary>
+    protected override void OnLateFrame() =>
+        Sight.Opacity = Ward is null && hasTutorial && !objBlock.Active && UIController.Instance.OpenPopups.Count > _openPopups ? 0 : 1;
 }

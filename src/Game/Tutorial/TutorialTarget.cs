@@ -142,9 +142,10 @@ public sealed class TutorialTarget : Component
         return thing is Box box ? (box.Size / 2 + new Vector2(22)) * scale : new Vector2(LightSize) * scale;
     }
 
-    /// <summary>The finger touches signs and small things at their rim, so that they are still seen.</summary>
+    /// <summary>The finger touches signs and small things at their rim, and Play beside its number, so that they are still seen.</summary>
     private static Vector2 RimOf(SceneObject thing) =>
-        thing is Box { Size: var size } && (thing is OrderSign || size.X < SmallThing) ? new Vector2(size.X, -size.Y) * 0.45f
+        thing is PlayButton ? MapButtonController.HandPlace
+        : thing is Box { Size: var size } && (thing is OrderSign || size.X < SmallThing) ? new Vector2(size.X, -size.Y) * 0.45f
         : thing.Get<SmileClick>() is not null ? new(22, -22)
         : Vector2.Zero;
 

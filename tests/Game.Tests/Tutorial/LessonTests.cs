@@ -74,20 +74,20 @@ public sealed class LessonTests
     }
 
     [Fact]
-    public void A_hint_about_the_map_lies_below_what_the_player_opens_instead()
+    public void A_hint_about_the_map_makes_room_for_what_the_player_opens_instead()
     {
         using var map = new MapFixture(lesson: Hint(new() { LstTarget = [new() { Pos = 28 }] }));
         map.Game.Run(MapFixture.Curtain);
-        var hint = TutorialManage.Instance!.objCanvas;
-        Assert.Equal(Layer.Tutorial, hint.Layer);
+        var hint = TutorialManage.Instance!.Sight;
+        Assert.Equal(1, hint.Opacity);
 
         UIController.Instance.InitUIAchievement(AchievementController.Decorations, null);
         map.Game.Run(1);
-        Assert.True(hint.Layer < Layer.Popup);
+        Assert.Equal(0, hint.Opacity);
 
         UIController.Instance.CloseCurrentPopup();
         map.Game.Run(1);
-        Assert.Equal(Layer.Tutorial, hint.Layer);
+        Assert.Equal(1, hint.Opacity);
     }
 
     [Fact]

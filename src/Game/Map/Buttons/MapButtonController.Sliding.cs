@@ -6,7 +6,8 @@ public sealed partial class MapButtonController
     private const float Way = 500;
     private const float SlideTime = 0.25f;
 
-    private static readonly Vector2 s_handPlace = new(132, 4);
+    /// <summary>Where a hand points at the play button, beside the number of the level.</summary>
+    public static readonly Vector2 HandPlace = new(132, 4);
 
     private bool isShowing;
     private float _sinceTap;
@@ -33,8 +34,8 @@ public sealed partial class MapButtonController
         {
             objArrow.Active = true;
             objArrow.StopTweens();
-            objArrow.LocalPosition = s_handPlace;
-            objArrow.MoveTo(s_handPlace + new Vector2(14, -14), 0.35f).With(Ease.InOutSine).OnRealTime().Swing();
+            objArrow.LocalPosition = HandPlace;
+            objArrow.MoveTo(HandPlace + new Vector2(14, -14), 0.35f).With(Ease.InOutSine).OnRealTime().Swing();
         }
     }
 
