@@ -9,6 +9,7 @@ namespace Lumaren.Play.Lives;
 internal sealed class Life : IDisposable
 {
     private readonly Village? _own;
+    private readonly List<Device> _devices = [];
 
     /// <param name="seed">The same seed gives the same life.</param>
     /// <param name="village">Where others live, too.</param>
@@ -16,7 +17,7 @@ internal sealed class Life : IDisposable
     public Life(int seed, Village village, PlayedLevels levels)
     {
         (Village, Levels, Chance) = (village, levels, new Random(seed));
-        Device = new(village);
+        Device = AddDevice();
     }
 
     /// <param name="seed">The same seed gives the same life.</param>
@@ -30,7 +31,7 @@ internal sealed class Life : IDisposable
 
     public Random Chance { get; }
 
-    /// <summary>Where he plays.</summary>
+    /// <summary>On this one he plays.</summary>
     public Device Device { get; set; }
 
     /// <summary>By this name he signs in on every device; without one, each device has an account of its own.</summary>
@@ -79,9 +80,16 @@ internal sealed class Life : IDisposable
     /// <param name="wins">How many levels he wants to win.</param>
     public Sitting Sit(int wins = 0) => new(this, wins);
 
+    /// <summary>Another device on which he may play.</summary>
+    public Device AddDevice()
+    {
+        _devices.Add(new(Village));
+        return _devices[^1];
+    }
+
     public void Dispose()
     {
-        Device.Dispose();
+        _devices.ForEach(static device => device.Dispose());
         _own?.Dispose();
     }
 }

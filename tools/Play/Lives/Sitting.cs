@@ -12,6 +12,8 @@ internal sealed class Sitting : IDisposable
     /// <summary>By then it is clear whose progress counts.</summary>
     private const float UntilSignedIn = 10;
 
+    private const int MostTries = 10;
+
     private readonly Life _life;
     private readonly Device _device;
     private readonly QuickAds _ads = new();
@@ -31,7 +33,8 @@ internal sealed class Sitting : IDisposable
         APIServerManager.Social = life.Name is { } name ? new SameName(name) : null;
         GameStart.OpenDownloads();
         Arrive("start");
-        if (life.Name is not null && DataLoginUtils.SyncLoginType == 0)
+        // An answer may be lost, or the device be offline.
+        for (var tries = life.Name is null || _device.Line.IsAway ? 0 : MostTries; tries > 0 && DataLoginUtils.SyncLoginType != 1; tries--)
         {
             APIServerManager.Instance.LoginByFacebook();
             Visit.Stay(UntilSignedIn);

@@ -35,7 +35,7 @@ internal sealed record SeasonLife(int Year, int Month, int Level, Climber Climbe
         var first = new DateTimeOffset(Year, Month, 1, 0, 0, 0, TimeSpan.Zero);
         using var life = new Life(seed: Month, first.AddDays(-1), PlayedLevels.Read(Levels)) { Name = Climber == Climber.Regular ? "regular" : null };
         // There he only opens the map each morning.
-        using var second = new Device(life.Village);
+        var second = life.AddDevice();
         try
         {
             life.BeginAt(Level);

@@ -52,8 +52,7 @@ internal sealed record SeasonTurns(int Year, int Month, string Levels) : IJob<Se
         life.Village.Now = life.Village.Now.AddDays(35);
         Play(life, "after five weeks");
         life.Village.Now = life.Village.Now.AddDays(30);
-        using var first = life.Device;
-        life.Device = new(life.Village);
+        life.Device = life.AddDevice();
         life.BeginAt(Level / 2);
         Play(life, "on a new device, to which last month's save came back");
     }

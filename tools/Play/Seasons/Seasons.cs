@@ -51,7 +51,7 @@ internal sealed class Seasons(PlayOptions options, Report report)
             Climber.Regular =>
             [
                 new("last step before the end", season.DaysLeft ?? double.NaN, " days", 1, 7),
-                new("quests done", 100 * season.Quests.Average(static quest => quest.IsDone ? 1.0 : 0), "%"),
+                new("quests done", Share(season.Quests), "%"),
                 new("clothes", season.Clothes, Least: 2),
                 new("gifts worth", season.FreeWorth / DayOfPay, " days", 1.8, 3.2),
                 new("of the gold pass", season.GoldWorth / season.FreeWorth, " times", 1.7, 2.3),
@@ -71,5 +71,5 @@ internal sealed class Seasons(PlayOptions options, Report report)
         }
     }
 
-    private static double Share(IEnumerable<QuestRecord> quests) => 100 * quests.Average(static quest => quest.IsDone ? 1.0 : 0);
+    private static double Share(IEnumerable<QuestRecord> quests) => quests.Select(static quest => quest.IsDone ? 100.0 : 0).DefaultIfEmpty(double.NaN).Average();
 }

@@ -1,3 +1,5 @@
+using Lumaren.Play.Lives;
+
 namespace Lumaren.Play.Teaching;
 
 /// <summary>Comes to the map when it has something to teach, and clicks whatever is pointed at.</summary>
@@ -9,10 +11,11 @@ internal sealed class Visitor : IDisposable
 
     private readonly HeadlessGame _game = HeadlessGame.Start();
     private readonly DataTutorialMap _lesson;
+    private readonly Hand _hand;
 
     public Visitor(DataTutorialMap lesson)
     {
-        _lesson = lesson;
+        (_lesson, _hand) = (lesson, new(_game));
         _game.World.Resize(1280, 720);
         ConnectDB.LoadTutorial();
         TutorialManage.SetTutorial(lesson.KeySaveTut, 0);
@@ -41,9 +44,9 @@ internal sealed class Visitor : IDisposable
                 // Something else was due, and lessons can wait for the next visit.
                 Come();
             }
-            if (hand <= 0 && Place() is { } place)
+            if (hand <= 0)
             {
-                _game.TapAt(_game.World.Camera.ToWindow(place));
+                _hand.Tap();
                 hand = Reaction;
             }
         }
@@ -58,20 +61,4 @@ internal sealed class Visitor : IDisposable
         GameSetting.isCheckAutoShowPopup = MapButtonController.canShowHand = false;
         _game.World.Scenes.Load(GameSetting.CurrentSceneMap);
     }
-
-    /// <summary>What the player would click now: where the lesson or a screen points, or what has to be opened first.</summary>
-    private Vector2? Place() =>
-        TutorialManage.Instance is { isTutorial: true } lessons
-            ? lessons.tutorialTarget.Shown.FirstOrDefault() is { } thing ? TutorialTarget.PointOf(thing) : _game.World.Camera.Position
-            : SelectOptionController.Instance is { isChangeDecor: false } offer ? offer.btnChange.Position
-            : RewardBox.Instance is { } gift && gift.Exists() ? gift.btnTapToContinue.Object.Position
-            : UIController.Instance.OpenPopups.LastOrDefault(static screen => screen.Exists() && screen.Active)?.Get<PopWindowsBase>() switch
-            {
-                // Gifts and offers come first, and then the lesson.
-                RewardPopup rewards => rewards.btnClaim.Position,
-                UIChooseDoctor choice => new[] { "ChooseDoctor/Choose", "ChooseDoctor/Welcome" }.Select(choice.Object.Find).First(static button => button is { ActiveInScene: true })!.Position,
-                RateController rating => rating.objRate.Find("RateLater")!.Position,
-                { btnClose: { } close } => close.Object.Position,
-                _ => null,
-            };
 }
