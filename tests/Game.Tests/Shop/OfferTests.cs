@@ -9,6 +9,16 @@ public sealed class OfferTests
 
     private static DataModel Player => DataManager.GetDataModel();
 
+    [Fact]
+    public void Every_offer_stands_in_a_scene_of_its_own()
+    {
+        using var game = HeadlessGame.Start();
+        var offers = Templates.Paths.Where(static path => path.Contains("/Map/UI", StringComparison.Ordinal))
+            .Select(static path => Templates.Make(path)?.Get<OfferController>()?.Offer.Name).OfType<string>().ToHashSet();
+        Assert.Contains("StarterPack", offers);
+        Assert.All(offers, static name => Assert.NotNull(Pictures.Find("scenes/" + name)));
+    }
+
     [Theory]
     [InlineData("SpecialOffer")]
     [InlineData("StarterPack")]
