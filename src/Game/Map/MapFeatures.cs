@@ -159,7 +159,15 @@ public static class MapFeatures
         new("EventFashionWeek", Screens + "FashionWeek") { Icon = "ui/hanger" },
         new("EventEmergencyRush", Screens + "EventEmergencyRush") { Icon = "offers/rush", Colour = ButtonColour.Butter },
         new("NeverGiveUp", Screens + "NeverGiveUp") { Icon = "offers/never-give-up", Colour = ButtonColour.Lilac, IsOffer = true },
-        new("SummerKickoffPack", Screens + "SummerKickoffPack") { Icon = "offers/summer", Colour = ButtonColour.Leaf, Offer = SummerKickoffPackManager.Offer },
+        new("SummerKickoffPack", Screens + "SummerKickoffPack")
+        {
+            Icon = "offers/summer",
+            Colour = ButtonColour.Leaf,
+            Offer = SummerKickoffPackManager.Offer,
+            // It never opens by itself.
+            FirstShow = null,
+            CanAutoShowPopup = null,
+        },
     ];
 
     // What shows itself in front of them, each at its own place in the chain.

@@ -130,6 +130,27 @@ public class PlayTests
     }
 
     [Fact]
+    public void A_click_that_ends_a_hint_does_what_it_hits_before_anything_else_opens()
+    {
+        using var map = new MapFixture(lesson: new()
+        {
+            Level = 1,
+            TypeShow = 3,
+            KeySaveTut = "Hint",
+            ListTutorial = [new() { LstTarget = [new() { Pos = 25 }] }],
+        });
+        map.Game.Run(MapFixture.Curtain);
+        AchievementManager.Waiting.Enqueue(1);
+        var place = map.Game.PlaceOf("Map/Decorate");
+        foreach (var action in (ReadOnlySpan<PointerAction>)[PointerAction.Press, PointerAction.Release])
+        {
+            map.Game.World.Input.Post(new PointerEvent(action, place));
+            map.Game.Run(seconds: 0.2);
+        }
+        Assert.Equal((true, false), (MapFixture.IsOpen("Map/UIAchievement"), MapFixture.IsOpen("Map/UIAchievementNoti")));
+    }
+
+    [Fact]
     public void A_level_may_bring_a_gift_once()
     {
         using var map = new MapFixture(level: 13);
