@@ -5,6 +5,10 @@ namespace Lumaren.Play.Teaching;
 /// <summary>Comes to the map when it has something to teach, and clicks whatever is pointed at.</summary>
 internal sealed class Visitor : IDisposable
 {
+    /// <summary>Kinds of lessons that need a season.</summary>
+    public const int ToSeason = 11;
+    public const int InSeason = 12;
+
     private const float Frame = 1 / 60f;
     private const float Reaction = 0.9f;
     private const int Longest = 60;
@@ -29,6 +33,11 @@ internal sealed class Visitor : IDisposable
             DataManager.Instance.GetDataHospital(2).HospitalGift = 1;
         }
         map.AddCoin(2000, false);
+        if (lesson.TypeShow is ToSeason or InSeason)
+        {
+            SeasonPassManager.ShowSeasonPass = true;
+            SeasonPassManager.Event.Set(1, "2000/01/01 00:00:00", "2999/01/01 00:00:00");
+        }
         Come();
     }
 
@@ -41,8 +50,7 @@ internal sealed class Visitor : IDisposable
             _game.Run(Frame);
             if (MapButtonController.canShowHand && TutorialManage.Instance is { hasTutorial: false })
             {
-                // Something else was due, and lessons can wait for the next visit.
-                Come();
+                GoOn();
             }
             if (hand <= 0)
             {
@@ -54,6 +62,19 @@ internal sealed class Visitor : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
+
+    private void GoOn()
+    {
+        if (_lesson.TypeShow != InSeason)
+        {
+            // Something else was due, and lessons can wait for the next visit.
+            Come();
+        }
+        else if (!SeasonPassController.Instance.Exists())
+        {
+            UIController.Instance.InitUISeasonPass();
+        }
+    }
 
     private void Come()
     {

@@ -59,6 +59,11 @@ public sealed partial class EditProfileController : OneScreen<EditProfileControl
             foreach (var row in (tab == Avatars ? table.Avatar : table.Frame).Where(static row => row.State != 0))
             {
                 var item = new AvatarItemController(row, tab == Avatars, Select);
+                if (!item.IsUnlocked && row.EventUnlock != 0 && !SeasonPassManager.GivesFrame(row.ID))
+                {
+                    // Nobody can win it now.
+                    continue;
+                }
                 item.SetUI(row.ID == (tab == Avatars ? idAvatar : idFrame));
                 pages[tab].Items.Add(item);
             }
