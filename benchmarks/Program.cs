@@ -16,6 +16,7 @@ IBenchmark[] all =
     .. Levels.Hospitals.Select(static hospital => new LevelDrawing(hospital)),
     new VillageDrawing(),
     new ScrollDrawing("upgrades", "the upgrades", static () => UIController.Instance.InitUIUpgrade(), static () => UpgradeController.Instance!.scrollRect),
+    new ScrollDrawing("season", "the stairs of the season", static () => UIController.Instance.InitUISeasonPass(), static () => SeasonPassController.Instance!.track),
     new ScrollDrawing("shop", "the shop", OpenShop, static () => StoreController.Instance!.scrollRect),
     new MiniGameDrawing("pins", "the fullest pin level", static device => new TumblingPins(device)),
     new MiniGameDrawing("runner", "the runner at its highest rank", static device => new SledgeRun(device)),

@@ -13,7 +13,9 @@ internal static class Gallery
     public static void Save(string folder, string beginning, int hospital)
     {
         using var window = new HiddenWindow();
-        foreach (var path in Templates.Paths.Where(path => path.StartsWith(beginning, StringComparison.Ordinal)))
+        // Whoever only looks for faults need not see everything twelve times.
+        var all = Environment.GetEnvironmentVariable("CI") is null ? Templates.Paths : Templates.DifferentPaths;
+        foreach (var path in all.Where(path => path.StartsWith(beginning, StringComparison.Ordinal)))
         {
             foreach (var (shape, width, height, language) in s_shapes)
             {

@@ -12,7 +12,7 @@ public sealed partial class SeasonPassController
 
     private static readonly Anchor s_alongLeft = new(Vector2.Zero, new(0, 1));
 
-    private readonly SeasonMilestone milestone = new(at: (-170, -36), anchor: Anchor.TopRight);
+    private readonly SeasonMilestone milestone = new(at: (566, -36), anchor: Anchor.Top);
     private readonly Box bubbles = new("Bubbles");
 
     /// <summary>What the stairs are made of.</summary>
@@ -50,7 +50,7 @@ public sealed partial class SeasonPassController
                     new Box("Quests") { new Row(30) { Align = Anchor.Centre } }.Into(out popup.quests).Later(),
                 },
                 new Box("Frame") { new Frame("season/window", (80, 80)) },
-                new SeasonProgress(1180, at: (62, 36), anchor: Anchor.BottomLeft) { Explain = popup.OnClickBtnAddPoint }.Into(out popup.progress),
+                new SeasonProgress(GameUtils.IsScreenIpad() ? 1030 : 1180, at: (62, 36), anchor: Anchor.BottomLeft) { Explain = popup.OnClickBtnAddPoint }.Into(out popup.progress),
                 new PushButton("Common/Play", icon: "ui/play-white", size: (302, 106), at: (-58, 29), anchor: Anchor.BottomRight) { Tapped = popup.OnClickBtnGoOn }.Into(out popup.btnPlay),
                 new RoundButton("ui/info", at: (34, -56), anchor: Anchor.TopLeft) { Name = "Info", Tapped = popup.OnClickBtnInfo },
                 new RoundButton("offers/daily-tasks", ButtonColour.Teal, (127, -56), Anchor.TopLeft) { Name = "Quests", Tapped = popup.OnClickBtnTask }.Into(out popup.btnTask),

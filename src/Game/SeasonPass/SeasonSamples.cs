@@ -5,13 +5,13 @@ internal static class SeasonSamples
 {
     private const int Months = 12;
 
-    [Template("Gallery/VillageSeasonIntro", Last = Months)]
+    [Template("Gallery/VillageSeasonIntro", Last = Months, AreAlike = true)]
     internal static SceneObject Intro(int month) => In(month, SSPIntroController.Template);
 
-    [Template("Gallery/VillageSeason", Last = Months)]
+    [Template("Gallery/VillageSeason", Last = Months, AreAlike = true)]
     internal static SceneObject Stairs(int month) => In(month, SeasonPassController.Template);
 
-    [Template("Gallery/VillageGoldPass", Last = Months)]
+    [Template("Gallery/VillageGoldPass", Last = Months, AreAlike = true)]
     internal static SceneObject GoldPass(int month) => In(month, SSPGoldPassController.Template);
 
     [Sample("Prefabs/UI/Map/UISeasonPass")]

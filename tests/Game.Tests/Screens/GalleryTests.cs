@@ -4,7 +4,7 @@ namespace Lumaren.Game.Tests.Screens;
 
 public sealed class GalleryTests
 {
-    public static TheoryData<string> Paths => [.. Templates.Paths];
+    public static TheoryData<string> Paths => [.. Templates.DifferentPaths];
 
     /// <summary>Each screen opens with its examples, even in a narrow window, and every text finds room in every language.</summary>
     [Theory]

@@ -13,4 +13,7 @@ public sealed class TemplateAttribute(string path) : Attribute
     public int First { get; init; } = 1;
 
     public int Last { get; init; }
+
+    /// <summary>They differ in pictures only, so that one of them stands for all.</summary>
+    public bool AreAlike { get; init; }
 }

@@ -6,9 +6,13 @@ namespace Lumaren.Game;
 /// <summary>All screens and parts of screens by their path. Each call makes a new one.</summary>
 public static class Templates
 {
+    private static readonly HashSet<string> s_alike = [];
     private static readonly Dictionary<string, Func<SceneObject>> s_all = Find();
 
     public static IEnumerable<string> Paths => s_all.Keys;
+
+    /// <summary>The same without those that differ from another one in pictures only.</summary>
+    public static IEnumerable<string> DifferentPaths => Paths.Except(s_alike);
 
     public static bool Has(string path) => s_all.ContainsKey(path);
 
@@ -45,8 +49,12 @@ public static class Templates
         var make = method.CreateDelegate<Func<int, SceneObject>>();
         for (var i = template.First; i <= template.Last; i++)
         {
-            var number = i;
-            all.Add(template.Path + number.ToString(CultureInfo.InvariantCulture), () => make(number));
+            var (number, path) = (i, template.Path + i.ToString(CultureInfo.InvariantCulture));
+            all.Add(path, () => make(number));
+            if (template.AreAlike && i > template.First)
+            {
+                s_alike.Add(path);
+            }
         }
     }
 }
