@@ -125,6 +125,7 @@ public sealed class WinTests
         level.Run(secondsWatched);
         Assert.Equal((isBehind, false), (GameUtils.InSceneMap(), GameSetting.isCheckAutoShowPopup));
         level.Tap("ui/close-white");
+        level.Run(0.4);
         Assert.False(Ads.IsShowing);
         level.Run(isBehind ? 0.5 : 3);
         level.Run(0.5);
