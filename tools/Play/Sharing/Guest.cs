@@ -7,6 +7,9 @@ internal sealed class Guest(HeadlessGame game, WitnessedServer server, Random ch
 {
     private const float Reaction = 0.8f;
 
+    /// <summary>Nobody looks closely here, and many evenings go by.</summary>
+    private const float Frame = 1 / 20f;
+
     /// <summary>Nobody is asked so often, even if the other device plays on.</summary>
     private const int MostQuestions = 30;
 
@@ -27,7 +30,7 @@ internal sealed class Guest(HeadlessGame game, WitnessedServer server, Random ch
         var pause = Reaction;
         for (var end = Clock.RealTime + seconds; Clock.RealTime < end && !HasLeft;)
         {
-            game.Run(1 / 60.0);
+            game.World.Step(Frame);
             while (server.Seen.TryDequeue(out var seen))
             {
                 yield return seen.What();
@@ -39,7 +42,7 @@ internal sealed class Guest(HeadlessGame game, WitnessedServer server, Random ch
             {
                 end = Math.Max(end, Clock.RealTime + 1);
             }
-            if ((pause -= 1 / 60f) < 0)
+            if ((pause -= Frame) < 0)
             {
                 pause = Reaction;
                 Tap();

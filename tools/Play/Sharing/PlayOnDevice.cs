@@ -13,7 +13,7 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, DateTimeOffset Da
 {
     private const int MostDeeds = 6;
     private const float LongestPause = 8;
-    private const float Quiet = 40;
+    private const float Quiet = 30;
     private const float UntilPushed = 12;
 
     private static readonly string[] s_sights = ["Map/UIStore", "Map/UIFashion", "Map/UIAchievement", "Map/UIMapNavigation", "Map/UISetting"];

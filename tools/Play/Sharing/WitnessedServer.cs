@@ -14,8 +14,12 @@ internal sealed class WitnessedServer(Uri address) : IServer
     /// <summary>What was seen. The game gets each answer only when whoever watches has written down what it says.</summary>
     public Queue<(Func<Sighting> What, Action HandOver)> Seen { get; } = [];
 
-    public Task<byte[]> Get(string file, CancellationToken stop) =>
-        IsAway ? Task.FromException<byte[]>(new HttpRequestException("The device is offline.")) : _server.Get(file, stop);
+    public Task<byte[]> Get(string file, CancellationToken stop)
+    {
+        var answer = IsAway ? Task.FromException<byte[]>(new HttpRequestException("The device is offline.")) : _server.Get(file, stop);
+        Task.WaitAny(answer);
+        return answer;
+    }
 
     public Task<ServerAnswer> Post(string path, string form, IReadOnlyDictionary<string, string> headers, CancellationToken stop)
     {
