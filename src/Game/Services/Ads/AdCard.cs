@@ -27,6 +27,9 @@ public sealed partial class AdCard : Component, IBlocksBackKey
     private Action<bool>? _closed;
     private bool _wasPlaying;
 
+    /// <summary>Whoever waits behind it can go on.</summary>
+    public bool IsOver => _closed is null;
+
     /// <summary>Begins the advertisement.</summary>
     /// <param name="pays">It is watched for a reward.</param>
     /// <param name="closed">Hears once whether it was watched to its end.</param>

@@ -10,7 +10,7 @@ public sealed class VillageAds : IAds
 
     public bool IsRewardedAdReady => !Fails;
 
-    public bool IsShowing => World.Find<AdCard>() is not null;
+    public bool IsShowing => World.Find<AdCard>() is { IsOver: false };
 
     public void ShowRewardedAd(string place, string location, Action<bool> finished)
     {
