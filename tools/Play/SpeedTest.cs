@@ -37,7 +37,7 @@ internal static class SpeedTest
     {
         for (var frames = seconds * 60; frames > 0; frames--)
         {
-            level.Step(1 / 60f);
+            level.Step();
         }
     }
 }

@@ -21,7 +21,12 @@ internal sealed class Balance(PlayOptions options, Report report)
     /// <summary>The first level that can be lost, when upgrades can be bought for the first time.</summary>
     private const int FirstPinch = 6;
 
-    private const int FewestForPay = 20;
+    /// <summary>Of levels before the one that is asked for, only what they pay matters.</summary>
+    private const int EnoughForPay = 20;
+
+    /// <summary>Whoever is slow tries again and again, and whoever is perfect never fails, so fewer of them say enough.</summary>
+    private const int EnoughSlow = 50;
+    private const int EnoughPerfect = 100;
 
     /// <summary>Endless levels grow harder for ever, but nobody may be stuck in one: it comes back until it is won.</summary>
     private const int FewestEndless = 75;
@@ -40,17 +45,24 @@ internal sealed class Balance(PlayOptions options, Report report)
         {
             // Earlier levels are played too: what they pay decides which upgrades the player has.
             var run = new LevelRun(options.Hospital, level, Seed: 0, Habits.Person, earned);
-            var person = Play(workers, run);
-            if (!options.Endless)
+            if (options.Endless)
             {
-                var slow = Play(workers, run with { Habits = Habits.Slow, Earned = earnedSlowly, MostAttempts = SlowAttempts });
-                earnedSlowly.Add(slow.Coins);
-                if (options.Level is null || options.Level == level)
-                {
-                    Judge(levels[level], place: level - first + 1, person, slow, Play(workers, run with { Habits = Habits.Perfect, HasHarderGoals = true }));
-                }
+                earned.Add(Play(workers, (run, options.Runs))[0].Coins);
+                continue;
             }
-            earned.Add(person.Coins);
+            var isAsked = options.Level is null || options.Level == level;
+            var runs = isAsked ? options.Runs : EnoughForPay;
+            var results = Play(
+                workers,
+                (run with { Habits = Habits.Slow, Earned = earnedSlowly, MostAttempts = SlowAttempts }, HasStars(level) ? runs : Math.Min(runs, EnoughSlow)),
+                (run, runs),
+                (run with { Habits = Habits.Perfect, HasHarderGoals = true }, isAsked ? Math.Min(runs, EnoughPerfect) : 0));
+            earnedSlowly.Add(results[0].Coins);
+            earned.Add(results[1].Coins);
+            if (isAsked)
+            {
+                Judge(levels[level], place: level - first + 1, person: results[1], slow: results[0], perfect: results[2]);
+            }
         }
         if (options is { Endless: false, Level: null })
         {
@@ -58,7 +70,7 @@ internal sealed class Balance(PlayOptions options, Report report)
         }
         foreach (var endless in options.Endless ? s_endless : [])
         {
-            JudgeEndless(endless, Play(workers, new LevelRun(options.Hospital, last + 1, Seed: 0, Habits.Person, earned, Endless: endless)));
+            JudgeEndless(endless, Play(workers, (new LevelRun(options.Hospital, last + 1, Seed: 0, Habits.Person, earned, Endless: endless), options.Runs))[0]);
         }
     }
 
@@ -85,29 +97,30 @@ internal sealed class Balance(PlayOptions options, Report report)
     private void Judge(TableGameplay level, int place, LevelResults person, LevelResults slow, LevelResults perfect)
     {
         var (fewest, most) = Limits(level.Level, place);
-        var hasStars = level.Level is >= FirstForStars and <= LastForStars and not FirstPinch;
+        var hasStars = HasStars(level.Level);
         // Nobody gets more done in the same time only because he tries again. So anybody can win, and the stars are for quick hands.
         var isForStars = level.Mode == LevelMode.AgainstTheClock && !hasStars;
-        var runs = options.Runs;
         report.Add(
             [
                 new("level", level.Level),
-                new("person", person.Won, "%", fewest, isForStars ? 100 : most, runs),
-                new("second star", person.Earned(2), "%", isForStars ? 40 : null, isForStars ? 85 : null, runs),
-                new("harder goals", person.Reaching(level.Type1_Goal1), "%", fewest, Tries: runs),
+                new("person", person.Won, "%", fewest, isForStars ? 100 : most, person.Runs),
+                new("second star", person.Earned(2), "%", isForStars ? 40 : null, isForStars ? 85 : null, person.Runs),
+                new("harder goals", person.Reaching(level.Type1_Goal1), "%", fewest, Tries: person.Runs),
                 new("with 3 stars", person.WithStars(3), "%", hasStars ? 50 : null, Tries: person.Wins),
-                new("slow", slow.Won, "%", hasStars ? 80 : null, Tries: runs),
+                new("slow", slow.Won, "%", hasStars ? 80 : null, Tries: slow.Runs),
                 new("with 2 stars", slow.WithStars(2), "%", hasStars ? 50 : null, Tries: slow.Wins),
                 new("still to heal", person.ToHeal, "%", Most: MostToHeal),
-                new("within eight", slow.WonWithin(SlowAttempts), "%", 90, Tries: runs),
+                new("within eight", slow.WonWithin(SlowAttempts), "%", 90, Tries: slow.Runs),
                 new("perfect", perfect.Won, "%", 100),
-                new("and all stars", perfect.Earned(3), "%", FewestPerfect, Tries: runs),
+                new("and all stars", perfect.Earned(3), "%", FewestPerfect, Tries: perfect.Runs),
                 new("longest", new[] { person, slow, perfect }.Max(static player => player.Longest), "s", Most: LongestLevel),
                 new("coins", person.Coins),
                 new("left", person.Left),
             ],
             person.LostBy);
     }
+
+    private static bool HasStars(int level) => level is >= FirstForStars and <= LastForStars and not FirstPinch;
 
     /// <summary>Nothing that can be bought may lead into a dead end.</summary>
     private void JudgeBuyers(Workers workers, int first, int last)
@@ -156,19 +169,20 @@ internal sealed class Balance(PlayOptions options, Report report)
         ],
         person.LostBy);
 
-    private LevelResults Play(Workers workers, LevelRun run)
+    /// <summary>Lets several players play a level at the same time, each of them so many times.</summary>
+    private LevelResults[] Play(Workers workers, params (LevelRun Run, int Times)[] players)
     {
-        // Of levels before the one that is asked for, only what they pay matters.
-        var runs = options.Level is null || options.Level == run.Level ? options.Runs : Math.Min(options.Runs, FewestForPay);
-        var results = workers.DoAll([.. Enumerable.Range(1, runs).Select(seed => run with { Seed = seed })]);
-        foreach (var (index, result) in results.Index())
+        LevelRun[] runs = [.. players.SelectMany(static player => Enumerable.Range(1, player.Times).Select(seed => player.Run with { Seed = seed }))];
+        var results = workers.DoAll(runs);
+        foreach (var (run, result) in runs.Zip(results))
         {
             if (result.Fault is { } fault)
             {
-                report.AddFault($"Level {run.Level}, seed {index + 1}: {fault}");
+                report.AddFault($"Level {run.Level}, seed {run.Seed}: {fault}");
             }
         }
-        return new LevelResults(results);
+        var played = 0;
+        return [.. players.Select(player => new LevelResults(results[played..(played += player.Times)]))];
     }
 
     /// <summary>The player's levels in this hospital.</summary>

@@ -54,15 +54,14 @@ internal sealed class LevelGame : IDisposable
         return result;
     }
 
-    /// <summary>Lets a frame pass. Half of those that a window shows are enough to play alike.</summary>
-    public void Step(float seconds = 1 / 30f)
+    public void Step()
     {
-        _player.Step(seconds);
+        _player.Step();
         if (_toHeal is null && GameSetting.Reached >= GameSetting.Goal3 && GameSetting.Mode == LevelMode.Patients)
         {
             _toHeal = 100 * (GameSetting.Cus - GameSetting._CusFinishOrder - GameSetting._CusOutOrder) / GameSetting.Cus;
         }
-        Seconds += seconds;
+        Seconds += 1 / 60f;
     }
 
     public LevelResult Result() => new(

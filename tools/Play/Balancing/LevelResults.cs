@@ -3,6 +3,8 @@ namespace Lumaren.Play.Balancing;
 /// <summary>How one player fared who played a level many times.</summary>
 internal sealed class LevelResults(LevelResult[] runs)
 {
+    public int Runs => runs.Length;
+
     /// <summary>How many of a hundred attempts were won.</summary>
     public double Won => 100 * runs.Average(static run => run.IsWon ? 1.0 : 0);
 

@@ -53,10 +53,10 @@ internal sealed class Player
     }
 
     /// <summary>Lets a frame pass, and taps when it is time to.</summary>
-    public void Step(float seconds = 1 / 60f)
+    public void Step()
     {
-        _game.World.Step(seconds);
-        _hand -= seconds;
+        _game.Run(1 / 60.0);
+        _hand -= 1 / 60.0;
         if (_hand > 0 || !GameSetting.IsRunning)
         {
             return;
