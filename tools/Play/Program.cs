@@ -12,7 +12,7 @@ try
 {
     return args switch
     {
-        ["balance", .. var words] => Simulate(words, static (options, report) => new Balance(options, report).Run()),
+        ["balance", .. var words] => Simulate(words, Balance.Run),
         ["devices", .. var words] => Simulate(words, static (options, report) => new TwoDevices(options, report).Run()),
         ["economy", .. var words] => Simulate(words, static (options, report) => new Economy(options, report).Run()),
         ["kills", .. var words] => Simulate(words, static (options, report) => new Kills(options, report).Run()),

@@ -1,10 +1,11 @@
 using Lumaren.Play.Players;
 using Lumaren.Play.Simulations;
+using Figure = Lumaren.Play.Simulations.Figure;
 
 namespace Lumaren.Play.Balancing;
 
 /// <summary>Plays the levels of a hospital one after the other, each many times, and tells which are not as they should be.</summary>
-internal sealed class Balance(PlayOptions options, Report report)
+internal sealed class Balance(PlayOptions options, Report report) : IDisposable
 {
     private const int LongestLevel = 240;
 
@@ -21,25 +22,36 @@ internal sealed class Balance(PlayOptions options, Report report)
     /// <summary>The first level that can be lost, when upgrades can be bought for the first time.</summary>
     private const int FirstPinch = 6;
 
-    /// <summary>Of levels before the one that is asked for, only what they pay matters.</summary>
-    private const int EnoughForPay = 20;
+    /// <summary>Players come in groups: a next one only if chance may have kept a share out of its limits.</summary>
+    private const int Group = 50;
 
-    /// <summary>Whoever is slow tries again and again, and whoever is perfect never fails, so fewer of them say enough.</summary>
-    private const int EnoughSlow = 50;
-    private const int EnoughPerfect = 100;
+    /// <summary>Whoever is slow tries again and again, which takes long.</summary>
+    private const int SlowGroup = 25;
+
+    /// <summary>Of levels before the one that is asked for, only what they pay matters.</summary>
+    private const int GroupForPay = 20;
 
     /// <summary>Endless levels grow harder for ever, but nobody may be stuck in one: it comes back until it is won.</summary>
     private const int FewestEndless = 75;
     private static readonly int[] s_endless = [1, 10, 20, 40];
 
+    private readonly Workers _workers = new(options.Processes);
+
     /// <summary>So often even somebody slow tries, before nobody may be stuck any more.</summary>
     private const int SlowAttempts = 8;
 
-    public void Run()
+    public static void Run(PlayOptions options, Report report)
+    {
+        using var balance = new Balance(options, report);
+        balance.Run();
+    }
+
+    public void Dispose() => _workers.Dispose();
+
+    private void Run()
     {
         var (first, last) = FindLevels(options.Hospital);
         var levels = CheckTables();
-        using var workers = new Workers(options.Processes);
         List<int> earned = [], earnedSlowly = [];
         for (var level = first; level <= (options.Level ?? last); level++)
         {
@@ -47,30 +59,21 @@ internal sealed class Balance(PlayOptions options, Report report)
             var run = new LevelRun(options.Hospital, level, Seed: 0, Habits.Person, earned);
             if (options.Endless)
             {
-                earned.Add(Play(workers, (run, options.Runs))[0].Coins);
+                earned.Add(Play(run).Coins);
                 continue;
             }
-            var isAsked = options.Level is null || options.Level == level;
-            var runs = isAsked ? options.Runs : EnoughForPay;
-            var results = Play(
-                workers,
-                (run with { Habits = Habits.Slow, Earned = earnedSlowly, MostAttempts = SlowAttempts }, HasStars(level) ? runs : Math.Min(runs, EnoughSlow)),
-                (run, runs),
-                (run with { Habits = Habits.Perfect, HasHarderGoals = true }, isAsked ? Math.Min(runs, EnoughPerfect) : 0));
-            earnedSlowly.Add(results[0].Coins);
-            earned.Add(results[1].Coins);
-            if (isAsked)
-            {
-                Judge(levels[level], place: level - first + 1, person: results[1], slow: results[0], perfect: results[2]);
-            }
+            var slow = run with { Habits = Habits.Slow, Earned = earnedSlowly, MostAttempts = SlowAttempts };
+            var (coins, coinsOfSlow) = options.Level is null || options.Level == level ? Judge(levels[level], place: level - first + 1, run, slow) : FindPay(run, slow);
+            earned.Add(coins);
+            earnedSlowly.Add(coinsOfSlow);
         }
         if (options is { Endless: false, Level: null })
         {
-            JudgeBuyers(workers, first, last);
+            new Buyers(options, report, _workers).Judge(first, last);
         }
         foreach (var endless in options.Endless ? s_endless : [])
         {
-            JudgeEndless(endless, Play(workers, (new LevelRun(options.Hospital, last + 1, Seed: 0, Habits.Person, earned, Endless: endless), options.Runs))[0]);
+            JudgeEndless(endless, Play(new LevelRun(options.Hospital, last + 1, Seed: 0, Habits.Person, earned, Endless: endless)));
         }
     }
 
@@ -94,70 +97,67 @@ internal sealed class Balance(PlayOptions options, Report report)
         ? level == FirstPinch ? (85, 95) : place switch { <= 10 => (95, 100), <= 30 => (75, 95), _ => (60, 85) }
         : (place <= 10, place % 10) switch { (true, _) => (85, 100), (_, 1 or 6) => (90, 100), (_, 5) => (60, 85), (_, 0) => (50, 75), _ => (75, 95) };
 
-    private void Judge(TableGameplay level, int place, LevelResults person, LevelResults slow, LevelResults perfect)
+    /// <summary>Lets three kinds of people play a level, and prints how they fared.</summary>
+    /// <returns>What it pays to most people, and to those who are slow.</returns>
+    private (int Person, int Slow) Judge(TableGameplay level, int place, LevelRun run, LevelRun slow)
     {
-        var (fewest, most) = Limits(level.Level, place);
-        var hasStars = HasStars(level.Level);
-        // Nobody gets more done in the same time only because he tries again. So anybody can win, and the stars are for quick hands.
-        var isForStars = level.Mode == LevelMode.AgainstTheClock && !hasStars;
+        LevelRun[] players = [slow, run, run with { Habits = Habits.Perfect, HasHarderGoals = true }];
+        LevelResults[] results = [new([]), new([]), new([])];
+        int[] groups = [HasStars(level.Level) ? Group : SlowGroup, Group, Group];
+        Figure[][] figures;
+        do
+        {
+            results = Play(players, groups, results);
+            figures = [MeasureSlow(level, results[0]), MeasurePerson(level, place, results[1]), MeasurePerfect(results[2])];
+            groups = [.. figures.Select(static own => Array.Exists(own, static figure => figure.IsDoubtful) ? Group : 0)];
+        }
+        while (results.Zip(groups).Any(each => each.First.Runs < options.Runs && each.Second > 0));
         report.Add(
             [
                 new("level", level.Level),
-                new("person", person.Won, "%", fewest, isForStars ? 100 : most, person.Runs),
-                new("second star", person.Earned(2), "%", isForStars ? 40 : null, isForStars ? 85 : null, person.Runs),
-                new("harder goals", person.Reaching(level.Type1_Goal1), "%", fewest, Tries: person.Runs),
-                new("with 3 stars", person.WithStars(3), "%", hasStars ? 50 : null, Tries: person.Wins),
-                new("slow", slow.Won, "%", hasStars ? 80 : null, Tries: slow.Runs),
-                new("with 2 stars", slow.WithStars(2), "%", hasStars ? 50 : null, Tries: slow.Wins),
-                new("still to heal", person.ToHeal, "%", Most: MostToHeal),
-                new("within eight", slow.WonWithin(SlowAttempts), "%", 90, Tries: slow.Runs),
-                new("perfect", perfect.Won, "%", 100),
-                new("and all stars", perfect.Earned(3), "%", FewestPerfect, Tries: perfect.Runs),
-                new("longest", new[] { person, slow, perfect }.Max(static player => player.Longest), "s", Most: LongestLevel),
-                new("coins", person.Coins),
-                new("left", person.Left),
+                .. figures[1],
+                .. figures[0],
+                .. figures[2],
+                new("longest", results.Max(static player => player.Longest), "s", Most: LongestLevel),
+                new("coins", results[1].Coins),
+                new("left", results[1].Left),
             ],
-            person.LostBy);
+            results[1].LostBy);
+        return (results[1].Coins, results[0].Coins);
     }
+
+    private (int Person, int Slow) FindPay(LevelRun run, LevelRun slow) =>
+        Play([slow, run], [GroupForPay, GroupForPay], [new([]), new([])]) is [var slowly, var usually] ? (usually.Coins, slowly.Coins) : default;
+
+    private Figure[] MeasurePerson(TableGameplay level, int place, LevelResults person)
+    {
+        var (fewest, most) = Limits(level.Level, place);
+        // Nobody gets more done in the same time only because he tries again. So anybody can win, and the stars are for quick hands.
+        var isForStars = level.Mode == LevelMode.AgainstTheClock && !HasStars(level.Level);
+        return
+        [
+            new("person", person.Won, "%", fewest, isForStars ? 100 : most, person.Runs),
+            new("second star", person.Earned(2), "%", isForStars ? 40 : null, isForStars ? 85 : null, person.Runs),
+            new("harder goals", person.Reaching(level.Type1_Goal1), "%", fewest, Tries: person.Runs),
+            new("with 3 stars", person.WithStars(3), "%", HasStars(level.Level) ? 50 : null, Tries: person.Wins),
+            new("still to heal", person.ToHeal, "%", Most: MostToHeal),
+        ];
+    }
+
+    private static Figure[] MeasureSlow(TableGameplay level, LevelResults slow) =>
+    [
+        new("slow", slow.Won, "%", HasStars(level.Level) ? 80 : null, Tries: slow.Runs),
+        new("with 2 stars", slow.WithStars(2), "%", HasStars(level.Level) ? 50 : null, Tries: slow.Wins),
+        new("within eight", slow.WonWithin(SlowAttempts), "%", 90, Tries: slow.Runs),
+    ];
+
+    private static Figure[] MeasurePerfect(LevelResults perfect) =>
+    [
+        new("perfect", perfect.Won, "%", 100),
+        new("and all stars", perfect.Earned(3), "%", FewestPerfect, Tries: perfect.Runs),
+    ];
 
     private static bool HasStars(int level) => level is >= FirstForStars and <= LastForStars and not FirstPinch;
-
-    /// <summary>Nothing that can be bought may lead into a dead end.</summary>
-    private void JudgeBuyers(Workers workers, int first, int last)
-    {
-        const int MostCareers = 50;
-        const int Patience = 5;
-        var seeds = Enumerable.Range(1, Math.Min(options.Runs, MostCareers)).ToList();
-        var all = workers.DoAll([.. ((Buyer[])[Buyer.Careless, Buyer.Greedy]).SelectMany(buyer => seeds.Select(seed => new Career(options.Hospital, first, last, seed, buyer)))]);
-        var (careless, greedy) = (all[..seeds.Count], all[seeds.Count..]);
-        JudgeGems(all);
-        for (var level = first; level <= last; level++)
-        {
-            report.Add(
-            [
-                new("level", level),
-                new("careless buyer", WonWithin(careless, level - first, attempts: 1), "%", IsTest(level - first + 1) ? 25 : 40, Tries: seeds.Count),
-                new("within five", WonWithin(careless, level - first, Patience), "%", 90, Tries: seeds.Count),
-                new("greedy buyer", WonWithin(greedy, level - first, attempts: 1), "%"),
-                new("within five ", WonWithin(greedy, level - first, Patience), "%", 90, Tries: seeds.Count),
-            ]);
-        }
-    }
-
-    /// <summary>Later hospitals ask more of players in each fifth and tenth level.</summary>
-    private bool IsTest(int place) => options.Hospital > 1 && place % 5 == 0;
-
-    /// <summary>Whoever saves all gems of the first ward can dress the nurse anew from head to toe.</summary>
-    private void JudgeGems(CareerResult[] careers)
-    {
-        using var game = HeadlessGame.Start();
-        var outfit = Enumerable.Range(0, ConnectDB.GetTableFashion(1)!.Count)
-            .Select(static id => FashionKind.All.Sum(kind => kind.Parts[id].Price)).Where(static price => price > 0).Min();
-        report.Add([new("gems of the ward", careers.Average(static career => career.Gems), Least: options.Hospital == 1 ? outfit : null)]);
-    }
-
-    private static double WonWithin(CareerResult[] careers, int place, int attempts) =>
-        100 * careers.Average(career => career.Attempts[place] <= attempts ? 1.0 : 0);
 
     private void JudgeEndless(int endless, LevelResults person) => report.Add(
         [
@@ -169,20 +169,25 @@ internal sealed class Balance(PlayOptions options, Report report)
         ],
         person.LostBy);
 
-    /// <summary>Lets several players play a level at the same time, each of them so many times.</summary>
-    private LevelResults[] Play(Workers workers, params (LevelRun Run, int Times)[] players)
+    private LevelResults Play(LevelRun run) => Play([run], [options.Runs], [new([])])[0];
+
+    /// <summary>Lets the next group of each kind of player play, all at the same time.</summary>
+    /// <returns>The results so far.</returns>
+    private LevelResults[] Play(LevelRun[] players, int[] groups, LevelResults[] before)
     {
-        LevelRun[] runs = [.. players.SelectMany(static player => Enumerable.Range(1, player.Times).Select(seed => player.Run with { Seed = seed }))];
-        var results = workers.DoAll(runs);
-        foreach (var (run, result) in runs.Zip(results))
+        LevelRun[][] runs = [.. players.Select((player, i) => Enumerable.Range(before[i].Runs + 1, Math.Min(groups[i], options.Runs - before[i].Runs))
+            .Select(seed => player with { Seed = seed }).ToArray())];
+        var results = new Queue<LevelResult>(_workers.DoAll([.. runs.SelectMany(static group => group)]));
+        return [.. before.Zip(runs, (played, group) => played.With([.. group.Select(run => Check(run, results.Dequeue()))]))];
+    }
+
+    private LevelResult Check(LevelRun run, LevelResult result)
+    {
+        if (result.Fault is { } fault)
         {
-            if (result.Fault is { } fault)
-            {
-                report.AddFault($"Level {run.Level}, seed {run.Seed}: {fault}");
-            }
+            report.AddFault($"Level {run.Level}, seed {run.Seed}: {fault}");
         }
-        var played = 0;
-        return [.. players.Select(player => new LevelResults(results[played..(played += player.Times)]))];
+        return result;
     }
 
     /// <summary>The player's levels in this hospital.</summary>

@@ -5,6 +5,9 @@ internal sealed class LevelResults(LevelResult[] runs)
 {
     public int Runs => runs.Length;
 
+    /// <summary>These and some more.</summary>
+    public LevelResults With(LevelResult[] others) => new([.. runs, .. others]);
+
     /// <summary>How many of a hundred attempts were won.</summary>
     public double Won => 100 * runs.Average(static run => run.IsWon ? 1.0 : 0);
 

@@ -20,6 +20,9 @@ internal sealed record Figure(string Name, double Value, string Unit = "", doubl
     // Asked this way round, something that could not be measured is missed too.
     public bool IsMissed => !(Value >= (Least - Chance(Least) ?? double.NegativeInfinity) && Value <= (Most + Chance(Most) ?? double.PositiveInfinity));
 
+    /// <summary>It lies outside its limits, perhaps by chance: more tries would tell.</summary>
+    public bool IsDoubtful => Tries is not null && (Value < Least || Value > Most);
+
     /// <summary>"83% (75-95)", with the limits that there are.</summary>
     public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{Value:0.#}{Unit}") + (Least, Most) switch
     {
