@@ -46,6 +46,7 @@ public static partial class Deeds
         Quest(10, GameSetting.countCleanBed);
         Quest(11, GameSetting.countServedOrder);
         Quest(13, GameSetting.countStopWeather);
+        Player.fashionWeek.LevelWon();
         TaskInLevel(9);
     }
 

@@ -74,6 +74,7 @@ public static partial class Deeds
             Achievements.UsingBoostFastTravel(1);
         }
         TaskInLevel(4);
+        Player.fashionWeek.BoostUsed(boost);
     }
 
     // The numbers are those by which tables of tasks and quests, missions and races name what they count.

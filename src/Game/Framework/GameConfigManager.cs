@@ -54,7 +54,6 @@ public sealed class GameConfigManager : SingletonPersistent<GameConfigManager>
     public TableRewardDontGiveUp tableRewardDontGiveUp => Read(TableRewardDontGiveUp.LoadLocalCfg);
     public TableOfferHoliday tableOfferHoliday => Read(TableOfferHoliday.LoadLocalCfg);
     public TableFashionWeek tableFashionWeek => Read(TableFashionWeek.LoadLocalCfg);
-    public TableFashionWeekReward tableFashionWeekReward => Read(TableFashionWeekReward.LoadLocalCfg);
     public TableFashionWeekIAP tableFashionWeekIAP => Read(TableFashionWeekIAP.LoadLocalCfg);
     public TableFashionWeekIAPEmerald tableFashionWeekIAPEmerald => Read(TableFashionWeekIAPEmerald.LoadLocalCfg);
     public TableEventEmergencyRushReward tableEventEmergencyRushReward => Read(TableEventEmergencyRushReward.LoadLocalCfg);
@@ -75,6 +74,9 @@ public sealed class GameConfigManager : SingletonPersistent<GameConfigManager>
 
     /// <summary>The levels of the season, loaded when it is known which one runs.</summary>
     public TableSeasonPassReward? tableSSPReward;
+
+    /// <summary>The gifts of the fashion week, loaded when it is known which one runs.</summary>
+    public TableFashionWeekReward? tableFashionWeekReward;
 
     /// <summary>What the season sells, loaded when it is known which one runs.</summary>
     public TableSeasonPassIAP? tableSeasonpassIAP;

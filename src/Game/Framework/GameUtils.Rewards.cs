@@ -62,6 +62,9 @@ public static partial class GameUtils
             case REWARD_TYPE.RANK_SSP:
                 player.seasonPass.AddLevel(SeasonPassManager.ID, quantity, raiseEvents);
                 break;
+            case REWARD_TYPE.EMERALD:
+                player.fashionWeek.SetcollectEmerald(quantity);
+                break;
             case REWARD_TYPE.DOLA:
                 player.currency.AddUSD(quantity, raiseEvents);
                 break;

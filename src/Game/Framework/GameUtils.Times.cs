@@ -12,7 +12,7 @@ public static partial class GameUtils
     /// <summary>The amount of a reward: a number, a time or a count.</summary>
     public static string GetRewardQuantityFormat(REWARD_TYPE rewardType, int quantity) => rewardType switch
     {
-        REWARD_TYPE.COIN or REWARD_TYPE.GEM or REWARD_TYPE.POINT_SSP or REWARD_TYPE.RANK_SSP or REWARD_TYPE.DOLA => Words.Digits(quantity),
+        REWARD_TYPE.COIN or REWARD_TYPE.GEM or REWARD_TYPE.POINT_SSP or REWARD_TYPE.RANK_SSP or REWARD_TYPE.EMERALD or REWARD_TYPE.DOLA => Words.Digits(quantity),
         REWARD_TYPE.INFINITY_HEART or REWARD_TYPE.NOADS_INF
             or (>= REWARD_TYPE.SUPERMACHINE_INFI and <= REWARD_TYPE.ROBOTSERVICE_INFI) => quantity < Hour
                 ? Words.Digits(quantity / Minute) + "m"

@@ -33,6 +33,9 @@ public sealed record MapFeature(string Name, string Screen)
     /// <summary>What its button stands out with, like "-40%".</summary>
     public Func<string>? Badge { get; init; }
 
+    /// <summary>How far the player is on the way to the next gift, from 0 to 1, and what that is.</summary>
+    public Func<(float Way, Picture? Gift)>? Progress { get; init; }
+
     /// <summary>Where the player's progress notes that the feature has introduced itself.</summary>
     public string FirstShowKey { get; init; } = "";
 

@@ -156,7 +156,23 @@ public static class MapFeatures
             HasNews = HappinessManager.CanShowNoti,
         },
         new("EventRacing", Screens + "EventRacing") { Icon = "offers/race", Colour = ButtonColour.Coral },
-        new("EventFashionWeek", Screens + "FashionWeek") { Icon = "ui/hanger" },
+        new("EventFashionWeek", Screens + "FashionWeek")
+        {
+            Icon = "ui/hanger",
+            Event = DataFashionWeek.Event,
+            Look = static () => "fashion/fashion-button",
+            HasNews = DataFashionWeek.CanClaimReward,
+            Progress = static () => DataFashionWeek.WayToGift,
+            CanAutoShowPopup = DataFashionWeek.CanAutoShowPopupFashionWeek,
+        },
+        new("FashionWeekIAP", Screens + "FashionWeekIAP")
+        {
+            Icon = "ui/hanger",
+            Look = static () => "fashion/pack-button",
+            IsOffer = true,
+            CanShowButton = DataFashionWeek.CanShowButtonIAP,
+            TimeLeft = static () => DataFashionWeek.Event.SecondsLeft,
+        },
         new("EventEmergencyRush", Screens + "EventEmergencyRush") { Icon = "offers/rush", Colour = ButtonColour.Butter },
         new("NeverGiveUp", Screens + "NeverGiveUp") { Icon = "offers/never-give-up", Colour = ButtonColour.Lilac, IsOffer = true },
         new("SummerKickoffPack", Screens + "SummerKickoffPack")

@@ -15,7 +15,7 @@ public sealed partial class SSPIntroController
         var screen = new PopupScreen(popup, new Card(null, (1380, 800), at: (0, -56))
         {
             new SeasonBanner(at: (0, 54), anchor: Anchor.Top).Times(1.34f),
-            new SeasonClock(at: (0, -106), anchor: Anchor.Top),
+            new EventClock(SeasonPassManager.Event, at: (0, -106), anchor: Anchor.Top),
             new Box("Rules", (804, 420), at: (-228, 8))
             {
                 new Column(14),

@@ -58,7 +58,7 @@ public sealed partial class SeasonPassController
                 new RoundButton("rewards/RANK_SSP", ButtonColour.Violet, (220, -56), Anchor.TopLeft) { Name = "SpeedUp", Tapped = popup.OnClickBtnSpeedUpPack }.Into(out popup.btnSpeedUp),
                 popup.milestone,
                 new SeasonBanner(at: (0, 56), anchor: Anchor.Top),
-                new SeasonClock(at: (0, -62), anchor: Anchor.Top),
+                new EventClock(SeasonPassManager.Event, at: (0, -62), anchor: Anchor.Top),
                 popup.bubbles,
             },
             new RoundButton("ui/close-white", ButtonColour.Coral, at: (-28, -8), anchor: Anchor.TopRight).Into(out popup.btnClose),

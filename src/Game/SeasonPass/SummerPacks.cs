@@ -48,7 +48,7 @@ public sealed class SummerPacks : Box
         return new Box("Gift", (SmallPack.Width, SmallPack.Height))
         {
             new Frame("shop/tile-gift", (80, 80)),
-            new SeasonClock(at: (0, 186)),
+            new EventClock(SeasonPassManager.Event, at: (0, 186)),
             new Halo(200, at: (0, 50)),
             parts,
             new Caption("SeasonPass/Summer_gift", Lettering.Small, (226, 64), at: (0, -84)),

@@ -17,6 +17,7 @@ internal sealed class CalendarProtocols(TimeProvider time)
     public IEnumerable<Protocol> All =>
     [
         new("event_getall_config_ssp", [], _ => Month(VillageCalendar.Season(Now), "id_ssp", static _ => Pass)),
+        new("event_getall_config_fs", [], _ => Month(VillageCalendar.LastFashionWeek(Now), "id_fsw", static month => month)),
     ];
 
     private static Answer Month(Period period, string which, Func<int, int> number)

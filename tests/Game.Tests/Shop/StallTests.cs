@@ -10,8 +10,8 @@ public sealed class StallTests
     /// <summary>Nobody sells these yet.</summary>
     private static readonly string[] s_later = ["revive01", "revive02", "nevergiveup", "noads0"];
 
-    /// <summary>The season sells these, and has tests of its own.</summary>
-    private static readonly string[] s_inSeason = ["goldpass", "goldpassplus", "bonuspass", "hellosummer01", "hellosummer02"];
+    /// <summary>Season and fashion week sell these, and have tests of their own.</summary>
+    private static readonly string[] s_inSeason = ["goldpass", "goldpassplus", "bonuspass", "hellosummer01", "hellosummer02", "fashion1", "fashion2", "emerald1", "emerald2"];
 
     /// <summary>What each place sells. A place is a screen, or an offer to which its button on the map leads.</summary>
     public static TheoryData<string, string> All => new()

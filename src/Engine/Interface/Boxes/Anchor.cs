@@ -25,6 +25,7 @@ public readonly record struct Anchor(Vector2 Min, Vector2 Max)
     public static readonly Anchor AcrossBottom = new(Vector2.Zero, new(1, 0));
 
     /// <summary>As high as the parent, at one of its edges.</summary>
+    public static readonly Anchor AlongLeft = new(Vector2.Zero, new(0, 1));
     public static readonly Anchor AlongRight = new(new(1, 0), Vector2.One);
 
     /// <summary>The point that parent and box have in common.</summary>

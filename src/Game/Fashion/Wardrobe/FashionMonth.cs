@@ -15,8 +15,7 @@ public sealed record FashionMonth(DateTime Today, FashionEvent Season, FashionEv
         Clock.UtcNow.LocalDateTime,
         new FashionEvent(SeasonPassManager.IDFashion, SeasonPassManager.CanShowButton(), GameUtils.CheckUnlockFeature(GameSetting.LevelUnlock_SSP), SeasonPassManager.Event.SecondsLeft),
         new FashionEvent(
-            GameConfigManager.Instance.tableFashionWeek.datas.ElementAtOrDefault(Clock.UtcNow.LocalDateTime.Month)?.IDFashion ?? 0,
-            DataFashionWeek.CanShowButton(), IsKnown: DataFashionWeek.CanShowButton()));
+            DataFashionWeek.Month?.IDFashion ?? 0, DataFashionWeek.CanShowButton(), DataManager.GetDataModel().fashionWeek.IntroFashionweek == 1, DataFashionWeek.Event.SecondsLeft));
 
     /// <summary>What can be done about a part that the player does not own.</summary>
     public FashionOffer OfferOf(TableFashion part) => part.State switch

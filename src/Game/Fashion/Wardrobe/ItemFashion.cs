@@ -102,7 +102,7 @@ public sealed partial class ItemFashion : Box
     {
         const int SeasonPass = 2;
         _wardrobe.OnHide(true);
-        MapFeatures.Get(_part.State == SeasonPass ? "SeasonPass" : "EventFashionWeek").Open();
+        MapFeatures.Get(_part.State == SeasonPass ? "SeasonPass" : _kind.Place == FashionKind.Body ? "FashionWeekIAP" : "EventFashionWeek").Open();
     }
 
     private void Report(string type, params ReadOnlySpan<(string Name, string Value)> more) =>

@@ -1,9 +1,134 @@
 namespace Lumaren.Game;
 
-/// <summary>The fashion week. Until it opens, it answers "not now".</summary>
-public sealed class DataFashionWeek : DataManagerBase
+/// <summary>
+/// The fashion week: boosts and won levels bring emeralds, and emeralds lead to fifteen gifts. Here everybody learns whether it
+/// runs. How far the player has come is kept under the number of the week.
+/// </summary>
+public sealed partial class DataFashionWeek : DataManagerBase
 {
+    /// <summary>The free pack, which comes after the two that are sold.</summary>
+    public const int FreePack = 3;
+
+    private const int TiersUntilPacks = 3;
+
+    /// <summary>Which week runs, and how long.</summary>
+    public static readonly LiveEvent Event = new("FashionWeek", static () => Store, "IDFSW", "Timefrom", "FSWTime")
+    {
+        IsOpen = static () => ShowFashinWeek && Month is { } month && GameUtils.CheckUnlockFeature(month.LevelUnlock) && Tiers.Count == Length,
+    };
+
+    /// <summary>The server has told of a week since the game began, or could not be reached.</summary>
+    public static bool ShowFashinWeek;
+
     public override string StorageKeyPrefix => "fashionweek1";
 
-    public static bool CanShowButton() => false;
+    /// <summary>The week's screen has not opened by itself yet, or 1.</summary>
+    public int AutoShowFashionweek { get => Get("AutoShowFashionweek_"); set => Set("AutoShowFashionweek_", value); }
+
+    /// <summary>Gifts taken since the packs have shown themselves.</summary>
+    public int AutoShowFashionweekIAP { get => Get("AutoShowFashionweekIAP_"); set => Set("AutoShowFashionweekIAP_", value); }
+
+    /// <summary>Gifts taken since the emeralds that are sold have shown themselves.</summary>
+    public int AutoShowFashionweekIAPEmerald { get => Get("AutoShowFashionweekIAPEmerald_"); set => Set("AutoShowFashionweekIAPEmerald_", value); }
+
+    /// <summary>1 once the player knows what the week is about.</summary>
+    public int IntroFashionweek { get => Get("IntroFashionweek_"); set => Set("IntroFashionweek_", value); }
+
+    /// <summary>1 once the pages have told how emeralds are earned.</summary>
+    public int HowToPlayFashionweek { get => Get("HowToPlayFashionweek_"); set => Set("HowToPlayFashionweek_", value); }
+
+    /// <summary>The highest pack that the player has, 0 without one.</summary>
+    public int SetFashionweekIAP { get => Get("SetFashionweekIAP_"); set => Set("SetFashionweekIAP_", value); }
+
+    /// <summary>The gifts that the player has reached.</summary>
+    public int EmeraldRank { get => Get("EmeraldRank_"); set => Set("EmeraldRank_", value); }
+
+    /// <summary>Emeralds on the way to the next one.</summary>
+    public int CollectEmerald { get => Get("CollectEmerald_"); set => Set("CollectEmerald_", value); }
+
+    /// <summary>What the next gift takes; nothing when all are reached.</summary>
+    public FashionWeekData? Next => Tiers.ElementAtOrDefault(EmeraldRank);
+
+    /// <summary>From 0 to 1.</summary>
+    public float WayToNext => Next is { } next ? Math.Min(1, CollectEmerald / (float)Math.Max(1, next.Point)) : 1;
+
+    /// <summary>What the map tells of it. Clothes stay a surprise there.</summary>
+    public static (float Way, Picture? Gift) WayToGift => (
+        Store.WayToNext,
+        (Store.Next ?? Tiers[^1]).Rewards is [{ IsClothes: false } only] ? GameUtils.GetRewardIcon((REWARD_TYPE)only.type, REWARD_SIZE.SMALL, only.quantity) : Pictures.Get("ui/gift"));
+
+    private static DataFashionWeek Store => DataManager.GetDataModel().fashionWeek;
+
+    private List<int> Claimed => Read<List<int>>("ClaimEmerald_" + Words.Digits(Event.ID));
+
+    public static bool CanShowButton() => Event.Runs;
+
+    /// <summary>Whoever has got a taste of it finds packs on the map.</summary>
+    public static bool CanShowButtonIAP() => CanShowButton() && Store.EmeraldRank >= TiersUntilPacks && Packs is not null;
+
+    /// <summary>A gift waits that the player has reached.</summary>
+    public static bool CanClaimReward()
+    {
+        Store.LoadRank();
+        return Store.Claimed.Count < Store.EmeraldRank;
+    }
+
+    /// <summary>The week shows itself once, and then whenever a gift waits.</summary>
+    public static bool CanAutoShowPopupFashionWeek()
+    {
+        if (!CanShowButton())
+        {
+            return false;
+        }
+        var isNew = Store.AutoShowFashionweek == 0;
+        Store.AutoShowFashionweek = 1;
+        return isNew || CanClaimReward();
+    }
+
+    /// <summary>A boost has been spent in a level. Second chances bring nothing.</summary>
+    public void BoostUsed(BOOST_TYPE boost) => Earn(static (month, boost) => month.EmeraldsFor(boost), boost);
+
+    public void LevelWon() => Earn(static (month, _) => month.ExcPass1level, default);
+
+    public void SetcollectEmerald(int value) => CollectEmerald = Amount.Plus(CollectEmerald, value);
+
+    /// <summary>Lets the emeralds lead as far as they do.</summary>
+    public void LoadRank()
+    {
+        while (Next is { } next && CollectEmerald >= next.Point)
+        {
+            CollectEmerald -= next.Point;
+            EmeraldRank++;
+        }
+    }
+
+    /// <summary>The player has taken this gift.</summary>
+    public bool HasClaimed(int level) => Claimed.Contains(level);
+
+    /// <summary>Hands over a gift. Mark and gift are kept together, so that no accident comes between them.</summary>
+    /// <returns>False when there was nothing to take.</returns>
+    public bool Claim(FashionWeekData tier)
+    {
+        if (EmeraldRank < tier.Level || HasClaimed(tier.Level) || tier.Rewards.Count == 0)
+        {
+            return false;
+        }
+        SetString("ClaimEmerald_" + Words.Digits(Event.ID), Json.Write<List<int>>([.. Claimed, tier.Level]));
+        AutoShowFashionweekIAP++;
+        AutoShowFashionweekIAPEmerald++;
+        GameUtils.SaveListGameRewardItem(tier.Rewards, "Reward_FashionWeek", TYPE_ECONOMY.EARN, "Reward_FashionWeek_", raiseEvents: false);
+        return true;
+    }
+
+    private void Earn(Func<FashionWeek, BOOST_TYPE, int> emeralds, BOOST_TYPE boost)
+    {
+        if (CanShowButton() && Month is { } month)
+        {
+            SetcollectEmerald(emeralds(month, boost));
+        }
+    }
+
+    private int Get(string name) => GetInt(name + Words.Digits(Event.ID));
+
+    private void Set(string name, int value) => SetInt(name + Words.Digits(Event.ID), value);
 }

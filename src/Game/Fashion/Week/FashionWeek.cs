@@ -20,4 +20,20 @@ public sealed class FashionWeek
     public int IDFashion;
 
     public int LevelUnlock;
+
+    /// <summary>The boost that brings most.</summary>
+    public BOOST_TYPE Favourite => Enum.GetValues<BOOST_TYPE>().MaxBy(EmeraldsFor);
+
+    /// <summary>What it brings to spend this boost; nothing for second chances.</summary>
+    public int EmeraldsFor(BOOST_TYPE boost) => boost switch
+    {
+        BOOST_TYPE.Freeze => ExcFreeze,
+        BOOST_TYPE.RobotService => ExcInstantCare,
+        BOOST_TYPE.CleanMachine => ExcAutoBed,
+        BOOST_TYPE.Rocket => ExcDoubleSpeed,
+        BOOST_TYPE.SuperMachine => ExcSuperMachine,
+        BOOST_TYPE.DoubleRevenue => ExcDoubleEarning,
+        BOOST_TYPE.DoctorSkill => ExcDoubleSkill,
+        _ => 0,
+    };
 }

@@ -13,4 +13,7 @@ public sealed class FashionWeekData
     public List<int> Reward = [];
 
     public List<GameRewardItem> Rewards => GameRewardItem.Pair(Id_reward, Reward);
+
+    /// <summary>What stands for all of it: something to wear, if there is any.</summary>
+    public List<GameRewardItem> Face => Rewards is var all && all.Find(static reward => reward.IsClothes) is { } clothes ? [clothes] : all;
 }

@@ -20,9 +20,13 @@ public sealed class ItemDataFashionWeek
     public int Time;
     public int Bonus;
 
-    public List<GameRewardItem> RewardsPack1 => GameRewardItem.Pair(ListRewardIDPack1, ListRewardPack1);
+    /// <summary>What is sold. The second pack comes after the first.</summary>
+    public List<StoreItemData> Sold =>
+    [
+        new() { Name = Name, Picture = "shop/pack-1", Sale = Sale1, Price = Price1, Bundle = BundlePack1, ListRewardID = ListRewardIDPack1, ListReward = ListRewardPack1 },
+        new() { Name = Name, Picture = "shop/pack-2", Sale = Sale2, Price = Price2, Bundle = BundlePack2, ListRewardID = ListRewardIDPack2, ListReward = ListRewardPack2 },
+    ];
 
-    public List<GameRewardItem> RewardsPack2 => GameRewardItem.Pair(ListRewardIDPack2, ListRewardPack2);
-
+    /// <summary>What lies in the free one.</summary>
     public List<GameRewardItem> RewardsPack3 => GameRewardItem.Pair(ListRewardIDPack3, ListRewardPack3);
 }

@@ -16,4 +16,11 @@ public sealed class ItemDataFashionWeekEmerald
     public int RewardPack1;
     public int RewardPack2;
     public int Time;
+
+    /// <summary>The small and the large pack.</summary>
+    public List<StoreItemData> Sold =>
+    [
+        new() { Name = Name, Picture = "fashion-packs/emeralds-1", Sale = Sale1, Price = Price1, Bundle = BundlePack1, ListRewardID = [(int)REWARD_TYPE.EMERALD], ListReward = [RewardPack1] },
+        new() { Name = Name, Picture = "fashion-packs/emeralds-2", Sale = Sale2, Price = Price2, Bundle = BundlePack2, ListRewardID = [(int)REWARD_TYPE.EMERALD], ListReward = [RewardPack2] },
+    ];
 }

@@ -3,7 +3,7 @@ namespace Lumaren.Game;
 /// <summary>The fifteen steps of the fashion week.</summary>
 public sealed class TableFashionWeekReward
 {
-    /// <summary>Each fashion week names its own.</summary>
+    /// <summary>Each fashion week has its own.</summary>
     public static string TABLE_NAME = "FashionWeekReward1";
 
     public List<FashionWeekData> datas = [];

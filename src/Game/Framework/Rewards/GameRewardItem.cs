@@ -14,6 +14,9 @@ public sealed class GameRewardItem
     /// <summary>The world map that receives coins and keys; 0 is the current one.</summary>
     public int map_id;
 
+    /// <summary>Something for the nurse to wear; its quantity says which.</summary>
+    public bool IsClothes => type is >= (int)REWARD_TYPE.HEAD and <= (int)REWARD_TYPE.ACCESSORY;
+
     public static GameRewardItem CreateNew(REWARD_TYPE type, int quantity, int idPartFashion = -1) =>
         new() { type = (int)type, quantity = quantity, idPartFashion = idPartFashion };
 

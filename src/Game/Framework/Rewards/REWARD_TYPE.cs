@@ -42,6 +42,9 @@ public enum REWARD_TYPE
     DECO = 51,
     POINT_SSP = 52,
     RANK_SSP = 53,
+
+    /// <summary>For the fashion week.</summary>
+    EMERALD = 54,
     DOLA = 61,
     SMILE = 62,
     KEY = 63,

@@ -12,6 +12,7 @@ internal static class RewardIcons
         [REWARD_TYPE.HEART] = ("ui/heart", null),
         [REWARD_TYPE.INFINITY_HEART] = ("ui/heart-endless", null),
         [REWARD_TYPE.SMILE] = ("ui/smile", null),
+        [REWARD_TYPE.EMERALD] = ("fashion/emerald", null),
         [REWARD_TYPE.KEY] = ("ui/key", null),
         [REWARD_TYPE.FASHION] = ("ui/hanger", null),
         [REWARD_TYPE.FREEZE] = ("ui/music-butter", null),

@@ -14,6 +14,8 @@ public sealed class MapButtonBase : Box
     private readonly Note _wait = new Note("", 128, at: (0, -53)).Times(Small);
     private readonly Note _rank = new Note("", 104, at: (0, 51)).Times(Small);
     private readonly Dot _dot = new();
+    private readonly ProgressBar _way = new ProgressBar(96, at: (-6, 51)).Times(Small);
+    private readonly Icon _gift = new((Picture?)null, 42, at: (40, 53));
     private readonly RoundButton _round;
 
     public MapButtonBase(string name, string icon, ButtonColour colour, Action tapped) : base(name, (76, 83))
@@ -22,11 +24,14 @@ public sealed class MapButtonBase : Box
         Add(_round);
         Add(_wait);
         Add(_rank);
+        Add(_way);
+        Add(_gift);
         Add(_dot);
         Add(new Motion(this));
         SetTextTimeCountdown(null);
         SetTextRank(null);
         SetActiveGoNoti(false);
+        ShowProgress(null);
     }
 
     public Button button => _round.Button;
@@ -59,6 +64,15 @@ public sealed class MapButtonBase : Box
 
     /// <summary>"#3" or "-40%"; nothing hides it.</summary>
     public void SetTextRank(string? text) => Show(_rank, text);
+
+    /// <summary>The way to the next gift, and what it is; nothing hides both.</summary>
+    public void ShowProgress((float Way, Picture? Gift)? progress)
+    {
+        _way.Active = progress is not null;
+        _way.Value = progress?.Way ?? 0;
+        _gift.Active = progress?.Gift is not null;
+        _gift.Image.Picture = progress?.Gift;
+    }
 
     /// <summary>Something new waits behind the button.</summary>
     public void SetActiveGoNoti(bool isActive) => _dot.Active = isActive;

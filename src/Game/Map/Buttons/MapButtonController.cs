@@ -136,6 +136,7 @@ public sealed partial class MapButtonController : Component
         button.SetLook(isThere ? feature.Look?.Invoke() : null);
         button.SetActiveGoNoti(isThere && feature.HasNews?.Invoke() == true);
         button.SetTextRank(isThere ? feature.Badge?.Invoke() : null);
+        button.ShowProgress(isThere ? feature.Progress?.Invoke() : null);
         button.ShowTimeLeft(isThere && feature.TimeLeft is { } left ? left() : -1);
     }
 

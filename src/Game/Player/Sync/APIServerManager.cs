@@ -159,7 +159,11 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     }
 
     /// <summary>What runs now. The progress keeps it, so a copy that was restored may name what ran last month.</summary>
-    private static void AskCalendar() => SeasonPassManager.GetDataSSP();
+    private static void AskCalendar()
+    {
+        SeasonPassManager.GetDataSSP();
+        DataFashionWeek.GetDataFashionWeek();
+    }
 
     private Routine WhenCanAsk(Action then) => Run(When(static () => CanAsk, then));
 

@@ -149,6 +149,15 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
         _counters = null;
     }
 
+    /// <summary>Closes as soon as that is over. Whoever waits for the popup goes on.</summary>
+    protected void CloseAtEnd()
+    {
+        if (Event is { SecondsLeft: <= 0 })
+        {
+            OnHide(true);
+        }
+    }
+
     /// <summary>Lets all its buttons answer, or none.</summary>
     protected void SetEnableButton(bool enable) => Answers = enable;
 

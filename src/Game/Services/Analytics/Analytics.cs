@@ -25,6 +25,9 @@ public static partial class Analytics
     /// <summary>Something of the season pass: a step, a gift, a purchase.</summary>
     public static void TrackSSP(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("SeasionPass", parameters);
 
+    /// <summary>The player goes from the fashion week to a level, or has read what it is about.</summary>
+    public static void TrackFashionWeekStarted() => Send("StartFashionWeek");
+
     public static void TrackMail(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("Mail", parameters);
 
     public static void TrackWelcomeBack(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("WelcomeBack", parameters);

@@ -1,0 +1,16 @@
+namespace Lumaren.Game;
+
+/// <summary>The painted sign of the fashion week, with a name on it.</summary>
+public sealed class Runway : Box
+{
+    private static readonly (float X, float Y) s_size = (600, 112);
+
+    /// <summary>Between what stands at both ends, below the emerald.</summary>
+    private static readonly (float X, float Y) s_words = (300, 60);
+
+    public Runway(string title = "FashionWeek/Title", (float X, float Y) at = default, Anchor? anchor = null) : base("Runway", s_size, at, anchor)
+    {
+        Add(new Image("fashion-week/runway") { DrawnFor = new(s_size.X, s_size.Y) });
+        Add(new Caption(title, Lettering.Title with { Size = 39 }, s_words, at: (0, -6)));
+    }
+}

@@ -1,0 +1,93 @@
+using Lumaren.Game.Tests.Map;
+using Lumaren.Game.Tests.SeasonPass;
+
+namespace Lumaren.Game.Tests.Fashion;
+
+/// <summary>The fashion week as the player taps through it.</summary>
+public sealed class FashionWeekScreenTests
+{
+    private static DataFashionWeek Week => FashionWeekFixture.Week;
+
+    private static bool IsOpen(string screen) => MapFixture.IsOpen("Map/UIFashionWeek" + screen);
+
+    [Fact]
+    public void Newcomers_read_two_pages_and_what_it_is_about_before_they_see_the_gifts()
+    {
+        using var week = new FashionWeekFixture(isKnown: false);
+        week.Tap("EventFashionWeek", "Pages", "Pages");
+        Assert.Equal((1, 0), (Week.HowToPlayFashionweek, Week.IntroFashionweek));
+        Assert.Throws<InvalidOperationException>(() => week.Game.Tap("Tier1"));
+        week.Tap("GoOn");
+        Assert.Equal((1, true), (Week.IntroFashionweek, IsOpen("")));
+        week.Tap("Tier1", "GoOn");
+        Assert.False(IsOpen(""));
+    }
+
+    [Fact]
+    public void Every_third_gift_leads_to_the_packs_and_every_fifth_to_emeralds()
+    {
+        using var week = new FashionWeekFixture(rank: 5);
+        week.Tap("EventFashionWeek");
+        var opened = Enumerable.Range(1, 5).Select(level =>
+        {
+            week.Tap("Tier" + level, "Common/Claim");
+            week.Game.Run(seconds: 3);
+            var shown = IsOpen("IAP") ? "packs" : IsOpen("IAPEmerald") ? "emeralds" : "gifts";
+            UIController.Instance.ClearAllPopWindows();
+            UIController.Instance.InitUIFashionWeek();
+            week.Game.Run(seconds: 2);
+            return shown;
+        }).ToList();
+        Assert.Equal(["gifts", "gifts", "packs", "gifts", "emeralds"], opened);
+        Assert.False(DataFashionWeek.CanClaimReward());
+    }
+
+    [Fact]
+    public void Packs_are_sold_one_after_the_other_and_the_third_is_given_once()
+    {
+        using var week = new FashionWeekFixture(rank: 3);
+        SeasonFixture.Fill(50);
+        week.Tap("FashionWeekIAP", "lumaren.fashion2", "lumaren.fashion1", "Pay/Buy");
+        week.Game.Run(seconds: 3);
+        week.Tap("Common/Claim");
+        Assert.Equal(1, Week.SetFashionweekIAP);
+        week.Game.Run(seconds: 3);
+        week.Tap("FashionWeekIAP", "FreePack", "lumaren.fashion2", "Pay/Buy");
+        week.Game.Run(seconds: 3);
+        week.Tap("Common/Claim");
+        week.Game.Run(seconds: 3);
+        // It shows itself again: the free one waits.
+        var before = FashionWeekFixture.Player.currency.CurrentGem;
+        week.Tap("FreePack");
+        week.Game.Run(seconds: 3);
+        week.Tap("Common/Claim");
+        Assert.Equal((3, before + 20), (Week.SetFashionweekIAP, FashionWeekFixture.Player.currency.CurrentGem));
+        week.Game.Run(seconds: 3);
+        week.Tap("FashionWeekIAP", "FreePack");
+        Assert.Equal(before + 20, FashionWeekFixture.Player.currency.CurrentGem);
+    }
+
+    [Fact]
+    public void Emeralds_that_are_bought_lead_on_at_once()
+    {
+        using var week = new FashionWeekFixture(rank: 2);
+        SeasonFixture.Fill(10);
+        week.Tap("EventFashionWeek", "FashionWeek/Emeralds", "lumaren.emerald1", "Pay/Buy");
+        week.Game.Run(seconds: 2);
+        Assert.True(IsOpen(""));
+        Assert.Equal((3, 16 - DataFashionWeek.Tiers[2].Point), (Week.EmeraldRank, Week.CollectEmerald));
+    }
+
+    [Fact]
+    public void When_it_ends_its_screen_closes_and_whoever_waits_goes_on()
+    {
+        using var week = new FashionWeekFixture(days: 10 / 86400.0);
+        var isOver = false;
+        UIController.Instance.InitUIFashionWeek(() => isOver = true);
+        week.Game.Run(seconds: 2);
+        Assert.False(isOver);
+        week.Game.Run(seconds: 12);
+        Assert.Equal((true, false), (isOver, IsOpen("")));
+        Assert.Throws<InvalidOperationException>(() => week.Game.Tap("EventFashionWeek"));
+    }
+}
