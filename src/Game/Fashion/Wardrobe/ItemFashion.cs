@@ -14,7 +14,7 @@ public sealed partial class ItemFashion : Box
     internal ItemFashion(FashionController wardrobe, FashionKind kind, TableFashion part, FashionMonth month) : base("Item" + part.ID, Usual)
     {
         (_wardrobe, _kind, _part, _month) = (wardrobe, kind, part, month);
-        if (part.State == 0)
+        if (part.State == 0 && !IsOwned)
         {
             // What is free is there for everybody, also for whoever only looks.
             DataSyncUtils.ByItself(() => Store.AddFashion(part.ID, kind.Type));
