@@ -2,6 +2,7 @@ using Lumaren.Server.Protocols;
 using Lumaren.Server.Storage;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 
@@ -23,13 +24,16 @@ public sealed class GameServer : IAsyncDisposable
 
     private readonly ProtocolList? _protocols;
 
-    private GameServer(WebApplication app, Database? database, ProtocolList? protocols) =>
-        (_app, Database, _protocols) = (app, database, protocols);
+    private GameServer(WebApplication app, Database? database, ProtocolList? protocols, RequestDelegate answer) =>
+        (_app, Database, _protocols, Answer) = (app, database, protocols, answer);
 
     /// <summary>Where it listens, "http://127.0.0.1:49152".</summary>
     public Uri Address => new(_app.Urls.First());
 
     internal Database? Database { get; }
+
+    /// <summary>Answers a question that has come in another way than over the net.</summary>
+    internal RequestDelegate Answer { get; }
 
     /// <summary>Begins to listen.</summary>
     public static async Task<GameServer> Start(ServerOptions? wanted = null)
@@ -51,6 +55,8 @@ public sealed class GameServer : IAsyncDisposable
         var database = options.HasAccounts ? new Database(options.Folder) : null;
         try
         {
+            RequestDelegate? answer = null;
+            app.Use(next => answer = next);
             app.Use(new Gate(options.Certificate).Check);
             // Named here, so that routes come after the gate.
             app.UseRouting();
@@ -58,7 +64,7 @@ public sealed class GameServer : IAsyncDisposable
             var protocols = database is null ? null : new ProtocolList(database, options.Time);
             protocols?.AddTo(app);
             await app.StartAsync();
-            return new GameServer(app, database, protocols);
+            return new GameServer(app, database, protocols, answer!);
         }
         catch
         {

@@ -1,9 +1,14 @@
+using System.Text;
+using Microsoft.AspNetCore.Http;
+
 namespace Lumaren.Play.Lives;
 
 /// <summary>A device's line to the server. Simulated time flies, so every answer is there within the frame.</summary>
 /// <param name="village">Where the server is.</param>
 internal sealed class Line(Village village) : IServer
 {
+    private const int Ok = 200;
+
     public string Name => "";
 
     /// <summary>The device is offline.</summary>
@@ -12,25 +17,39 @@ internal sealed class Line(Village village) : IServer
     /// <summary>Decides what happens to a question, by the last word of its address.</summary>
     public Func<string, Mishap> Fate { get; set; } = static _ => Mishap.None;
 
-    public Task<byte[]> Get(string address, CancellationToken stop) =>
-        IsAway ? Task.FromException<byte[]>(new HttpRequestException("The device is offline.")) : Await(village.Server.Get(address, stop));
+    public Task<byte[]> Get(string address, CancellationToken stop) => !IsAway && Ask("GET", address, "", new Dictionary<string, string>()) is (Ok, var file)
+        ? Task.FromResult(file)
+        : Task.FromException<byte[]>(new HttpRequestException($"There is no {address}."));
 
     public Task<ServerAnswer> Post(string path, string form, IReadOnlyDictionary<string, string> headers, CancellationToken stop)
     {
         var fate = IsAway ? Mishap.QuestionLost : Fate(path[(path.LastIndexOf('/') + 1)..]);
+        var answer = fate == Mishap.QuestionLost ? (Code: 0, []) : Ask("POST", path, form, headers);
         if (fate == Mishap.Doubled)
         {
-            _ = Ask();
+            answer = Ask("POST", path, form, headers);
         }
-        var answer = fate == Mishap.QuestionLost ? null : Ask();
-        return fate is Mishap.QuestionLost or Mishap.AnswerLost ? Task.FromResult(new ServerAnswer(0, "", "The line is cut.")) : answer!;
-
-        Task<ServerAnswer> Ask() => Await(village.Server.Post(path, form, headers, stop));
+        return Task.FromResult(fate is Mishap.QuestionLost or Mishap.AnswerLost
+            ? new ServerAnswer(0, "", "The line is cut.")
+            : new ServerAnswer(answer.Code, Encoding.UTF8.GetString(answer.Text)));
     }
 
-    private static Task<T> Await<T>(Task<T> answer)
+    private (int Code, byte[] Text) Ask(string method, string path, string form, IReadOnlyDictionary<string, string> headers)
     {
-        Task.WaitAny(answer);
-        return answer;
+        using var answer = new MemoryStream();
+        var context = new DefaultHttpContext();
+        (context.Request.Method, context.Request.Path, context.Request.Host) = (method, path, new("localhost"));
+        foreach (var (header, value) in headers)
+        {
+            context.Request.Headers[header] = value;
+        }
+        if (form.Length > 0)
+        {
+            context.Request.ContentType = "application/x-www-form-urlencoded";
+            context.Request.Body = new MemoryStream(Encoding.UTF8.GetBytes(form));
+        }
+        context.Response.Body = answer;
+        village.Ask(context);
+        return (context.Response.StatusCode, answer.ToArray());
     }
 }

@@ -80,7 +80,8 @@ internal sealed class MapVisit(HeadlessGame game, Hand hand, Ledger ledger)
                 hand.Tap();
             }
         }
-        StuckAt = Hand.Top?.popupName ?? RewardBox.Instance?.GetType().Name ?? "the map";
+        StuckAt = Hand.Top?.popupName ?? RewardBox.Instance?.GetType().Name
+            ?? (UIController.Instance.isLoadingScene ? "the curtain" : UIController.Instance.imgOverlay.Active ? "something that keeps taps away" : "the map");
     }
 
     /// <summary>Rewards that follow something belong to it.</summary>

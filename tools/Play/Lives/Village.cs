@@ -1,4 +1,5 @@
 using Lumaren.Server;
+using Microsoft.AspNetCore.Http;
 
 namespace Lumaren.Play.Lives;
 
@@ -15,10 +16,10 @@ internal sealed class Village : TimeProvider, IDisposable
     {
         _date = begin;
         _running = GameServer.Start(new() { Time = this }).GetAwaiter().GetResult();
-        Server = new(Task.FromResult(_running.Address));
     }
 
-    public WebServer Server { get; }
+    /// <summary>Where games reach the server that are open elsewhere.</summary>
+    public Uri Address => _running.Address;
 
     /// <summary>The true date. It never goes back.</summary>
     public DateTimeOffset Now
@@ -34,6 +35,9 @@ internal sealed class Village : TimeProvider, IDisposable
     public bool IsPlayed { get; private set; }
 
     public override DateTimeOffset GetUtcNow() => Now + ClockIsAhead;
+
+    /// <summary>Asks the server, and waits for what it says.</summary>
+    public void Ask(HttpContext question) => _running.Answer(question).GetAwaiter().GetResult();
 
     public void BeginGame() => IsPlayed = true;
 

@@ -56,7 +56,7 @@ internal sealed record SeasonLife(int Year, int Month, int Level, Climber Climbe
         {
             _result.Faults.Add($"{life.Village.Now:d MMMM}: {failure}");
         }
-        _result.Faults.AddRange(life.Visits.Where(static visit => visit.StuckAt is not null).Select(static visit => $"the map does not go on after {visit.StuckAt}"));
+        _result.Faults.AddRange(life.Visits.Where(static visit => visit.StuckAt is not null).Select(static visit => $"on {visit.Date:d MMMM}, level {visit.Level}, {visit.Came}, the map does not go on after {visit.StuckAt}"));
         if (life.Visits.Any(static visit => visit.Popups.Contains("UIConfirmLogin")))
         {
             _result.Faults.Add("he was asked whose progress counts, though he had played on one device only");
