@@ -113,6 +113,8 @@ public sealed partial class MapController : OneInScene<MapController>
         var end = Clock.RealTime + LongestWait;
         yield return Wait.Until(() => APIServerManager.Instance is not { isDeciding: true } || Clock.RealTime >= end);
         isWaiting = false;
+        // With the progress of another device the map opens anew, and only that one shows what is due.
+        yield return Wait.Until(static () => !UIController.Instance.isLoadingScene);
         overlay.Active = false;
         Log.Info($"Level {GameData.OnGetLevel()} comes next, and there are {DataManager.Instance.GetWorldmapCoin(GameSetting.IDWorldMap)} coins.");
         Log.Info("The map is open.");

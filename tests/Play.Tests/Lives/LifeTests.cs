@@ -55,5 +55,6 @@ public sealed class LifeTests
             }
             sitting.Visit.Stay(40);
         }
+        Assert.All(life.Visits, static visit => Assert.Null(visit.StuckAt));
     }
 }
