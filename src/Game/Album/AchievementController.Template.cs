@@ -48,7 +48,7 @@ public sealed partial class AchievementController
     [Sample("Prefabs/UI/Map/UIAchievement")]
     internal static void Sample(AchievementController album)
     {
-        foreach (var (id, score) in (ReadOnlySpan<(int, int)>)[(1, 100), (2, 13), (4, 14), (6, 312), (8, 5), (19, 7)])
+        foreach (var (id, score) in (ReadOnlySpan<(int, int)>)[(1, 170), (2, 26), (4, 140), (6, 3120), (8, 15), (19, 7)])
         {
             DataManager.GetDataModel().achievement.SetScore(id, score);
         }

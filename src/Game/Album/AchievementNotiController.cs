@@ -25,7 +25,7 @@ public sealed class AchievementNotiController : PopWindowsBase
     [Sample("Prefabs/UI/Map/UIAchievementNoti")]
     internal static void Sample(AchievementNotiController popup)
     {
-        DataManager.GetDataModel().achievement.SetScore(1, 20);
+        AchievementManager.Waiting.Enqueue(1);
         popup.ShowNext();
     }
 
