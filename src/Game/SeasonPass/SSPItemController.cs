@@ -68,7 +68,8 @@ public sealed class SSPItemController : Box
     /// <summary>It can be taken once more for an ad.</summary>
     private bool PaysAgain => !IsGold && !_isTaken && IsClaimed && _row.AdsConfig != 0 && Step <= LastForAds && !Progress.ClaimStateFreeAds.Contains(Step);
 
-    private bool CanClaim => IsReached && !IsLocked && !IsClaimed && !_waitsForKey;
+    /// <summary>It waits for the player, who only has to tap it.</summary>
+    internal bool CanClaim => IsReached && !IsLocked && !IsClaimed && !_waitsForKey;
 
     /// <summary>Shows whether it can be taken.</summary>
     internal void SetUI()
@@ -150,6 +151,7 @@ public sealed class SSPItemController : Box
         SeasonPassManager.Claim(Step, rewards, IsGold);
         SetUI();
         EventManager.RaiseOnCheckShowNotiEvent();
+        _screen.GoOn();
         if (rewards is [{ type: not ((int)REWARD_TYPE.AVATAR or (int)REWARD_TYPE.FRAME or (>= (int)REWARD_TYPE.HEAD and <= (int)REWARD_TYPE.ACCESSORY)) } only])
         {
             _screen.FlyReward(only, _icon.Position);

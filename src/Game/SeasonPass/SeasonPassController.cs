@@ -14,6 +14,9 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
 
     private const float UnlockPause = 0.2f;
 
+    /// <summary>The player sees first where he stands.</summary>
+    private const float UntilGifts = 0.7f;
+
     /// <summary>Gifts that are on their way to their counters. Until they have landed the screen stays open.</summary>
     private int _flights;
 
@@ -57,6 +60,13 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
             UIController.Instance.InitUIRewardSSP();
         }
     }));
+
+    /// <summary>A gift was taken, and the player may want to see the next one.</summary>
+    internal void GoOn()
+    {
+        CancelCall(nameof(ShowGifts));
+        CallLater(nameof(ShowGifts), UntilGifts, ShowGifts);
+    }
 
     /// <summary>Lets a gift fly to its counter.</summary>
     internal void FlyReward(GameRewardItem reward, Vector2 from)
@@ -174,6 +184,7 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
         var level = SeasonPassManager.Progress.Level;
         track.HorizontalPosition = level > FirstToMove ? SSPItemColumn.Width * (level - 1) / Math.Max(1, track.Range.X) : 0;
         Climb();
+        GoOn();
     }
 
     /// <summary>Shows how far the player is, here and on each step.</summary>
@@ -192,6 +203,23 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
         }
         SetLevelReward();
     }
+
+    /// <summary>Goes to the next gift that waits, if none is in sight; and back to the player when all are taken.</summary>
+    private void ShowGifts()
+    {
+        if (TutorialManage.Instance is { hasTutorial: true })
+        {
+            return;
+        }
+        var waiting = Columns.Where(static column => column.Free.CanClaim || column.Gold.CanClaim).ToList();
+        if (!waiting.Exists(IsInSight) && (waiting.FirstOrDefault() ?? Columns.ElementAtOrDefault(SeasonPassManager.Progress.Level)) is { } next && !IsInSight(next))
+        {
+            track.GlideTo(new(next.At.X - SSPItemColumn.Width, 0));
+        }
+    }
+
+    private bool IsInSight(SSPItemColumn column) =>
+        column.At.X >= track.Offset.X - 1 && column.At.X + SSPItemColumn.Width <= track.Offset.X + ((Box)track.Object).Size.X + 1;
 
     /// <summary>Points out the next step that brings something special.</summary>
     private void SetLevelReward()
@@ -244,6 +272,7 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
             cell.CheckPlayAnimGoldPass();
             yield return Wait.RealSeconds(UnlockPause);
         }
+        GoOn();
     }
 
     /// <summary>The steps are seen at the same height wherever they are.</summary>
