@@ -119,7 +119,7 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
     protected override void OnStart()
     {
         EventDispatcher.instance.Dispatch(EventName.HideNavi);
-        TutorialManage.Instance?.InitStepTutorialMap(isMap: true, 12, null);
+        TutorialManage.Instance?.TeachScreen(12);
     }
 
     protected override void OnEnable()

@@ -25,6 +25,21 @@ public sealed partial class TutorialManage
         Begin(Find(isMap, typeShow, from => from <= level), typeShow, FinshCallBack);
     }
 
+    /// <summary>Begins the lesson of a screen that has opened, if one is due. What was only there to be discovered makes room for it.</summary>
+    public void TeachScreen(int typeShow)
+    {
+        var level = GameData.OnGetLevel();
+        if (Find(isMap: true, typeShow, from => from <= level) is null)
+        {
+            return;
+        }
+        PutOff();
+        if (!hasTutorial)
+        {
+            InitStepTutorialMap(isMap: true, typeShow, null);
+        }
+    }
+
     private static DataTutorial? Find(bool isMap, int typeShow, Predicate<int> isDue)
     {
         IEnumerable<DataTutorial> lessons = isMap ? TutorialMap : TutorialGamePlay;

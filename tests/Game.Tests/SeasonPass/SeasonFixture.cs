@@ -17,8 +17,10 @@ internal sealed class SeasonFixture : IDisposable
         _map = new MapFixture(level: 30, isRevealed: true, hasOffers: true);
         Game.Run(seconds: 1);
         UIController.Instance.ClearAllPopWindows();
+        ConnectDB.LoadTutorial();
         Begin(month, days);
         Player.seasonPass.SaveSSPState(new() { ID = SeasonPassManager.ID, Level = step, ShowIntro = 1 });
+        TutorialManage.SetTutorial(SeasonPassManager.Lesson, 1);
         MapFixture.Buttons.ShowFeatures();
     }
 

@@ -62,6 +62,23 @@ public sealed class SeasonScreenTests
     }
 
     [Fact]
+    public void A_hint_about_the_map_stays_alive_while_the_player_looks_at_the_season()
+    {
+        using var season = new SeasonFixture();
+        TutorialManage.SetTutorial("OpenAlbum", 0);
+        var (lessons, hasGoneOn) = (TutorialManage.Instance!, false);
+        lessons.InitStepTutorialMap(isMap: true, 28, () => hasGoneOn = true);
+        season.Game.Run(seconds: 1);
+        season.Tap("SeasonPass");
+        Assert.Equal((true, false), (lessons.hasTutorial, hasGoneOn));
+
+        UIController.Instance.ClearAllPopWindows();
+        TutorialManage.SetTutorial("TutorialSSP", 0);
+        season.Tap("SeasonPass");
+        Assert.Equal((true, true, "TutorialSSP"), (lessons.hasTutorial, hasGoneOn, lessons.KeySaveTut));
+    }
+
+    [Fact]
     public void Medals_fly_after_a_won_level_and_the_lesson_leads_to_a_new_season()
     {
         using var season = new SeasonFixture();
