@@ -16,12 +16,17 @@ internal sealed class LevelGame : IDisposable
     /// <param name="game">The player's game.</param>
     /// <param name="habits">How he plays.</param>
     /// <param name="seed">The same seed gives the same game.</param>
-    public LevelGame(HeadlessGame game, Habits habits, int seed)
+    /// <param name="boosts">What he takes along.</param>
+    public LevelGame(HeadlessGame game, Habits habits, int seed, params IEnumerable<BOOST_TYPE> boosts)
     {
         Game = game;
         Game.World.Resize(1280, 720);
         GameStart.PlayLevel();
         Game.Run(0.5);
+        foreach (var boost in boosts)
+        {
+            Game.Tap("Boost " + boost);
+        }
         Game.Tap("Common/Play");
         _player = new Player(Game, habits, seed);
         while (!GameSetting.IsRunning)
@@ -82,9 +87,10 @@ internal sealed class LevelGame : IDisposable
     /// <summary>A game whose player has reached the level and bought what he could.</summary>
     /// <param name="run">Which level, and what he has earned before it.</param>
     /// <param name="progress">Where his progress is kept, if it is needed afterwards.</param>
-    public static HeadlessGame Prepare(LevelRun run, PreferenceStore? progress = null)
+    /// <param name="date">When it is played, if that counts.</param>
+    public static HeadlessGame Prepare(LevelRun run, PreferenceStore? progress = null, Func<DateTimeOffset>? date = null)
     {
-        var game = HeadlessGame.Start(run.Seed, progress);
+        var game = HeadlessGame.Start(run.Seed, progress, date);
         GameSetting.IDHospital = run.Hospital;
         var map = DataManager.Instance.GetDataWorldmap(1);
         (map.Level, map.TypeDB) = (run.Level, run.HasHarderGoals ? 1 : 0);

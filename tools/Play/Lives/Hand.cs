@@ -78,6 +78,9 @@ internal sealed partial class Hand(HeadlessGame game)
             case SeasonPassController season:
                 Answer(season);
                 break;
+            case FashionWeekController week:
+                Answer(week);
+                break;
             case SSPGoldPassController when VillageBank.Purse >= SeasonPassManager.Passes[0].Price && !SeasonPassManager.HasGoldPass:
                 game.Tap(SeasonPassManager.Passes[0].Bundle);
                 break;

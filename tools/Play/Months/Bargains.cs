@@ -15,6 +15,7 @@ internal static class Bargains
     public static IEnumerable<(string List, StoreItemData Item)> All => typeof(TableStore).GetFields()
         .SelectMany(static list => ((List<StoreItemData>)list.GetValue(GameConfigManager.Instance.tableStore)!).Select(item => (List: list.Name, Item: item)))
         .Concat(SeasonPassManager.Passes.Select(static pass => (List: "GoldPass", Item: pass)))
+        .Concat((DataFashionWeek.Packs?.Sold ?? []).Select(static pack => (List: "FashionWeek", Item: pack)))
         .Where(static product => product.Item.Price > 0 && GameSetting.localPriceDictionary.ContainsKey(product.Item.Bundle));
 
     /// <summary>How much less it costs than if its contents were bought singly, in per cent.</summary>

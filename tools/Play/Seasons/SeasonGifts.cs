@@ -8,6 +8,8 @@ internal static class SeasonGifts
     /// <summary>All that one of the two rows holds. Clothes and frames are not sold singly, and count for nothing.</summary>
     public static double WorthOf(Func<SSPRewardData, List<GameRewardItem>> row) => SeasonPassManager.Steps.SelectMany(row).Sum(Worth);
 
+    public static double WorthOf(IEnumerable<GameRewardItem> gifts) => gifts.Sum(Worth);
+
     /// <summary>What the player has taken of it. The game does not report lives.</summary>
     public static double Claimed(ModelSSPData season) => SeasonPassManager.Steps
         .SelectMany((step, place) => (season.ClaimStateFree.Contains(place) ? step.FreeRewards : []).Concat(season.ClaimStateGold.Contains(place) ? step.GoldRewards : []))

@@ -45,6 +45,7 @@ internal sealed record SeasonLife(int Year, int Month, int Level, Climber Climbe
                 {
                     Sit(sitting, life);
                     Look(day);
+                    LookAtWeek();
                 }
                 if (life.Name is not null)
                 {
@@ -61,6 +62,7 @@ internal sealed record SeasonLife(int Year, int Month, int Level, Climber Climbe
         {
             _result.Faults.Add("he was asked whose progress counts, though he had played on one device only");
         }
+        _result.Packs = life.Visits.Sum(static visit => visit.Popups.Count(static popup => popup is "UIFashionWeekIAP" or "UIFashionWeekIAPEmerald"));
         _result.Quests.AddRange(_quests.Values.SelectMany(static day => day));
         yield return _result;
     }
@@ -113,6 +115,26 @@ internal sealed record SeasonLife(int Year, int Month, int Level, Climber Climbe
         if (sitting.Hand.TakesSteps && MapFeatures.Get("SeasonPass").HasNews!())
         {
             _result.Faults.Add($"the map still points at step {Progress.Level + 1}, where nothing is left to take");
+        }
+    }
+
+    /// <summary>What the fashion week has brought until now.</summary>
+    private void LookAtWeek()
+    {
+        var week = DataManager.GetDataModel().fashionWeek;
+        if (DataFashionWeek.Event.ID != Season)
+        {
+            return;
+        }
+        _result.Tiers = DataFashionWeek.Tiers.Count(tier => week.HasClaimed(tier.Level));
+        _result.WeekWorth = SeasonGifts.WorthOf(DataFashionWeek.Tiers.SelectMany(static tier => tier.Rewards));
+        if (week.Next is null)
+        {
+            _result.WeekLeft ??= DataFashionWeek.Event.SecondsLeft / TimeSpan.FromDays(1).TotalSeconds;
+        }
+        if (DataFashionWeek.CanShowButton() && MapFeatures.Get("EventFashionWeek").HasNews!())
+        {
+            _result.Faults.Add($"a gift of the fashion week waits at {week.EmeraldRank}, though he takes whatever shows itself");
         }
     }
 

@@ -30,5 +30,17 @@ internal sealed record SeasonResult
     /// <summary>Parts of the season's outfit that he owns.</summary>
     public int Clothes { get; set; }
 
+    /// <summary>Gifts of the fashion week that he has taken.</summary>
+    public int Tiers { get; set; }
+
+    /// <summary>How many days before the end of the week he had reached the last one; nothing if he never did.</summary>
+    public double? WeekLeft { get; set; }
+
+    /// <summary>Coins that those gifts are worth, without clothes.</summary>
+    public double WeekWorth { get; set; }
+
+    /// <summary>Packs of the week that showed themselves.</summary>
+    public int Packs { get; set; }
+
     public List<string> Faults { get; init; } = [];
 }

@@ -25,6 +25,10 @@ internal sealed class Seasons(PlayOptions options, Report report)
         int[] months = options.Month is { } month ? [month] : [.. Enumerable.Range(1, s_levels.Length)];
         var climbers = Enum.GetValues<Climber>();
         var lives = workers.DoAll([.. climbers.SelectMany(climber => months.Select(each => new SeasonLife(options.Year ?? Year, each, s_levels[each - 1], climber, notes.Path)))]);
+        foreach (var fault in workers.DoAll([.. months.Select(each => new FashionLevel(options.Year ?? Year, each))]).SelectMany(static level => level.Faults))
+        {
+            report.AddFault($"In the fashion week {fault}");
+        }
         foreach (var fault in workers.DoAll([.. months.Take(1).Select(each => new SeasonTurns(options.Year ?? Year, each, notes.Path))]).SelectMany(static turn => turn.Faults))
         {
             report.AddFault(fault);
@@ -52,9 +56,13 @@ internal sealed class Seasons(PlayOptions options, Report report)
             [
                 new("last step before the end", season.DaysLeft ?? double.NaN, " days", 1, 7),
                 new("quests done", Share(season.Quests), "%"),
-                new("clothes", season.Clothes, Least: 2),
+                new("clothes", season.Clothes, Least: 4),
                 new("gifts worth", season.FreeWorth / DayOfPay, " days", 1.8, 3.2),
                 new("of the gold pass", season.GoldWorth / season.FreeWorth, " times", 1.7, 2.3),
+                new("fashion week", season.Tiers, " gifts", DataFashionWeek.Length),
+                new("last one before the end", season.WeekLeft ?? double.NaN, " days", 0, 2),
+                new("worth", season.WeekWorth / DayOfPay, " days", 0.8, 1.2),
+                new("packs", season.Packs),
             ],
             Climber.Easygoing => (Figure[])[new("reached", season.Steps, " steps", StepsOfEasygoing), new("clothes", season.Clothes, Least: 1)],
             _ => [new("pass bought on day", season.PassBought, "", 1, LastDayForPass), new("gold gifts left", season.GoldLeft, Most: 0)],

@@ -6,7 +6,10 @@ public sealed partial class FashionWeekController
 
     private readonly EmeraldProgress progress = new(at: (72, 272));
     internal readonly SideFigure nurse = new("pose1-idle", (-560, -304));
-    private readonly EmeraldPages pages = new();
+
+    /// <summary>How emeralds are earned.</summary>
+    public readonly EmeraldPages pages = new();
+
     private readonly Box bubbles = new("Bubbles");
 
     /// <summary>What the week is about.</summary>

@@ -51,16 +51,17 @@ public sealed class ItemFashionWeek : Box
 
     private bool IsReached => Store.EmeraldRank >= _tier.Level;
 
+    /// <summary>It waits for the player.</summary>
+    public bool CanTake => IsReached && !Store.HasClaimed(_tier.Level);
+
     /// <summary>How full the bar behind a gift is.</summary>
     private static float WayFrom(int level) => Store.EmeraldRank == level ? Store.WayToNext : Store.EmeraldRank > level ? 1 : 0;
 
     private void SetUI()
     {
-        var isTaken = Store.HasClaimed(_tier.Level);
-        var canTake = IsReached && !isTaken;
-        _paper.Picture = Pictures.Get(canTake ? "fashion-week/tier-ready" : "fashion-week/tier");
-        _badge.Picture = Pictures.Get(isTaken ? "fashion-week/badge-claimed" : canTake ? "fashion-week/badge-ready" : "fashion-week/badge-locked");
-        (_claim.Active, _tick.Active, _lock.Active) = (canTake, isTaken, !IsReached);
+        _paper.Picture = Pictures.Get(CanTake ? "fashion-week/tier-ready" : "fashion-week/tier");
+        _badge.Picture = Pictures.Get(CanTake ? "fashion-week/badge-ready" : IsReached ? "fashion-week/badge-claimed" : "fashion-week/badge-locked");
+        (_claim.Active, _tick.Active, _lock.Active) = (CanTake, IsReached && !CanTake, !IsReached);
     }
 
     private void OnClick()
