@@ -26,6 +26,9 @@ public sealed partial class SeasonPassController
     /// <summary>Takes the place of its button once it is sold.</summary>
     public Box objHasGold = null!;
 
+    /// <summary>A quest is done, and its medals wait.</summary>
+    public Dot objQuestDone = null!;
+
     public PushButton btnUnlock = null!;
     public RoundButton btnTask = null!;
     public RoundButton btnReward = null!;
@@ -53,7 +56,7 @@ public sealed partial class SeasonPassController
                 new SeasonProgress(GameUtils.IsScreenIpad() ? 1030 : 1180, at: (62, 36), anchor: Anchor.BottomLeft) { Explain = popup.OnClickBtnAddPoint }.Into(out popup.progress),
                 new PushButton("Common/Play", icon: "ui/play-white", size: (302, 106), at: (-58, 29), anchor: Anchor.BottomRight) { Tapped = popup.OnClickBtnGoOn }.Into(out popup.btnPlay),
                 new RoundButton("ui/info", at: (34, -56), anchor: Anchor.TopLeft) { Name = "Info", Tapped = popup.OnClickBtnInfo },
-                new RoundButton("offers/daily-tasks", ButtonColour.Teal, (127, -56), Anchor.TopLeft) { Name = "Quests", Tapped = popup.OnClickBtnTask }.Into(out popup.btnTask),
+                new RoundButton("offers/daily-tasks", ButtonColour.Teal, (127, -56), Anchor.TopLeft) { Name = "Quests", Tapped = popup.OnClickBtnTask, Face = { new Dot().Into(out popup.objQuestDone) } }.Into(out popup.btnTask),
                 new RoundButton("ui/gift", ButtonColour.Teal, (127, -56), Anchor.TopLeft) { Name = "Stairs", Tapped = popup.OnClickBtnReward }.Into(out popup.btnReward),
                 new RoundButton("rewards/RANK_SSP", ButtonColour.Violet, (220, -56), Anchor.TopLeft) { Name = "SpeedUp", Tapped = popup.OnClickBtnSpeedUpPack }.Into(out popup.btnSpeedUp),
                 popup.milestone,

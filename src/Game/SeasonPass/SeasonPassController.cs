@@ -114,6 +114,7 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
         base.OnCreate();
         // Shorter tables may have brought the player further than he knows.
         DataSyncUtils.ByItself(static () => DataManager.GetDataModel().seasonPass.AddScore(SeasonPassManager.ID, 0, true));
+        SeasonQuests.Begin();
     }
 
     protected override void OnStart()
@@ -191,6 +192,7 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
     private void UpdateListSsp()
     {
         progress.Show();
+        objQuestDone.Active = SeasonQuests.CanClaim;
         btnUnlock.Active = !SeasonPassManager.HasGoldPass;
         objHasGold.Active = SeasonPassManager.HasGoldPass;
         foreach (var column in Columns)

@@ -2,7 +2,7 @@ namespace Lumaren.Game;
 
 /// <summary>
 /// The three quests of the day. Each has its own list, from what happens by the way to an evening's aim, and is drawn when the
-/// player looks at it.
+/// player comes to the season.
 /// </summary>
 public static class SeasonQuests
 {
@@ -11,6 +11,19 @@ public static class SeasonQuests
     private const int Upgrade = 1;
 
     private static DataSSPTask Store => DataManager.GetDataModel().sspTask;
+
+    /// <summary>Medals wait for a quest that is done.</summary>
+    public static bool CanClaim => Enumerable.Range(1, Slots).Any(static slot => Get(slot) is { } quest && Store.GetSSPTaskData(slot) is { ClaimState: 0 } task && task.Score >= quest.Goal);
+
+    /// <summary>The player has come to the season: from now on, what he does counts.</summary>
+    public static void Begin()
+    {
+        DataManager.Instance.CheckResetNewDay();
+        for (var slot = 1; slot <= Slots; slot++)
+        {
+            Get(slot);
+        }
+    }
 
     /// <summary>The quest of a slot, drawn now if there is none. Nothing if none can be done.</summary>
     public static SSPQuestData? Get(int slot)

@@ -94,6 +94,11 @@ public sealed class SeasonScreenTests
         Assert.True(MapFixture.IsOpen("Map/UISeasonPass"));
         Assert.True(TutorialManage.HasTutorial(SeasonPassManager.Lesson));
         Assert.True(SeasonPassManager.RewardLevel());
-        Assert.True(SeasonPassManager.isAddScore);
+
+        UIController.Instance.ClearAllPopWindows();
+        var hasLanded = false;
+        Assert.True(MapFixture.Buttons.CheckShowAnimAddScoreSSP(() => hasLanded = true));
+        season.Game.Run(seconds: 2);
+        Assert.Equal((true, false, false), (hasLanded, UIController.Instance.imgOverlay.Active, SeasonPassManager.isAddScore));
     }
 }
