@@ -22,7 +22,7 @@ public sealed partial class DataFashionWeek : DataManagerBase
 
     public override string StorageKeyPrefix => "fashionweek1";
 
-    /// <summary>The week's screen has not opened by itself yet, or 1.</summary>
+    /// <summary>1 once the week has shown itself.</summary>
     public int AutoShowFashionweek { get => Get("AutoShowFashionweek_"); set => Set("AutoShowFashionweek_", value); }
 
     /// <summary>Gifts taken since the packs have shown themselves.</summary>
@@ -80,9 +80,12 @@ public sealed partial class DataFashionWeek : DataManagerBase
         {
             return false;
         }
-        var isNew = Store.AutoShowFashionweek == 0;
-        Store.AutoShowFashionweek = 1;
-        return isNew || CanClaimReward();
+        if (Store.AutoShowFashionweek == 0)
+        {
+            Store.AutoShowFashionweek = 1;
+            return true;
+        }
+        return CanClaimReward();
     }
 
     /// <summary>A boost has been spent in a level. Second chances bring nothing.</summary>

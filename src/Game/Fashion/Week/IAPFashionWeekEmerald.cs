@@ -6,7 +6,7 @@ public sealed class IAPFashionWeekEmerald : OneScreen<IAPFashionWeekEmerald>
     private const string Placement = "UIFashionWeekIAPEmerald";
     private const string Name = "FashionWeekIAPEmerald";
     private const float Gap = 26;
-    private const float SizeOfNurse = 0.72f;
+    private const float SizeOfNurse = 0.69f;
 
     public override LiveEvent Event => DataFashionWeek.Event;
 
@@ -16,7 +16,7 @@ public sealed class IAPFashionWeekEmerald : OneScreen<IAPFashionWeekEmerald>
     internal static SceneObject Template()
     {
         var popup = new IAPFashionWeekEmerald();
-        var nurse = new SideFigure("pose1-idle", (-360, -264));
+        var nurse = new SideFigure("pose1-idle", (-344, -264));
         nurse.LocalScale *= SizeOfNurse;
         var packs = new Box("Packs", (2 * SmallPack.Width + Gap, SmallPack.Height), at: (166, -46)) { new Row(Gap) { Align = Anchor.Centre } }.Times(1.16f);
         foreach (var pack in DataFashionWeek.Emeralds?.Sold ?? [])
@@ -25,8 +25,8 @@ public sealed class IAPFashionWeekEmerald : OneScreen<IAPFashionWeekEmerald>
         }
         return new PopupScreen(popup, new Card(null, (1100, 690), at: (0, -40))
         {
-            new Halo(330, at: (-360, 10)),
-            new Box("Rug", (330, 72), at: (-360, -262)) { new Image("wardrobe/rug") },
+            new Halo(320, at: (-348, 6)),
+            new Box("Rug", (330, 72), at: (-348, -262)) { new Image("wardrobe/rug") },
             nurse,
             new Runway(at: (0, 42), anchor: Anchor.Top).Times(1.2f),
             new EventClock(DataFashionWeek.Event, at: (0, -90), anchor: Anchor.Top),

@@ -18,12 +18,16 @@ public sealed class ItemFashionWeek : Box
     private readonly Icon _tick = new("ui/check", 50, anchor: Anchor.Bottom);
     private readonly Icon _lock = new("ui/lock", 50, anchor: Anchor.Bottom);
 
+    /// <summary>What can be taken stirs now and then.</summary>
+    private readonly Liveliness _stirs = new("swing 6 1.2 1.6");
+
     internal ItemFashionWeek(FashionWeekController screen, FashionWeekData tier) : base("Tier" + tier.Level, (Width, Height), at: (Way * (tier.Level - 1) + 14, 0), anchor: Anchor.Left)
     {
         (_screen, _tier) = (screen, tier);
         var face = tier.Face;
         var amount = face is [{ IsClothes: false } only] ? GameUtils.GetRewardQuantityFormat((REWARD_TYPE)only.type, only.quantity) : "";
         _gift.Show(face);
+        _gift.Add(_stirs);
         // What has no number has more room.
         (_gift.LocalScale, _gift.At) = amount.Length > 0 ? (Vector2.One, new Vector2(0, 40)) : (new Vector2(1.2f), new Vector2(0, 26));
         if (tier.Level < DataFashionWeek.Length)
@@ -61,6 +65,8 @@ public sealed class ItemFashionWeek : Box
     {
         _paper.Picture = Pictures.Get(CanTake ? "fashion-week/tier-ready" : "fashion-week/tier");
         _badge.Picture = Pictures.Get(CanTake ? "fashion-week/badge-ready" : IsReached ? "fashion-week/badge-claimed" : "fashion-week/badge-locked");
+        _stirs.Enabled = CanTake;
+        _gift.LocalAngle = 0;
         (_claim.Active, _tick.Active, _lock.Active) = (CanTake, IsReached && !CanTake, !IsReached);
     }
 

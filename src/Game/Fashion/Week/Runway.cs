@@ -11,6 +11,10 @@ public sealed class Runway : Box
     public Runway(string title = "FashionWeek/Title", (float X, float Y) at = default, Anchor? anchor = null) : base("Runway", s_size, at, anchor)
     {
         Add(new Image("fashion-week/runway") { DrawnFor = new(s_size.X, s_size.Y) });
+        Add(new Box("Twinkle", (0, 0))
+        {
+            new Particles("ui/spark") { Loops = true, Rate = 1.4f, Life = (0.9f, 1.5f), Shape = ParticleShape.Box(280, 76), Sizes = [0, 0.6f, 0], Spin = (-40, 40) },
+        });
         Add(new Caption(title, Lettering.Title with { Size = 39 }, s_words, at: (0, -6)));
     }
 }
