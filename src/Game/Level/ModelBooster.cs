@@ -98,5 +98,9 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
         _sign.StopTweens(atEnd: true);
         _sign.LocalScale = new(1.5f);
         _sign.ScaleTo(1, 0.4f).With(Ease.OutBack);
+        if (DataFashionWeek.EmeraldsFor(boostType) is > 0 and var emeralds)
+        {
+            new Gain("fashion/emerald", "+" + Words.Digits(emeralds)).Times(0.75f).PassBy(_button, new(-24, -74), new(0, -40));
+        }
     }
 }

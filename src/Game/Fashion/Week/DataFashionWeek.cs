@@ -88,12 +88,20 @@ public sealed partial class DataFashionWeek : DataManagerBase
         return CanClaimReward();
     }
 
-    /// <summary>A boost has been spent in a level. Second chances bring nothing.</summary>
-    public void BoostUsed(BOOST_TYPE boost) => Earn(static (month, boost) => month.EmeraldsFor(boost), boost);
+    /// <summary>What it brings now to spend a boost in a level. Second chances bring nothing.</summary>
+    public static int EmeraldsFor(BOOST_TYPE boost) => CanShowButton() ? Month?.EmeraldsFor(boost) ?? 0 : 0;
 
-    public void LevelWon() => Earn(static (month, _) => month.ExcPass1level, default);
+    public void BoostUsed(BOOST_TYPE boost) => SetcollectEmerald(EmeraldsFor(boost));
 
-    public void SetcollectEmerald(int value) => CollectEmerald = Amount.Plus(CollectEmerald, value);
+    public void LevelWon() => SetcollectEmerald(CanShowButton() ? Month?.ExcPass1level ?? 0 : 0);
+
+    public void SetcollectEmerald(int value)
+    {
+        if (value != 0)
+        {
+            CollectEmerald = Amount.Plus(CollectEmerald, value);
+        }
+    }
 
     /// <summary>Lets the emeralds lead as far as they do.</summary>
     public void LoadRank()
@@ -121,14 +129,6 @@ public sealed partial class DataFashionWeek : DataManagerBase
         AutoShowFashionweekIAPEmerald++;
         GameUtils.SaveListGameRewardItem(tier.Rewards, "Reward_FashionWeek", TYPE_ECONOMY.EARN, "Reward_FashionWeek_", raiseEvents: false);
         return true;
-    }
-
-    private void Earn(Func<FashionWeek, BOOST_TYPE, int> emeralds, BOOST_TYPE boost)
-    {
-        if (CanShowButton() && Month is { } month)
-        {
-            SetcollectEmerald(emeralds(month, boost));
-        }
     }
 
     private int Get(string name) => GetInt(name + Words.Digits(Event.ID));

@@ -24,5 +24,19 @@ public sealed class Gain : Box
 
     public Label Label { get; }
 
+    /// <summary>Shows itself on the way to the player, and fades.</summary>
+    /// <param name="over">What it comes from.</param>
+    /// <param name="from">Where it begins there.</param>
+    /// <param name="way">How far it goes.</param>
+    public void PassBy(Box over, Vector2 from, Vector2 way)
+    {
+        Add(new SelfDestruction(1.2f));
+        Add(new Group());
+        over.Add(this);
+        At = from;
+        this.MoveTo(LocalPosition + way, 1.1f).With(Ease.OutCubic).OnRealTime();
+        new Sequence(this).Wait(0.6f).Append(this.FadeTo(0, 0.5f));
+    }
+
     private static Box Spark(float size, (float, float) at) => new("Spark", (size * 22, size * 22), at) { new Image("ui/spark") };
 }

@@ -56,12 +56,5 @@ public class GoodsTile : Box
     }
 
     /// <summary>Shows what was just bought on its way to the player.</summary>
-    protected void ShowGain(string text)
-    {
-        var gain = new Gain(_icon, text) { new SelfDestruction(1.2f), new Group() };
-        _picture.Add(gain);
-        gain.At = new(-60, -20);
-        gain.MoveTo(gain.LocalPosition + new Vector2(0, 90), 1.1f).With(Ease.OutCubic).OnRealTime();
-        new Sequence(gain).Wait(0.6f).Append(gain.FadeTo(0, 0.5f));
-    }
+    protected void ShowGain(string text) => new Gain(_icon, text).PassBy(_picture, new(-60, -20), new(0, 90));
 }
