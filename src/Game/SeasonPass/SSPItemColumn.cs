@@ -11,15 +11,13 @@ public sealed class SSPItemColumn : Box
     private const float LowestStep = 239;
     private const float Strip = 30;
 
-    private static readonly Anchor s_alongLeft = new(Vector2.Zero, new(0, 1));
-
     private readonly SSPRewardData _row;
     private readonly Frame _step = new("season/step-ahead", (184, 156));
     private readonly Image _way = new("season/step-strip") { Fill = ImageFill.FromLeft };
     private readonly StepTag _tag = new(at: (0, -37), anchor: Anchor.Top);
     private readonly PushButton? _buy;
 
-    internal SSPItemColumn(SeasonPassController screen, SSPRewardData row) : base("Step" + row.Level, (Width, 0), at: ((row.Level - 1) * Width, 0), anchor: s_alongLeft)
+    internal SSPItemColumn(SeasonPassController screen, SSPRewardData row) : base("Step" + row.Level, (Width, 0), at: ((row.Level - 1) * Width, 0), anchor: Anchor.AlongLeft)
     {
         _row = row;
         Gold = new SSPItemController(screen, row, isGold: true, above: 238);

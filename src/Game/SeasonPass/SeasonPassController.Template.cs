@@ -10,8 +10,6 @@ public sealed partial class SeasonPassController
     /// <summary>The frame around everything covers so much of what it shows.</summary>
     private const float Edge = 4;
 
-    private static readonly Anchor s_alongLeft = new(Vector2.Zero, new(0, 1));
-
     private readonly SeasonMilestone milestone = new(at: (566, -36), anchor: Anchor.Top);
     private readonly Box bubbles = new("Bubbles");
 
@@ -78,7 +76,7 @@ public sealed partial class SeasonPassController
             new Box("View", (-RoomForRows, 0), at: (RoomForRows / 2, 0), anchor: Anchor.Fill)
             {
                 (track = new ScrollView(vertical: false, horizontal: true) { Moved = Climb }),
-                new Box("Content", (0, 0), anchor: s_alongLeft) { new Box("Steps").Into(out steps) },
+                new Box("Content", (0, 0), anchor: Anchor.AlongLeft) { new Box("Steps").Into(out steps) },
             },
             new Box("Ground", (RoomForRows, 204), anchor: Anchor.BottomLeft) { new Frame("season/step-reached", (184, 156)) },
             new Box("GoldPass", (214, 290), at: (20, 366), anchor: Anchor.BottomLeft)
