@@ -58,6 +58,11 @@ public sealed partial class MapButtonController
                 }.Into(out map.btnMail),
                 new RoundButton("offers/wardrobe", ButtonColour.Teal, (-126, 25), Anchor.BottomRight) { Name = "Wardrobe", Tapped = () => map.ClickEditFashion() }
                     .Into(out map.btnFashion),
+                new RoundButton("ui/team", ButtonColour.Teal, (-224, 25), Anchor.BottomRight)
+                {
+                    Name = "Teams", Tapped = () => map.ClickButtonSocial(),
+                    Face = { new Dot().Into(out map.imgNoticeSocial) },
+                }.Into(out map.btnSocial),
                 new StackButton("Map/Decorate", "ui/brush", ButtonColour.Violet, (-270, 28), Anchor.Bottom)
                 {
                     Tapped = () => map.ClickBtnDevice(), Face = { new Dot().Into(out map.imgNoticeDevice) },
@@ -83,7 +88,7 @@ public sealed partial class MapButtonController
     {
         OfferPages.BeginAll();
         map.ShowLevel(13);
-        map.btnMail.Active = map.objNoticeMail.Active = map.btnUpgrade.Active = true;
+        map.btnMail.Active = map.objNoticeMail.Active = map.btnUpgrade.Active = map.btnSocial.Active = map.imgNoticeSocial.Active = true;
         foreach (var (feature, button) in map._features)
         {
             (feature.IsOffer ? map.objBtnRight : map.objBtnLeft).SetActive(button, true);

@@ -79,6 +79,7 @@ public sealed partial class MapButtonController : Component
         signals.AddListener(EventName.HideHandPlay, HideHand);
         DataManagerEvent.onHappinessTaskComplete += ShowFeatures;
         EventManager.onCheckNotiMessageSupport += CheckShowNoticeHelp;
+        EventManager.onChatUpdateRedDot += CheckShowNews;
     }
 
     protected override void OnEnable()
@@ -91,6 +92,7 @@ public sealed partial class MapButtonController : Component
         CheckShowNoticeDevice();
         CheckShowBtnMinigame();
         CheckShowBtnFashion();
+        CheckShowBtnSocial();
         CheckShowBtnUpgrade();
         btnMail.Active = GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_mail);
         CheckShowNoticeMail();
@@ -163,6 +165,7 @@ public sealed partial class MapButtonController : Component
     {
         DataManagerEvent.onHappinessTaskComplete -= ShowFeatures;
         EventManager.onCheckNotiMessageSupport -= CheckShowNoticeHelp;
+        EventManager.onChatUpdateRedDot -= CheckShowNews;
         Instance = Instance == this ? null : Instance;
         var signals = EventDispatcher.instance;
         signals.RemoveListener(EventName.ShowNavi, ShowNavi);

@@ -15,9 +15,8 @@ public sealed class Portrait : Box
         Add(_frame);
     }
 
-    public void Show(int avatar, int frame)
-    {
-        _face.Image.Picture = GameUtils.GetAvatarIcon(avatar);
-        _frame.Image.Picture = GameUtils.GetFrameIcon(frame);
-    }
+    public void Show(int avatar, int frame) => Show(GameUtils.GetAvatarIcon(avatar), GameUtils.GetFrameIcon(frame));
+
+    /// <summary>Somebody whose face is not one of those that players can choose.</summary>
+    public void Show(Picture face, Picture frame) => (_face.Image.Picture, _frame.Image.Picture) = (face, frame);
 }

@@ -28,6 +28,9 @@ public static partial class Analytics
     /// <summary>The player goes from the fashion week to a level, or has read what it is about.</summary>
     public static void TrackFashionWeekStarted() => Send("StartFashionWeek");
 
+    /// <summary>The player has founded a team.</summary>
+    public static void TrackSocial(string type) => Send("Social", ("Type", type));
+
     public static void TrackMail(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("Mail", parameters);
 
     public static void TrackWelcomeBack(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("WelcomeBack", parameters);

@@ -19,7 +19,12 @@ public abstract class APIBase
     /// <summary>The form as it is sent.</summary>
     public string ToForm() => string.Join('&', data.Select(static each => $"{Uri.EscapeDataString(each.Key)}={Uri.EscapeDataString(each.Value)}"));
 
-    public void AddField(string name, string value) => data.Add(new(name, value));
+    /// <summary>What is named again takes the place of what was there: the player whom it is about, of the one who asks.</summary>
+    public void AddField(string name, string value)
+    {
+        data.RemoveAll(each => each.Key == name);
+        data.Add(new(name, value));
+    }
 
     public IReadOnlyList<KeyValuePair<string, string>> GetPostData() => data;
 

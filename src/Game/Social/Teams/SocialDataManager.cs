@@ -42,7 +42,8 @@ public sealed partial class SocialDataManager : SingletonPersistent<SocialDataMa
     /// <summary>Asks which team the player is in.</summary>
     /// <param name="callBack">Called when the server has answered.</param>
     /// <param name="raiseEvent">Whether the team's line shall follow.</param>
-    public void LoadTeamDatas(Action? callBack, bool raiseEvent) => this.Ask<APITeamMeResult>(new Question("team_me"), reply =>
+    /// <param name="warn">Called when there is no answer.</param>
+    public void LoadTeamDatas(Action? callBack, bool raiseEvent, Action? warn = null) => this.Ask<APITeamMeResult>(new Question("team_me"), reply =>
     {
         if (reply.IsSucessRequest() && reply.teamDatas is { } team)
         {
@@ -62,7 +63,7 @@ public sealed partial class SocialDataManager : SingletonPersistent<SocialDataMa
         Remember(isMember ? teamData : null);
         fetchDataSucess = true;
         callBack?.Invoke();
-    });
+    }, warn);
 
     /// <summary>The player's own save knows the team too, so that the panel opens in its shape before the server has answered.</summary>
     /// <param name="team">Nothing for a player without a team.</param>

@@ -1,0 +1,70 @@
+namespace Lumaren.Game;
+
+/// <summary>Shows any team and who is in it. Whoever has none can join.</summary>
+public sealed class AboutTeamController : OneScreen<AboutTeamController>
+{
+    private readonly TeamCard _card = new();
+    private readonly MemberList _members = new(TeamColumn.Beside);
+    private TeamData teamData = new();
+
+    public Label nameTeam = null!;
+    public PushButton btnJoin = null!;
+    public PushButton btnInfoPoint = null!;
+
+    [Template("Prefabs/UI/Social/AboutTeam")]
+    internal static SceneObject Template()
+    {
+        var popup = new AboutTeamController();
+        return new PopupScreen(popup, new Box("Paper", (1650, 850), at: (0, -46))
+        {
+            new TapArea(),
+            new Frame("ui/card", (150, 156)),
+            new TeamColumn(TeamColumn.OnPage)
+            {
+                popup._card,
+                new PushButton("Social/Join", size: (284, 86), at: (0, 24), anchor: Anchor.Bottom) { Name = "JoinThisTeam", Tapped = popup.JoinTeam }.Into(out popup.btnJoin),
+                new PushButton("Social/About_points", ButtonColour.Blue, size: (284, 86), at: (0, 24), anchor: Anchor.Bottom) { Name = "AboutPoints", Tapped = popup.ShowInfoPoint }.Into(out popup.btnInfoPoint),
+            },
+            popup._members,
+            new Ribbon("", 700, at: (0, 42), anchor: Anchor.Top).Into(out popup.nameTeam),
+            new RoundButton("ui/close-white", ButtonColour.Coral, (20, 41), Anchor.TopRight).Into(out popup.btnClose),
+        }.FillsWindow());
+    }
+
+    [Sample("Prefabs/UI/Social/AboutTeam")]
+    internal static void Sample(AboutTeamController popup) => popup.SetData(TeamSamples.Teams[1], TeamSamples.Members);
+
+    public void SetData(TeamData team, List<MemberData> members)
+    {
+        teamData = team;
+        nameTeam.Text = team.name;
+        _card.Show(team);
+        _members.Show(team, members);
+        btnJoin.Active = SocialManager.CanShowButton() && DataManager.Instance.m_DataSocial.TeamID == 0;
+        btnInfoPoint.Active = !btnJoin.Active;
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        EventDispatcher.instance.AddListener(EventName.KickMember, EventKickTeam);
+    }
+
+    protected override void OnDisable()
+    {
+        EventDispatcher.instance.RemoveListener(EventName.KickMember, EventKickTeam);
+        base.OnDisable();
+    }
+
+    private void EventKickTeam(EventName signal, object? member) => this.AskForTeam(teamData.id, SetData);
+
+    private void JoinTeam() => this.JoinTeam(teamData.id, () => OnHide(false));
+
+    private void ShowInfoPoint()
+    {
+        btnInfoPoint.Button.Interactable = false;
+        UIController.Instance.ShowBubbleReward(
+            BR_DIRECTION_TYPE.TOP, BR_CONTENT_TYPE.TEXT, Object, btnInfoPoint.Position, new(0, -30),
+            strContent: I18nExtension.GetTextI18n("Social/Content_teampoint"), onHideCallBack: () => btnInfoPoint.Button.Interactable = true, sizeBubble: new(400, 140));
+    }
+}

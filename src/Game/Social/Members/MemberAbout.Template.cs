@@ -1,0 +1,56 @@
+namespace Lumaren.Game;
+
+public sealed partial class MemberAbout
+{
+    private readonly TabRow _tabs;
+
+    public readonly Label txtName = Lettering.Heading.Write("");
+    public readonly FriendPortrait avt = new(210, at: (-280, 70));
+    public readonly TextDot txtTeam = new("Social/Team");
+    public readonly TextDot txtPoint = new("Social/Points");
+    public readonly TextDot txtTeamPoint = new("Social/Points_for_team");
+    public readonly TextDot txtMainLevelPoint = new("Social/Levels");
+    public readonly TextDot txtEnlessPoint = new("Social/Endless_levels");
+    public Box objProfile = null!;
+    public readonly ScrollList objAchie = new((900, 440), new Grid((124, 124), (18, 18)) { Columns = 6 });
+
+    private MemberAbout() => _tabs = new TabRow(["Social/Profile", "Social/Achievements"], 300, at: (TabRow.FromCorner, 0), ["ui/team", "offers/achievements"], Anchor.TopLeft) { Changed = Open };
+
+    [Template("Prefabs/UI/Social/MemberAbout")]
+    internal static SceneObject Template()
+    {
+        var popup = new MemberAbout();
+        return new PopupScreen(popup, new Box("Paper", (980, 520), at: (0, -30))
+        {
+            new TapArea(),
+            popup._tabs,
+            new Frame("ui/card", (150, 156)),
+            new Box("Profile")
+            {
+                new Halo(250, at: (-280, 70)),
+                popup.avt,
+                new Box("Name", (380, 80), at: (-280, -110)) { popup.txtName },
+                new Box("Facts", (TextDot.Width, 5 * TextDot.Height), at: (200, 0))
+                {
+                    new Column { Align = Anchor.Centre },
+                    popup.txtTeam,
+                    popup.txtPoint,
+                    popup.txtTeamPoint,
+                    popup.txtMainLevelPoint,
+                    popup.txtEnlessPoint,
+                },
+            }.Into(out popup.objProfile),
+            popup.objAchie.Later(),
+            new RoundButton("ui/help-white", at: (-20, -34), anchor: Anchor.BottomLeft) { Name = "AboutMember", Tapped = popup.OnShowNotice },
+            new RoundButton("ui/close-white", ButtonColour.Coral, (20, 41), Anchor.TopRight).Into(out popup.btnClose),
+        });
+    }
+
+    [Sample("Prefabs/UI/Social/MemberAbout")]
+    internal static void Sample(MemberAbout popup) => popup.SetUI(TeamSamples.Teams[0], TeamSamples.Members[1]);
+
+    /// <summary>Says what the numbers mean.</summary>
+    private void OnShowNotice() => UIController.Instance.ShowBubbleReward(
+        BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, UIController.Instance.Object, avt.Position, new(0, -20),
+        strContent: I18nExtension.GetTextI18n("Social/Content_teampoint"), sizeBubble: new(480, 150));
+}

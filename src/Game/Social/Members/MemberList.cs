@@ -1,0 +1,76 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// Players one below the other. While the player's own row is out of sight, it stands below them once more. The leader of the
+/// team can manage its members here.
+/// </summary>
+public sealed class MemberList : Box
+{
+    private readonly TeamList<ItemMember> _list;
+    private readonly ItemMember memberMe;
+    private IReadOnlyList<MemberData> _members = [];
+    private TeamData? _team;
+    private int _own = -1;
+
+    /// <summary>Whom the leader looks at.</summary>
+    private int _open;
+
+    public MemberList((float X, float Y) at) : base("Members", (TeamList<ItemMember>.RowWidth + 36, TeamColumn.Height), at)
+    {
+        _list = new(() => new ItemMember(ShowDetails), Fill);
+        memberMe = new ItemMember(ShowDetails) { Name = "Own", Active = false };
+        Add(new Signals(this));
+        Add(_list);
+        Add(new Box("OwnRow", (-36, TeamList<ItemMember>.Pitch), at: (-18, -6), anchor: Anchor.AcrossBottom) { memberMe });
+    }
+
+    /// <param name="team">Their team; nothing on boards.</param>
+    /// <param name="members">The players, the best one first.</param>
+    public void Show(TeamData? team, IReadOnlyList<MemberData> members)
+    {
+        (_team, _members, _open) = (team, members, 0);
+        _own = members.Select(static member => member.id).ToList().IndexOf(DataLoginUtils.SyncUserId);
+        _list.Show(members.Count);
+        if (_own >= 0)
+        {
+            Fill(memberMe, _own);
+        }
+    }
+
+    private void Fill(ItemMember row, int place) =>
+        row.SetUI(_members[place], _team?.owner_id ?? 0, _team, place + 1, isOpen: _open != 0 && _open == _members[place].id);
+
+    private void ShowDetails(MemberData member)
+    {
+        if (!Connection.IsThere)
+        {
+            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
+            return;
+        }
+        var me = DataLoginUtils.SyncUserId;
+        var canManage = _team is not null && _team.owner_id == me && member.id != me;
+        _open = canManage && _open != member.id ? member.id : 0;
+        _list.Refresh();
+        if (!canManage)
+        {
+            UIController.Instance.InitUIMemberAbout(_team, member);
+        }
+    }
+
+    private void HandOverMember(EventName signal, object? leader)
+    {
+        _team?.owner_id = (int)leader!;
+        _open = 0;
+        _list.Refresh();
+    }
+
+    /// <summary>What a list can only hear as long as it is there.</summary>
+    private sealed class Signals(MemberList list) : Component
+    {
+        protected override void OnEnable() => EventDispatcher.instance.AddListener(EventName.HandOverMember, list.HandOverMember);
+
+        protected override void OnDisable() => EventDispatcher.instance.RemoveListener(EventName.HandOverMember, list.HandOverMember);
+
+        protected override void OnLateFrame() => list.memberMe.Active = list._own >= 0 && !list._list.IsInSight(list._own);
+    }
+}

@@ -1,0 +1,60 @@
+namespace Lumaren.Game;
+
+/// <summary>Lets a player found a team, for gems.</summary>
+public sealed class CreateTeamController : Component
+{
+    private const string Reason = "Create_Team";
+
+    private readonly TeamForm _form = new();
+    private PushButton btnCreate = null!;
+
+    private static int Price => GameConfigManager.Instance.tableGameConfig.GemCreateTeam;
+
+    public static Box Page()
+    {
+        var page = new CreateTeamController();
+        page._form.TeamName.Changed = _ => page.Dress();
+        return new Box("CreateTeam")
+        {
+            page,
+            page._form,
+            new Caption("Social/Joining_is_free", Lettering.Body, (600, 100), at: (16, -324)),
+            new PushButton("", icon: "ui/gem", size: (400, 106), at: (566, -324)) { Name = "CreateTeam", Tapped = page.OnCreateTeam }.Into(out page.btnCreate),
+        };
+    }
+
+    protected override void OnCreate() => _form.Show(null);
+
+    protected override void OnEnable()
+    {
+        (_form.TeamName.Text, _form.Description.Text) = ("", "");
+        btnCreate.Label.SetTextI18n("Social/Found", I18nExtension.Number(Price));
+        Dress();
+    }
+
+    /// <summary>The button answers in any colour, and says what is missing.</summary>
+    private void Dress() => btnCreate.Colour = _form.TeamName.Text.Length > 2 ? ButtonColour.Green : ButtonColour.Off;
+
+    private void OnCreateTeam()
+    {
+        if (!_form.HasName() || _form.Level < 1)
+        {
+            return;
+        }
+        if (Price - DataManager.GetDataModel().currency.CurrentGem is > 0 and var missing)
+        {
+            UIController.Instance.InitUIStoreSmall(missing, "Click_CreatTeam");
+            return;
+        }
+        this.AskAndWait<APICreateTeamResult>(_form.Ask("team_create", "APICreateTeam", ("country", DataLoginUtils.PlayerCountry)), _ => Pay(), APICreateTeamResult.Tell);
+    }
+
+    private static void Pay()
+    {
+        DataManager.GetDataModel().currency.MinusGem(Price, Reason, Reason, raiseEvents: true);
+        Analytics.TrackSocial("CreateTeam");
+        UIController.Instance.InitUILoading(TeamQuestions.LongestWait);
+        // The screen turns to the new team by itself.
+        SocialDataManager.Instance.LoadTeamDatas(UIController.DestroyLoading, raiseEvent: true, TeamQuestions.Warn);
+    }
+}

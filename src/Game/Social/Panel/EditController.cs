@@ -1,0 +1,45 @@
+namespace Lumaren.Game;
+
+/// <summary>Lets the leader change what his team is called, what it says of itself, and whom it lets in.</summary>
+public sealed class EditController : PopWindowsBase
+{
+    private const int idArea = 1;
+
+    private readonly TeamForm _form = new(at: (0, -28));
+
+    [Template("Prefabs/UI/Social/UIEditTeam")]
+    internal static SceneObject Template()
+    {
+        var popup = new EditController();
+        return new PopupScreen(popup, new Card("Social/Edit", (1650, 880), at: (0, -20))
+        {
+            popup._form,
+            new PushButton("Social/Save", size: (400, 106), at: (238, -352)) { Name = "SaveTeam", Tapped = popup.OnSaveTeam },
+        }.FillsWindow());
+    }
+
+    [Sample("Prefabs/UI/Social/UIEditTeam")]
+    internal static void Sample(EditController popup) => popup._form.Show(TeamSamples.Teams[0]);
+
+    protected override void UpdateUI() => _form.Show(SocialDataManager.GetMyTeamData());
+
+    private void OnSaveTeam()
+    {
+        if (!_form.HasName() || _form.Level < 1 || SocialDataManager.GetMyTeamData() is not { } team)
+        {
+            return;
+        }
+        this.AskAndWait<APIResultBase>(_form.Ask("team_edit", "APITeamEdit", ("team_id", team.id), ("idArea", idArea)), _ => Take(team), APICreateTeamResult.Tell);
+    }
+
+    private void Take(TeamData team)
+    {
+        (team.name, team.avatar_id, team.description) = (_form.TeamName.Text, _form.Logo, _form.Description.Text);
+        (team.require_star, team.idArea, team.type) = (_form.Level, idArea, _form.IsOpen ? 0 : 1);
+        SocialDataManager.Remember(team);
+        SocialManager.Instance?.ShowAvatarTeam();
+        SocialManager.Instance?.aboutMyTeam.SetUITeam(team);
+        InfoMyTeam.Instance?.SetUITeam(team);
+        OnHide(true);
+    }
+}

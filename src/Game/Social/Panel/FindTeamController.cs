@@ -1,0 +1,70 @@
+namespace Lumaren.Game;
+
+/// <summary>Finds teams by their names.</summary>
+public sealed class FindTeamController : OneScreen<FindTeamController>
+{
+    private const float Width = 1210;
+
+    private readonly InputField _field = new(740, at: (-170, -90), anchor: Anchor.Top) { Name = "TeamName" };
+    private readonly TeamList<SocialItemTeam> _list;
+    private readonly Box objNoResults = new Box("NoResults", (600, 420), at: (0, -60))
+    {
+        new Box("Picture", (330, 270), at: (0, 60)) { new Image("teams/no-team-found") { KeepShape = true } },
+        new Caption("Social/No_team_found", Lettering.Heading, (800, 60), at: (0, -130)),
+    }.Later();
+
+    private List<TeamData> _found = [];
+
+    private FindTeamController() =>
+        _list = new(static () => new SocialItemTeam(), (row, place) => row.ShowInfoTeam(place + 1, _found[place]), 530, at: (0, -78));
+
+    private TextField _txtTeamName => _field.Field;
+
+    [Template("Prefabs/UI/Social/UIFindTeam")]
+    internal static SceneObject Template()
+    {
+        var popup = new FindTeamController();
+        popup._txtTeamName.Submitted = _ => popup.OnSearchClick();
+        return new PopupScreen(popup, new Card("Social/Search", (Width, 760))
+        {
+            popup._field,
+            new PushButton("Social/Find", size: (300, 84), at: (380, -82), anchor: Anchor.Top) { Name = "FindTeam", Tapped = popup.OnSearchClick },
+            popup._list,
+            popup.objNoResults,
+        });
+    }
+
+    [Sample("Prefabs/UI/Social/UIFindTeam")]
+    internal static void Sample(FindTeamController popup) => popup.Show(TeamSamples.Teams);
+
+    public override void Show()
+    {
+        base.Show();
+        _txtTeamName.StartWriting();
+    }
+
+    protected override void UpdateUI()
+    {
+        _txtTeamName.Hint = I18nExtension.GetTextI18n("Social/Enter_team");
+        _txtTeamName.Text = "";
+    }
+
+    private void OnSearchClick()
+    {
+        if (_txtTeamName.Text.Length == 0)
+        {
+            UIController.Instance.ShowWarning(WARNING_TYPE.TeamName_Notice1);
+            return;
+        }
+        Show([]);
+        objNoResults.Active = false;
+        this.AskAndWait<APIListResult<TeamData>>(new Question("team_search", ("name", _txtTeamName.Text), ("page", 0)), reply => Show(reply.Rows), static _ => true);
+    }
+
+    private void Show(List<TeamData> found)
+    {
+        _found = found;
+        _list.Show(found.Count);
+        objNoResults.Active = found.Count == 0;
+    }
+}

@@ -1,0 +1,70 @@
+namespace Lumaren.Game;
+
+/// <summary>Asks once more before somebody leaves a team, is removed from it, or gets it.</summary>
+public sealed partial class NoticeSocial : OneScreen<NoticeSocial>
+{
+    private Action _yes = static () => { };
+
+    /// <summary>What a yes does.</summary>
+    public TypeNotice Type { get; private set; }
+
+    /// <summary>Whom it is about.</summary>
+    public int idMemClick { get; private set; }
+
+    /// <param name="text">The term of what it says.</param>
+    /// <param name="type">What a yes does.</param>
+    /// <param name="idMemberClick">Whom it is about, if not the player.</param>
+    public void SetUI(string text, TypeNotice type, int idMemberClick)
+    {
+        txtContent.SetTextI18n(text);
+        (Type, idMemClick) = (type, idMemberClick);
+        _yes = type switch
+        {
+            TypeNotice.LeaveTeam => LeaveTeam,
+            TypeNotice.KickMember => KickTeam,
+            TypeNotice.HandOver => HandOver,
+            _ => () => OnHide(true),
+        };
+        btnNo.Active = type is TypeNotice.LeaveTeam or TypeNotice.KickMember;
+        btnCancel.Label.SetTextI18n(btnNo.Active ? "Common/Yes" : "Common/OK");
+    }
+
+    public void LeaveTeam() => this.AskAndWait<APIResultBase>(new Question("team_leave", ("team_id", TeamID), ("confirmed", 1)), _ =>
+    {
+        SocialDataManager.Remember(null);
+        UIController.Instance.InitUILoading(TeamQuestions.LongestWait);
+        SocialDataManager.Instance.LoadTeamDatas(
+            static () =>
+            {
+                UIController.DestroyLoading();
+                InfoMyTeam.Instance?.OnHide(true);
+            },
+            raiseEvent: true, UIController.DestroyLoading);
+        OnHide(true);
+    });
+
+    public void KickTeam() => this.AskAndWait<APIResultBase>(
+        new Question("team_leave", ("team_id", TeamID), ("confirmed", 1), ("user_id", idMemClick)) { Name = "APITeamKick" }, _ => Tell(EventName.KickMember));
+
+    /// <summary>A tap alone gives no team away: the player has to write a yes.</summary>
+    public void HandOver()
+    {
+        var yes = I18nExtension.GetTextI18n("Social/Yes");
+        if (enterYes!.Text != yes && enterYes.Text != yes.ToLowerInvariant())
+        {
+            UIController.Instance.ShowWarning(WARNING_TYPE.Try_Again1);
+            return;
+        }
+        this.AskAndWait<APIResultBase>(
+            new Question("team_change_leader", ("team_id", TeamID), ("old_owner_id", DataLoginUtils.SyncUserId), ("new_owner_id", idMemClick)) { Name = "APIChangeLeaderTeam" },
+            _ => Tell(EventName.HandOverMember));
+    }
+
+    private static int TeamID => DataManager.Instance.m_DataSocial.TeamID;
+
+    private void Tell(EventName what)
+    {
+        EventDispatcher.instance.Dispatch(what, idMemClick);
+        OnHide(true);
+    }
+}

@@ -1,0 +1,60 @@
+namespace Lumaren.Game;
+
+// Each page of the team screen for the gallery, as it looks for whoever may see it.
+public sealed partial class SocialManager
+{
+    [Template("Gallery/Teams/Create")]
+    internal static SceneObject CreateView() => Template();
+
+    [Template("Gallery/Teams/Join")]
+    internal static SceneObject JoinView() => Template();
+
+    [Template("Gallery/Teams/MyTeam")]
+    internal static SceneObject TeamView() => Template();
+
+    [Template("Gallery/Teams/TopTeams")]
+    internal static SceneObject TopTeamsView() => Template();
+
+    [Template("Gallery/Teams/TopPlayers")]
+    internal static SceneObject TopPlayersView() => Template();
+
+    [Sample("Gallery/Teams/Create")]
+    internal static void SampleCreate(SocialManager popup) => popup.ShowSample(SocialPage.Create, null);
+
+    [Sample("Gallery/Teams/Join")]
+    internal static void SampleJoin(SocialManager popup)
+    {
+        popup._joinTeam.Show(TeamSamples.Teams);
+        popup.ShowSample(SocialPage.Join, null);
+    }
+
+    [Sample("Gallery/Teams/MyTeam")]
+    internal static void SampleTeam(SocialManager popup)
+    {
+        DataLoginUtils.SyncUserId = 3;
+        popup.ShowSample(SocialPage.Team, TeamSamples.Teams[0]);
+        popup.aboutMyTeam.SetData(TeamSamples.Teams[0], TeamSamples.Members);
+    }
+
+    [Sample("Gallery/Teams/TopTeams")]
+    internal static void SampleTopTeams(SocialManager popup)
+    {
+        popup.ratingsController.FillWithSamples();
+        popup.ShowSample(SocialPage.Rank, null);
+    }
+
+    [Sample("Gallery/Teams/TopPlayers")]
+    internal static void SampleTopPlayers(SocialManager popup)
+    {
+        SampleTopTeams(popup);
+        popup.ratingsController.ClickButtonTopCountryPlayers();
+    }
+
+    private void ShowSample(SocialPage page, TeamData? team)
+    {
+        GameSetting.LevelUnlock_Social = 1;
+        SocialDataManager.Remember(team);
+        SetOutPages();
+        Show(page);
+    }
+}

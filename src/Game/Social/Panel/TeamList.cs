@@ -1,0 +1,42 @@
+namespace Lumaren.Game;
+
+/// <summary>A long list beside the left column of a team page. It has as many rows as can be seen.</summary>
+public sealed class TeamList<TRow> : Box where TRow : Box
+{
+    public const float Pitch = 111;
+
+    /// <summary>Width of a row.</summary>
+    public const float RowWidth = 1096;
+
+    private readonly ScrollList _list;
+    private readonly RowList<TRow> _rows;
+
+    /// <param name="make">Makes a row.</param>
+    /// <param name="show">Fills a row with the item of this place.</param>
+    /// <param name="height">Its height.</param>
+    /// <param name="at">Where it stands.</param>
+    public TeamList(Func<TRow> make, Action<TRow, int> show, float height = TeamColumn.Height, (float X, float Y) at = default)
+        : base("TeamList", (RowWidth + 36, height), at)
+    {
+        _rows = new(Pitch, make, show);
+        _list = new ScrollList((RowWidth + 36, height), _rows);
+        Add(_list);
+    }
+
+    /// <summary>Shows so many items, from the first one on.</summary>
+    public void Show(int count)
+    {
+        _rows.Count = count;
+        _list.View.VerticalPosition = 1;
+    }
+
+    /// <summary>The items have changed, but the player goes on looking at the same place.</summary>
+    public void Refresh() => _rows.Refresh();
+
+    /// <summary>Whether the middle of this row can be seen.</summary>
+    public bool IsInSight(int place)
+    {
+        var middle = (place + 0.5f) * Pitch - _list.View.Offset.Y;
+        return middle >= 0 && middle <= Size.Y;
+    }
+}

@@ -1,0 +1,117 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.Social;
+
+public sealed class TeamScreenTests : TeamGame
+{
+    private static DataCurrency Purse => DataManager.GetDataModel().currency;
+
+    private static int Price => GameConfigManager.Instance.tableGameConfig.GemCreateTeam;
+
+    [Fact]
+    public void Before_teams_open_there_are_the_boards_and_a_word_on_when()
+    {
+        Open(level: 25);
+        Assert.True(SocialManager.Instance!.objLock.Active);
+        Game.Tap("Social/Tab_rank");
+        Game.Run(0.5);
+        Assert.Equal(SocialPage.Rank, SocialManager.Instance!.Page);
+        Assert.Throws<InvalidOperationException>(() => Game.Tap("JoinTeam"));
+    }
+
+    [Fact]
+    public void Founding_a_team_costs_gems_once_the_server_has_agreed()
+    {
+        Purse.AddGem(2 * Price, TYPE_ECONOMY.EARN, "Test", "Test", raiseEvents: false);
+        var gems = Purse.CurrentGem;
+        Open();
+        foreach (var (name, warning) in (ReadOnlySpan<(string, string)>)[("ab", "Social/TeamName_Notice1"), (" abc", "Social/TeamName_Notice2"), ("0wls", "Social/Name_Notice")])
+        {
+            Found(name);
+            Assert.Equal((I18nExtension.GetTextI18n(warning), gems), (Warning, Purse.CurrentGem));
+            UIController.Instance.CloseCurrentPopup();
+            Game.Run(0.5);
+        }
+
+        Found("Cocoa Club");
+        Assert.Equal((gems - Price, "Cocoa Club", SocialPage.Team), (Purse.CurrentGem, Team.teamData!.name, SocialManager.Instance!.Page));
+        Assert.Equal("Cocoa Club", SocialManager.Instance!.txtTeamName.Text);
+    }
+
+    [Fact]
+    public async Task Whoever_joins_and_is_removed_again_sees_the_pages_that_fit_him()
+    {
+        Open();
+        Game.Tap("Social/Tab_join");
+        Game.Run(0.5);
+        Game.Tap("JoinTeam");
+        Game.Run(0.5);
+        Assert.Equal((SocialPage.Team, "Owls"), (SocialManager.Instance!.Page, Team.teamData!.name));
+
+        await Friend.Ask("team_leave", form: ("user_id", Words.Digits(DataLoginUtils.SyncUserId)));
+        Game.Run(0.5);
+        Assert.Equal(SocialPage.Create, SocialManager.Instance!.Page);
+
+        // Whoever was removed before has to ask.
+        Game.Tap("Social/Tab_join");
+        Game.Run(0.5);
+        Game.Tap("JoinTeam");
+        Game.Run(0.5);
+        Assert.Equal((SocialPage.Join, I18nExtension.GetTextI18n("Social/Member_Notice")), (SocialManager.Instance!.Page, Warning));
+    }
+
+    [Fact]
+    public async Task A_leader_hands_the_team_over_before_he_leaves_it()
+    {
+        Join();
+        await Friend.Ask("team_change_leader", form: ("new_owner_id", Words.Digits(DataLoginUtils.SyncUserId)));
+        Game.Run(0.5);
+        Open();
+        UIController.Instance.InitInfoMyTeam(Team.teamData!);
+        Game.Run(1);
+        Game.Tap("LeaveTeam");
+        Game.Run(1);
+        Assert.Equal(TypeNotice.None, NoticeSocial.Instance!.Type);
+        Game.Tap("TeamYes");
+        Game.Run(1);
+        InfoMyTeam.Instance!.OnHide(true);
+        Game.Run(1);
+
+        // The friend has been there longer.
+        Game.TapAt(Game.World.Camera.ToWindow(Find<Button>("MemberDetails").Object.Position));
+        Game.Tap("HandOver");
+        Game.Run(1);
+        NoticeSocial.Instance!.enterYes!.Text = I18nExtension.GetTextI18n("Social/Yes").ToUpperInvariant();
+        Game.Tap("TeamYes");
+        Game.Run(1);
+        Assert.Equal(I18nExtension.GetTextI18n("Social/Try_Again1"), Warning);
+        UIController.Instance.CloseCurrentPopup();
+        Game.Run(1);
+        NoticeSocial.Instance!.enterYes!.Text = I18nExtension.GetTextI18n("Social/Yes");
+        Game.Tap("TeamYes");
+        Game.Run(1);
+        Assert.NotEqual(DataLoginUtils.SyncUserId, Team.teamData!.owner_id);
+        Assert.Null(NoticeSocial.Instance);
+    }
+
+    private static string Warning => World.Find<WarningController>()!.txtContent.Text;
+
+    private void Open(int level = 30)
+    {
+        DataManager.Instance.GetDataWorldmap(1).Level = level;
+        MapButtonController.Instance!.ClickButtonSocial();
+        Game.Run(1);
+        Assert.True(MapFixture.IsOpen("Social/UISocial"));
+    }
+
+    private void Found(string name)
+    {
+        Find<TextField>("Line").Text = name;
+        Game.Tap("CreateTeam");
+        Game.Run(1);
+    }
+
+    /// <summary>The first one on the screen that has this name.</summary>
+    private T Find<T>(string name) where T : TapTarget =>
+        Game.World.Roots.SelectMany(static root => root.FindAll<T>()).First(each => each.IsOn && each.Object.Name == name);
+}
