@@ -56,26 +56,14 @@ public static partial class GameUtils
     public static string TimeAgo2(DateTime dateTime)
     {
         var span = TimeUtils.StableServerTime - dateTime;
-        if (span <= TimeSpan.FromSeconds(60))
-        {
-            return $"{Words.Digits(span.Seconds < 0 ? 1 : span.Seconds)} seconds ago";
-        }
-        if (span <= TimeSpan.FromMinutes(60))
-        {
-            return Ago(span.Minutes, "a minute ago", "minutes");
-        }
-        if (span <= TimeSpan.FromHours(24))
-        {
-            return Ago(span.Hours, "an hour ago", "hours");
-        }
-        return span.Days switch
-        {
-            <= 30 when span <= TimeSpan.FromDays(30) => Ago(span.Days, "yesterday", "days"),
-            <= 365 when span <= TimeSpan.FromDays(365) => Ago(span.Days / 30, "a month ago", "months"),
-            _ => Ago(span.Days / 365, "a year ago", "years"),
-        };
+        return span.TotalSeconds <= 60 ? I18nExtension.GetTextI18n("Ago/Seconds", I18nExtension.Number(span.Seconds < 0 ? 1 : span.Seconds))
+            : span.TotalMinutes <= 60 ? Ago(span.Minutes, "Ago/Minute", "Ago/Minutes")
+            : span.TotalHours <= 24 ? Ago(span.Hours, "Ago/Hour", "Ago/Hours")
+            : span.TotalDays <= 30 ? Ago(span.Days, "Ago/Day", "Ago/Days")
+            : span.TotalDays <= 365 ? Ago(span.Days / 30, "Ago/Month", "Ago/Months")
+            : Ago(span.Days / 365, "Ago/Year", "Ago/Years");
 
-        static string Ago(int count, string one, string many) => count <= 1 ? one : $"{Words.Digits(count)} {many} ago";
+        static string Ago(int count, string one, string many) => count <= 1 ? I18nExtension.GetTextI18n(one) : I18nExtension.GetTextI18n(many, I18nExtension.Number(count));
     }
 
     private static string Fill(string format, int seconds, bool padDays, bool padHours)

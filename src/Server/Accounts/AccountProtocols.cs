@@ -1,8 +1,9 @@
 using System.Globalization;
-using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Text.Json;
 using Lumaren.Server.Protocols;
 using Lumaren.Server.Saves;
+using Lumaren.Server.Teams;
 
 namespace Lumaren.Server.Accounts;
 
@@ -112,7 +113,7 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
             var account = accounts.Get(call.Account);
             accounts.SetProfile(account with
             {
-                FullName = name.Length > 0 ? Call.Shorten(name, LongestName) : account.FullName,
+                FullName = name.Length > 0 ? Text.OneLine(name, LongestName) : account.FullName,
                 Avatar = (int?)profile["avatar_id"] ?? 1,
                 Frame = (int?)profile["avatar_frame"] ?? 1,
             });

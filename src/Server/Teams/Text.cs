@@ -4,9 +4,12 @@ using Lumaren.Server.Protocols;
 
 namespace Lumaren.Server.Teams;
 
-/// <summary>What players write for others. It stays on one line, and turns no other line around.</summary>
+/// <summary>What players write for others. It stays on one line, turns no other line around, and offends nobody.</summary>
 internal static class Text
 {
+    private static readonly Lazy<WordFilter> s_filter = new(static () => new(ContentStore.Shared.Read(
+        "tables/Word_filter.json", static file => Json.Read<Dictionary<string, List<string>>>(Encoding.UTF8.GetString(file)))?.Values.SelectMany(static words => words) ?? []));
+
     /// <param name="text">As it has come.</param>
     /// <param name="longest">In UTF-16 units; the rest is cut off.</param>
     public static string OneLine(string text, int longest)
@@ -23,7 +26,7 @@ internal static class Text
                 clean.Append(letter);
             }
         }
-        return Call.Shorten(clean.ToString().Trim(), longest).TrimEnd();
+        return s_filter.Value.Replace(Call.Shorten(clean.ToString().Trim(), longest).TrimEnd());
     }
 
     /// <summary>Holds together what is one picture.</summary>

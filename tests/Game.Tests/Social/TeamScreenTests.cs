@@ -34,7 +34,7 @@ public sealed class TeamScreenTests : TeamGame
         }
 
         Found("Cocoa Club");
-        Assert.Equal((gems - Price, "Cocoa Club", SocialPage.Team), (Purse.CurrentGem, Team.teamData!.name, SocialManager.Instance!.Page));
+        Assert.Equal((gems - Price, "Cocoa Club", SocialPage.Chat), (Purse.CurrentGem, Team.teamData!.name, SocialManager.Instance!.Page));
         Assert.Equal("Cocoa Club", SocialManager.Instance!.txtTeamName.Text);
     }
 
@@ -46,7 +46,7 @@ public sealed class TeamScreenTests : TeamGame
         Game.Run(0.5);
         Game.Tap("JoinTeam");
         Game.Run(0.5);
-        Assert.Equal((SocialPage.Team, "Owls"), (SocialManager.Instance!.Page, Team.teamData!.name));
+        Assert.Equal((SocialPage.Chat, "Owls"), (SocialManager.Instance!.Page, Team.teamData!.name));
 
         await Friend.Ask("team_leave", form: ("user_id", Words.Digits(DataLoginUtils.SyncUserId)));
         Game.Run(0.5);
@@ -77,6 +77,8 @@ public sealed class TeamScreenTests : TeamGame
         InfoMyTeam.Instance!.OnHide(true);
         Game.Run(1);
 
+        Game.Tap("Social/Tab_team");
+        Game.Run(1);
         // The friend has been there longer.
         Game.TapAt(Game.World.Camera.ToWindow(Find<Button>("MemberDetails").Object.Position));
         Game.Tap("HandOver");

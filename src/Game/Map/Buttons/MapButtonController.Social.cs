@@ -49,5 +49,5 @@ public sealed partial class MapButtonController
     }
 
     /// <summary>Whoever looks at the chat has seen what is new there.</summary>
-    private void CheckShowNews() => CheckShowSocialNoti(SocialManager.Instance is null && SocialDataManager.HasNewMessage());
+    private void CheckShowNews() => CheckShowSocialNoti(ChatController.instance is null && SocialDataManager.HasUnread);
 }

@@ -8,10 +8,10 @@ public sealed class ProgressBar : Box
     private readonly Box _fill;
     private float _value;
 
-    public ProgressBar(float width, (float X, float Y) at = default, Anchor? anchor = null)
+    public ProgressBar(float width, (float X, float Y) at = default, Anchor? anchor = null, string fill = "ui/fill-green")
         : base("Progress", (width, Height), at, anchor)
     {
-        _fill = new Box("Fill", (Height, Height), anchor: Anchor.Left) { new Frame("ui/fill-green", (60, Height)) };
+        _fill = new Box("Fill", (Height, Height), anchor: Anchor.Left) { new Frame(fill, (60, Height)) };
         Add(new Frame("ui/track", (60, Height)));
         Add(_fill);
         Value = 0;

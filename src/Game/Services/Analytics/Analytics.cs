@@ -31,6 +31,10 @@ public static partial class Analytics
     /// <summary>The player has founded a team.</summary>
     public static void TrackSocial(string type) => Send("Social", ("Type", type));
 
+    public static void TrackTeamChat() => Send("TeamChat", ("user_id", Words.Digits(DataLoginUtils.SyncUserId)), ("team_id", Words.Digits(DataManager.Instance.m_DataSocial.TeamID)));
+
+    public static void TrackTeamAskHeart() => Send("TeamAskHeart", ("user_id_req", Words.Digits(DataLoginUtils.SyncUserId)), ("team_id", Words.Digits(DataManager.Instance.m_DataSocial.TeamID)));
+
     public static void TrackMail(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("Mail", parameters);
 
     public static void TrackWelcomeBack(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("WelcomeBack", parameters);

@@ -115,6 +115,8 @@ public sealed partial class GameSocketManager : SingletonPersistent<GameSocketMa
         if (now is { IsMine: true })
         {
             EmitTeamJoinTopic(now.id);
+            // What was said while the line was away.
+            EmitTeamGetCurrentMsg();
         }
         if (before is { IsMine: true } && before.id != now?.id)
         {

@@ -13,12 +13,14 @@ public sealed class MemberManager : Box
         Add(new Row(8) { Align = Anchor.Right });
         Add(new PushButton("Social/Profile", ButtonColour.Blue, size: s_button)
         {
-            Name = "ShowMember", Tapped = () => UIController.Instance.InitUIMemberAbout(_team, _member),
+            Name = "ShowMember",
+            Tapped = () => UIController.Instance.InitUIMemberAbout(_team, _member),
         });
         Add(new PushButton("Social/Hand_over", ButtonColour.Blue, size: s_button) { Name = "HandOver", Tapped = () => UIController.Instance.InitHandOverPopup(_member.id) });
         Add(new PushButton("Social/Remove", ButtonColour.Coral, size: s_button)
         {
-            Name = "RemoveMember", Tapped = () => UIController.Instance.InitNoticeSocial("Social/Remove_Content", TypeNotice.KickMember, _member.id),
+            Name = "RemoveMember",
+            Tapped = () => UIController.Instance.InitNoticeSocial("Social/Remove_Content", TypeNotice.KickMember, _member.id),
         });
     }
 

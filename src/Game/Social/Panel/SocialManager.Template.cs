@@ -17,6 +17,11 @@ public sealed partial class SocialManager
     public MyTeamController aboutMyTeam = null!;
     public RatingsController ratingsController = null!;
 
+    public ChatController _chatController = null!;
+
+    /// <summary>The chat is switched off for now.</summary>
+    public Box objChatComingSoon = null!;
+
     /// <summary>Says when teams open.</summary>
     public Box objLock = null!;
 
@@ -34,6 +39,8 @@ public sealed partial class SocialManager
             JoinTeamController.Page().Later().Into(out popup._joinTeam),
             MyTeamController.Page().Later().Into(out popup.aboutMyTeam),
             RatingsController.Page().Later().Into(out popup.ratingsController),
+            ChatController.Page().Later().Into(out popup._chatController),
+            new Box("ComingSoon") { new Icon("ui/chat", 200, at: (0, 60)), new Caption("Social/Chat_soon", Lettering.Heading, (900, 60), at: (0, -120)) }.Later().Into(out popup.objChatComingSoon),
             new Box("Title", (360, 150), at: (-240, 100), anchor: Anchor.TopRight) { popup.imgTitle }.Into(out popup._title),
             new Box("Team", (640, 90), at: (-126, 60), anchor: Anchor.TopRight)
             {

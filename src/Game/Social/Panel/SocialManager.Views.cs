@@ -18,6 +18,17 @@ public sealed partial class SocialManager
     [Template("Gallery/Teams/TopPlayers")]
     internal static SceneObject TopPlayersView() => Template();
 
+    [Template("Gallery/Teams/Chat")]
+    internal static SceneObject ChatView() => Template();
+
+    [Sample("Gallery/Teams/Chat")]
+    internal static void SampleChat(SocialManager popup)
+    {
+        DataLoginUtils.SyncUserId = 3;
+        popup.ShowSample(SocialPage.Chat, TeamSamples.Teams[0]);
+        popup._chatController.ShowSample();
+    }
+
     [Sample("Gallery/Teams/Create")]
     internal static void SampleCreate(SocialManager popup) => popup.ShowSample(SocialPage.Create, null);
 

@@ -5,7 +5,7 @@ public sealed partial class SocialManager : OneScreen<SocialManager>
 {
     private static readonly SocialPage[] s_locked = [SocialPage.Create, SocialPage.Rank];
     private static readonly SocialPage[] s_alone = [SocialPage.Create, SocialPage.Join, SocialPage.Rank];
-    private static readonly SocialPage[] s_member = [SocialPage.Team, SocialPage.Rank];
+    private static readonly SocialPage[] s_member = [SocialPage.Team, SocialPage.Rank, SocialPage.Chat];
 
     private SocialPage[] _pages = [];
     private (bool IsOpen, int Team) _shown;
@@ -19,11 +19,11 @@ public sealed partial class SocialManager : OneScreen<SocialManager>
 
     private static (bool IsOpen, int Team) Now => (GameUtils.CheckUnlockFeature(GameSetting.LevelUnlock_Social), DataManager.Instance.m_DataSocial.TeamID);
 
-    /// <summary>Sets out the pages that fit the player, and opens the first one.</summary>
+    /// <summary>Sets out the pages that fit the player, and opens the chat, or else the first one.</summary>
     public void CheckJoinTeam()
     {
         SetOutPages();
-        Open(_pages[0]);
+        Open(_pages.Contains(SocialPage.Chat) ? SocialPage.Chat : _pages[0]);
     }
 
     /// <summary>The sign and the name of the player's team.</summary>
@@ -54,6 +54,9 @@ public sealed partial class SocialManager : OneScreen<SocialManager>
         _joinTeam.Object.Active = page == SocialPage.Join;
         aboutMyTeam.Object.Active = page == SocialPage.Team;
         ratingsController.Object.Active = page == SocialPage.Rank;
+        var hasChat = GameConfigManager.Instance.tableSocial.StateChat == 1;
+        _chatController.Object.Active = page == SocialPage.Chat && hasChat;
+        objChatComingSoon.Active = page == SocialPage.Chat && !hasChat;
         ShowTitle(page, isLocked);
     }
 

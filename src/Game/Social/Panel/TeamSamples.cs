@@ -16,6 +16,9 @@ internal static class TeamSamples
         rank = place,
     })];
 
+    /// <summary>A chat with lines of all kinds.</summary>
+    public static List<MessageData> Lines => [.. Enumerable.Range(0, 10).Select(Line)];
+
     public static readonly List<MemberData> Members = [.. Enumerable.Range(1, 14).Select(static place => new MemberData
     {
         id = place,
@@ -26,4 +29,40 @@ internal static class TeamSamples
         TotalLevelNormal = 212 - 13 * place,
         TotalLevelEndLess = 18,
     })];
+
+    private static MessageData Line(int place)
+    {
+        var now = TimeUtils.StableServerTime;
+        var speaker = Members[place * 3 % 5];
+        var line = new MessageData
+        {
+            request_id = place + 1,
+            user_id = place is 6 or 7 ? 3 : speaker.id == 3 ? 5 : speaker.id,
+            fullname = speaker.name,
+            avatar_id = speaker.avatar_id,
+            avatar_frame = speaker.avatar_frame,
+            request_type = (int)MESSAGE_TYPE.CHAT,
+            time_request = DateTimeUtils.ToStringFormatExact(now.AddMinutes(-4 * (10 - place))),
+        };
+        switch (place)
+        {
+            case 1:
+                (line.sticker_id, line.sticker_cate) = (3, 2);
+                break;
+            case 2 or 9:
+                line.request_type = (int)(place == 2 ? MESSAGE_TYPE.MEMBER_LEFT : MESSAGE_TYPE.MEMBER_JOIN);
+                break;
+            case 5 or 7:
+                (line.request_type, line.accepted_number) = ((int)(place == 5 ? MESSAGE_TYPE.HEART : MESSAGE_TYPE.BOOST), 8 - place);
+                line.time_expired = DateTimeUtils.ToStringFormatExact(now.AddHours(9));
+                break;
+            case 8:
+                line.request_type = (int)MESSAGE_TYPE.REQUEST_JOIN;
+                break;
+            default:
+                line.msg = place % 4 == 0 ? "Won the night ward. Nobody rang, except the phone. Then everybody rang at once, and the cat has eaten the list of who was where." : "On my way, keep the cocoa warm!";
+                break;
+        }
+        return line;
+    }
 }

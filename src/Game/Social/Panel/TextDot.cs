@@ -6,13 +6,14 @@ public sealed class TextDot : Box
     public const float Width = 386;
     public const float Height = 62;
 
+    private const float LabelWidth = 220;
     private const float Gap = 12;
 
     /// <param name="term">What it is about.</param>
     public TextDot(string term) : base(term, (Width, Height))
     {
-        var label = new Caption(term, Lettering.Body, (Width / 2 - Gap, Height - 10), anchor: Anchor.Left, align: Anchor.Left);
-        var value = new Caption("", Lettering.Body with { Weight = Weight.Heavy }, (Width / 2 - Gap, Height - 10), anchor: Anchor.Right, align: Anchor.Right);
+        var label = new Caption(term, Lettering.Body, (LabelWidth, Height - 10), anchor: Anchor.Left, align: Anchor.Left);
+        var value = new Caption("", Lettering.Body with { Weight = Weight.Heavy }, (Width - LabelWidth - Gap, Height - 10), anchor: Anchor.Right, align: Anchor.Right);
         Value = value.Label;
         Add(label);
         Add(value);

@@ -28,6 +28,11 @@ public sealed partial class UIController
 
     public void InitInfoMyTeam(TeamData team) => Open<InfoMyTeam>("Prefabs/UI/Social/infoMyteam", popup => popup.SetUITeam(team));
 
+    public void InitSticker() => OpenPopupWindows("Prefabs/UI/Social/UIStickers");
+
+    /// <param name="end">When the player may ask for coins again.</param>
+    public void InitUISpeedUp(DateTime end) => Open<UISpeedUp>("Prefabs/UI/Social/UISpeedUp", popup => popup.SetUI(end));
+
     /// <param name="team">The team in which the player was found; nothing on boards.</param>
     /// <param name="member">The player.</param>
     public void InitUIMemberAbout(TeamData? team, MemberData member) =>

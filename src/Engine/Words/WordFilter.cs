@@ -1,0 +1,104 @@
+using System.Text;
+
+namespace Lumaren.Engine;
+
+/// <summary>
+/// Hides words that nobody should have to read. It finds whole words only, so that none is hidden for a few letters in it; but
+/// also those with gaps between their letters, and with letters that merely look like theirs.
+/// </summary>
+public sealed class WordFilter
+{
+    private const char Star = '*';
+    private const int MostGaps = 40;
+
+    private readonly ILookup<char, string> _words;
+
+    /// <param name="words">The words, in small letters.</param>
+    public WordFilter(IEnumerable<string> words) =>
+        _words = words.Select(LookAlikes.Of).Where(static word => word.Length > 1).Distinct().OrderByDescending(static word => word.Length).ToLookup(static word => word[0]);
+
+    /// <summary>The same text with stars in place of such words.</summary>
+    public string Replace(string text)
+    {
+        StringBuilder? clean = null;
+        for (var at = 0; at < text.Length; at++)
+        {
+            if (!IsLetter(text, at) || !IsEdge(text, at - 1, at))
+            {
+                continue;
+            }
+            foreach (var word in _words[LookAlikes.FirstOf(text[at])])
+            {
+                if (EndOf(text, at, word) is { } end)
+                {
+                    clean ??= new(text);
+                    for (var hidden = at; hidden < end; hidden++)
+                    {
+                        clean[hidden] = char.IsWhiteSpace(text[hidden]) ? text[hidden] : Star;
+                    }
+                    at = end - 1;
+                    break;
+                }
+            }
+        }
+        return clean?.ToString() ?? text;
+    }
+
+    /// <summary>Where this word ends, if it begins here.</summary>
+    private static int? EndOf(string text, int start, string word)
+    {
+        var (at, gaps, hasLetter) = (start, 0, false);
+        for (var i = 0; i < word.Length; i++)
+        {
+            // Somebody may have spaced its letters out; two of them in a row end that.
+            var before = at;
+            while (i > 0 && at < text.Length && !IsLetter(text, at) && at - before < MostGaps)
+            {
+                at++;
+            }
+            gaps += at > before ? 1 : 0;
+            if (at >= text.Length || LookAlikes.FirstOf(text[at]) != word[i] || (gaps != 0 && gaps != i))
+            {
+                return null;
+            }
+            hasLetter |= char.IsLetter(text[at]);
+            at++;
+            if (i + 1 == word.Length || word[i] != word[i + 1])
+            {
+                at = SkipDrawnOut(text, at);
+            }
+        }
+        return hasLetter && IsEdge(text, at - 1, at) ? at : null;
+    }
+
+    /// <summary>With three equal letters or more it is still the same word: "nooo".</summary>
+    private static int SkipDrawnOut(string text, int at)
+    {
+        var end = at;
+        while (end < text.Length && char.ToLowerInvariant(text[end]) == char.ToLowerInvariant(text[at - 1]))
+        {
+            end++;
+        }
+        return end - at >= 2 ? end : at;
+    }
+
+    /// <summary>Signs that look like letters count as such within a word only: an exclamation ends it.</summary>
+    private static bool IsLetter(string text, int at) => char.IsLetterOrDigit(text[at])
+        || (LookAlikes.FirstOf(text[at]) != text[at] && at + 1 < text.Length && char.IsLetterOrDigit(text[at + 1]));
+
+    /// <summary>Whether a word can end here: at a gap, or where another script begins. An apostrophe holds a word together.</summary>
+    private static bool IsEdge(string text, int left, int right) =>
+        left < 0 || right >= text.Length
+        || (!IsInWord(text, left) || !IsInWord(text, right))
+        || ScriptOf(text[left]) != ScriptOf(text[right]);
+
+    private static bool IsInWord(string text, int at) => IsLetter(text, at) || text[at] is '\'' or '’';
+
+    private static int ScriptOf(char letter) => letter switch
+    {
+        >= '\u3040' and < '\u30A0' => 1,
+        >= '\u30A0' and < '\u3100' => 2,
+        >= '\u3400' and < '\uA000' => 3,
+        _ => 0,
+    };
+}

@@ -1,0 +1,52 @@
+namespace Lumaren.Game;
+
+/// <summary>Beside the chat: what the player can ask the team for, and how long he has to wait before he can.</summary>
+public sealed class AskPanel : Box
+{
+    public const float Width = 334;
+    public const float Height = 342;
+
+    private readonly PushButton _button;
+    private readonly Picture _icon;
+
+    /// <param name="picture">What it is about.</param>
+    /// <param name="term">When that helps.</param>
+    /// <param name="icon">What comes.</param>
+    /// <param name="at">Where it stands.</param>
+    /// <param name="ask">Called by its button.</param>
+    public AskPanel(string picture, string term, string icon, (float X, float Y) at, Action ask) : base("Ask", (Width, Height), at)
+    {
+        _icon = Pictures.Get(icon);
+        _button = new PushButton("Social/Ask", icon: icon, size: (294, 88), at: (0, 14), anchor: Anchor.Bottom) { Name = icon, Tapped = ask };
+        Add(new Frame("boards/row", (100, 84)));
+        Add(new Halo(160, at: (0, 66)));
+        Add(PictureOf(picture, 128, (0, 66)));
+        Add(new Caption(term, Lettering.Body with { Weight = Weight.Heavy }, (300, 44), at: (0, -42)));
+        Add(_button);
+    }
+
+    /// <summary>What somebody asks for, in its own proportions.</summary>
+    public static Icon PictureOf(string picture, float size, (float X, float Y) at, Anchor? anchor = null)
+    {
+        const float DrawnFor = 100;
+        return new(picture, size, at, anchor) { Image = { DrawnFor = new(DrawnFor) } };
+    }
+
+    /// <summary>The player can ask.</summary>
+    public void Invite() => Show(ButtonColour.Green, _icon, isOn: true, static label => label.SetTextI18n("Social/Ask"));
+
+    /// <summary>The player has to wait so many seconds.</summary>
+    /// <param name="seconds">How long.</param>
+    /// <param name="canHurry">A tap makes the wait shorter.</param>
+    /// <param name="isFree">It costs nothing to do so.</param>
+    public void Wait(int seconds, bool canHurry, bool isFree) => Show(
+        isFree && canHurry ? ButtonColour.Green : ButtonColour.Off, Pictures.Get("ui/clock"), canHurry, label => label.Text = GameUtils.GetTimeStringUIMap(seconds));
+
+    private void Show(ButtonColour colour, Picture icon, bool isOn, Action<Label> write)
+    {
+        _button.Colour = colour;
+        _button.Icon!.Image.Picture = icon;
+        _button.Button.Interactable = isOn;
+        write(_button.Label);
+    }
+}

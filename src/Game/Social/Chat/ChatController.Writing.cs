@@ -1,0 +1,101 @@
+namespace Lumaren.Game;
+
+// What the player writes.
+public sealed partial class ChatController
+{
+    private const float FILTER_WORD_TIME_INTERVAL = 1.5f;
+    private const int TooLong = 300;
+    private const int Pause = 4;
+
+    /// <summary>Then a line that has not come back may be said again.</summary>
+    private const double LongestWay = 10;
+
+    private DateTime timeBlockSpamer = TimeUtils.StableServerTime;
+    private double _sentAt = double.NegativeInfinity;
+    private float elapsedFilterTime;
+    private bool _staysReady;
+
+    private bool InTimeBlockChat => TimeUtils.StableServerTime < timeBlockSpamer;
+
+    protected override void OnFrame()
+    {
+        elapsedFilterTime += Clock.RealDelta;
+        if (elapsedFilterTime >= FILTER_WORD_TIME_INTERVAL && inputChat.Text.EndsWith(' '))
+        {
+            elapsedFilterTime = 0;
+            var clean = WordFilterManager.Replace(inputChat.Text);
+            if (clean != inputChat.Text)
+            {
+                inputChat.Text = clean;
+            }
+        }
+    }
+
+    private void OnClickBtnChat()
+    {
+        Submit();
+        inputChat.StartWriting();
+    }
+
+    /// <summary>Enter says the line, and the field stays ready for the next one.</summary>
+    private void Submit()
+    {
+        _staysReady = true;
+        if (!Connection.IsThere)
+        {
+            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
+        }
+        else if (!InTimeBlockChat && Clock.RealTime - _sentAt > LongestWay)
+        {
+            OnKeyBoardSubmit(inputChat.Text);
+        }
+    }
+
+    private void StayReady()
+    {
+        if (_staysReady && IsOn)
+        {
+            _staysReady = false;
+            inputChat.StartWriting();
+        }
+    }
+
+    private void OnKeyBoardSubmit(string msg)
+    {
+        var text = WordFilterManager.Replace(msg).Trim();
+        if (text.Length is 0 or >= TooLong)
+        {
+            TipText.Create(btnChat, text.Length == 0 ? "Social/TipText_Chat_Msg_Input" : "Social/TipText_Chat_Msg_Long");
+            return;
+        }
+        _sentAt = Clock.RealTime;
+        GameSocketManager.SendChatMsg(text);
+        Analytics.TrackTeamChat();
+    }
+
+    /// <summary>The line is in the chat, and leaves the field.</summary>
+    private void HasBeenSaid()
+    {
+        if (_sentAt >= 0)
+        {
+            inputChat.Text = "";
+        }
+        _sentAt = double.NegativeInfinity;
+        timeBlockSpamer = TimeUtils.StableServerTime.AddSeconds(Pause);
+        NeedBlockChatCheck();
+    }
+
+    private void NeedBlockChatCheck()
+    {
+        btnChat.Button.Interactable = !InTimeBlockChat;
+        if (InTimeBlockChat)
+        {
+            var left = (int)(timeBlockSpamer - TimeUtils.StableServerTime).TotalSeconds;
+            btnChat.Label.SetTextI18n("Social/CHAT_TIME", new Dictionary<string, string?> { ["TIME"] = Words.Digits(left) });
+        }
+        else
+        {
+            btnChat.Label.SetTextI18n("Social/Send");
+        }
+    }
+}

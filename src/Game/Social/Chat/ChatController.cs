@@ -1,0 +1,150 @@
+namespace Lumaren.Game;
+
+/// <summary>The team's chat. What is said there comes from the server, the player's own lines too.</summary>
+public sealed partial class ChatController : Component
+{
+    /// <summary>The chat that lies open.</summary>
+    public static ChatController? instance { get; private set; }
+
+    private List<MessageData> messageDatas = [];
+
+    private static bool IsLeader => SocialDataManager.GetMyTeamData()?.owner_id == DataLoginUtils.SyncUserId;
+
+    /// <summary>A new chat begins empty, until its lines come.</summary>
+    public void ResetData()
+    {
+        messageDatas = [];
+        InitOrReloadScrollView(resetPos: false);
+    }
+
+    public void InitOrReloadScrollView(bool resetPos)
+    {
+        scrollMsg.Show(messageDatas);
+        if (resetPos)
+        {
+            scrollMsg.GoToEnd();
+        }
+    }
+
+    /// <summary>Lines are gone.</summary>
+    public void OnTeamHasRemoveEvent(List<int> ids)
+    {
+        foreach (var id in ids)
+        {
+            if (messageDatas.FindIndex(line => line.request_id == id) is >= 0 and var place)
+            {
+                messageDatas.RemoveAt(place);
+            }
+        }
+        InitOrReloadScrollView(resetPos: false);
+    }
+
+    internal void OnGetCurrentMsgEvent(List<MessageData> lines)
+    {
+        messageDatas = [.. lines.Where(static line => line.Type != MESSAGE_TYPE.REQUEST_JOIN || IsLeader)];
+        InitOrReloadScrollView(resetPos: true);
+        NoteWhatIsRead();
+    }
+
+    protected override void OnCreate()
+    {
+        EventManager.onGetChatCurrentMsgEvent += OnGetCurrentMsgEvent;
+        EventManager.onNewMsgRecieveEvent += OnNewMsgRecieveEvent;
+        EventManager.onTeamHasRemoveEvent += OnTeamHasRemoveEvent;
+        EventManager.onAcceptItemResultEvent += OnAcceptItemResult;
+        EventManager.onGetRequestTimeEvent += OnGetRequestTimeEvent;
+        EventManager.onTeamLeave += ResetData;
+    }
+
+    protected override void OnEnable()
+    {
+        instance = this;
+        GameSocketManager.EmitTeamGetCurrentMsg();
+        GameSocketManager.EmitGetUserRequestTime();
+        inputChat.Hint = I18nExtension.GetTextI18n("Social/Write");
+        inputChat.StartWriting();
+        this.InvokeRepeatingSafe(Tick, Wait.RealSeconds(0), Wait.RealSeconds(0.9f));
+    }
+
+    protected override void OnDisable() => instance = instance == this ? null : instance;
+
+    protected override void OnDestroy()
+    {
+        EventManager.onGetChatCurrentMsgEvent -= OnGetCurrentMsgEvent;
+        EventManager.onNewMsgRecieveEvent -= OnNewMsgRecieveEvent;
+        EventManager.onTeamHasRemoveEvent -= OnTeamHasRemoveEvent;
+        EventManager.onAcceptItemResultEvent -= OnAcceptItemResult;
+        EventManager.onGetRequestTimeEvent -= OnGetRequestTimeEvent;
+        EventManager.onTeamLeave -= ResetData;
+    }
+
+    private void Tick()
+    {
+        NeedBlockChatCheck();
+        CheckBtnAskHeart();
+        CheckBtnAskBoost();
+    }
+
+    private void OnNewMsgRecieveEvent(MessageData line)
+    {
+        if (line.Type == MESSAGE_TYPE.REQUEST_JOIN && !IsLeader)
+        {
+            return;
+        }
+        var wasAtEnd = scrollMsg.IsAtEnd;
+        var known = line.Type is MESSAGE_TYPE.HEART or MESSAGE_TYPE.BOOST or MESSAGE_TYPE.NEW_RESTAURANT
+            ? messageDatas.FindIndex(each => each.request_id == line.request_id) : -1;
+        if (known >= 0)
+        {
+            messageDatas[known] = line;
+            InitOrReloadScrollView(resetPos: false);
+            return;
+        }
+        messageDatas.Add(line);
+        InitOrReloadScrollView(resetPos: wasAtEnd || line.IsMine);
+        scrollMsg.Find(line.request_id)?.PlayAnimation();
+        if (line is { IsMine: true, Type: MESSAGE_TYPE.CHAT, IsSticker: false })
+        {
+            HasBeenSaid();
+        }
+        btnNewMsg.Active = !wasAtEnd && !line.IsMine;
+        NoteWhatIsRead();
+    }
+
+    /// <summary>The player's help has arrived, and brings something.</summary>
+    private void OnAcceptItemResult(MessageData line)
+    {
+        if (line is { msg_error: not 1, Type: MESSAGE_TYPE.HEART } && scrollMsg.Find(line.request_id) is { } item)
+        {
+            var gain = new Gain("ui/coin", "+" + Words.Digits(GameConfigManager.Instance.tableSocial.rewardHelpHeart), isOnPaper: true);
+            _air.Add(gain);
+            gain.Position = item.Position;
+            gain.MoveTo(gain.LocalPosition + new Vector2(0, 70), 1.2f).OnRealTime().Then(gain.Destroy);
+        }
+    }
+
+    private void OnClickBtnNewMsg()
+    {
+        scrollMsg.GoToEnd();
+        NoteWhatIsRead();
+    }
+
+    /// <summary>Whoever sees the newest line has read it, and the map has nothing to tell.</summary>
+    private void NoteWhatIsRead()
+    {
+        if (IsOn && scrollMsg.IsAtEnd)
+        {
+            btnNewMsg.Active = false;
+            SocialDataManager.SetLastSeenMsgOfFriend();
+        }
+        MapButtonController.Instance?.CheckShowSocialNoti(SocialDataManager.HasUnread);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (btnNewMsg.Active && scrollMsg.IsAtEnd)
+        {
+            NoteWhatIsRead();
+        }
+    }
+}

@@ -1,0 +1,37 @@
+namespace Lumaren.Game;
+
+/// <summary>Somebody asks for coins.</summary>
+public sealed class ItemMsgCoin(bool isMine) : ItemRequest(isMine, "chat/card-coins", "chat/ask-coins", "ui/coin", "chat/fill-honey")
+{
+    private static TableSocial Table => GameConfigManager.Instance.tableSocial;
+
+    protected override int MostHelpers => Table.helpCoinTimes;
+
+    protected override void UpdateUi() =>
+        Show(IsMine ? "Social/You_ask_coins" : "Social/Asks_coins", data.accepted_number * Table.helpCoinAmount, Table.helpCoinAmountTotal);
+
+    /// <summary>The coins go when the server has taken note.</summary>
+    protected override void Help()
+    {
+        if (!Connection.IsThere)
+        {
+            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
+            return;
+        }
+        if (data.IsExpiredMsg())
+        {
+            TipText.Create(HelpButton, "Social/request_is_expried");
+        }
+        else if (DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).CurrentCoin < Table.helpCoinAmount)
+        {
+            UIController.Instance.InitUIStoreSmallCoin(Table.helpCoinAmount, null, "Click_HelpTeam");
+            return;
+        }
+        else
+        {
+            ChatController.instance?.Fly("ui/coin", HelpButton.Position, Speaker);
+            GameSocketManager.AcceptRequestBoost(data.request_id);
+        }
+        HideHelp();
+    }
+}

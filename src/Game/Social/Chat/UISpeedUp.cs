@@ -1,0 +1,101 @@
+namespace Lumaren.Game;
+
+/// <summary>Shortens the wait before the player may ask for coins again: for gems, or for an ad.</summary>
+public sealed class UISpeedUp : PopWindowsBase
+{
+    private const int Coins = 1;
+    private const string Location = "SpeedUpCoin";
+
+    private readonly Note _left = new("", 180, at: (0, 0));
+    private PushButton btnBuy = null!;
+    private DateTime timeExpried;
+    private int geemNeedBuySpeedUp;
+    private bool _isPaying;
+
+    private double SecondsLeft => (timeExpried - TimeUtils.StableServerTime).TotalSeconds;
+
+    [Template("Prefabs/UI/Social/UISpeedUp")]
+    internal static SceneObject Template()
+    {
+        var popup = new UISpeedUp();
+        return new PopupScreen(popup, new Card("Social/SpeedUp", (680, 560))
+        {
+            new Halo(140, at: (0, 110)),
+            new Icon("ui/clock", 120, at: (0, 110)),
+            popup._left,
+            new Caption("Social/SpeedUp_Content1", Lettering.Body, (560, 90), at: (0, -78)),
+            new Box("Buttons", (620, 100), at: (0, 34), anchor: Anchor.Bottom)
+            {
+                new Row(20) { Align = Anchor.Centre },
+                new PushButton("Social/SpeedUp_Ads2", ButtonColour.Blue, "ui/play-white", (300, 100)) { Name = "SpeedUpAds", Tapped = popup.onClickWatch },
+                new PushButton("", ButtonColour.Violet, "ui/gem", (220, 100)) { Name = "SpeedUpGems", Tapped = popup.onClickBuy }.Into(out popup.btnBuy),
+            },
+        });
+    }
+
+    [Sample("Prefabs/UI/Social/UISpeedUp")]
+    internal static void Sample(UISpeedUp popup) => popup.SetUI(TimeUtils.StableServerTime.AddHours(7.3));
+
+    /// <summary>What a wait of so many seconds costs.</summary>
+    public static int CalculateSpeedUpCost(int totalSecs)
+    {
+        var table = GameConfigManager.Instance.tableSocial;
+        var price = MathF.Ceiling((float)totalSecs / table.SpeedUpCoinTimes * table.SpeedUpCoinRate);
+        return float.IsFinite(price) && price > 1 ? (int)price : 1;
+    }
+
+    /// <param name="end">When the player may ask again.</param>
+    public void SetUI(DateTime end)
+    {
+        timeExpried = end;
+        this.InvokeRepeatingSafe(UpdateTimer, Wait.RealSeconds(0), Wait.RealSeconds(1));
+    }
+
+    private void UpdateTimer()
+    {
+        if (SecondsLeft <= 0)
+        {
+            OnHide(true);
+            return;
+        }
+        geemNeedBuySpeedUp = CalculateSpeedUpCost((int)SecondsLeft);
+        btnBuy.Label.Text = Words.Digits(geemNeedBuySpeedUp);
+        _left.Label.Text = GameUtils.GetTimeStringUIMap((int)SecondsLeft);
+    }
+
+    /// <summary>Two quick taps pay once.</summary>
+    private void onClickBuy()
+    {
+        var price = geemNeedBuySpeedUp;
+        if (!GameUtils.CheckEnoughGem(price, out var missing))
+        {
+            UIController.Instance.InitUIStoreSmall(missing, "Click_ShopGem");
+            return;
+        }
+        if (_isPaying)
+        {
+            return;
+        }
+        _isPaying = true;
+        ChatController.SpeedUpRequest(this, Coins, reset: true, () =>
+        {
+            DataManager.GetDataModel().currency.MinusGem(price, "SpeedUp", "SpeedUp_Coin", raiseEvents: true);
+            OnHide(true);
+        });
+        this.InvokeSafe(() => _isPaying = false, TeamQuestions.LongestWait);
+    }
+
+    private void onClickWatch()
+    {
+        if (!Connection.IsThere)
+        {
+            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
+            return;
+        }
+        Ads.Watch(this, Location, Location, () =>
+        {
+            var isLast = (int)SecondsLeft <= GameConfigManager.Instance.tableSocial.speedUpRequestTimeCoin;
+            ChatController.SpeedUpRequest(this, Coins, isLast, () => OnHide(true));
+        });
+    }
+}

@@ -1,0 +1,92 @@
+using Lumaren.Game.Tests.Player.Sync;
+
+namespace Lumaren.Game.Tests.Social;
+
+public sealed class ChatTests : TeamGame
+{
+    private static ChatController Chat => ChatController.instance!;
+
+    private TextField Field => Game.World.Roots.SelectMany(static root => root.FindAll<TextField>()).Single(static each => each.IsOn);
+
+    [Fact]
+    public async Task A_line_leaves_the_field_once_it_is_in_the_chat_and_the_field_stays_ready()
+    {
+        Open();
+        Assert.True(Field.IsWriting);
+        Device.Server.IsAway = true;
+        Say("Hello, sh1t!");
+        Assert.Equal("Hello, sh1t!", Field.Text);
+        Device.Server.IsAway = false;
+        Game.Run(11);
+
+        Say("Hello, sh1t!");
+        Assert.Equal(("", true), (Field.Text, Field.IsWriting));
+        Assert.Equal(["Hello, ****!"], SocialDataManager.listCurrentChatMessage.Where(static line => line.Type == MESSAGE_TYPE.CHAT).Select(static line => line.msg));
+        Assert.False(MapButtonController.Instance!.imgNoticeSocial.Active);
+
+        // There is a pause after each line.
+        Assert.False(Chat.btnChat.Button.Interactable);
+        Game.Run(6);
+        Assert.True(Chat.btnChat.Button.Interactable);
+
+        // What comes while the chat is closed lights the map's button.
+        UIController.Instance.CloseCurrentPopup();
+        Game.Run(1);
+        await Line.Say("team_chat_send_message", new { msg = "Who is there?" });
+        await Line.Hear("team_chat_send_message_result");
+        Game.Run(0.5);
+        Assert.True(MapButtonController.Instance!.imgNoticeSocial.Active);
+    }
+
+    [Fact]
+    public async Task One_tap_helps_and_pays_once()
+    {
+        Open();
+        await Line.Ask("team_send_request_heart", new { });
+        Game.Run(0.5);
+        var coins = CloudDevice.World.CurrentCoin;
+        var place = Game.PlaceOf("HelpTeam");
+        Game.TapAt(place);
+        Game.TapAt(place);
+        Game.Run(1);
+        Assert.Equal(coins + GameConfigManager.Instance.tableSocial.rewardHelpHeart, CloudDevice.World.CurrentCoin);
+        Assert.Throws<InvalidOperationException>(() => Game.Tap("HelpTeam"));
+    }
+
+    [Fact]
+    public void Whoever_has_asked_for_coins_waits_or_pays_once_for_not_waiting()
+    {
+        DataManager.GetDataModel().currency.AddGem(100, TYPE_ECONOMY.EARN, "Test", "Test", raiseEvents: false);
+        Open();
+        Game.Tap("ui/coin");
+        Game.Run(1);
+        Game.Tap("ui/coin");
+        Game.Run(1);
+        var gems = DataManager.GetDataModel().currency.CurrentGem;
+        var price = UISpeedUp.CalculateSpeedUpCost(8 * 3600);
+        Assert.Equal(6, price);
+        var place = Game.PlaceOf("SpeedUpGems");
+        Game.TapAt(place);
+        Game.TapAt(place);
+        Game.Run(1);
+        Assert.Equal(gems - price, DataManager.GetDataModel().currency.CurrentGem);
+        Game.Tap("ui/coin");
+        Game.Run(0.5);
+        Assert.Equal(2, SocialDataManager.listCurrentChatMessage.Count(static line => line.Type == MESSAGE_TYPE.BOOST));
+    }
+
+    private void Open()
+    {
+        DataManager.Instance.GetDataWorldmap(1).Level = 30;
+        Join();
+        MapButtonController.Instance!.ClickButtonSocial();
+        Game.Run(1);
+    }
+
+    private void Say(string text)
+    {
+        Field.Text = text;
+        Game.Press(Key.Enter);
+        Game.Run(0.5);
+    }
+}

@@ -1,0 +1,33 @@
+using System.Text.Json;
+
+namespace Lumaren.Game.Tests.Social;
+
+public sealed class WordFilterTests
+{
+    [Theory]
+    [InlineData("shit happens", "**** happens")]
+    [InlineData("S H I T!", "* * * *!")]
+    [InlineData("s.h.i.t", "*******")]
+    [InlineData("5h1t, ѕhit, shiiiiit", "****, ****, ********")]
+    [InlineData("So eine Scheiße.", "So eine *******.")]
+    [InlineData("このバカ！", "この**！")]
+    [InlineData("ばかり見ている", "ばかり見ている")]
+    [InlineData("Shitake, Scunthorpe, cockpit, he'll pass", "Shitake, Scunthorpe, cockpit, he'll pass")]
+    [InlineData("Level 455, 5417 points", "Level 455, 5417 points")]
+    public void It_hides_whole_words_however_they_are_written(string text, string clean)
+    {
+        using var game = HeadlessGame.Start();
+        Assert.Equal(clean, WordFilterManager.Replace(text));
+    }
+
+    [Fact]
+    public void It_has_nothing_against_the_words_of_this_game()
+    {
+        using var game = HeadlessGame.Start();
+        foreach (var language in new[] { "en", "de", "ja" })
+        {
+            var texts = ContentStore.Shared.Read($"texts/{language}.json", static file => JsonSerializer.Deserialize<Dictionary<string, string>>(file))!;
+            Assert.Empty(texts.Values.Where(static text => WordFilterManager.Replace(text) != text));
+        }
+    }
+}
