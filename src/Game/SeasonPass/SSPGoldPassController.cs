@@ -14,6 +14,7 @@ public sealed partial class SSPGoldPassController : OneScreen<SSPGoldPassControl
     {
         DataManager.GetDataModel().iap.SetInt(SeasonPassManager.ID + "GoldPass_purchased", 1);
         DataManager.GetDataModel().seasonPass.SetType(SeasonPassManager.ID, "gold");
+        EventManager.RaiseOnCheckShowNotiEvent();
     }
 
     protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);

@@ -6,6 +6,7 @@ public sealed partial class SeasonPassController
     private const float RoomForRows = 286;
 
     private const float EndOfStairs = 24;
+    private const float SizeInNarrow = 1.25f;
 
     /// <summary>The frame around everything covers so much of what it shows.</summary>
     private const float Edge = 4;
@@ -71,7 +72,7 @@ public sealed partial class SeasonPassController
     {
         btnUnlock = MarketPrice.Button(SeasonPassManager.Passes[0], PushButton.Large, OnClickBtnUnlock).Times(0.72f);
         (btnUnlock.Anchor, btnUnlock.At) = (Anchor.Bottom, new(0, 4));
-        return new Box("Track")
+        stairs = new Box("Track")
         {
             new Box("View", (-RoomForRows, 0), at: (RoomForRows / 2, 0), anchor: Anchor.Fill)
             {
@@ -93,6 +94,12 @@ public sealed partial class SeasonPassController
                 new Icon("ui/gift", 68, at: (0, 20)),
                 new Caption("Common/Free", Lettering.Number with { Size = 29 }, (196, 40), at: (0, -42)),
             },
-        }.Into(out stairs);
+        };
+        if (GameUtils.IsScreenIpad())
+        {
+            // A narrow window is high, and has room for larger steps. They hold on to its lower left.
+            (stairs.Anchor, stairs.Pivot, stairs.LocalScale) = (new(new(-0.5f / SizeInNarrow), new(0.5f / SizeInNarrow)), Vector2.Zero, new(SizeInNarrow));
+        }
+        return stairs;
     }
 }

@@ -9,32 +9,10 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
     private const int TabStairs = 0;
     private const int TabQuests = 1;
 
-    /// <summary>Until then the stairs are seen from their beginning.</summary>
-    private const int FirstToMove = 4;
-
-    private const float UnlockPause = 0.2f;
-
-    /// <summary>The player sees first where he stands.</summary>
-    private const float UntilGifts = 0.7f;
-
-    /// <summary>Gifts that are on their way to their counters. Until they have landed the screen stays open.</summary>
-    private int _flights;
-
     /// <summary>0 shows the stairs, 1 the quests of the day.</summary>
     public int openingTabID { get; private set; } = -1;
 
     public override LiveEvent Event => SeasonPassManager.Event;
-
-    public bool claimingReward => _flights > 0;
-
-    protected override bool HasFlyingGifts => claimingReward;
-
-    /// <summary>Where everybody begins.</summary>
-    internal SSPItemColumn? FirstStep => Columns.FirstOrDefault();
-
-    private IEnumerable<SSPItemColumn> Columns => steps.Children.OfType<SSPItemColumn>();
-
-    private List<SSPItemController> GoldCells => [.. Columns.Select(static column => column.Gold)];
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true };
 
@@ -60,48 +38,6 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
             UIController.Instance.InitUIRewardSSP();
         }
     }));
-
-    /// <summary>A gift was taken, and the player may want to see the next one.</summary>
-    internal void GoOn()
-    {
-        CancelCall(nameof(ShowGifts));
-        CallLater(nameof(ShowGifts), UntilGifts, ShowGifts);
-    }
-
-    /// <summary>Lets a gift fly to its counter.</summary>
-    internal void FlyReward(GameRewardItem reward, Vector2 from)
-    {
-        _flights++;
-        EffectController.Instance.CollectRewards((REWARD_TYPE)reward.type, from, () =>
-        {
-            _flights--;
-            if (this.Exists() && !claimingReward)
-            {
-                GiftsHaveLanded();
-            }
-        });
-    }
-
-    /// <summary>Lets medals fly to the way that they fill.</summary>
-    internal void FlyMedals(Vector2 from, int medals)
-    {
-        _flights++;
-        EffectController.Instance.MoveObjectGameWin(static () => new Icon(SeasonPassManager.LoadObject("medal"), 64), from, progress.Medal.Position, medals, 0.45f, 0, () =>
-        {
-            _flights--;
-            if (this.Exists())
-            {
-                UpdateListSsp();
-                GiftsHaveLanded();
-            }
-        });
-    }
-
-    /// <summary>All gold gifts are still locked, though the pass is bought: the player shall see them open.</summary>
-    internal void ShowLockGold() => GoldCells.ForEach(static cell => cell.ShowLock());
-
-    /// <summary>They open one after the other, from the first step on.</summary>
-    internal void ShowUnLock() => Run(Unlock());
 
     internal void ShowBubble(Box from, string term) => UIController.Instance.ShowBubbleReward(
         BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, bubbles, from.Position, new(0, 50), strContent: I18nExtension.GetTextI18n(term), sizeBubble: new(540, 150));
@@ -174,20 +110,6 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
         UpdateListSsp();
     }
 
-    private void BuildStairs()
-    {
-        UIUtils.Destroy(steps);
-        foreach (var row in SeasonPassManager.Steps)
-        {
-            steps.Add(new SSPItemColumn(this, row));
-        }
-        track.Content.Size = new(SSPItemColumn.Width * SeasonPassManager.Steps.Count + EndOfStairs, track.Content.Size.Y);
-        var level = SeasonPassManager.Progress.Level;
-        track.HorizontalPosition = level > FirstToMove ? SSPItemColumn.Width * (level - 1) / Math.Max(1, track.Range.X) : 0;
-        Climb();
-        GoOn();
-    }
-
     /// <summary>Shows how far the player is, here and on each step.</summary>
     private void UpdateListSsp()
     {
@@ -205,23 +127,6 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
         }
         SetLevelReward();
     }
-
-    /// <summary>Goes to the next gift that waits, if none is in sight; and back to the player when all are taken.</summary>
-    private void ShowGifts()
-    {
-        if (TutorialManage.Instance is { hasTutorial: true })
-        {
-            return;
-        }
-        var waiting = Columns.Where(static column => column.Free.CanClaim || column.Gold.CanClaim).ToList();
-        if (!waiting.Exists(IsInSight) && (waiting.FirstOrDefault() ?? Columns.ElementAtOrDefault(SeasonPassManager.Progress.Level)) is { } next && !IsInSight(next))
-        {
-            track.GlideTo(new(next.At.X - SSPItemColumn.Width, 0));
-        }
-    }
-
-    private bool IsInSight(SSPItemColumn column) =>
-        column.At.X >= track.Offset.X - 1 && column.At.X + SSPItemColumn.Width <= track.Offset.X + ((Box)track.Object).Size.X + 1;
 
     /// <summary>Points out the next step that brings something special.</summary>
     private void SetLevelReward()
@@ -265,20 +170,6 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
         open(closed);
         OnHide(false);
     }
-
-    private IEnumerator<Wait> Unlock()
-    {
-        track.HorizontalPosition = 0;
-        foreach (var cell in GoldCells)
-        {
-            cell.CheckPlayAnimGoldPass();
-            yield return Wait.RealSeconds(UnlockPause);
-        }
-        GoOn();
-    }
-
-    /// <summary>The steps are seen at the same height wherever they are.</summary>
-    private void Climb() => steps.At = new(0, -track.Offset.X * SSPItemColumn.Rise / SSPItemColumn.Width);
 
     private void ShowSpeedUp() => btnSpeedUp.Active = SpeedUpPackManager.CanShowButton();
 }

@@ -78,6 +78,7 @@ public sealed partial class MapButtonController : Component
         signals.AddListener(EventName.HideNavi, HideNavi);
         signals.AddListener(EventName.HideHandPlay, HideHand);
         DataManagerEvent.onHappinessTaskComplete += ShowFeatures;
+        EventManager.onCheckShowNoti += ShowFeatures;
         EventManager.onCheckNotiMessageSupport += CheckShowNoticeHelp;
         EventManager.onChatUpdateRedDot += CheckShowNews;
     }
@@ -164,6 +165,7 @@ public sealed partial class MapButtonController : Component
     protected override void OnDestroy()
     {
         DataManagerEvent.onHappinessTaskComplete -= ShowFeatures;
+        EventManager.onCheckShowNoti -= ShowFeatures;
         EventManager.onCheckNotiMessageSupport -= CheckShowNoticeHelp;
         EventManager.onChatUpdateRedDot -= CheckShowNews;
         Instance = Instance == this ? null : Instance;
