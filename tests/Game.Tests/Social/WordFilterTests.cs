@@ -27,7 +27,7 @@ public sealed class WordFilterTests
         foreach (var language in new[] { "en", "de", "ja" })
         {
             var texts = ContentStore.Shared.Read($"texts/{language}.json", static file => JsonSerializer.Deserialize<Dictionary<string, string>>(file))!;
-            Assert.Empty(texts.Values.Where(static text => WordFilterManager.Replace(text) != text));
+            Assert.DoesNotContain(texts.Values, static text => WordFilterManager.Replace(text) != text);
         }
     }
 }
