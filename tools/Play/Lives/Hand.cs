@@ -72,6 +72,9 @@ internal sealed partial class Hand(HeadlessGame game)
             case MysteriousGiftController when LikesAds:
                 game.Tap("WatchSurprise");
                 break;
+            case HappinessController board:
+                Answer(board);
+                break;
             case SSPIntroController:
                 game.Tap("Go");
                 break;

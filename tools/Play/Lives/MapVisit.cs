@@ -5,7 +5,7 @@ internal sealed class MapVisit(HeadlessGame game, Hand hand, Ledger ledger)
 {
     private const float Frame = 1 / 15f;
     private const float Reaction = 0.8f;
-    private const int Longest = 90;
+    private const int Longest = 150;
     private const int MostBoxes = 10;
 
     private readonly List<string> _popups = [];
@@ -60,6 +60,19 @@ internal sealed class MapVisit(HeadlessGame game, Hand hand, Ledger ledger)
         while (hand.LikesAds && AdsFreeManager.CanshowAdsFreeGem())
         {
             AdsFreeManager.Give();
+        }
+    }
+
+    /// <summary>Looks at the tasks of the day and at the season: takes what waits there, and begins what can be begun.</summary>
+    public void LookAtBoards()
+    {
+        if (HappinessManager.CanShowButton() && !HappinessManager.CheckAllTaskCompleted())
+        {
+            Ask(static () => UIController.Instance.InitUIHappiness());
+        }
+        if (SeasonPassManager.CanShowButton())
+        {
+            Ask(static () => MapButtonController.Instance!.ClickSeasonPass());
         }
     }
 

@@ -39,6 +39,7 @@ internal sealed record Month(int Seed, int Days, Way Way, string Levels, int Awa
         foreach (var sitting in life.Days(Days).Where(IsPlayed).SelectMany(static day => day.Sittings(4, 3)))
         {
             sitting.Visit.TakeWhatIsFree();
+            sitting.Visit.LookAtBoards();
             if (Way == Way.PlayMoney)
             {
                 Bargains.Buy(sitting.Visit);
@@ -47,6 +48,7 @@ internal sealed record Month(int Seed, int Days, Way Way, string Levels, int Awa
             {
                 sitting.Play();
             }
+            sitting.Visit.LookAtBoards();
         }
     }
 }
