@@ -9,6 +9,7 @@ public static class SeasonQuests
     public const int Slots = 3;
 
     private const int Upgrade = 1;
+    private const int NobodyLeaves = 12;
 
     private static DataSSPTask Store => DataManager.GetDataModel().sspTask;
 
@@ -76,10 +77,11 @@ public static class SeasonQuests
         return null;
     });
 
-    /// <summary>Each deed counts for one slot only, and who has upgraded everything cannot go on with that.</summary>
+    /// <summary>Each deed counts for one slot only. Whoever has upgraded everything cannot go on with that, and in endless levels somebody nearly always leaves.</summary>
     private static bool CanBeDone(int slot, int quest) =>
         Enumerable.Range(1, Slots).All(other => other == slot || Store.GetSSPTaskData(other).CurrentQuest != quest)
-        && !(quest == Upgrade && GameUtils.CheckFullUpgrade());
+        && !(quest == Upgrade && GameUtils.CheckFullUpgrade())
+        && !(quest == NobodyLeaves && GameData.OnGetLevel() > GameSetting.TotalLevelHos(GameSetting.IDHospital));
 
     private static List<SSPQuestData> RowsOf(int slot)
     {
