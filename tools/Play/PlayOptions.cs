@@ -16,6 +16,7 @@ internal sealed record PlayOptions
           seasons            live through the seasons of a year, and fail if somebody doesn't get what they promise
           devices            let one player use two devices that are killed again and again, and fail if progress is missing
           speed              measure how much faster than real time a full ward runs
+          village            play all levels, and write down in the folder what they bring to missions and races
           watch              let the person play one level, and save pictures of it
 
           --hospital H       of this hospital

@@ -1,5 +1,6 @@
 using Lumaren.Play;
 using Lumaren.Play.Balancing;
+using Lumaren.Play.Events;
 using Lumaren.Play.Killing;
 using Lumaren.Play.MiniGames;
 using Lumaren.Play.Months;
@@ -20,6 +21,7 @@ try
         ["minigames", .. var words] => Simulate(words, MiniGameRounds.Run),
         ["seasons", .. var words] => Simulate(words, static (options, report) => new Seasons(options, report).Run()),
         ["speed", .. var words] => Simulate(words, SpeedTest.Run),
+        ["village", .. var words] => Simulate(words, VillageLevels.Run),
         ["watch", .. var words] => Watching.Run(PlayOptions.Read(words)),
         [Worker.Command] => Worker.Serve(),
         _ => Explain(PlayOptions.Help),

@@ -47,11 +47,16 @@ public static partial class Deeds
         Quest(11, GameSetting.countServedOrder);
         Quest(13, GameSetting.countStopWeather);
         Player.fashionWeek.LevelWon();
+        EventWeekLyManager.LevelWon();
         TaskInLevel(9);
     }
 
     /// <summary>The level is lost or given up, and with it whatever it would have added to events.</summary>
-    public static void LevelLost() => EventRacingManager.score = GameSetting.pointWcbTask2 = GameSetting.pointWcbTask3 = 0;
+    public static void LevelLost()
+    {
+        Array.Clear(GameSetting.Ward.RacePoints);
+        GameSetting.pointWcbTask2 = GameSetting.pointWcbTask3 = 0;
+    }
 
     private static void CountKeys(int keys)
     {

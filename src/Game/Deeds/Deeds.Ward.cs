@@ -17,14 +17,13 @@ public static partial class Deeds
         }
     }
 
-    /// <summary>A doctor begins to treat somebody in bed. Each hospital's missions number the sicknesses in their own way.</summary>
+    /// <summary>A doctor begins to treat somebody in bed.</summary>
     public static void TreatmentBegun(int sickness)
     {
         Note(sickness);
-        ReadOnlySpan<int> missions = GameSetting.IDHospital == 1 ? [1, 5, 4, 2, 3] : [3, 2, 5, 1, 4];
-        if (sickness >= 1 && sickness <= missions.Length)
+        if (MissionKind.OfSickness(sickness) is { } mission)
         {
-            Mission(missions[sickness - 1]);
+            Mission(mission);
         }
     }
 

@@ -14,6 +14,9 @@ public sealed record LiveEvent(string Name, Func<DataManagerBase> Store, string 
     /// <summary>What it needs beside its days: a level, a switch, an answer that was heard since the game began.</summary>
     public Func<bool> IsOpen { get; init; } = static () => true;
 
+    /// <summary>It counts from the moment on in which the player's game hears of it.</summary>
+    public bool BeginsAtOnce { get; init; }
+
     /// <summary>Another one has begun. What was shown of the last one is no longer true.</summary>
     public Action? Changed { get; init; }
 
@@ -24,7 +27,7 @@ public sealed record LiveEvent(string Name, Func<DataManagerBase> Store, string 
     public bool Runs => IsOpen() && IsNow;
 
     /// <summary>These are its days, whoever may take part.</summary>
-    public bool IsNow => TimeUtils.HasBegun(Store().GetString(Start)) && TimeUtils.IsAhead(Store().GetString(End));
+    public bool IsNow => (BeginsAtOnce || TimeUtils.HasBegun(Store().GetString(Start))) && TimeUtils.IsAhead(Store().GetString(End));
 
     /// <summary>Whole seconds until it ends, negative when that is over; -1 when nobody knows.</summary>
     public int SecondsLeft => TimeUtils.CountTime(Store().GetString(End));

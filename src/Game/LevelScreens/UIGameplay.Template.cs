@@ -31,13 +31,19 @@ public sealed partial class UIGameplay
                 hud._img_Condition[0],
                 hud._img_Condition[1],
             }.Into(out hud._level),
-            new Box("Boosts at work", (0, 54), at: (26, -92), anchor: Anchor.TopLeft)
+            new Box("Below", (560, 54), at: (26, -92), anchor: Anchor.TopLeft)
             {
-                new Frame("ui/counter", (120, 54)),
-                new Row(gap: 6) { Padding = new(12, 0, 12, 0) },
-                new Fit(height: false),
-                hud.IconBoost[0], hud.IconBoost[1], hud.IconBoost[2], hud.IconBoost[3],
-            }.Into(out hud.imgBlur),
+                new Row(gap: 20) { Align = Anchor.Left },
+                new Box("Boosts at work", (0, 54))
+                {
+                    new Frame("ui/counter", (120, 54)),
+                    new Row(gap: 6) { Padding = new(12, 0, 12, 0) },
+                    new Fit(height: false),
+                    hud.IconBoost[0], hud.IconBoost[1], hud.IconBoost[2], hud.IconBoost[3],
+                }.Into(out hud.imgBlur),
+                // With room for its icon, which is wider than the counter.
+                new Box("Mission", (122, 54)) { hud._missionPoints }.Into(out hud.objEventWeekLy),
+            },
             new GoalBar("ui/smile", [FirstMark, SecondMark, 1], at: (99, -FromTop), anchor: Anchor.Top).Into(out hud.progressBar),
             new Box("Boosts", (300, 90), at: (-140, -8), anchor: Anchor.TopRight)
             {
@@ -61,6 +67,9 @@ public sealed partial class UIGameplay
         (GameSetting.Type, GameSetting.Mode, GameSetting.Time, GameSetting.Condition1) = (GoalType.Smiles, LevelMode.AgainstTheClock, 84, 1);
         (GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3) = (15, 24, 30);
         (GameSetting._CoinCusFinish, GameSetting.isUsingRocket, GameSetting.isUsingSuperMachine) = (640, true, true);
+        MissionSamples.Begin(mission: 7, points: 0);
+        hud.CheckShowEvent();
+        hud.UpdateTextEventWeekly(7, 12);
         hud.CallLater(nameof(SetTextComplete), 0.1f, () => hud.SetTextComplete(18, updateUI: true));
     }
 }

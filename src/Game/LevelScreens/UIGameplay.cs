@@ -33,6 +33,7 @@ public sealed partial class UIGameplay : Component, IBackKey
     {
         Instance = this;
         EventDispatcher.instance.AddListener(EventName.ScaleIcontyleTopbar, ScaleIconTyleAfterGoal);
+        CheckShowEvent();
     }
 
     protected override void OnStart()

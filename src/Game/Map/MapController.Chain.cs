@@ -41,7 +41,7 @@ public sealed partial class MapController
         .. Asking(
         [
             static next => MapButtonController.Instance?.CheckShowAnimAddScoreSSP(next) ?? false,
-            Due(MapFeatures.WeeklyScore),
+            static next => MapButtonController.Instance?.CheckShowAnimAddScoreEventWeekly(next) ?? false,
             ShowNewHospital,
             Due(MapFeatures.ThankUpdate),
             Due(MapFeatures.WelcomeBack),

@@ -12,6 +12,9 @@ public sealed record MapFeature(string Name, string Screen)
     /// <summary>The picture on its button. A feature without one has no button.</summary>
     public string? Icon { get; init; }
 
+    /// <summary>Another picture on it, if what it is about changes from time to time.</summary>
+    public Func<string>? Sign { get; init; }
+
     /// <summary>The colour of that button; each offer has its own.</summary>
     public ButtonColour Colour { get; init; } = ButtonColour.Teal;
 

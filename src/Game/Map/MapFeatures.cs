@@ -14,7 +14,17 @@ public static class MapFeatures
             FirstShow = RateController.FirstShow,
             CanAutoShowPopup = RateController.CanAutoShowPopup,
         },
-        new("EventWeekly", Screens + "EventWeekLy") { Icon = "offers/weekly-missions", Colour = ButtonColour.Honey, FirstShowKey = "FisrtEventWeely" },
+        new("EventWeekly", Screens + "EventWeekLy")
+        {
+            Icon = "offers/weekly-missions",
+            Colour = ButtonColour.Honey,
+            Event = EventWeekLyManager.Event,
+            Sign = static () => MissionKind.Icon(EventWeekLyManager.ID_Mission),
+            Badge = static () => Words.Digits(EventWeekLyManager.isAddPoint ? EventWeekLyManager.rankOld : EventWeekLyManager.CurrentRank),
+            FirstShowKey = "FisrtEventWeely",
+            FirstShow = EventWeekLyManager.AutoShowEvent,
+            CanAutoShowPopup = EventWeekLyManager.AutoShowEvent,
+        },
         new("PiggyBank", Screens + "PiggyBank")
         {
             Icon = "offers/piggy-bank",
@@ -187,7 +197,6 @@ public static class MapFeatures
     ];
 
     // What shows itself in front of them, each at its own place in the chain.
-    public static readonly MapFeature WeeklyScore = new("WeeklyScore", Screens + "EventWeekLy");
     public static readonly MapFeature ThankUpdate = new("ThankUpdate", Screens + "ThankUpdate")
     {
         CanAutoShowPopup = UIThankUpdate.CanAutoShowPopup,

@@ -33,7 +33,7 @@ public static partial class SeasonPassManager
     }
 
     /// <summary>Asks the server which season runs.</summary>
-    public static void GetDataSSP() => MonthConfig.Ask<SeasonPassConfig>("event_getall_config_ssp", Event, Begin, GoOn);
+    public static void GetDataSSP() => EventConfig.Ask<SeasonPassConfig>(new Question("event_getall_config_ssp"), Event, Begin, GoOn);
 
     /// <summary>A picture of this season: its "banner", "medal", "icon", "button", or the "frame" that it gives.</summary>
     public static Picture LoadObject(string name) => Pictures.Get(NameOf(name));

@@ -26,6 +26,7 @@ public sealed partial class TesterPanel
             ("ResetNewDay", static () => DataManager.Instance.BeginDay()),
             ("ResetIAP", ForgetProgress)),
         new("Navigation",
+            ("EventWeekLy", AddMissionPoints),
             ("Organic", static () => SetType(TYPE_USER.ORGANIC)),
             ("UserIAP", static () => SetType(TYPE_USER.IAP)),
             ("UserIAA", static () => SetType(TYPE_USER.IAA)),
@@ -61,6 +62,14 @@ public sealed partial class TesterPanel
         SyncMemory.Mark(byPlayer: true);
         DataLoginUtils.SyncAllDatas = 1;
         UIController.Instance.OpenMapAnew(1);
+    }
+
+    private static void AddMissionPoints()
+    {
+        for (var mission = 1; mission <= MissionKind.Count; mission++)
+        {
+            EventWeekLyManager.AddScore(mission, mission == 8 ? 2 : 20);
+        }
     }
 
     private static void SetType(TYPE_USER type)

@@ -31,6 +31,10 @@ public abstract partial class UpgradeItemBase
             .Append(objIcon.ScaleTo(1, 0.2f).With(Ease.Linear));
         UpgradeController.Instance?.CheckShowRecommend(false);
         Analytics.TrackUpgrade(isComplete: true, ("IDItem", Words.Digits(id)), ("LevelUpgrade", Words.Digits(currentRank)));
+        if (EventWeekLyManager.CanShowEvent())
+        {
+            Analytics.TrackUpgradeInEventWeekly(id, currentRank);
+        }
     }
 
     /// <summary>The hand comes and goes.</summary>

@@ -39,7 +39,7 @@ internal sealed class CalendarProtocols(TimeProvider time)
     }
 
     /// <summary>Games compare the beginning with the clock of their place, which may be half a day behind: so it is dated back.</summary>
-    private static string DayOf(DateTime begin) => Exact(begin.Date);
+    internal static string DayOf(DateTime begin) => Exact(begin.Date);
 
-    private static string Exact(DateTime moment) => moment.ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
+    internal static string Exact(DateTime moment) => moment.ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
 }

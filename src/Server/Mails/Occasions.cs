@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using System.Text.Json;
 using Lumaren.Server.Saves;
 
@@ -14,8 +13,8 @@ internal sealed class Occasions(ContentStore content, ISaves saves, TimeProvider
     private const int Gift = 1;
     private const int World = 1;
 
-    private readonly Lazy<Dictionary<int, Occasion>> _all = new(() => Table<Occasion>(content, "Mail"));
-    private readonly Lazy<Dictionary<int, List<HospitalRow>>> _hospitals = new(() => Table<List<HospitalRow>>(content, "Hospital"));
+    private readonly Lazy<Dictionary<int, Occasion>> _all = new(() => content.Rows<Occasion>("Mail"));
+    private readonly Lazy<Dictionary<int, List<HospitalRow>>> _hospitals = new(() => content.Rows<List<HospitalRow>>("Hospital"));
 
     /// <summary>The letters for which it is time now.</summary>
     public IEnumerable<Mail> DueFor(long account)
@@ -63,9 +62,6 @@ internal sealed class Occasions(ContentStore content, ISaves saves, TimeProvider
 
     private int LevelsBefore(int hospital) =>
         _hospitals.Value[World].Find(row => row.ID == hospital && row.ComingSoon == 0)?.UnlockLevel ?? int.MaxValue;
-
-    private static Dictionary<int, T> Table<T>(ContentStore content, string name) =>
-        content.Read($"tables/{name}.json", static file => Json.Read<Dictionary<int, T>>(Encoding.UTF8.GetString(file))) ?? [];
 
     private sealed class HospitalRow
     {

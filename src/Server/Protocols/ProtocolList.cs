@@ -4,6 +4,7 @@ using Lumaren.Server.Calendar;
 using Lumaren.Server.Channels;
 using Lumaren.Server.Deeds;
 using Lumaren.Server.Economy;
+using Lumaren.Server.Events;
 using Lumaren.Server.Mails;
 using Lumaren.Server.Saves;
 using Lumaren.Server.Storage;
@@ -43,6 +44,7 @@ internal sealed class ProtocolList
             .. new AccountProtocols(_accounts, saves, new Farewells(_accounts, deeds, _channel), time).All,
             .. new SaveProtocols(saves).All,
             .. new CalendarProtocols(time).All,
+            .. new EventProtocols(new Missions(ContentStore.Shared, new ChoiceTable(database), people, new MeasuredLevels(ContentStore.Shared)), time).All,
             .. new EconomyProtocols(new EconomyTable(database, time)).All,
             .. new MailProtocols(mails, new Occasions(ContentStore.Shared, saves, time), new Translations(ContentStore.Shared)).All,
             .. new TeamProtocols(deeds, new Boards(teams, people), people, saves).All,

@@ -70,6 +70,12 @@ internal static class Migrations
             player INTEGER NOT NULL, kind INTEGER NOT NULL, ends INTEGER NOT NULL, PRIMARY KEY (player, kind)) WITHOUT ROWID;
         """,
         "UPDATE accounts SET full_name = 'Player#' || id WHERE full_name = ''",
+        """
+        CREATE TABLE choices (
+            happening INTEGER NOT NULL, player INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE, choice INTEGER NOT NULL,
+            PRIMARY KEY (happening, player)) WITHOUT ROWID;
+        CREATE INDEX choices_of_player ON choices (player);
+        """,
     ];
 
     /// <summary>Looks at a file without touching it.</summary>

@@ -23,7 +23,7 @@ public sealed partial class DataFashionWeek
     public int IDFashionWeek { get => GetInt("IDFashionWeek"); set => SetInt("IDFashionWeek", value); }
 
     /// <summary>Asks the server which week runs.</summary>
-    public static void GetDataFashionWeek() => MonthConfig.Ask<FashionWeekConfig>("event_getall_config_fs", Event, Begin, GoOn);
+    public static void GetDataFashionWeek() => EventConfig.Ask<FashionWeekConfig>(new Question("event_getall_config_fs"), Event, Begin, GoOn);
 
     private static void Begin(FashionWeekConfig config)
     {

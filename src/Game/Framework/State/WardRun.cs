@@ -27,7 +27,7 @@ public sealed class WardRun
     public int CalmedWeather;
 
     // What race, missions and welcome-back tasks get for it, if the level is won.
-    public int RacePoints;
+    public int[] RacePoints = new int[5];
     public int[] MissionPoints = new int[9];
     public int WelcomeBeds;
     public int WelcomeOrders;

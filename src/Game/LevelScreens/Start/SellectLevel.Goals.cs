@@ -24,6 +24,7 @@ public sealed partial class SellectLevel
         condition[0].Active = GameSetting.Condition1 == 1;
         condition[1].Active = GameSetting.Condition2 == 1;
         txtBoosts.Active = !manageBoost.IsLocked;
+        CheckShowEventWeekLy();
         OfferAdBoost();
     }
 

@@ -15,6 +15,7 @@ public sealed partial class SellectLevel
     /// <summary>Nobody may leave; nothing may be thrown away.</summary>
     public GoalSign[] condition = null!;
     public Label txtLevel = null!;
+    private Card _card = null!;
 
     /// <summary>Asks which boosts to take along.</summary>
     public Caption txtBoosts = null!;
@@ -49,7 +50,8 @@ public sealed partial class SellectLevel
                 .Into(out popup.btnPlay),
             Explanations(popup),
         };
-        popup.txtLevel = card.Title!;
+        (popup._card, popup.txtLevel) = (card, card.Title!);
+        card.Add(new MissionStrip(popup.ShowEventWeekLy, at: (0, -124), anchor: Anchor.Bottom).Into(out popup.objEventWeekLy));
         return new PopupScreen(popup, card);
     }
 

@@ -46,6 +46,9 @@ public sealed class MapButtonBase : Box
         _round.Look = look;
     }
 
+    /// <summary>What its picture is.</summary>
+    public void SetSign(string icon) => _round.Icon.Image.Picture = Pictures.Get(icon);
+
     /// <summary>Something has arrived: it grows for a moment.</summary>
     public void Zoom()
     {

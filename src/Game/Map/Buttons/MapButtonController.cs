@@ -137,6 +137,7 @@ public sealed partial class MapButtonController : Component
         var isThere = feature.IsThere;
         (feature.IsOffer ? objBtnRight : objBtnLeft).SetActive(button, isThere);
         button.SetLook(isThere ? feature.Look?.Invoke() : null);
+        button.SetSign((isThere ? feature.Sign?.Invoke() : null) ?? feature.Icon!);
         button.SetActiveGoNoti(isThere && feature.HasNews?.Invoke() == true);
         button.SetTextRank(isThere ? feature.Badge?.Invoke() : null);
         button.ShowProgress(isThere ? feature.Progress?.Invoke() : null);

@@ -105,6 +105,14 @@ public class DataManagerBase
         _strings.Delete(key);
     }
 
+    /// <summary>Removes every key, also from the player's other devices.</summary>
+    public void BeginAnew()
+    {
+        _ints.DeleteAll();
+        _floats.DeleteAll();
+        _strings.DeleteAll();
+    }
+
     /// <summary>Everything that this store keeps, by the names under which it is stored and pushed.</summary>
     public IEnumerable<KeyValuePair<string, string>> ToCloud() =>
     [

@@ -28,6 +28,9 @@ internal sealed class StoredMap<T>(Func<string> category)
         }
     }
 
+    /// <summary>Deletes all of them, in the cloud save too.</summary>
+    public void DeleteAll() => Values.Keys.ToList().ForEach(Delete);
+
     public void Save() => KeptText.Write(category(), Values);
 
     /// <summary>Replaces the values by those of a text; an empty one stands for what is stored.</summary>

@@ -163,6 +163,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     {
         SeasonPassManager.GetDataSSP();
         DataFashionWeek.GetDataFashionWeek();
+        EventWeekLyManager.GetDataEventWeekLy();
     }
 
     private Routine WhenCanAsk(Action then) => Run(When(static () => CanAsk, then));

@@ -5,6 +5,9 @@ public static partial class Analytics
 {
     private const string NotCounted = "VN";
 
+    /// <summary>What this week's mission counts. Reports of what is spent are sent once more while there is one.</summary>
+    private static (string, string) ThisWeek => ("Id_Event", Words.Digits(EventWeekLyManager.ID_Mission));
+
     /// <summary>Something was gained.</summary>
     public static void TrackEarnSource(string sourceType, string sourceId, string itemId, int value) =>
         Send("earn_resource", ("source_type", sourceType), ("source_id", sourceId), ("item_id", itemId), ("value", Words.Digits(value)));
@@ -25,12 +28,23 @@ public static partial class Analytics
         if (value != 0)
         {
             TrackChange("GemChange", changeType, type, detail, value, DataManager.GetDataModel().currency.CurrentGem);
+            if (type == TYPE_ECONOMY.SPENT && EventWeekLyManager.CanShowEvent())
+            {
+                TrackChange("GemSpentInEventWeekly", changeType, type, detail, value, DataManager.GetDataModel().currency.CurrentGem, ThisWeek);
+            }
             TrackEconomy(isCoins: false, GameSetting.Num_Levels, value, type, changeType);
         }
     }
 
-    public static void TrackBoostChange(string changeType, string detail, TYPE_ECONOMY type, string boostName, int value) =>
-        Send("BoostChange", ("BoostName", boostName), ("ValueChange", Words.Digits(value)), ("ChangeType", changeType), ("Detail", detail), ("Type", type.ToString()));
+    public static void TrackBoostChange(string changeType, string detail, TYPE_ECONOMY type, string boostName, int value)
+    {
+        (string, string)[] change = [("BoostName", boostName), ("ValueChange", Words.Digits(value)), ("ChangeType", changeType), ("Detail", detail), ("Type", type.ToString())];
+        Send("BoostChange", change);
+        if (type == TYPE_ECONOMY.SPENT && EventWeekLyManager.CanShowEvent())
+        {
+            Send("BoostSpentInEventWeekly", [.. change, ThisWeek]);
+        }
+    }
 
     /// <summary>What the player has after a won level.</summary>
     public static void TrackBalance(int level)
@@ -39,9 +53,9 @@ public static partial class Analytics
         TrackEconomy(isCoins: true, level, DataManager.Instance.GetWorldmapCoin(GameSetting.IDWorldMap), TYPE_ECONOMY.BALANCE, "");
     }
 
-    private static void TrackChange(string eventName, string changeType, TYPE_ECONOMY type, string detail, int value, int after) =>
-        Send(eventName, ("ChangeType", changeType), ("Type", type.ToString()), ("Definition", detail),
-            ("ValueBefor", Words.Digits(Amount.Minus(after, value))), ("ValueAfter", Words.Digits(after)), ("ValueChange", Words.Digits(value)));
+    private static void TrackChange(string eventName, string changeType, TYPE_ECONOMY type, string detail, int value, int after, params ReadOnlySpan<(string, string)> more) =>
+        Send(eventName, [("ChangeType", changeType), ("Type", type.ToString()), ("Definition", detail),
+            ("ValueBefor", Words.Digits(Amount.Minus(after, value))), ("ValueAfter", Words.Digits(after)), ("ValueChange", Words.Digits(value)), .. more]);
 
     private static void TrackEconomy(bool isCoins, int level, int value, TYPE_ECONOMY type, string source)
     {

@@ -38,6 +38,10 @@ public static partial class Analytics
             ("CurrentGems", Words.Digits(DataManager.GetDataModel().currency.CurrentGem)),
         ]);
 
+    /// <summary>Something was given its next rank while there is a mission of the week.</summary>
+    public static void TrackUpgradeInEventWeekly(int item, int rank) =>
+        CustomEventTracking("UpgradeInEventWeekly", ThisWeek, ("IDItem", Words.Digits(item)), ("LevelUpgrade", Words.Digits(rank)));
+
     /// <summary>The player sees this step of a lesson.</summary>
     public static void TrackTutorial(int step, string name) => Send("tutorial", ("step_id", Words.Digits(step)), ("step_name", name));
 

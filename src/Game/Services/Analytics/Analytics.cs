@@ -25,6 +25,9 @@ public static partial class Analytics
     /// <summary>Something of the season pass: a step, a gift, a purchase.</summary>
     public static void TrackSSP(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("SeasionPass", parameters);
 
+    /// <summary>Something of the mission of the week: its beginning, its last step, its end.</summary>
+    public static void TrackEventWeekly(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("EventWeekly", parameters);
+
     /// <summary>The player goes from the fashion week to a level, or has read what it is about.</summary>
     public static void TrackFashionWeekStarted() => Send("StartFashionWeek");
 

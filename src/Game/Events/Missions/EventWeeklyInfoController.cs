@@ -1,0 +1,37 @@
+namespace Lumaren.Game;
+
+/// <summary>Explains what this week's mission counts.</summary>
+public sealed class EventWeeklyInfoController : OneScreen<EventWeeklyInfoController>
+{
+    private readonly Image imgInfo1 = new();
+    private readonly Caption txtInfor1 = new("", Lettering.Heading, (760, 96), at: (0, -66));
+
+    public override LiveEvent Event => EventWeekLyManager.Event;
+
+    [Template("Prefabs/UI/Map/UIEventWeeklyInfo")]
+    internal static SceneObject Template()
+    {
+        var popup = new EventWeeklyInfoController();
+        return new PopupScreen(popup, new Card("EventWeekLy/Title", (880, 740), at: (0, -20))
+        {
+            new Box("Picture", (510, 323), at: (0, 142)) { popup.imgInfo1 },
+            popup.txtInfor1,
+            Rule("ui/star", "EventWeekLy/Info_level", -166),
+            Rule("ui/gift", "EventWeekLy/Info_process", -266),
+        });
+    }
+
+    protected override void UpdateUI() => Show(EventWeekLyManager.ID_Mission);
+
+    internal void Show(int mission)
+    {
+        imgInfo1.Picture = MissionKind.Explanation(mission);
+        txtInfor1.Label.SetTextI18n(MissionKind.Term(mission));
+    }
+
+    private static Box Rule(string icon, string term, float y) => new("Rule", (760, 92), at: (0, y))
+    {
+        new Icon(icon, 64, at: (14, 0), anchor: Anchor.Left),
+        new Caption(term, Lettering.Body, (650, 88), at: (100, 0), anchor: Anchor.Left, align: Anchor.Left),
+    };
+}

@@ -1,0 +1,31 @@
+namespace Lumaren.Game;
+
+// Below the card: the mission of the week.
+public sealed partial class SellectLevel
+{
+    /// <summary>So much higher the card stands above it.</summary>
+    private const float RoomForEvent = 56;
+
+    public MissionStrip objEventWeekLy = null!;
+
+    internal void CheckShowEventWeekLy()
+    {
+        objEventWeekLy.Active = EventWeekLyManager.CanShowEvent();
+        _card.At = new(0, objEventWeekLy.Active ? RoomForEvent : 0);
+        if (objEventWeekLy.Active)
+        {
+            objEventWeekLy.Show();
+        }
+    }
+
+    /// <summary>The steps of the mission take this screen's place until they are closed.</summary>
+    private void ShowEventWeekLy()
+    {
+        if (HasBegun)
+        {
+            return;
+        }
+        UIController.Instance.InitUIEventWeekLy(UIController.Instance.InitUISellectLevel);
+        OnHide(false);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Lumaren.Game;
+
+// What the level brings to events.
+public sealed partial class UIGameplay
+{
+    private readonly Counter _missionPoints = new("missions/mission-clean", 96, at: (0, 0), anchor: Anchor.Right);
+    private int _mission;
+
+    /// <summary>The work that this week's mission counts.</summary>
+    public Box objEventWeekLy = null!;
+
+    /// <summary>Shows what counts now.</summary>
+    public void CheckShowEvent()
+    {
+        objEventWeekLy.Active = EventWeekLyManager.CanShowEvent();
+        if (objEventWeekLy.Active)
+        {
+            _mission = EventWeekLyManager.ID_Mission;
+            _missionPoints.Icon.Image.Picture = Pictures.Get(MissionKind.Icon(_mission));
+            _missionPoints.Show(0);
+        }
+    }
+
+    /// <summary>The level has brought so much to a mission; only this week's is shown.</summary>
+    public void UpdateTextEventWeekly(int idMission, int value)
+    {
+        if (objEventWeekLy.Active && idMission == _mission)
+        {
+            _missionPoints.Show(value);
+            Pop(_missionPoints.Icon, from: 1.4f);
+        }
+    }
+}

@@ -1,0 +1,25 @@
+namespace Lumaren.Server.Events;
+
+/// <summary>All levels, as measured. After the last one come endless ones, of which some were played.</summary>
+internal sealed class MeasuredLevels(ContentStore content)
+{
+    private readonly Lazy<MeasuredLevel[]> _all = new(() => [.. content.Rows<MeasuredLevel>("Village_Levels").OrderBy(static row => row.Key).Select(static row => row.Value)]);
+
+    public MeasuredLevel this[int level] => _all.Value[Math.Clamp(level, 1, _all.Value.Length) - 1];
+
+    /// <summary>How many levels from this one on bring so many points for a mission.</summary>
+    public double LevelsUntil(int points, int mission, int from)
+    {
+        const int Most = 500;
+        for (var levels = 0; levels < Most; levels++)
+        {
+            var brought = this[from + levels].Missions[mission - 1];
+            if (brought >= points)
+            {
+                return levels + points / Math.Max(1, brought);
+            }
+            points -= (int)Math.Round(brought);
+        }
+        return Most;
+    }
+}
