@@ -7,6 +7,8 @@ internal static class LevelReplay
     {
         Deeds.LevelStarted();
         (GameSetting.Ward, GameSetting.Help) = (new() { Coins = level.Coins, PatientsLost = level.Left, HasLostPatient = level.Left > 0 }, new());
+        // The clock has leapt over them.
+        DataSyncUtils.ByItself(() => DataManager.GetDataModel().achievement.PlayForXHour((int)level.Seconds));
         foreach (var deed in level.Deeds)
         {
             for (var times = 0; times < deed.Times; times++)
