@@ -108,9 +108,11 @@ internal static partial class TableTypes
         ["TutorialsMap"] = typeof(List<DataTutorialMap>),
         ["TypeUser"] = Rows<StoreItemType>(),
         ["UnlockDoctor"] = Lists<TableinfoDoctor>(),
+        ["Village_Levels"] = Rows<Server.Events.MeasuredLevel>(),
         ["WelcomeBack"] = typeof(TableRewardWCB),
         ["WelcomeBack_GoalTask"] = typeof(TableItemGoalTaskWCB),
         ["WelcomeBack_Task"] = Rows<ItemWCBTask>(),
+        ["Word_filter"] = typeof(Dictionary<string, List<string>>),
     };
 
     /// <summary>Reads a table as the game does, but takes no column that its rows do not have.</summary>
