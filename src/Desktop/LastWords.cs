@@ -1,4 +1,3 @@
-using System.Globalization;
 using Lumaren.Engine.MonoGame;
 
 namespace Lumaren.Desktop;
@@ -21,8 +20,7 @@ internal static class LastWords
     {
         if (!World.IsRunning)
         {
-            _ = new World();
-            Words.Language = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
+            _ = new World(new WorldOptions { Locale = SystemLocale.Read() });
         }
         return Words.Find(term) ?? term;
     }

@@ -95,7 +95,7 @@ World Begin(WorldOptions settings)
     Connection.Server = server is not null ? new WebServer(AddressOf(server))
         : options.Server is { } elsewhere ? new WebServer(Task.FromResult(elsewhere), elsewhere.Authority)
         : null;
-    var world = new World(settings with { Preferences = progress ?? new PreferenceStore(), DataFolder = options.Folder });
+    var world = new World(settings with { Locale = options.IsPlayed ? SystemLocale.Read() : "", Preferences = progress ?? new PreferenceStore(), DataFolder = options.Folder });
     if (options.Hospital is { } hospital)
     {
         GameSetting.IDHospital = hospital;

@@ -20,14 +20,16 @@ public sealed class HeadlessGame : IDisposable
     /// <param name="date">Date and time of day.</param>
     /// <param name="folder">The player's folder; without it, one that is gone with the game.</param>
     /// <param name="isNewcomer">The player has had no lessons yet.</param>
+    /// <param name="locale">What the player's system speaks, and where it is: "de-CH".</param>
     public static HeadlessGame Start(
-        int seed = 1, PreferenceStore? progress = null, Func<DateTimeOffset>? date = null, string? folder = null, bool isNewcomer = false)
+        int seed = 1, PreferenceStore? progress = null, Func<DateTimeOffset>? date = null, string? folder = null, bool isNewcomer = false, string locale = "")
     {
         StaticState.Reset();
         var ownFolder = folder is null ? Directory.CreateTempSubdirectory("lumaren-").FullName : null;
         var world = new World(new WorldOptions
         {
             Seed = seed,
+            Locale = locale,
             Strict = true,
             Date = date,
             DataFolder = folder ?? ownFolder!,

@@ -15,6 +15,9 @@ internal sealed class TestDevice(Uri address, string id, string secret) : IDispo
 
     public string Language { get; set; } = "en";
 
+    /// <summary>Where its system says that it is.</summary>
+    public string Region { get; set; } = "";
+
     public void MoveTo(Uri other)
     {
         _client.Dispose();
@@ -30,6 +33,7 @@ internal sealed class TestDevice(Uri address, string id, string secret) : IDispo
         request.Headers.Add("Save-Played", hasPlayed ? "1" : "0");
         request.Headers.Add("Save-Pushes", $"{Pushes.Run} {Pushes.Unsure} {Pushes.Last}");
         request.Headers.Add("Accept-Language", Language);
+        request.Headers.Add("Region", Region);
         request.Headers.Add("Device-Name", Uri.EscapeDataString(id));
         using var answer = await _client.SendAsync(request);
         return JsonNode.Parse(await answer.Content.ReadAsStringAsync())!;

@@ -16,7 +16,8 @@ internal sealed class WordBook
 
     public string Language
     {
-        get => _language ??= Preferences.GetText(Key, First) is var kept && Texts(kept).Count > 0 ? kept : First;
+        // Until the player has chosen, the game speaks like the system.
+        get => _language ??= Preferences.GetText(Key, World.Current.Options.Locale.Split('-')[0]) is var kept && Texts(kept).Count > 0 ? kept : First;
         set
         {
             if (value is not null && value != Language && Texts(value).Count > 0)

@@ -15,6 +15,9 @@ public sealed record WorldOptions
     /// <summary>Where small values are kept; by default only in memory.</summary>
     public PreferenceStore Preferences { get; init; } = new();
 
+    /// <summary>The language and the region of the player's system, "de-CH"; empty if nobody knows.</summary>
+    public string Locale { get; init; } = "";
+
     /// <summary>Seconds of the sound of this name; null for an unknown one, which stays silent.</summary>
     public Func<string, float?> SoundLength { get; init; } = SoundLibrary.Length;
 

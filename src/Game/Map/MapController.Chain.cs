@@ -62,6 +62,7 @@ public sealed partial class MapController
             .. MapFeatures.All.Select(Introduction),
             DueAlone(MapFeatures.AchievementNoti),
             .. MapFeatures.All.SelectMany(feature => (ChainStep[])[LeadTo(feature), DueAlone(feature)]),
+            TeamLesson,
             ShowComingSoon,
             Tutorial(2),
             EndlessLesson,
@@ -145,6 +146,9 @@ public sealed partial class MapController
     private bool EndlessLesson(Action next) =>
         GameSetting.IDHospital == 1 && GameData.OnGetLevel() > GameSetting.TotalLevelHos(1)
         && !TutorialManage.HasTutorial("Tutorial-PlayEndless") && LateTutorial(21)(next);
+
+    /// <summary>Teams are open, and nothing else has introduced itself.</summary>
+    private bool TeamLesson(Action next) => !isFirstShowPopup && SocialManager.CanShowButton() && LateTutorial(22)(next);
 
     private ChainStep Due(MapFeature feature) => next => IsHere && feature.CanAutoShowPopup is { } isDue && isDue() && Open(feature, next);
 

@@ -83,7 +83,6 @@ public static class GameStart
     {
         Place(new NetworkWatcher());
         Place(new APIServerManager());
-        Place(new SocialDataManager());
         Place(new GameSocketManager());
         Place(new GDPRController());
         Place(new Reminders());
@@ -107,6 +106,8 @@ public static class GameStart
         Place(new KeepingWatcher());
         Place(new GameConfigManager());
         Place(new AudioManager());
+        Place(new SocialDataManager());
+        Place(new SocialResouces());
         World.Place(TopbarManager.Template());
         Place(new EffectController());
         World.Place(UIController.Template());

@@ -86,6 +86,7 @@ internal static class LessonTargets
         [148] = static () => StoreController.Instance?.BoostAt(ShownBoost)?.btnBuy,
         [146] = static () => DailyBonusController.Instance?.itemToday.btnClaim,
         [29] = static () => DecorateController.Instance?.lstItemDeco.ElementAtOrDefault(4)?.Object,
+        [55] = static () => MapButtonController.Instance?.btnSocial,
         [73] = static () => MapButtonController.Instance?.btnUpgrade,
         [44] = static () => MapButtonController.Instance?.btnMapNavigation,
         [45] = static () => Hospital(1),

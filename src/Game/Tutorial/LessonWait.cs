@@ -95,6 +95,7 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
             14 => [Until(static () => SelectMiniGameController.Instance is null)],
             7 => [Until(static () => FashionController.Instance.Exists())],
             10 => [Until(static () => !FashionController.Instance.Exists()), wait],
+            11 => [Until(static () => !SocialManager.Instance.Exists()), wait],
             12 => [Until(static () => !SeasonPassController.Instance.Exists())],
             9 => [Until(static () => !UIController.Instance.IsActivePopup("Prefabs/UI/Map/UIMapNavigation")), wait],
             16 => [Until(static () => First is { isSleep: true }), wait],

@@ -23,6 +23,11 @@ public sealed partial class TutorialManage
             SSPIntroController.Instance?.OnClickBtnPlay();
         }),
         39 => Handing(static next => MapButtonController.Instance?.ClickEditFashion(next)),
+        40 => Handing(static next =>
+        {
+            Analytics.TrackSocial("JoinSocial");
+            MapButtonController.Instance?.ClickButtonSocial(next);
+        }),
         42 => Then(static () => SeasonPassController.Instance?.OnClickBtnTask()),
         43 => Then(static () => SetTutorial("TutorialDailyQuestSSP", 1)),
         44 => Then(static () => SeasonPassController.Instance?.OnClickBtnReward()),

@@ -10,6 +10,9 @@ namespace Lumaren.Server.Accounts;
 /// <summary>How devices and players come in, what others see of them, and how they leave.</summary>
 internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewells farewells, TimeProvider time)
 {
+    /// <summary>In this header games say where they are.</summary>
+    private const string Region = "Region";
+
     private const int ShortestSecret = 32;
     private const int LongestWord = 200;
     private const int LongestName = 30;
@@ -21,7 +24,7 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
         new("user_sign_in", ["name", "password", "found"], SignIn),
         new("user_change_profile", ["new_profile"], ChangeProfile),
         new("user_delete_data", ["user_id"], Delete),
-        new("country", [], static _ => Answer.Yes(new() { ["countryCode"] = "", ["country"] = "" }) with { IsBare = true }) { NeedsLogin = false },
+        new("country", [], TellCountry) { NeedsLogin = false },
     ];
 
     /// <summary>A device that nobody knows gets an account. One that is known must prove itself.</summary>
@@ -81,6 +84,10 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
     /// <summary>Says who the player is, and whose progress counts.</summary>
     private Answer Welcome(Call call, long id, int choice, int none)
     {
+        if (Countries.Read(call.Header(Region)) is { Length: > 0 } country)
+        {
+            accounts.SetCountry(id, country);
+        }
         var account = accounts.Get(id);
         var footing = Footing.Of(call);
         if (call.Device is { } device)
@@ -102,6 +109,12 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
         data["TestButton"] = account.IsTester ? 1 : 0;
         data["server_time"] = time.GetUtcNow().ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
         return Answer.Yes(data);
+    }
+
+    private static Answer TellCountry(Call call)
+    {
+        var code = Countries.Read(call.Header(Region));
+        return Answer.Yes(new() { ["countryCode"] = code, ["country"] = Countries.NameOf(code) }) with { IsBare = true };
     }
 
     private Answer ChangeProfile(Call call)

@@ -37,6 +37,9 @@ internal sealed partial class AccountTable(Database database, TimeProvider time)
     public void SetProfile(Account account) => database.Run(
         "UPDATE accounts SET full_name = $2, avatar = $3, frame = $4 WHERE id = $1", account.Id, account.FullName, account.Avatar, account.Frame);
 
+    public void SetCountry(long account, string country) =>
+        database.Run("UPDATE accounts SET country = $2 WHERE id = $1 AND country <> $2", account, country);
+
     public void SetTester(long account, bool isTester) =>
         database.Run("UPDATE accounts SET is_tester = $2 WHERE id = $1", account, isTester);
 

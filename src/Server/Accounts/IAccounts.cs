@@ -21,6 +21,9 @@ internal interface IAccounts
 
     void SetProfile(Account account);
 
+    /// <param name="country">Its code, "CH".</param>
+    void SetCountry(long account, string country);
+
     void SetTester(long account, bool isTester);
 
     /// <summary>Deletes the account with its devices, its name and its progress.</summary>

@@ -99,4 +99,21 @@ public sealed class TeamTests : TeamServer
         Assert.Equal([100_000, 60], board.Select(static row => (int)row!["TotalPoint"]!));
         Assert.All(board, static row => Assert.Null(row!["username"]));
     }
+
+    [Fact]
+    public async Task Who_says_where_he_is_stands_on_the_boards_of_his_country_too()
+    {
+        var (anna, ben) = (Device("a"), await Player("b"));
+        anna.Region = "CH";
+        await anna.LogIn();
+        await anna.Push("""{ "world1_i": { "ch": "{\"level\": 40 }" }, "currency_i": { "ch": "{\"TotalPoint\": 40 }" } }""");
+        await Do(anna, "team_create", ("team_name", "Cows"));
+        await Do(ben, "team_create", ("team_name", "Owls"));
+        var country = await anna.Ask("country");
+        Assert.Equal(("CH", "Schweiz"), ((string?)country["countryCode"], (string?)country["country"]));
+        Assert.Equal("Cows", (string?)Assert.Single((await anna.Ask("team_top_country"))["data"]!.AsArray())!["name"]);
+        Assert.Single((await anna.Ask("user_top_country"))["data"]!.AsArray());
+        Assert.Equal(2, (await ben.Ask("team_top_global"))["data"]!.AsArray().Count);
+        Assert.Empty((await ben.Ask("team_top_country"))["data"]!.AsArray());
+    }
 }

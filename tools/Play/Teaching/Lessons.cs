@@ -50,12 +50,12 @@ internal sealed class Lessons(PlayOptions options, Report report)
         }
     }
 
-    /// <summary>The lessons that begin when the map opens, and on the stairs of the season.</summary>
+    /// <summary>The lessons that begin when the map opens, on the stairs of the season, and in the team's chat.</summary>
     private static List<DataTutorialMap> FindVisits()
     {
         using var game = HeadlessGame.Start();
         ConnectDB.LoadTutorial();
-        return TutorialManage.TutorialMap.FindAll(static lesson => lesson.TypeShow is 2 or 3 or Visitor.ToSeason or Visitor.InSeason or 13 or 21 or 23 or 25 or 28);
+        return TutorialManage.TutorialMap.FindAll(static lesson => lesson.TypeShow is 2 or 3 or Visitor.ToSeason or Visitor.InSeason or Visitor.ToTeam or Visitor.InChat or 13 or 21 or 23 or 25 or 28);
     }
 
     private void Judge(int hospital, int level, List<DataTutorialGamePlay> taught, List<int> earned, HashSet<string> known)

@@ -9,6 +9,10 @@ internal sealed class Visitor : IDisposable
     public const int ToSeason = 11;
     public const int InSeason = 12;
 
+    /// <summary>Kinds of lessons that need a team.</summary>
+    public const int ToTeam = 22;
+    public const int InChat = 26;
+
     private const float Frame = 1 / 60f;
     private const float Reaction = 0.9f;
     private const int Longest = 60;
@@ -38,6 +42,10 @@ internal sealed class Visitor : IDisposable
             SeasonPassManager.ShowSeasonPass = true;
             SeasonPassManager.Event.Set(1, "2000/01/01 00:00:00", "2999/01/01 00:00:00");
         }
+        if (lesson.TypeShow is ToTeam or InChat)
+        {
+            SocialDataManager.Instance.teamData = new() { id = 1, name = "Owls", join_status = 0 };
+        }
         Come();
     }
 
@@ -65,7 +73,14 @@ internal sealed class Visitor : IDisposable
 
     private void GoOn()
     {
-        if (_lesson.TypeShow != InSeason)
+        if (_lesson.TypeShow == InChat)
+        {
+            if (!SocialManager.Instance.Exists())
+            {
+                MapButtonController.Instance?.ClickButtonSocial();
+            }
+        }
+        else if (_lesson.TypeShow != InSeason)
         {
             // Something else was due, and lessons can wait for the next visit.
             Come();

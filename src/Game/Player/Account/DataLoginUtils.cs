@@ -69,6 +69,9 @@ public static partial class DataLoginUtils
         set => Preferences.SetInt("need_retry_push_profile_data", value ? 1 : 0);
     }
 
+    /// <summary>The code of the country that the player's system names, "CH"; empty if it names none.</summary>
+    public static string Region => World.Current.Options.Locale.Split('-') is [_, .., { Length: 2 } region] ? region.ToUpperInvariant() : "";
+
     public static string PlayerCountry
     {
         get => Preferences.GetText("country") is { Length: > 0 } country ? country : "United States";

@@ -55,6 +55,7 @@ public sealed class SyncMemory
     {
         ["Accept"] = "application/json",
         ["Accept-Language"] = Words.Language,
+        ["Region"] = DataLoginUtils.Region,
         ["Authorization"] = "Bearer " + DataLoginUtils.Secret,
         ["Device-Name"] = Uri.EscapeDataString(DataLoginUtils.DeviceName),
         ["Save-Revision"] = Now.revision,

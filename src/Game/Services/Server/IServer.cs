@@ -16,6 +16,16 @@ public interface IServer
     /// <param name="stop">Breaks the download off.</param>
     Task<byte[]> Get(string address, CancellationToken stop);
 
+    /// <summary>The same for what comes from strangers: it fails as soon as there is more than that.</summary>
+    /// <param name="address">A whole address.</param>
+    /// <param name="most">Bytes.</param>
+    /// <param name="stop">Breaks the download off.</param>
+    async Task<byte[]> GetSmall(Uri address, int most, CancellationToken stop)
+    {
+        var file = await Get(address.AbsoluteUri, stop);
+        return file.Length <= most ? file : throw new InvalidDataException("It is too large.");
+    }
+
     /// <summary>Sends a form. Whatever goes wrong is part of the answer.</summary>
     /// <param name="path">A path on the server.</param>
     /// <param name="form">The fields, encoded.</param>

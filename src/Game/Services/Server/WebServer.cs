@@ -19,6 +19,17 @@ public sealed class WebServer(Task<Uri> address, string name = "") : IServer
     public Task<byte[]> Get(string path, CancellationToken stop) => Task.Run(
         async () => await _client.GetByteArrayAsync(new Uri(await address.WaitAsync(stop), path), stop), stop);
 
+    public Task<byte[]> GetSmall(Uri address, int most, CancellationToken stop) => Task.Run(
+        async () =>
+        {
+            using var answer = await _client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, stop);
+            await using var body = await answer.EnsureSuccessStatusCode().Content.ReadAsStreamAsync(stop);
+            var file = new byte[most + 1];
+            var length = await body.ReadAtLeastAsync(file, file.Length, throwOnEndOfStream: false, stop);
+            return length <= most ? file[..length] : throw new InvalidDataException("It is too large.");
+        },
+        stop);
+
     public Task<ServerAnswer> Post(string path, string form, IReadOnlyDictionary<string, string> headers, CancellationToken stop) => Task.Run(async () =>
     {
         try

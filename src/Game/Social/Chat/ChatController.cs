@@ -3,6 +3,8 @@ namespace Lumaren.Game;
 /// <summary>The team's chat. What is said there comes from the server, the player's own lines too.</summary>
 public sealed partial class ChatController : Component
 {
+    private const int ChatLesson = 26;
+
     /// <summary>The chat that lies open.</summary>
     public static ChatController? instance { get; private set; }
 
@@ -63,6 +65,7 @@ public sealed partial class ChatController : Component
         GameSocketManager.EmitGetUserRequestTime();
         inputChat.Hint = I18nExtension.GetTextI18n("Social/Write");
         inputChat.StartWriting();
+        TutorialManage.Instance?.TeachScreen(ChatLesson);
         this.InvokeRepeatingSafe(Tick, Wait.RealSeconds(0), Wait.RealSeconds(0.9f));
     }
 

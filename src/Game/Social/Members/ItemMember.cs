@@ -42,7 +42,7 @@ public sealed class ItemMember : Box
     {
         member = data;
         _place.Show(rank);
-        imgAvatar.Show(data.id, data.avatar_id, data.avatar_frame, isLeader: ownerID != 0 && ownerID == data.id);
+        imgAvatar.Show(data.id, data.avatar_id, data.avatar_frame, ownerID != 0 && ownerID == data.id, data.avatar_url);
         txtName.Text = data.name;
         txtPoint.Text = Words.Number(data.TotalLevelNormal);
         ImgBG.Picture = Pictures.Get(data.id == DataLoginUtils.SyncUserId ? "boards/row-own" : "boards/row");

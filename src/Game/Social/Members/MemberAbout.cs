@@ -16,7 +16,7 @@ public sealed partial class MemberAbout : OneScreen<MemberAbout>
         txtPoint.Value.Text = txtTeamPoint.Value.Text = Words.Number(member.TotalPoint);
         txtMainLevelPoint.Value.Text = Words.Number(member.TotalLevelNormal);
         txtEnlessPoint.Value.Text = Words.Number(member.TotalLevelEndLess);
-        avt.Show(member.id, member.avatar_id, member.avatar_frame, isLeader: team?.owner_id == member.id);
+        avt.Show(member.id, member.avatar_id, member.avatar_frame, team?.owner_id == member.id, member.avatar_url);
         _tabs.Show(0);
         Open(0);
     }

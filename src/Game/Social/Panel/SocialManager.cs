@@ -76,6 +76,7 @@ public sealed partial class SocialManager : OneScreen<SocialManager>
     {
         if (_shown != Now)
         {
+            InfoMyTeam.Instance?.OnHide(false);
             CheckJoinTeam();
         }
     }

@@ -40,7 +40,7 @@ public abstract class MessageItemBase : Box
     public void Init(MessageData msgData)
     {
         data = msgData;
-        _face?.Show(data.user_id, data.avatar_id, data.avatar_frame, isLeader: SocialDataManager.GetMyTeamData()?.owner_id == data.user_id);
+        _face?.Show(data.user_id, data.avatar_id, data.avatar_frame, SocialDataManager.GetMyTeamData()?.owner_id == data.user_id, data.avatar_url);
         UpdateUi();
     }
 

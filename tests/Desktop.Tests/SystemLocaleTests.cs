@@ -1,0 +1,12 @@
+namespace Lumaren.Desktop.Tests;
+
+public sealed class SystemLocaleTests
+{
+    [Theory]
+    [InlineData("", "", "de_CH.UTF-8", "de-CH")]
+    [InlineData("ja_JP.UTF-8", "en_GB", "de_CH.UTF-8", "ja-JP")]
+    [InlineData("", "", "C.UTF-8", "")]
+    [InlineData("", "", "sr_RS@latin", "sr-RS")]
+    public void It_tells_language_and_region(string all, string messages, string language, string locale) =>
+        Assert.Equal(locale, SystemLocale.Tidy(SystemLocale.ReadVariables(name => name switch { "LC_ALL" => all, "LC_MESSAGES" => messages, _ => language })));
+}
