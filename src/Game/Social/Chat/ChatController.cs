@@ -65,7 +65,8 @@ public sealed partial class ChatController : Component
         GameSocketManager.EmitGetUserRequestTime();
         inputChat.Hint = I18nExtension.GetTextI18n("Social/Write");
         inputChat.StartWriting();
-        TutorialManage.Instance?.TeachScreen(ChatLesson);
+        // The lesson that has led here ends first.
+        this.InvokeSafe(static () => TutorialManage.Instance?.TeachScreen(ChatLesson), 0.2f);
         this.InvokeRepeatingSafe(Tick, Wait.RealSeconds(0), Wait.RealSeconds(0.9f));
     }
 

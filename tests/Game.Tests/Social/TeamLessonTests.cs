@@ -1,0 +1,34 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.Social;
+
+public sealed class TeamLessonTests
+{
+    [Fact]
+    public void The_map_leads_to_teams_and_the_chat_says_what_it_is_for()
+    {
+        var lessons = ReadLessons();
+        using var map = new MapFixture(level: 50, isRevealed: true, hospital: 2, lesson: lessons[0]);
+        SocialDataManager.Instance.teamData = new() { id = 1, name = "Owls", join_status = 0 };
+        map.Game.Run(6);
+        Assert.Equal("NewUnlock_Social", TutorialManage.Instance!.KeySaveTut);
+        TutorialManage.TutorialMap = lessons;
+        map.Game.TapAt(map.Game.World.Camera.ToWindow(MapButtonController.Instance!.btnSocial.Position));
+        map.Game.Run(2);
+        Assert.Equal((true, SocialPage.Chat), (TutorialManage.HasTutorial("NewUnlock_Social"), SocialManager.Instance!.Page));
+
+        Assert.Equal("NewTutorial-SocialChat", TutorialManage.Instance.KeySaveTut);
+        map.Game.TapAt(new(400, 400));
+        map.Game.Run(1);
+        Assert.True(TutorialManage.HasTutorial("NewTutorial-SocialChat"));
+    }
+
+    private static List<DataTutorialMap> ReadLessons()
+    {
+        using var game = HeadlessGame.Start();
+        var lessons = TableReader.Read<List<DataTutorialMap>>("TutorialsMap").FindAll(static lesson => lesson.TypeShow is 22 or 26);
+        // The player of tests has learnt everything that there is.
+        lessons.ForEach(static lesson => lesson.KeySaveTut = "New" + lesson.KeySaveTut);
+        return lessons;
+    }
+}
