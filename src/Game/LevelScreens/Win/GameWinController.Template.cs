@@ -88,7 +88,7 @@ public sealed partial class GameWinController
         PiggyBankManager.LevelWon();
     }
 
-    private static Box Items(GameWinController popup) => new Box("Items", (560, 150), at: (Middle, -68))
+    private static Box Items(GameWinController popup) => new Box("Items", (560, 150), at: (Middle, -58))
     {
         new Row(Tile.Gap) { Align = Anchor.Centre },
         Item(REWARD_TYPE.COIN, new Caption("", Lettering.Tab with { Colour = Palette.Butter }, (100, 40), at: (30, 62)).Into(out popup.txtCoinAdsUpgrade)).Into(out popup.coin),
@@ -135,7 +135,7 @@ public sealed partial class GameWinController
         },
     }.Later();
 
-    private static Box Buttons(GameWinController popup) => new Box("Buttons", (900, 220), at: (Middle, -290))
+    private static Box Buttons(GameWinController popup) => new Box("Buttons", (900, 220), at: (Middle, -306))
     {
         new PushButton("Common/Continue", size: (300, 100), at: (0, -50)) { Tapped = popup.OnClickBtnContinue, PopsIn = true }.Into(out popup.btnContinue),
         new PushButton("txtAdsGamewin", ButtonColour.Violet, "ui/play-white", size: (380, 84), at: (0, 62)) { Tapped = popup.OnClickBtnWatchAds }
