@@ -28,6 +28,7 @@ internal static partial class TableTypes
         ["ConfigGDPR"] = typeof(Dictionary<string, int>),
         ["ConfigTypeDB"] = typeof(TableConfigTypeDB),
         ["ConfigTypeUser"] = typeof(TableTypeUser),
+        ["Countries"] = typeof(Dictionary<string, string>),
         ["Country"] = typeof(List<string>),
         ["CountryT#"] = typeof(List<string>),
         ["CusOrder_#"] = Rows<TableCusOrder>(),
