@@ -55,7 +55,7 @@ public sealed class SSPItemColumn : Box
         _way.Amount = progress.Score / (float)Math.Max(1, _row.Point);
         _tag.Show(_row.Level, isReached: ahead <= 0);
         // Where the player stands, one does not climb. At the end there is nothing to climb.
-        _buy?.Active = ahead != 0 && progress.Level < steps.Count - 1;
+        _buy?.Active = ahead != 0 && progress.Level < steps.Count - 1 && SeasonPassManager.CanSell;
         Free.SetUI();
         Gold.SetUI();
     }

@@ -11,7 +11,8 @@ public sealed partial class SeasonPassController
     /// <summary>The frame around everything covers so much of what it shows.</summary>
     private const float Edge = 4;
 
-    private readonly SeasonMilestone milestone = new(at: (566, -36), anchor: Anchor.Top);
+    /// <summary>Beside the banner. In a long window the stairs reach the sky on the right.</summary>
+    private readonly SeasonMilestone milestone = new(at: (GameUtils.IsScreenMax() ? -566 : 566, -36), anchor: Anchor.Top);
     private readonly Box bubbles = new("Bubbles");
 
     /// <summary>What the stairs are made of.</summary>
@@ -59,8 +60,8 @@ public sealed partial class SeasonPassController
                 new RoundButton("ui/gift", ButtonColour.Teal, (127, -56), Anchor.TopLeft) { Name = "Stairs", Tapped = popup.OnClickBtnReward }.Into(out popup.btnReward),
                 new RoundButton("rewards/RANK_SSP", ButtonColour.Violet, (220, -56), Anchor.TopLeft) { Name = "SpeedUp", Tapped = popup.OnClickBtnSpeedUpPack }.Into(out popup.btnSpeedUp),
                 popup.milestone,
-                new SeasonBanner(at: (0, 56), anchor: Anchor.Top),
-                new EventClock(SeasonPassManager.Event, at: (0, -62), anchor: Anchor.Top),
+                new SeasonBanner(at: (0, 40), anchor: Anchor.Top),
+                new EventClock(SeasonPassManager.Event, at: (0, -78), anchor: Anchor.Top),
                 popup.bubbles,
             },
             new RoundButton("ui/close-white", ButtonColour.Coral, at: (-28, -8), anchor: Anchor.TopRight).Into(out popup.btnClose),

@@ -9,6 +9,8 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
     private const int TabStairs = 0;
     private const int TabQuests = 1;
 
+    private bool _sells = true;
+
     /// <summary>0 shows the stairs, 1 the quests of the day.</summary>
     public int openingTabID { get; private set; } = -1;
 
@@ -76,7 +78,7 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
     protected override void UpdateUI()
     {
         SelectTab(TabStairs);
-        this.InvokeRepeatingSafe(ShowSpeedUp, Wait.RealSeconds(0), Wait.RealSeconds(1));
+        this.InvokeRepeatingSafe(ShowSales, Wait.RealSeconds(0), Wait.RealSeconds(1));
     }
 
     /// <summary>Begins anew.</summary>
@@ -115,7 +117,7 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
     {
         progress.Show();
         objQuestDone.Active = SeasonQuests.CanClaim;
-        btnUnlock.Active = !SeasonPassManager.HasGoldPass;
+        btnUnlock.Active = !SeasonPassManager.HasGoldPass && SeasonPassManager.CanSell;
         objHasGold.Active = SeasonPassManager.HasGoldPass;
         foreach (var column in Columns)
         {
@@ -171,5 +173,14 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
         OnHide(false);
     }
 
-    private void ShowSpeedUp() => btnSpeedUp.Active = SpeedUpPackManager.CanShowButton();
+    /// <summary>Towards its end the season sells medals, and after that nothing any more.</summary>
+    private void ShowSales()
+    {
+        btnSpeedUp.Active = SpeedUpPackManager.CanShowButton();
+        if (_sells != SeasonPassManager.CanSell)
+        {
+            _sells = SeasonPassManager.CanSell;
+            UpdateListSsp();
+        }
+    }
 }

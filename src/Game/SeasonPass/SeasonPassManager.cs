@@ -55,12 +55,15 @@ public static partial class SeasonPassManager
     private static DataIAP Store => DataManager.GetDataModel().iap;
 
     /// <summary>A season whose tables have lost a step, or what it sells, stays closed.</summary>
-    private static bool HasTables => Steps.Count > data.MaxRankGold && Passes.Count >= 2;
+    private static bool HasTables => data.MaxRankGold > 0 && Steps.Count > data.MaxRankGold && Passes.Count >= 2;
 
     public static bool CanShowButton() => Event.Runs;
 
     /// <summary>The player has not seen yet what this season is about.</summary>
     public static bool CanShowIntro() => Event.Runs && Progress.ShowIntro != 1;
+
+    /// <summary>Whoever still looks at a season that is over can take gifts, but has no use for what it sells.</summary>
+    public static bool CanSell => Event.SecondsLeft > 0;
 
     public static bool CanShowDailyTask() => Event.SecondsLeft < data.UnlockDailyQuest;
 

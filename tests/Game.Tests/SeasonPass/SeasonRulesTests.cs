@@ -32,6 +32,11 @@ public sealed class SeasonRulesTests
     {
         using var season = new SeasonFixture();
         Assert.True(SeasonPassManager.CanShowButton());
+        var constants = GameConfigManager.Instance.tableSeasonPass.datas;
+        var row = constants[0];
+        constants.Clear();
+        Assert.False(SeasonPassManager.CanShowButton());
+        constants.Add(row);
         SeasonPassManager.Steps.RemoveAt(0);
         Assert.False(SeasonPassManager.CanShowButton());
         Assert.False(SeasonPassManager.RewardLevel());

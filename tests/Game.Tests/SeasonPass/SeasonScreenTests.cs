@@ -48,6 +48,19 @@ public sealed class SeasonScreenTests
     }
 
     [Fact]
+    public void A_season_that_ends_while_the_player_looks_still_gives_but_sells_nothing()
+    {
+        using var season = new SeasonFixture(step: 3, days: 12 / 86400.0);
+        season.Tap("SeasonPass", "lumaren.goldpass");
+        season.Game.Run(seconds: 14);
+        Assert.False(MapFixture.IsOpen("Map/UISSPGoldPass"));
+        Assert.Throws<InvalidOperationException>(() => season.Game.Tap("lumaren.goldpass"));
+        Assert.Throws<InvalidOperationException>(() => season.Game.Tap("BuyStep"));
+        season.Tap("Free2");
+        Assert.Equal([1], SeasonFixture.Progress.ClaimStateFree);
+    }
+
+    [Fact]
     public void Quests_are_drawn_when_they_are_seen_count_from_then_on_and_pay_in_medals()
     {
         using var season = new SeasonFixture();
