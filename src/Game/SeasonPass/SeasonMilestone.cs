@@ -8,7 +8,7 @@ public sealed class SeasonMilestone : Box
     private readonly StepTag _step = new(at: (110, 0));
     private readonly Button _button = new() { Look = static _ => { } };
 
-    public SeasonMilestone((float X, float Y) at, Anchor anchor) : base("Milestone", (130, 130), at, anchor)
+    public SeasonMilestone(Anchor anchor) : base("Milestone", (130, 130), anchor: anchor)
     {
         Add(_button);
         Add(_halo);

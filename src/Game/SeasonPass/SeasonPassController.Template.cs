@@ -6,13 +6,18 @@ public sealed partial class SeasonPassController
     private const float RoomForRows = 286;
 
     private const float EndOfStairs = 24;
-    private const float SizeInNarrow = 1.25f;
+    private const float BesideBanner = 566;
+
+    /// <summary>What the stairs need.</summary>
+    private const float UsualHeight = 842;
+
+    /// <summary>Beside the medals stands the button to the next level.</summary>
+    private const float RoomForPlay = 482;
 
     /// <summary>The frame around everything covers so much of what it shows.</summary>
     private const float Edge = 4;
 
-    /// <summary>Beside the banner. In a long window the stairs reach the sky on the right.</summary>
-    private readonly SeasonMilestone milestone = new(at: (GameUtils.IsScreenMax() ? -566 : 566, -36), anchor: Anchor.Top);
+    private readonly SeasonMilestone milestone = new(anchor: Anchor.Top);
     private readonly Box bubbles = new("Bubbles");
 
     /// <summary>What the stairs are made of.</summary>
@@ -53,7 +58,7 @@ public sealed partial class SeasonPassController
                     new Box("Quests") { new Row(30) { Align = Anchor.Centre } }.Into(out popup.quests).Later(),
                 },
                 new Box("Frame") { new Frame("season/window", (80, 80)) },
-                new SeasonProgress(GameUtils.IsScreenIpad() ? 1030 : 1180, at: (62, 36), anchor: Anchor.BottomLeft) { Explain = popup.OnClickBtnAddPoint }.Into(out popup.progress),
+                new SeasonProgress(1180, at: (62, 36), anchor: Anchor.BottomLeft) { Explain = popup.OnClickBtnAddPoint }.Into(out popup.progress),
                 new PushButton("Common/Play", icon: "ui/play-white", size: (302, 106), at: (-58, 29), anchor: Anchor.BottomRight) { Tapped = popup.OnClickBtnGoOn }.Into(out popup.btnPlay),
                 new RoundButton("ui/info", at: (34, -56), anchor: Anchor.TopLeft) { Name = "Info", Tapped = popup.OnClickBtnInfo },
                 new RoundButton("offers/daily-tasks", ButtonColour.Teal, (127, -56), Anchor.TopLeft) { Name = "Quests", Tapped = popup.OnClickBtnTask, Face = { new Dot().Into(out popup.objQuestDone) } }.Into(out popup.btnTask),
@@ -73,7 +78,7 @@ public sealed partial class SeasonPassController
     {
         btnUnlock = MarketPrice.Button(SeasonPassManager.Passes[0], PushButton.Large, OnClickBtnUnlock).Times(0.72f);
         (btnUnlock.Anchor, btnUnlock.At) = (Anchor.Bottom, new(0, 4));
-        stairs = new Box("Track")
+        return new Box("Track")
         {
             new Box("View", (-RoomForRows, 0), at: (RoomForRows / 2, 0), anchor: Anchor.Fill)
             {
@@ -95,12 +100,17 @@ public sealed partial class SeasonPassController
                 new Icon("ui/gift", 68, at: (0, 20)),
                 new Caption("Common/Free", Lettering.Number with { Size = 29 }, (196, 40), at: (0, -42)),
             },
-        };
-        if (GameUtils.IsScreenIpad())
-        {
-            // A narrow window is high, and has room for larger steps. They hold on to its lower left.
-            (stairs.Anchor, stairs.Pivot, stairs.LocalScale) = (new(new(-0.5f / SizeInNarrow), new(0.5f / SizeInNarrow)), Vector2.Zero, new(SizeInNarrow));
-        }
-        return stairs;
+        }.Into(out stairs);
+    }
+
+    /// <summary>A high window has room for larger steps. In a long one the stairs reach the sky on the right.</summary>
+    private void FitWindow()
+    {
+        var room = ((Box)stairs.Parent!).Size;
+        var scale = Math.Max(1, room.Y / UsualHeight);
+        // They hold on to the lower left.
+        (stairs.Anchor, stairs.Pivot, stairs.LocalScale) = (new(new(-0.5f / scale), new(0.5f / scale)), Vector2.Zero, new(scale));
+        milestone.At = new(GameUtils.IsScreenMax() ? -BesideBanner : BesideBanner, -36);
+        progress.Fit(Math.Min(1180, room.X - RoomForPlay));
     }
 }

@@ -75,8 +75,11 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
         DataManagerEvent.onSSPLevelChange -= UpdateListSsp;
     }
 
+    protected override void OnFrame() => FitWindow();
+
     protected override void UpdateUI()
     {
+        FitWindow();
         SelectTab(TabStairs);
         this.InvokeRepeatingSafe(ShowSales, Wait.RealSeconds(0), Wait.RealSeconds(1));
     }

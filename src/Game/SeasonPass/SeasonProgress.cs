@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 /// <summary>How many medals the player has, how many the next step takes, and what lies there.</summary>
 public sealed class SeasonProgress : Box
 {
+    /// <summary>What stands on both sides of the bar.</summary>
+    private const float Ends = 420;
+
     private readonly Caption _medals = new("", Lettering.Heading, (150, 56), at: (68, 0), anchor: Anchor.Left);
     private readonly ProgressBar _bar;
     private readonly StepTag _next = new(at: (-130, 0), anchor: Anchor.Right);
@@ -10,7 +13,7 @@ public sealed class SeasonProgress : Box
 
     public SeasonProgress(float width, (float X, float Y) at = default, Anchor? anchor = null) : base("Progress", (width, 78), at, anchor)
     {
-        _bar = new ProgressBar(width - 420, at: (206, 0), anchor: Anchor.Left);
+        _bar = new ProgressBar(width - Ends, at: (206, 0), anchor: Anchor.Left);
         Medal = new Icon(SeasonPassManager.LoadObject("medal"), 84, at: (-26, 0), anchor: Anchor.Left);
         Add(new Frame("ui/counter", (120, 54)));
         Add(_medals);
@@ -22,6 +25,16 @@ public sealed class SeasonProgress : Box
     }
 
     public Icon Medal { get; }
+
+    /// <summary>Becomes longer or shorter with the window.</summary>
+    public void Fit(float width)
+    {
+        if (Size.X != width)
+        {
+            (Size, _bar.Size) = (new(width, Size.Y), new(width - Ends, _bar.Size.Y));
+            Show();
+        }
+    }
 
     /// <summary>A tap on the medal tells where more of them come from.</summary>
     public Action Explain
