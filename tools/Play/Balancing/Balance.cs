@@ -35,6 +35,9 @@ internal sealed class Balance(PlayOptions options, Report report) : IDisposable
     private const int FewestEndless = 75;
     private static readonly int[] s_endless = [1, 10, 20, 40];
 
+    /// <summary>So many of a hundred people should reach the three goals, as a rule; what they do reach is printed behind each level.</summary>
+    private static readonly int[] s_goals = [85, 50, 15];
+
     private readonly Workers _workers = new(options.Processes);
 
     /// <summary>So often even somebody slow tries, before nobody may be stuck any more.</summary>
@@ -122,7 +125,7 @@ internal sealed class Balance(PlayOptions options, Report report) : IDisposable
                 new("coins", results[1].Coins),
                 new("left", results[1].Left),
             ],
-            results[1].LostBy);
+            $"{string.Join('/', s_goals.Select(results[1].Reach))} {results[1].LostBy}");
         return (results[1].Coins, results[0].Coins);
     }
 

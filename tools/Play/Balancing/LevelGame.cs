@@ -38,6 +38,10 @@ internal sealed class LevelGame : IDisposable
 
     public HeadlessGame Game { get; }
 
+    private static bool HasLeft => GameSetting.Condition1 == 1 && GameSetting._CusOut;
+
+    private static bool HasThrownAway => GameSetting.Condition2 == 1 && GameSetting._CusTrash;
+
     public float Seconds { get; private set; }
 
     /// <summary>The level has ended, or never will.</summary>
@@ -79,6 +83,7 @@ internal sealed class LevelGame : IDisposable
         _toHeal ?? 0,
         Fault: Seconds > Longest ? $"never ends: {_player.Describe()}" : null)
     {
+        IsBroken = HasLeft || HasThrownAway,
         Deeds = [.. Deeds.Diary!.Select(static each => new DoneDeed(each.Key.Deed, each.Key.What, each.Value))],
     };
 
@@ -105,7 +110,7 @@ internal sealed class LevelGame : IDisposable
     }
 
     private static string LostBy() =>
-        GameSetting.Condition1 == 1 && GameSetting._CusOut ? "somebody left"
-        : GameSetting.Condition2 == 1 && GameSetting._CusTrash ? "a thing thrown away"
+        HasLeft ? "somebody left"
+        : HasThrownAway ? "a thing thrown away"
         : GameSetting.Type switch { GoalType.Coins => "coins", GoalType.PatientsHealed => "patients", _ => "smiles" };
 }

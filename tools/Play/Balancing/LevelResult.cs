@@ -15,5 +15,8 @@ internal sealed record LevelResult(string? LostBy, float Seconds, int Coins, int
     /// <summary>All that was done in the ward.</summary>
     public IReadOnlyList<DoneDeed> Deeds { get; init; } = [];
 
+    /// <summary>It was lost by a rule, whatever was reached.</summary>
+    public bool IsBroken { get; init; }
+
     public bool IsWon => LostBy is null && Fault is null;
 }

@@ -23,6 +23,9 @@ internal sealed class LevelResults(LevelResult[] runs)
     /// <summary>How many of a hundred attempts would still be won with this first goal, which changes nothing else.</summary>
     public double Reaching(int goal) => 100 * runs.Average(run => run.IsWon && run.Reached >= goal ? 1.0 : 0);
 
+    /// <summary>The highest goal that so many of a hundred attempts would reach, if no rule is broken.</summary>
+    public int Reach(int share) => runs.Select(static run => run.IsBroken ? 0 : run.Reached).OrderDescending().ElementAtOrDefault(Math.Max(0, runs.Length * share / 100 - 1));
+
     /// <summary>How many of a hundred wins brought just so many stars.</summary>
     public double WithStars(int stars) =>
         100.0 * runs.Count(run => run.IsWon && run.Stars == stars) / Math.Max(1, runs.Count(static run => run.IsWon));

@@ -19,7 +19,9 @@ internal sealed class Workers : IDisposable
         where TAnswer : class
     {
         var answers = new TAnswer[jobs.Count];
-        Parallel.For(0, jobs.Count, new ParallelOptions { MaxDegreeOfParallelism = _all.Length }, i =>
+        // One by one: some jobs take ten times as long as others, and must not wait behind each other while workers are idle.
+        var each = Partitioner.Create(Enumerable.Range(0, jobs.Count), EnumerablePartitionerOptions.NoBuffering);
+        Parallel.ForEach(each, new ParallelOptions { MaxDegreeOfParallelism = _all.Length }, i =>
         {
             var worker = _idle.Take();
             answers[i] = worker.Do(jobs[i]).SingleOrDefault() ?? throw new InvalidOperationException($"{jobs[i]} has ended its process.");
