@@ -9,6 +9,9 @@ internal sealed class Balance(PlayOptions options, Report report) : IDisposable
 {
     private const int LongestLevel = 240;
 
+    /// <summary>For whoever is slow.</summary>
+    private const int LongestSlow = 300;
+
     /// <summary>Levels in which speed pays: whoever is slow wins too, but not all the stars.</summary>
     private const int FirstForStars = 4;
     private const int LastForStars = 10;
@@ -17,7 +20,7 @@ internal sealed class Balance(PlayOptions options, Report report) : IDisposable
     private const int FewestPerfect = 20;
 
     /// <summary>Where all stars are there so early, the rest of the level is for nothing.</summary>
-    private const int MostToHeal = 50;
+    private const int MostOutside = 50;
 
     /// <summary>The first level that can be lost, when upgrades can be bought for the first time.</summary>
     private const int FirstPinch = 6;
@@ -121,7 +124,8 @@ internal sealed class Balance(PlayOptions options, Report report) : IDisposable
                 .. figures[1],
                 .. figures[0],
                 .. figures[2],
-                new("longest", results.Max(static player => player.Longest), "s", Most: LongestLevel),
+                new("longest", Math.Max(results[1].Longest, results[2].Longest), "s", Most: LongestLevel),
+                new("of slow ones", results[0].Longest, "s", Most: LongestSlow),
                 new("coins", results[1].Coins),
                 new("left", results[1].Left),
             ],
@@ -143,7 +147,7 @@ internal sealed class Balance(PlayOptions options, Report report) : IDisposable
             new("second star", person.Earned(2), "%", isForStars ? 40 : null, isForStars ? 85 : null, person.Runs),
             new("harder goals", person.Reaching(level.Type1_Goal1), "%", fewest, Tries: person.Runs),
             new("with 3 stars", person.WithStars(3), "%", HasStars(level.Level) ? 50 : null, Tries: person.Wins),
-            new("still to heal", person.ToHeal, "%", Most: MostToHeal),
+            new("still outside", person.Outside, "%", Most: MostOutside),
         ];
     }
 

@@ -9,7 +9,7 @@ internal sealed class LevelGame : IDisposable
     private const int Longest = 400;
 
     private readonly Player _player;
-    private int? _toHeal;
+    private int? _outside;
 
     public LevelGame(LevelRun run, PreferenceStore? progress = null) : this(Prepare(run, progress), run.Habits, run.Seed) { }
 
@@ -66,9 +66,10 @@ internal sealed class LevelGame : IDisposable
     public void Step()
     {
         _player.Step();
-        if (_toHeal is null && GameSetting.Reached >= GameSetting.Goal3 && GameSetting.Mode == LevelMode.Patients)
+        if (_outside is null && GameSetting.Reached >= GameSetting.Goal3 && GameSetting.Mode == LevelMode.Patients)
         {
-            _toHeal = 100 * (GameSetting.Cus - GameSetting._CusFinishOrder - GameSetting._CusOutOrder) / GameSetting.Cus;
+            var inBed = DevicesController.Instance._Devices_Bed.Count(static bed => bed is { isStart_Bed: true });
+            _outside = 100 * (GameSetting.Cus - GameSetting._CusFinishOrder - GameSetting._CusOutOrder - inBed) / GameSetting.Cus;
         }
         Seconds += 1 / 60f;
     }
@@ -80,7 +81,7 @@ internal sealed class LevelGame : IDisposable
         GameSetting._CusOutOrder,
         new[] { GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3 }.Count(static goal => GameSetting.Reached >= goal),
         (int)GameSetting.Reached,
-        _toHeal ?? 0,
+        _outside ?? 0,
         Fault: Seconds > Longest ? $"never ends: {_player.Describe()}" : null)
     {
         IsBroken = HasLeft || HasThrownAway,

@@ -7,10 +7,10 @@ namespace Lumaren.Play.Balancing;
 /// <param name="Left">How many patients left without having been healed.</param>
 /// <param name="Stars">How many of the three goals were reached.</param>
 /// <param name="Reached">How much of what the goals count.</param>
-/// <param name="ToHeal">How many of a hundred patients were still to be healed when the last star was reached; 0 if it never was.</param>
+/// <param name="Outside">How many of a hundred patients had no bed yet when the last star was reached; 0 if it never was.</param>
 /// <param name="WonAt">Which attempt was won in the end, beginning with 1; nothing if none was.</param>
 /// <param name="Fault">What went wrong in the game itself.</param>
-internal sealed record LevelResult(string? LostBy, float Seconds, int Coins, int Left, int Stars, int Reached, int ToHeal, int? WonAt = null, string? Fault = null)
+internal sealed record LevelResult(string? LostBy, float Seconds, int Coins, int Left, int Stars, int Reached, int Outside, int? WonAt = null, string? Fault = null)
 {
     /// <summary>All that was done in the ward.</summary>
     public IReadOnlyList<DoneDeed> Deeds { get; init; } = [];

@@ -30,8 +30,8 @@ internal sealed class LevelResults(LevelResult[] runs)
     public double WithStars(int stars) =>
         100.0 * runs.Count(run => run.IsWon && run.Stars == stars) / Math.Max(1, runs.Count(static run => run.IsWon));
 
-    /// <summary>How many of a hundred patients are still to be healed, for whoever has got all stars by then.</summary>
-    public double ToHeal => runs.Where(static run => run is { IsWon: true, Stars: 3 }).Select(static run => (double)run.ToHeal).DefaultIfEmpty().Average();
+    /// <summary>How many of a hundred patients have no bed yet when all stars are reached.</summary>
+    public double Outside => runs.Where(static run => run is { IsWon: true, Stars: 3 }).Select(static run => (double)run.Outside).DefaultIfEmpty().Average();
 
     /// <summary>The seconds of the longest attempt.</summary>
     public double Longest => runs.Max(static run => run.Seconds);
