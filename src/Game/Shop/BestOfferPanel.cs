@@ -9,6 +9,7 @@ public sealed class BestOfferPanel : Box
 
     private readonly Caption _title = new("", Lettering.Heading with { Size = 30 }, (250, 76), at: (0, -18), anchor: Anchor.Top);
     private readonly Image _picture = new() { KeepShape = true };
+    private readonly Box _pack = new("Pack", (170, 140), at: (0, 104));
     private readonly Box _goods = new("Goods", (Usual.X, 190), at: (0, -58)) { new Grid((88, 92), (2, 2)) { Columns = Columns, Align = Anchor.Centre, GathersLastRow = true } };
     private readonly SaleTag _sale = new("", "shop/tag-sale", 92, (56, 64), Anchor.TopRight);
     private readonly Note _time = new("", 160, at: (0, 116), anchor: Anchor.Bottom);
@@ -29,7 +30,8 @@ public sealed class BestOfferPanel : Box
         Add(new TapArea());
         Add(new Frame("ui/card", (150, 156)));
         Add(new Halo(150, at: (0, 104)));
-        Add(new Box("Pack", (170, 140), at: (0, 104)) { _picture });
+        _pack.Add(_picture);
+        Add(_pack);
         Add(_title);
         Add(_goods);
         Add(_time);
@@ -60,7 +62,10 @@ public sealed class BestOfferPanel : Box
             _goods.Add(BubbleRewardController.Cell((REWARD_TYPE)reward.type, reward.quantity * factor));
         }
         var hasTwoRows = _item.Rewards.Count > Columns;
-        (_goods.LocalScale, _goods.At) = (new(hasTwoRows ? 0.84f : 1), new(0, hasTwoRows ? -48 : -58));
+        _goods.Get<Grid>()!.Columns = _item.Rewards.Count == 4 ? 2 : Columns;
+        // The time stays readable below.
+        (_goods.LocalScale, _goods.At) = (new(hasTwoRows ? 0.8f : 1), new(0, hasTwoRows ? -26 : -58));
+        (_pack.LocalScale, _pack.At) = (new(hasTwoRows ? 0.8f : 1), new(0, hasTwoRows ? 112 : 104));
         _price.Write();
         ShowTime();
     }

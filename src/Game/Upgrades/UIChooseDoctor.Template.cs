@@ -2,6 +2,9 @@ namespace Lumaren.Game;
 
 public sealed partial class UIChooseDoctor
 {
+    private const float WidthOfOne = 720;
+    private const float WidthOfMany = 1320;
+
     private readonly Box cards = new("Specialities", (1260, 440), at: (0, 0)) { new Row(24) { Align = Anchor.Centre } };
     private readonly Box people = new("People", (920, 490), at: (0, 36)) { new Row(24) { Align = Anchor.Centre } };
     private Card specialityStep = null!;
@@ -18,7 +21,7 @@ public sealed partial class UIChooseDoctor
         var popup = new UIChooseDoctor();
         return new PopupScreen(popup, new Box("Steps")
         {
-            new Card("ChooseDoctor/Second_doctor", (1320, 770), closes: false)
+            new Card("ChooseDoctor/Second_doctor", (WidthOfMany, 770), closes: false)
             {
                 new Caption("ChooseDoctor/Question", Lettering.Heading, (900, 50), at: (0, -70), anchor: Anchor.Top).Into(out popup.txtQuestion),
                 popup.cards,

@@ -23,6 +23,7 @@ public sealed partial class UIChooseDoctor : OneScreen<UIChooseDoctor>
             .Where(static each => GameData.GetDataDoctor(each).numDoctor == 1).ToArray();
         specialityStep.Title!.SetTextI18n(speciality != 0 ? "ChooseDoctor/New_speciality" : "ChooseDoctor/Second_doctor");
         txtQuestion.Active = speciality == 0;
+        specialityStep.Size = specialityStep.Size with { X = offered.Length > 1 ? WidthOfMany : WidthOfOne };
         foreach (var each in offered)
         {
             cards.Add(new SpecialityCard(each, () => SetNumDoctor(each)));
@@ -63,6 +64,8 @@ public sealed partial class UIChooseDoctor : OneScreen<UIChooseDoctor>
         {
             TutorialManage.SetTutorial("TutorialChoosePT", 1);
             bubleChosePT.Active = true;
+            // The hint hides nobody's feet.
+            (people.LocalScale, people.At) = (new(0.88f), new(0, 62));
         }
     }
 

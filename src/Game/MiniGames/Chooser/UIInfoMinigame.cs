@@ -67,6 +67,11 @@ public sealed class UIInfoMinigame : OneScreen<UIInfoMinigame>
         OnHide(true);
         MiniGameIntro.Skip();
         MapButtonController.Instance?.SetUISkipMiniGame();
+        if (TutorialManage.Instance is { hasTutorial: true } lessons)
+        {
+            // It has been seen and declined, and Play leads to the ward now: its lesson must not begin again.
+            lessons.NextStep();
+        }
         TutorialManage.Instance?.InitStepTutorial(isMap: true, typeShow: 3, FinshCallBack: null);
         Analytics.CustomEventTracking("SkipMiniGame",
             ("Level", GameSetting.GetExactFormat(GameSetting.Num_Levels)), ("LevelMinigame", MiniGameProgress.Number));

@@ -43,9 +43,14 @@ public sealed partial class UIGameWinPullPin : OneScreen<UIGameWinPullPin>
     {
         if (!_isClaimed && lucky.ActiveInScene)
         {
-            (_AddCoinAds, _AddGemAds) = ((int)(lucky.Value * _AddCoin), (int)(lucky.Value * _AddGem));
-            _card.Show(_AddCoinAds, _AddGemAds);
+            Multiply();
         }
+    }
+
+    private void Multiply()
+    {
+        (_AddCoinAds, _AddGemAds) = ((int)(lucky.Value * _AddCoin), (int)(lucky.Value * _AddGem));
+        _card.Show(_AddCoinAds, _AddGemAds);
     }
 
     private void LoadGameWin()
@@ -92,6 +97,8 @@ public sealed partial class UIGameWinPullPin : OneScreen<UIGameWinPullPin>
         if (lucky.ActiveInScene)
         {
             lucky.StarRandomvalue();
+            // It may have moved on since the last frame, and what stays visible is what is paid.
+            Multiply();
             Pay(Math.Max(0, _AddCoinAds - _AddCoin), Math.Max(0, _AddGemAds - _AddGem));
         }
         Run(Fly());
