@@ -134,7 +134,7 @@ public static class MapFeatures
         },
         new("LoginFB", Screens + "LoginFB")
         {
-            Icon = "ui/team",
+            Icon = "offers/sign-in",
             CanShowButton = LoginFBController.CanShowButton,
             FirstShowKey = "FS_LoginFB",
             FirstShow = LoginFBController.CanAutoShowPopup,

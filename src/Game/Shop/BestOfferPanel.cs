@@ -62,9 +62,10 @@ public sealed class BestOfferPanel : Box
             _goods.Add(BubbleRewardController.Cell((REWARD_TYPE)reward.type, reward.quantity * factor));
         }
         var hasTwoRows = _item.Rewards.Count > Columns;
-        _goods.Get<Grid>()!.Columns = _item.Rewards.Count == 4 ? 2 : Columns;
+        var grid = _goods.Get<Grid>()!;
+        (grid.Columns, grid.Gap) = (_item.Rewards.Count == 4 ? 2 : Columns, new(2, hasTwoRows ? 16 : 2));
         // The time stays readable below.
-        (_goods.LocalScale, _goods.At) = (new(hasTwoRows ? 0.8f : 1), new(0, hasTwoRows ? -26 : -58));
+        (_goods.LocalScale, _goods.At) = (new(hasTwoRows ? 0.74f : 1), new(0, hasTwoRows ? -26 : -58));
         (_pack.LocalScale, _pack.At) = (new(hasTwoRows ? 0.8f : 1), new(0, hasTwoRows ? 112 : 104));
         _price.Write();
         ShowTime();

@@ -35,6 +35,33 @@ public class IntroTests
         Assert.False(MapFixture.IsOpen(Intro));
     }
 
+    /// <summary>The hint that has led to it says nothing above a Play that leads to the ward.</summary>
+    [Fact]
+    public void Whoever_declines_the_first_mini_game_has_learnt_of_it()
+    {
+        var level = FirstLevel();
+        using var map = new MapFixture(level, lesson: new()
+        {
+            Level = level,
+            TypeShow = 3,
+            KeySaveTut = "Break",
+            ListTutorial =
+            [
+                new() { idAction = 20, LstTarget = [new() { Pos = 28 }] },
+                new() { typeWaitShowStep = 33, idAction = 50, LstTarget = [new() { Pos = 68 }], timeWaitShowStep = 0.5f },
+            ],
+        });
+        map.Game.Run(MapFixture.Curtain);
+        Assert.True(TutorialManage.Instance!.hasTutorial);
+        map.Game.Tap("Play");
+        map.Game.Run(2);
+
+        map.Game.Tap("Skip");
+        map.Game.Run(2);
+        Assert.False(TutorialManage.Instance!.hasTutorial);
+        Assert.True(TutorialManage.HasTutorial("Break"));
+    }
+
     [Fact]
     public void Nobody_is_offered_who_is_not_on_the_list_of_patients()
     {

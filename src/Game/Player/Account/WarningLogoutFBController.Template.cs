@@ -6,7 +6,7 @@ public sealed partial class WarningLogoutFBController
     internal static SceneObject Template()
     {
         var popup = new WarningLogoutFBController();
-        return new PopupScreen(popup, new Message("Logout/Title", "ui/team", "Logout/Content", "think")
+        return new PopupScreen(popup, new Message("Logout/Title", "offers/sign-in", "Logout/Content", "think")
         {
             Buttons =
             {
