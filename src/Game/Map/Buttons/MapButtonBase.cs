@@ -13,6 +13,10 @@ public sealed class MapButtonBase : Box
 
     private readonly Note _wait = new Note("", 128, at: (0, -53)).Times(Small);
     private readonly Note _rank = new Note("", 104, at: (0, 51)).Times(Small);
+
+    /// <summary>In a colour of its own, as it stands close to the time of the button above.</summary>
+    private readonly Note _sale = new Note("", 104, at: (0, 51), paper: "ui/label-rose").Times(Small);
+
     private readonly Dot _dot = new();
     private readonly ProgressBar _way = new ProgressBar(96, at: (-6, 51)).Times(Small);
     private readonly Icon _gift = new((Picture?)null, 42, at: (40, 53));
@@ -24,6 +28,7 @@ public sealed class MapButtonBase : Box
         Add(_round);
         Add(_wait);
         Add(_rank);
+        Add(_sale);
         Add(_way);
         Add(_gift);
         Add(_dot);
@@ -66,7 +71,12 @@ public sealed class MapButtonBase : Box
     public void ShowTimeLeft(int seconds) => SetTextTimeCountdown(seconds < 0 ? null : GameUtils.GetTimeStringUIMap(Math.Max(1, seconds)));
 
     /// <summary>"#3" or "-40%"; nothing hides it.</summary>
-    public void SetTextRank(string? text) => Show(_rank, text);
+    public void SetTextRank(string? text)
+    {
+        var isSale = text?.EndsWith('%') is true;
+        Show(_rank, isSale ? null : text);
+        Show(_sale, isSale ? text : null);
+    }
 
     /// <summary>The way to the next gift, and what it is; nothing hides both.</summary>
     public void ShowProgress((float Way, Picture? Gift)? progress)

@@ -1,13 +1,13 @@
 namespace Lumaren.Game;
 
-/// <summary>A short hint on deep teal: a wait under a button, "full" beside the lives.</summary>
+/// <summary>A short hint, usually on deep teal: a wait under a button, "full" beside the lives.</summary>
 public sealed class Note : Box
 {
-    public Note(string term, float width = 104, (float X, float Y) at = default, Anchor? anchor = null)
+    public Note(string term, float width = 104, (float X, float Y) at = default, Anchor? anchor = null, string paper = "ui/label")
         : base("Note", (width, 36), at, anchor)
     {
         Label = Lettering.Pale.Write(term);
-        Add(new Frame("ui/label", (80, 36)));
+        Add(new Frame(paper, (80, 36)));
         Add(new Box("Text", size: (-24, 0), anchor: Anchor.Fill) { Label });
     }
 
