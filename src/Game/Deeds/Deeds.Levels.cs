@@ -47,6 +47,7 @@ public static partial class Deeds
         Quest(11, GameSetting.countServedOrder);
         Quest(13, GameSetting.countStopWeather);
         Player.fashionWeek.LevelWon();
+        EventRacingManager.PushScore();
         EventWeekLyManager.LevelWon();
         TaskInLevel(9);
     }
@@ -54,7 +55,7 @@ public static partial class Deeds
     /// <summary>The level is lost or given up, and with it whatever it would have added to events.</summary>
     public static void LevelLost()
     {
-        Array.Clear(GameSetting.Ward.RacePoints);
+        EventRacingManager.ClearScore();
         GameSetting.pointWcbTask2 = GameSetting.pointWcbTask3 = 0;
     }
 

@@ -14,6 +14,12 @@ public sealed record LiveEvent(string Name, Func<DataManagerBase> Store, string 
     /// <summary>What it needs beside its days: a level, a switch, an answer that was heard since the game began.</summary>
     public Func<bool> IsOpen { get; init; } = static () => true;
 
+    /// <summary>What the date is called from which on it is spoken of, if that is before its beginning.</summary>
+    public string? Announced { get; init; }
+
+    /// <summary>What the date is called until which prizes wait after its end.</summary>
+    public string? Over { get; init; }
+
     /// <summary>It counts from the moment on in which the player's game hears of it.</summary>
     public bool BeginsAtOnce { get; init; }
 
@@ -28,6 +34,15 @@ public sealed record LiveEvent(string Name, Func<DataManagerBase> Store, string 
 
     /// <summary>These are its days, whoever may take part.</summary>
     public bool IsNow => (BeginsAtOnce || TimeUtils.HasBegun(Store().GetString(Start))) && TimeUtils.IsAhead(Store().GetString(End));
+
+    /// <summary>It is spoken of, but has not begun.</summary>
+    public bool IsAhead => Announced is not null && TimeUtils.HasBegun(Store().GetString(Announced)) && TimeUtils.IsAhead(Store().GetString(Start));
+
+    /// <summary>It is over, and prizes wait for those who have won some.</summary>
+    public bool HasEnded => TimeUtils.HasBegun(Store().GetString(End));
+
+    /// <summary>From the first word about it until the last prize is taken.</summary>
+    public bool IsThere => Announced is not null && Over is not null && TimeUtils.HasBegun(Store().GetString(Announced)) && TimeUtils.IsAhead(Store().GetString(Over));
 
     /// <summary>Whole seconds until it ends, negative when that is over; -1 when nobody knows.</summary>
     public int SecondsLeft => TimeUtils.CountTime(Store().GetString(End));

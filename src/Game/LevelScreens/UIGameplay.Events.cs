@@ -4,7 +4,11 @@ namespace Lumaren.Game;
 public sealed partial class UIGameplay
 {
     private readonly Counter _missionPoints = new("missions/mission-clean", 96, at: (0, 0), anchor: Anchor.Right);
+    private readonly Counter _racePoints = new("race/race-medicine", 96, at: (0, 0), anchor: Anchor.Right);
     private int _mission;
+
+    /// <summary>What the level has brought to the race.</summary>
+    public Box objEventRacing = null!;
 
     /// <summary>The work that this week's mission counts.</summary>
     public Box objEventWeekLy = null!;
@@ -12,6 +16,12 @@ public sealed partial class UIGameplay
     /// <summary>Shows what counts now.</summary>
     public void CheckShowEvent()
     {
+        objEventRacing.Active = EventRacingManager.CanPlayEvent() && EventRacingManager.JoinEvent == 1;
+        if (objEventRacing.Active)
+        {
+            _racePoints.Icon.Image.Picture = Pictures.Get(RaceKind.Icon);
+            _racePoints.Show(EventRacingManager.score);
+        }
         objEventWeekLy.Active = EventWeekLyManager.CanShowEvent();
         if (objEventWeekLy.Active)
         {
@@ -19,6 +29,14 @@ public sealed partial class UIGameplay
             _missionPoints.Icon.Image.Picture = Pictures.Get(MissionKind.Icon(_mission));
             _missionPoints.Show(0);
         }
+    }
+
+    private void UpdateScoreEventRacing(EventName name, object? data)
+    {
+        // With the end of the race nothing counts any more.
+        objEventRacing.Active &= EventRacingManager.CanPlayEvent();
+        _racePoints.Show(EventRacingManager.score);
+        Pop(_racePoints.Icon, from: 1.4f);
     }
 
     /// <summary>The level has brought so much to a mission; only this week's is shown.</summary>

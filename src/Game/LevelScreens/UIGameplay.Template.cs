@@ -43,6 +43,7 @@ public sealed partial class UIGameplay
                 }.Into(out hud.imgBlur),
                 // With room for its icon, which is wider than the counter.
                 new Box("Mission", (122, 54)) { hud._missionPoints }.Into(out hud.objEventWeekLy),
+                new Box("Race", (122, 54)) { hud._racePoints }.Into(out hud.objEventRacing),
             },
             new GoalBar("ui/smile", [FirstMark, SecondMark, 1], at: (99, -FromTop), anchor: Anchor.Top).Into(out hud.progressBar),
             new Box("Boosts", (300, 90), at: (-140, -8), anchor: Anchor.TopRight)

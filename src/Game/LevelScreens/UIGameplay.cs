@@ -33,6 +33,7 @@ public sealed partial class UIGameplay : Component, IBackKey
     {
         Instance = this;
         EventDispatcher.instance.AddListener(EventName.ScaleIcontyleTopbar, ScaleIconTyleAfterGoal);
+        EventDispatcher.instance.AddListener(EventName.UpdateUIScoreEventRacing, UpdateScoreEventRacing);
         CheckShowEvent();
     }
 
@@ -67,6 +68,7 @@ public sealed partial class UIGameplay : Component, IBackKey
     protected override void OnDestroy()
     {
         EventDispatcher.instance.RemoveListener(EventName.ScaleIcontyleTopbar, ScaleIconTyleAfterGoal);
+        EventDispatcher.instance.RemoveListener(EventName.UpdateUIScoreEventRacing, UpdateScoreEventRacing);
         Instance = Instance == this ? null : Instance;
     }
 }

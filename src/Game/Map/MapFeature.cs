@@ -33,6 +33,9 @@ public sealed record MapFeature(string Name, string Screen)
     /// <summary>Seconds until it ends, written on its button; negative without an end. When they are over, the map asks again whether it is there.</summary>
     public Func<int>? TimeLeft { get; init; }
 
+    /// <summary>The term that stands there when it is over and something is left to be taken.</summary>
+    public Func<string?>? Ended { get; init; }
+
     /// <summary>What its button stands out with, like "-40%".</summary>
     public Func<string>? Badge { get; init; }
 

@@ -165,7 +165,18 @@ public static class MapFeatures
             CanShowButton = HappinessManager.CanShowButton,
             HasNews = HappinessManager.CanShowNoti,
         },
-        new("EventRacing", Screens + "EventRacing") { Icon = "offers/race", Colour = ButtonColour.Coral },
+        new("EventRacing", Screens + "EventRacing")
+        {
+            Icon = "offers/race",
+            Colour = ButtonColour.Coral,
+            CanShowButton = EventRacingManager.IsOnMap,
+            HasNews = EventRacingManager.HasPrize,
+            TimeLeft = static () => EventRacingManager.Event.SecondsLeft,
+            Ended = static () => EventRacingManager.CanClaimGift() ? "EventRacing/Result" : null,
+            Badge = static () => EventRacingManager.RankFinal > 0 && !EventRacingManager.CheckNonePoint() ? "#" + Words.Digits(EventRacingManager.RankFinal) : "",
+            CanAutoShowPopup = EventRacingManager.CanAutoShow,
+            OtherScreen = static () => EventRacingManager.JoinEvent == 1 ? null : Screens + "EventRacingIntro",
+        },
         new("EventFashionWeek", Screens + "FashionWeek")
         {
             Icon = "ui/hanger",

@@ -7,6 +7,13 @@ internal sealed class MeasuredLevels(ContentStore content)
 
     public MeasuredLevel this[int level] => _all.Value[Math.Clamp(level, 1, _all.Value.Length) - 1];
 
+    /// <summary>How fast points can be earned in this kind of race.</summary>
+    public Fairness FairnessOf(int race)
+    {
+        var tries = _all.Value.SelectMany(static level => level.Tries).Where(static each => each.Length > 1).ToArray();
+        return new(2 * tries.Max(each => each[race]), tries.Max(each => 3600 * each[race] / each[0]));
+    }
+
     /// <summary>How many levels from this one on bring so many points for a mission.</summary>
     public double LevelsUntil(int points, int mission, int from)
     {

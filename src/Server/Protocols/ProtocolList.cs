@@ -9,6 +9,7 @@ using Lumaren.Server.Mails;
 using Lumaren.Server.Saves;
 using Lumaren.Server.Storage;
 using Lumaren.Server.Teams;
+using Lumaren.Server.Village;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Data.Sqlite;
@@ -39,12 +40,16 @@ internal sealed class ProtocolList
             .. new HelpRules(teams, talks, people, mails, new HelpTable(ContentStore.Shared), time).All,
         ]);
         _channel.Deeds = deeds;
+        var (levels, villagers, wards) = (new MeasuredLevels(ContentStore.Shared), new Villagers(ContentStore.Shared), new Wards(ContentStore.Shared));
+        var contests = new ContestTable(database, time);
         _all = ((Protocol[])
         [
             .. new AccountProtocols(_accounts, saves, new Farewells(_accounts, deeds, _channel), time).All,
             .. new SaveProtocols(saves).All,
             .. new CalendarProtocols(time).All,
-            .. new EventProtocols(new Missions(ContentStore.Shared, new ChoiceTable(database), people, new MeasuredLevels(ContentStore.Shared)), time).All,
+            .. new EventProtocols(new Missions(ContentStore.Shared, new ChoiceTable(database), people, levels), time).All,
+            .. new RaceProtocols(new ContestRules(contests, VillageRace.Make(villagers, levels), time), people, villagers, wards, levels, time).All
+                .Select(protocol => protocol with { Answer = call => database.Together(() => protocol.Answer(call)) }),
             .. new EconomyProtocols(new EconomyTable(database, time)).All,
             .. new MailProtocols(mails, new Occasions(ContentStore.Shared, saves, time), new Translations(ContentStore.Shared)).All,
             .. new TeamProtocols(deeds, new Boards(teams, people), people, saves).All,

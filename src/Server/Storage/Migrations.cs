@@ -76,6 +76,21 @@ internal static class Migrations
             PRIMARY KEY (happening, player)) WITHOUT ROWID;
         CREATE INDEX choices_of_player ON choices (player);
         """,
+        """
+        CREATE TABLE boards (
+            id INTEGER PRIMARY KEY AUTOINCREMENT, weekend INTEGER NOT NULL, ward INTEGER NOT NULL, level INTEGER NOT NULL,
+            seed INTEGER NOT NULL, utc_offset INTEGER NOT NULL);
+        CREATE INDEX boards_of_weekend ON boards (weekend, ward);
+        CREATE TABLE entrants (
+            weekend INTEGER NOT NULL, player INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE,
+            board INTEGER NOT NULL REFERENCES boards ON DELETE CASCADE, has_claimed INTEGER NOT NULL DEFAULT 0, UNIQUE (weekend, player));
+        CREATE INDEX entrants_of_board ON entrants (board);
+        CREATE INDEX entrants_of_player ON entrants (player);
+        CREATE TABLE brought (
+            weekend INTEGER NOT NULL, player INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE, device TEXT NOT NULL,
+            total INTEGER NOT NULL, best INTEGER NOT NULL, time INTEGER NOT NULL, PRIMARY KEY (weekend, player, device)) WITHOUT ROWID;
+        CREATE INDEX brought_of_player ON brought (player);
+        """,
     ];
 
     /// <summary>Looks at a file without touching it.</summary>

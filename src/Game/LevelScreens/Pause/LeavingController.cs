@@ -15,6 +15,7 @@ public abstract class LeavingController : PopWindowsBase
     public Label txtContent = null!;
 
     private bool _isLeaving;
+    private bool _hasWarned;
 
     /// <summary>Events and mini-games have lives of their own.</summary>
     protected abstract bool CostsLife { get; }
@@ -63,6 +64,12 @@ public abstract class LeavingController : PopWindowsBase
     /// <summary>The player has made up his mind.</summary>
     protected virtual void OnClickBtnQuit()
     {
+        if (!_hasWarned && EventRacingManager.CanPlayEvent() && EventRacingManager.score >= 1)
+        {
+            _hasWarned = true;
+            UIController.Instance.InitUIWarningEventRacing(OnClickBtnQuit);
+            return;
+        }
         _isLeaving = true;
         btnCancel.Interactable = btnQuit.Interactable = false;
         GameSetting.SetLevelLose();

@@ -99,6 +99,10 @@ public sealed partial class MapButtonController : Component
         CheckShowNoticeMail();
         CheckShowNoticeHelp();
         HideHand();
+        if (!EventRacingManager.isLoadEventDone)
+        {
+            EventRacingManager.GetData();
+        }
         this.InvokeRepeatingSafe(CountDown, Wait.RealSeconds(1), Wait.RealSeconds(1));
         EventDispatcher.instance.Dispatch(EventName.ShowNavi);
     }
@@ -142,13 +146,17 @@ public sealed partial class MapButtonController : Component
         button.SetTextRank(isThere ? feature.Badge?.Invoke() : null);
         button.ShowProgress(isThere ? feature.Progress?.Invoke() : null);
         button.ShowTimeLeft(isThere && feature.TimeLeft is { } left ? left() : -1);
+        if (isThere && feature.Ended?.Invoke() is { } ended)
+        {
+            button.SetTextTimeCountdown(I18nExtension.GetTextI18n(ended));
+        }
     }
 
     private void CountDown()
     {
         foreach (var (feature, button) in _features)
         {
-            if (!button.Active || feature.TimeLeft is not { } timeLeft)
+            if (!button.Active || feature.TimeLeft is not { } timeLeft || feature is { Ended: { } ended, IsThere: true } && ended() is not null)
             {
                 continue;
             }

@@ -164,6 +164,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         SeasonPassManager.GetDataSSP();
         DataFashionWeek.GetDataFashionWeek();
         EventWeekLyManager.GetDataEventWeekLy();
+        EventRacingManager.GetData();
     }
 
     private Routine WhenCanAsk(Action then) => Run(When(static () => CanAsk, then));

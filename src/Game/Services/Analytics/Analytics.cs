@@ -28,6 +28,9 @@ public static partial class Analytics
     /// <summary>Something of the mission of the week: its beginning, its last step, its end.</summary>
     public static void TrackEventWeekly(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("EventWeekly", parameters);
 
+    /// <summary>Something of the race: joining, milestones, prizes.</summary>
+    public static void TrackEventRacing(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("EventRacing", parameters);
+
     /// <summary>The player goes from the fashion week to a level, or has read what it is about.</summary>
     public static void TrackFashionWeekStarted() => Send("StartFashionWeek");
 

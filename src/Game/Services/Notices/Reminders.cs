@@ -22,7 +22,7 @@ public sealed class Reminders : SingletonPersistent<Reminders>
     private const int SoonestForTesters = 120;
 
     /// <summary>What takes untaken gifts with it when it ends.</summary>
-    private static readonly LiveEvent[] s_events = [SeasonPassManager.Event];
+    private static readonly LiveEvent[] s_events = [SeasonPassManager.Event, EventRacingManager.Event];
 
     private DateTimeOffset _start;
     private DateTimeOffset _since;

@@ -1,0 +1,108 @@
+using System.Text.Json.Nodes;
+
+namespace Lumaren.Game;
+
+/// <summary>
+/// Points against others: joining, sums that reach the server some day, boards. Race and rush share it.
+/// </summary>
+/// <param name="runs">The event that it is about.</param>
+/// <param name="join">The last word of the address where players join.</param>
+/// <param name="push">And of that where points go.</param>
+public sealed class Contest(LiveEvent runs, string join, string push)
+{
+    private const float UntilNextTry = 30;
+
+    /// <summary>What this device has brought.</summary>
+    public ContestSum Own => ContestSum.Of(runs.Name, runs.ID);
+
+    private static APIServerManager Server => APIServerManager.Instance;
+
+    /// <summary>Whether anybody could answer now.</summary>
+    public static bool CanAsk => Connection.IsThere && Server.Exists();
+
+    /// <param name="hear">Hears whether the player takes part now.</param>
+    /// <param name="warn">Called when there is no answer.</param>
+    public void Join(Action<bool>? hear = null, Action? warn = null)
+    {
+        var own = Own;
+        Server.Ask<APIResultBase>(new Question(join, ("event_id", runs.ID)) { Name = "APIJoinGroup" + runs.Name }, reply =>
+        {
+            Hear(own, reply);
+            hear?.Invoke(reply.IsSucessRequest());
+        }, warn);
+    }
+
+    /// <summary>Sends all that has not arrived yet. What is lost on the way is sent again as long as the event runs.</summary>
+    /// <param name="hear">Called when the server has answered.</param>
+    public void Push(Action? hear = null)
+    {
+        var own = Own;
+        if (!CanAsk)
+        {
+            TryAgain();
+        }
+        else if (!own.isTold)
+        {
+            Join(_ =>
+            {
+                if (own.isTold)
+                {
+                    Push(hear);
+                }
+                else
+                {
+                    TryAgain();
+                }
+            }, TryAgain);
+        }
+        else
+        {
+            var score = new JsonObject { ["event_id"] = runs.ID, ["score"] = own.Waiting }.ToJsonString();
+            Server.Ask<APIResultBase>(new Question(push, ("list_score", score), ("sum", own.sum), ("best", own.best)) { Name = "APIPushScore" + runs.Name }, reply =>
+            {
+                Hear(own, reply);
+                TryAgain();
+                hear?.Invoke();
+            }, TryAgain);
+        }
+    }
+
+    /// <summary>Asks for a board.</summary>
+    /// <param name="board">The last word of its address.</param>
+    /// <param name="name">What reports call the question.</param>
+    /// <param name="hear">Hears its rows, if the event is still the same.</param>
+    /// <param name="warn">Called when there is no answer.</param>
+    public void Ask(string board, string name, Action<List<DataItemLeaderBoard>> hear, Action warn)
+    {
+        var id = runs.ID;
+        Server.Ask<APIListResult<DataItemLeaderBoard>>(new Question(board, ("event_id", id)) { Name = name }, reply =>
+        {
+            if (id == runs.ID)
+            {
+                hear(reply.Rows);
+            }
+        }, warn);
+    }
+
+    private static void Hear(ContestSum own, APIResultBase reply)
+    {
+        if (reply.IsSucessRequest() && reply.dataResponse is { } data && data["sum"] is { } sum && data["best"] is { } best)
+        {
+            own.Hear((int)sum, (int)best);
+        }
+    }
+
+    private void TryAgain()
+    {
+        if (!Server.Exists())
+        {
+            return;
+        }
+        var name = "Push" + runs.Name;
+        Server.CancelCall(name);
+        if (Own.Waiting > 0 && runs.IsNow)
+        {
+            Server.CallLater(name, UntilNextTry, () => Push());
+        }
+    }
+}

@@ -1,0 +1,65 @@
+namespace Lumaren.Game;
+
+/// <summary>
+/// What this device has brought to a contest so far. It is no part of the progress: two devices have two sums, and the server adds
+/// them up.
+/// </summary>
+public sealed class ContestSum
+{
+    private const string Key = "ContestSums";
+
+    /// <summary>Contests that are long over are forgotten.</summary>
+    private const int Most = 12;
+
+    private static Dictionary<string, ContestSum>? s_all;
+
+    /// <summary>All points.</summary>
+    public int sum;
+
+    /// <summary>The best single run.</summary>
+    public int best;
+
+    /// <summary>As much of the sum has arrived at the server.</summary>
+    public int known;
+
+    /// <summary>The server has told what this device had brought before. One that lost its save goes on from there.</summary>
+    public bool isTold;
+
+    /// <summary>Points that are still on their way.</summary>
+    public int Waiting => sum - known;
+
+    private static Dictionary<string, ContestSum> All => s_all ??= KeptText.Read<Dictionary<string, ContestSum>>(Key) ?? [];
+
+    /// <summary>Of the player who is here, on the present server.</summary>
+    public static ContestSum Of(string contest, int id)
+    {
+        var name = $"{Connection.Server?.Name}/{Words.Digits(DataLoginUtils.SyncUserId)}/{contest}/{Words.Digits(id)}";
+        if (!All.TryGetValue(name, out var sum))
+        {
+            foreach (var old in All.Keys.Take(All.Count + 1 - Most).ToList())
+            {
+                All.Remove(old);
+            }
+            All.Add(name, sum = new());
+        }
+        return sum;
+    }
+
+    /// <summary>A level or run has brought something.</summary>
+    public void Add(int points)
+    {
+        (sum, best) = (Amount.Plus(sum, points), Math.Max(best, points));
+        KeptText.Write(Key, All);
+    }
+
+    /// <summary>The server tells what it has of this device.</summary>
+    public void Hear(int counted, int bestCounted)
+    {
+        if (!isTold)
+        {
+            (isTold, sum) = (true, Amount.Plus(sum, counted));
+        }
+        (known, sum, best) = (counted, Math.Max(sum, counted), Math.Max(best, bestCounted));
+        KeptText.Write(Key, All);
+    }
+}

@@ -1,0 +1,68 @@
+namespace Lumaren.Game;
+
+public sealed partial class EventRacingController
+{
+    private const float RowWidth = 1045;
+    private const float Pitch = 94;
+
+    /// <summary>Board and offer stand side by side in a narrow window, too.</summary>
+    private const float Narrow = 0.88f;
+
+    public readonly Icon imgIconEvent = new((Picture?)null, 76, at: (-487, 338));
+    public readonly Caption txtContent = new("", Lettering.Number, (640, 44), at: (-106, 354), align: Anchor.Left);
+    public readonly Note txtTimeCountdown = new("", 180, at: (330, 336));
+    public readonly RaceOwnRow itemMe = new(at: (0, -292));
+    private readonly Box bubbles = new("Bubbles");
+    private readonly RowList<ContestRow> rows;
+
+    public Box objEvent = null!;
+    public Box objComingSoon = null!;
+    public BestOfferPanel erIAPController = null!;
+    public PushButton btnPlay = null!;
+    public RoundButton btnInfo = null!;
+
+    /// <summary>There until the board has come.</summary>
+    public Caption loadSocial = null!;
+
+    public EventRacingController() => rows = new(Pitch, () => new ContestRow(RowWidth, ShowBubble), static (row, place) =>
+        row.Show(EventRacingManager.ListItemLeaderBoard[place], place + 1, RaceKind.Icon, RaceOwnRow.ChestOf(place + 1)));
+
+    [Template("Prefabs/UI/Map/UIEventRacing")]
+    internal static SceneObject Template()
+    {
+        var popup = new EventRacingController();
+        var card = new Card(null, (1118, 892), at: (-161, -29))
+        {
+            new Ribbon("EventRacing/Event_name1", 612, at: (0, 34), anchor: Anchor.Top),
+            new Halo(86, at: (-487, 338)),
+            popup.imgIconEvent,
+            popup.txtContent,
+            new Caption("EventRacing/Village", Lettering.Body with { Size = 24 }, (640, 36), at: (-106, 318), align: Anchor.Left),
+            popup.txtTimeCountdown,
+            new Icon("ui/clock", 50, at: (236, 336)),
+            new RoundButton("ui/info", at: (490, 332)) { Name = "Info", Tapped = UIController.Instance.InitUIEventRacingInfo }.Into(out popup.btnInfo),
+            new Box("Race")
+            {
+                new ScrollList((RowWidth + 28, 432), popup.rows, at: (8, 62)),
+                new Caption("EventRacing/Loading", Lettering.Heading, (700, 60), at: (0, 62)).Into(out popup.loadSocial),
+                popup.itemMe.Later(),
+            }.Into(out popup.objEvent),
+            new Box("Announced")
+            {
+                new Box("Picture", (760, 470), at: (0, 26)) { new Image("race-news/race-announced") { KeepShape = true } },
+                new Caption("EventRacing/Soon", Lettering.Heading, (900, 100), at: (0, -268)),
+                new PushButton("Common/OK", at: (0, -366)) { Name = "Soon", Tapped = () => popup.OnHide(true) },
+            }.Later().Into(out popup.objComingSoon),
+            popup.bubbles,
+        };
+        popup.erIAPController = new BestOfferPanel(at: (570, 80), () => popup.erIAPController.Active = false);
+        var screen = new PopupScreen(popup, new Box("Screen")
+        {
+            popup.erIAPController,
+            new PushButton("Common/Play", icon: "ui/play-white", size: (290, 106), at: (570, -300)) { Name = "GoOn", Tapped = popup.OnClickBtnPlay }.Into(out popup.btnPlay),
+            card,
+        }.IsSmallerInNarrowWindow(Narrow));
+        popup.btnClose = card.Close!.Button;
+        return screen;
+    }
+}

@@ -1,0 +1,84 @@
+namespace Lumaren.Game;
+
+/// <summary>The race: who is where, and how far the player is on the way to the next milestone.</summary>
+public sealed partial class EventRacingController : OneScreen<EventRacingController>
+{
+    private const float UntilClaim = 0.6f;
+
+    public override LiveEvent Event => EventRacingManager.Event;
+
+    /// <summary>Whoever taps beside it may have meant a chest.</summary>
+    public override void OnClickBtnOutside() { }
+
+    protected override void OnStart()
+    {
+        if (MapButtonController.Instance is { Object.ActiveInScene: true })
+        {
+            EventDispatcher.instance.Dispatch(EventName.HideNavi);
+        }
+    }
+
+    protected override void UpdateUI()
+    {
+        erIAPController.Active &= GameSetting.Open_IAP_EventRace == 1;
+        EventRacingManager.PushScore();
+        Tick();
+        if (objEvent.Active)
+        {
+            EventRacingManager.GetLeaderBoard();
+        }
+        this.InvokeRepeatingSafe(Tick, Wait.RealSeconds(1), Wait.RealSeconds(1));
+    }
+
+    /// <summary>Shows the board as it is known now.</summary>
+    public void ShowLeaderBoard()
+    {
+        var board = EventRacingManager.ListItemLeaderBoard;
+        loadSocial.Active = board.Count == 0;
+        rows.Count = board.Count;
+        itemMe.Active = board.Exists(static row => row.IsOwn);
+        if (itemMe.Active)
+        {
+            itemMe.Show(board);
+            itemMe.MovePlane();
+        }
+        if (EventRacingManager.isCanClaimReward && EventRacingManager.HasPrize())
+        {
+            CancelCall(nameof(EventRacingManager.CheckReward));
+            CallLater(nameof(EventRacingManager.CheckReward), UntilClaim, EventRacingManager.CheckReward);
+        }
+    }
+
+    /// <summary>Tells what the prize for a place is.</summary>
+    internal void ShowBubble(Box from, int place) => UIController.Instance.ShowBubbleReward(
+        BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.REWARD, bubbles, from.Position, new(0, 50), EventRacingManager.GetRewardTopBoxData()[place - 1].Rewards);
+
+    /// <summary>Follows the time: an announced race begins, a running one ends.</summary>
+    internal void Tick()
+    {
+        var (isAnnounced, runs) = (EventRacingManager.CheckNonePoint(), EventRacingManager.CanPlayEvent());
+        if (objComingSoon.Active && !isAnnounced)
+        {
+            EventRacingManager.GetLeaderBoard();
+        }
+        (objComingSoon.Active, objEvent.Active, btnPlay.Active) = (isAnnounced, !isAnnounced, runs);
+        erIAPController.Active &= !isAnnounced;
+        imgIconEvent.Image.Picture = Pictures.Get(RaceKind.Icon);
+        txtContent.Label.SetTextI18n(RaceKind.Term);
+        var left = TimeUtils.CountTime(DataManager.GetDataModel().eventRacing.GetString(isAnnounced ? "ER_timeStart" : runs ? "ER_timeEnd" : "ERTimeShowTo"));
+        txtTimeCountdown.Label.Text = left > 0 ? GameUtils.GetTimeStringUIMap(left) : I18nExtension.GetTextI18n("EventRacing/Result");
+    }
+
+    /// <summary>On to the next level.</summary>
+    private void OnClickBtnPlay()
+    {
+        if (GameSetting.STATE_GAME == StateGame.GAMEPLAY)
+        {
+            OnHide(true);
+            return;
+        }
+        onHideCallBack = null;
+        OnHide(false);
+        MapButtonController.Instance?.ClickBtnPlay();
+    }
+}

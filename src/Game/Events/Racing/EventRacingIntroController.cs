@@ -1,0 +1,75 @@
+namespace Lumaren.Game;
+
+/// <summary>Tells of a new race. Whoever has read it takes part.</summary>
+public sealed class EventRacingIntroController : OneScreen<EventRacingIntroController>
+{
+    private const float UntilInfo = 1;
+
+    private readonly Icon icon = new((Picture?)null, 96, at: (-330, -142));
+    private readonly Caption txtContent = new("", Lettering.Heading, (640, 96), at: (50, -142), align: Anchor.Left);
+
+    public PushButton btnPlay = null!;
+
+    public override LiveEvent Event => EventRacingManager.Event;
+
+    [Template("Prefabs/UI/Map/UIEventRacingIntro")]
+    internal static SceneObject Template()
+    {
+        var popup = new EventRacingIntroController();
+        return new PopupScreen(popup, new Card("EventRacing/Event_name2", (980, 800), at: (0, -24))
+        {
+            new Box("Picture", (760, 400), at: (0, 126)) { new Image("race-news/race-announced") { KeepShape = true } },
+            new Halo(110, at: (-330, -142)),
+            popup.icon,
+            popup.txtContent,
+            new Caption("EventRacing/Village", Lettering.Body, (820, 60), at: (0, -222)),
+            new PushButton("EventRacing/Join", size: (360, 100), at: (0, 34), anchor: Anchor.Bottom) { Name = "JoinRace", Tapped = popup.OnClickBtnPlay }.Into(out popup.btnPlay),
+        });
+    }
+
+    /// <summary>Closing it joins, too.</summary>
+    public override void OnClickBtnClose() => OnClickBtnPlay();
+
+    public override void OnClickBtnOutside() { }
+
+    protected override void OnStart()
+    {
+        if (MapButtonController.Instance is { Object.ActiveInScene: true })
+        {
+            EventDispatcher.instance.Dispatch(EventName.HideNavi);
+        }
+    }
+
+    protected override void UpdateUI()
+    {
+        ShowKind();
+        EventRacingManager.JoinGroup(showNoticeWarning: false, null);
+        if (EventRacingManager.FirstTimeShowIntro == 0)
+        {
+            this.InvokeSafe(UIController.Instance.InitUIEventRacingInfo, UntilInfo);
+            DataSyncUtils.ByItself(static () => EventRacingManager.FirstTimeShowIntro = 1);
+            MapButtonController.Instance?.ShowFeature("EventRacing");
+        }
+    }
+
+    internal void ShowKind()
+    {
+        icon.Image.Picture = Pictures.Get(RaceKind.Icon);
+        txtContent.Label.SetTextI18n(RaceKind.Term);
+    }
+
+    /// <summary>Whoever waits for this screen waits for the board, too.</summary>
+    private void OnClickBtnPlay()
+    {
+        if (EventRacingManager.JoinEvent == 1)
+        {
+            UIController.Instance.InitUIEventRacing(onHideCallBack);
+            onHideCallBack = null;
+        }
+        else
+        {
+            EventRacingManager.JoinGroup(showNoticeWarning: true, static () => UIController.Instance.InitUIEventRacing());
+        }
+        OnHide(true);
+    }
+}

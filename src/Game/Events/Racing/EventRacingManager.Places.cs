@@ -1,0 +1,145 @@
+namespace Lumaren.Game;
+
+// Who is where, and what that brings.
+public static partial class EventRacingManager
+{
+    /// <summary>As many can be on a board, and each place has a prize.</summary>
+    public const int Places = 40;
+
+    public const int Milestones = 3;
+
+    private const int LongestWait = 20;
+
+    /// <summary>The points that the milestones take.</summary>
+    public static int[] Goals => GetGoalData() is { } goal ? [goal.Milestones_1, goal.Milestones_2, goal.Milestones_3] : [1, 1, 1];
+
+    public static EventRacingGoalData? GetGoalData() => GameConfigManager.Instance.tableEventRacingGoal.datas.ElementAtOrDefault(IDEvent - 1);
+
+    public static List<EventRacingRewardData> GetRewardMilestonesData() => GameConfigManager.Instance.tableEventRacingReward.Milestones;
+
+    public static List<EventRacingRewardData> GetRewardTopBoxData() => GameConfigManager.Instance.tableEventRacingReward.TopBox;
+
+    /// <summary>Asks who is where now, or at the end.</summary>
+    public static void GetLeaderBoard()
+    {
+        var isFinal = CanClaimGift();
+        if (isFinal && GetRankFinal)
+        {
+            EventRacingController.Instance?.ShowLeaderBoard();
+        }
+        else if (!Contest.CanAsk)
+        {
+            ShowKnown(WARNING_TYPE.NO_INTERNET);
+        }
+        else
+        {
+            s_contest.Ask(
+                isFinal ? "event_racing_get_leaderboard_final" : "event_racing_get_leaderboard",
+                isFinal ? "APIGetLeaderBoardFinalEventRacing" : "APIGetLeaderBoardEventRacing",
+                rows => Hear(rows, isFinal),
+                static () => ShowKnown(WARNING_TYPE.SERVER_ERROR_EVENTRACING));
+        }
+    }
+
+    /// <summary>Asks for the prize, and hands it over.</summary>
+    public static void CheckReward()
+    {
+        if (!isCanClaimReward || ClaimBoxRankTop == 1)
+        {
+            return;
+        }
+        var id = ID;
+        UIController.Instance.InitUILoading(LongestWait);
+        APIServerManager.Instance.Ask<APIListResult<ItemRanking>>(
+            new Question("event_racing_claiming_reward", ("event_id", id)) { Name = "APIClaimBoxEventRacing" },
+            reply =>
+            {
+                UIController.DestroyLoading();
+                if (id == ID && reply.Rows is [{ id_event: not 0 } place, ..])
+                {
+                    ClaimReaward(place.rank);
+                }
+            },
+            static () =>
+            {
+                UIController.DestroyLoading();
+                Warn(WARNING_TYPE.SERVER_ERROR_EVENTRACING, EventRacingController.Instance.Exists());
+            });
+    }
+
+    /// <summary>Hands over the prize for a place. Prize and mark are kept together, so that no accident comes between them.</summary>
+    public static void ClaimReaward(int rank)
+    {
+        if (ClaimBoxRankTop == 1 || rank < 1 || rank > GetRewardTopBoxData().Count || GetRewardTopBoxData()[rank - 1].Rewards is not { Count: > 0 } rewards)
+        {
+            return;
+        }
+        ClaimBoxRankTop = 1;
+        Analytics.TrackEventRacing(("IDEvent", Words.Digits(ID)), ("Type", "ClaimBoxReward"), ("Rank", Words.Digits(rank)));
+        GameUtils.SaveListGameRewardItem(rewards, "EventRacing", TYPE_ECONOMY.EARN, "EventRacing_Rank_" + Words.Digits(rank), raiseEvents: false);
+        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(rewards, isShowTxt: false), static () => EventRacingController.Instance?.ShowLeaderBoard());
+    }
+
+    /// <summary>The next milestone pays, if the player has reached it.</summary>
+    /// <returns>What it has paid; nothing if it is still ahead.</returns>
+    public static List<GameRewardItem> CheckClaimMilestonesReward()
+    {
+        var passed = ClaimState;
+        if (passed >= Milestones || ScoreERCurrent < Goals[passed])
+        {
+            return [];
+        }
+        var rewards = GetRewardMilestonesData()[passed].Rewards;
+        Save(race => (race.ClaimState, race.ScoreOld) = (passed + 1, Goals[passed]));
+        Analytics.TrackEventRacing(("IDEvent", Words.Digits(ID)), ("Type", "ClaimReward_Milestones"), ("Milestones_Pass", Words.Digits(passed)));
+        GameUtils.SaveListGameRewardItem(rewards, "Reward_EventRacing", TYPE_ECONOMY.EARN, "Reward_EventRacing_Milestones", raiseEvents: false);
+        return rewards;
+    }
+
+    private static void Hear(List<DataItemLeaderBoard> rows, bool isFinal)
+    {
+        if (rows.Count == 0)
+        {
+            // Too early for the last places: the next opening asks again.
+            return;
+        }
+        ListItemLeaderBoard = rows;
+        if (isFinal)
+        {
+            isCanClaimReward = GetRankFinal = true;
+        }
+        else if (rows.Find(static row => row.IsOwn) is { } own)
+        {
+            own.score = Amount.Plus(own.score, ERScoreNeedPush);
+            DataSyncUtils.ByItself(() => Save(race => (race.Score, race.JoinEventLeaderBoard) = (own.score, 1)));
+            Sort();
+        }
+        SetRank();
+        EventRacingController.Instance?.ShowLeaderBoard();
+    }
+
+    /// <summary>Without an answer the player sees the last board, and himself where he would be by now.</summary>
+    private static void ShowKnown(WARNING_TYPE type)
+    {
+        if (ListItemLeaderBoard.Count == 0)
+        {
+            Warn(type, EventRacingController.Instance.Exists());
+            return;
+        }
+        if (!GetRankFinal && ListItemLeaderBoard.Find(static row => row.IsOwn) is { } own)
+        {
+            own.score = ScoreERCurrent;
+            Sort();
+        }
+        SetRank();
+        EventRacingController.Instance?.ShowLeaderBoard();
+    }
+
+    private static void Sort() => ListItemLeaderBoard = [.. ListItemLeaderBoard.OrderByDescending(static row => row.score)];
+
+    private static void SetRank()
+    {
+        RankFinal = ListItemLeaderBoard.FindIndex(static row => row.IsOwn) + 1;
+        MapButtonController.Instance?.ShowFeature("EventRacing");
+    }
+}

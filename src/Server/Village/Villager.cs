@@ -1,0 +1,21 @@
+namespace Lumaren.Server.Village;
+
+/// <summary>Somebody who lives in the village and plays along.</summary>
+internal sealed class Villager
+{
+    public string Name { get; init; } = "";
+
+    /// <summary>The name as it is written in Japanese.</summary>
+    public string Kana { get; init; } = "";
+
+    public int Portrait { get; init; } = 1;
+
+    /// <summary>Levels won on a usual day.</summary>
+    public int Pace { get; init; }
+
+    /// <summary>When he mostly plays: "early", "noon", "evening", "night owl", or "weekend" for whoever plays only then.</summary>
+    public string Hours { get; init; } = "";
+
+    /// <summary>How he runs a race: "steady", "late start", "bursts", "pauses", "gives up early" or "strong finish".</summary>
+    public string Habit { get; init; } = "";
+}

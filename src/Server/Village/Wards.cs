@@ -1,0 +1,24 @@
+namespace Lumaren.Server.Village;
+
+/// <summary>Which levels belong to which hospital.</summary>
+internal sealed class Wards(ContentStore content)
+{
+    private const int World = 1;
+
+    private readonly Lazy<Row[]> _rows = new(() => [.. content.Rows<List<Row>>("Hospital").GetValueOrDefault(World, []).Where(static row => row.ComingSoon == 0)]);
+
+    /// <summary>The hospital in which somebody plays who has come to this level.</summary>
+    public int Of(int level) => _rows.Value.Where(row => row.UnlockLevel < level).Select(static row => row.ID).DefaultIfEmpty(1).Max();
+
+    /// <summary>Its first level and its last one.</summary>
+    public (int First, int Last) LevelsOf(int ward) =>
+        _rows.Value.FirstOrDefault(row => row.ID == ward) is { } row ? (row.UnlockLevel + 1, row.UnlockLevel + row.TotalLevel) : (1, 1);
+
+    private sealed class Row
+    {
+        public int ID { get; init; }
+        public int UnlockLevel { get; init; }
+        public int TotalLevel { get; init; }
+        public int ComingSoon { get; init; }
+    }
+}

@@ -1,0 +1,116 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.Events;
+
+/// <summary>The race as the player meets it, without a server to answer.</summary>
+public sealed class RaceTests : IDisposable
+{
+    private readonly MapFixture _map = new(level: 30, isRevealed: true);
+
+    public RaceTests()
+    {
+        _map.Game.Run(seconds: 1);
+        UIController.Instance.ClearAllPopWindows();
+        GameSetting.Open_event_Racing = 1;
+    }
+
+    public void Dispose() => _map.Dispose();
+
+    [Theory]
+    [InlineData(-0.5, 0, false, false, true)]
+    [InlineData(-0.5, 1, true, false, true)]
+    [InlineData(1, 1, true, true, true)]
+    [InlineData(3.5, 1, true, false, true)]
+    [InlineData(12, 1, false, false, false)]
+    public void It_is_announced_runs_ends_and_is_gone(double days, int seen, bool isOnMap, bool canPlay, bool canShow)
+    {
+        Begin(days);
+        EventRacingManager.FirstTimeShowIntro = seen;
+        Assert.Equal((isOnMap, canPlay, canShow), (EventRacingManager.IsOnMap(), EventRacingManager.CanPlayEvent(), EventRacingManager.CanShowButton()));
+    }
+
+    [Fact]
+    public void Only_who_takes_part_earns_points_for_one_kind_of_work_in_won_levels()
+    {
+        Begin(days: 1);
+        Deeds.ThingBrought(1);
+        Assert.Equal(0, EventRacingManager.score);
+        EventRacingManager.JoinEvent = 1;
+        GameSetting.Ward = new();
+        foreach (var thing in (int[])[1, 4, 6])
+        {
+            Deeds.ThingBrought(thing);
+        }
+        Deeds.BedCleaned();
+        Assert.Equal(2, EventRacingManager.score);
+        Deeds.LevelLost();
+        Assert.Equal(0, EventRacingManager.score);
+        Deeds.ThingBrought(1);
+        Deeds.LevelWon(coins: 0);
+        Assert.Equal((1, 1, 0), (EventRacingManager.ScoreERCurrent, EventRacingManager.ERScoreNeedPush, EventRacingManager.score));
+    }
+
+    [Fact]
+    public void Milestones_pay_one_after_the_other_and_once()
+    {
+        Begin(days: 1);
+        (EventRacingManager.JoinEvent, EventRacingManager.ScoreERCurrent) = (1, EventRacingManager.Goals[1]);
+        var paid = Enumerable.Range(0, 4).Select(static _ => EventRacingManager.CheckClaimMilestonesReward().Count > 0).ToArray();
+        Assert.Equal([true, true, false, false], paid);
+        Assert.Equal((2, EventRacingManager.Goals[1]), (EventRacingManager.ClaimState, EventRacingManager.ScoreOld));
+    }
+
+    [Fact]
+    public void The_prize_for_a_place_is_handed_over_once_and_another_race_begins_anew()
+    {
+        Begin(days: 4);
+        (EventRacingManager.JoinEvent, EventRacingManager.ScoreERCurrent, EventRacingManager.isCanClaimReward) = (1, 50, true);
+        Assert.True(EventRacingManager.HasPrize());
+        var before = DataManager.GetDataModel().currency.CurrentGem;
+        EventRacingManager.ClaimReaward(0);
+        EventRacingManager.ClaimReaward(1);
+        EventRacingManager.ClaimReaward(1);
+        Assert.Equal((before + 20, false), (DataManager.GetDataModel().currency.CurrentGem, EventRacingManager.HasPrize()));
+        Begin(days: 1, id: 8);
+        Assert.Equal((0, 0, false), (EventRacingManager.JoinEvent, EventRacingManager.ClaimBoxRankTop, EventRacingManager.isCanClaimReward));
+    }
+
+    [Fact]
+    public void Whoever_leaves_a_level_is_reminded_of_its_points_once()
+    {
+        Begin(days: 1);
+        EventRacingManager.JoinEvent = 1;
+        Deeds.ThingBrought(1);
+        UIController.Instance.InitUIQuitGameplay();
+        _map.Game.Run(seconds: 1);
+        _map.Game.Tap("QuitGame/Quit");
+        _map.Game.Run(seconds: 1);
+        Assert.True(MapFixture.IsOpen("Map/UIWarningEventRacing"));
+        _map.Game.Tap("KeepRacing");
+        _map.Game.Run(seconds: 1);
+        Assert.Equal((false, 1), (MapFixture.IsOpen("Map/UIWarningEventRacing"), EventRacingManager.score));
+    }
+
+    [Fact]
+    public void Tables_that_lack_a_place_hide_it()
+    {
+        Begin(days: 1);
+        EventRacingManager.GetRewardTopBoxData().RemoveAt(5);
+        Assert.Equal((false, false), (EventRacingManager.CanShowButton(), EventRacingManager.CanPlayEvent()));
+    }
+
+    /// <summary>The server has named a race that began so many days ago.</summary>
+    private static void Begin(double days, int id = 7)
+    {
+        var begin = TimeUtils.GetStableServerTime().AddDays(-days);
+        EventRacingManager.Begin(new()
+        {
+            id = id,
+            id_event = 1,
+            time_show_from = DateTimeUtils.ToStringFormatExact(begin.AddDays(-1)),
+            time_from = DateTimeUtils.ToStringFormatExact(begin),
+            time_to = DateTimeUtils.ToStringFormatExact(begin.AddDays(3)),
+            time_show_to = DateTimeUtils.ToStringFormatExact(begin.AddDays(10)),
+        });
+    }
+}

@@ -1,0 +1,50 @@
+using Lumaren.Game;
+using Lumaren.Play.Lives;
+
+namespace Lumaren.Play.Tests.Lives;
+
+public sealed class RaceWeekendTests
+{
+    private const int PointsOfLevel = 12;
+
+    /// <summary>A Thursday, on which a race is announced.</summary>
+    private static readonly DateTimeOffset s_begin = new(2030, 2, 28, 14, 0, 0, TimeSpan.Zero);
+
+    /// <summary>Each level brings the same to both kinds of race.</summary>
+    private static readonly PlayedLevels s_levels = new(
+        [.. Enumerable.Repeat<PlayedLevel[]>([new(1, IsWon: true, 90, 300, 0, 3, [new("ThingBrought", 1, PointsOfLevel), new("BedCleaned", 0, PointsOfLevel)])], 60)],
+        new Dictionary<int, PlayedLevel[]>());
+
+    [Fact]
+    public void No_point_counts_twice_and_none_is_missing_though_the_line_loses_and_doubles_questions_on_two_devices()
+    {
+        using var life = new Life(seed: 3, s_begin, s_levels) { Name = "Ada" };
+        var other = life.AddDevice();
+        life.BeginAt(26);
+        Mishap[] fates = [Mishap.None, Mishap.AnswerLost, Mishap.Doubled, Mishap.None, Mishap.QuestionLost];
+        var questions = 0;
+        var won = 0;
+        foreach (var (device, day) in new[] { (life.Device, 0), (life.Device, 1), (other, 1), (life.Device, 2), (other, 2), (life.Device, 3) })
+        {
+            life.Device = device;
+            device.Line.Fate = name => name.Contains("racing", StringComparison.Ordinal) ? fates[questions++ % fates.Length] : Mishap.None;
+            life.Village.Now = s_begin.AddDays(day).AddHours(device == other ? 4 : 1);
+            using var sitting = life.Sit(wins: 3);
+            while (!sitting.IsOver)
+            {
+                sitting.Play();
+                won += EventRacingManager.CanPlayEvent() && EventRacingManager.JoinEvent == 1 ? PointsOfLevel : 0;
+            }
+            device.Line.Fate = static _ => Mishap.None;
+            sitting.Pass(1);
+            sitting.Visit.Stay(70);
+        }
+        life.Village.Now = s_begin.AddDays(5);
+        using (var sitting = life.Sit())
+        {
+            sitting.Visit.Stay(10);
+            Assert.Equal((true, won), (won > 0, EventRacingManager.ListItemLeaderBoard.Find(static row => row.IsOwn)?.score));
+            Assert.Equal(1, EventRacingManager.ClaimBoxRankTop);
+        }
+    }
+}
