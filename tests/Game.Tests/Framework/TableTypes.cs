@@ -98,7 +98,6 @@ internal static partial class TableTypes
         ["SeasonPass_dailyQuest"] = typeof(TableSeasonPassQuest),
         ["SeasonPass_rewardT#"] = Rows<SSPRewardData>(),
         ["Social_config"] = typeof(TableSocial),
-        ["Word_filter"] = typeof(Dictionary<string, List<string>>),
         ["SpecialGift"] = Rows<SpecialGift>(),
         ["StarDeco"] = Rows<StarDecor>(),
         ["table_upgrade_#"] = typeof(UpgradeData),

@@ -15,7 +15,7 @@ public sealed partial class MapButtonController
     public void ClickButtonSocial(Action? action = null)
     {
         CheckShowSocialNoti(false);
-        if (!Connection.IsThere || !SocialDataManager.IsInstanced)
+        if (!Connection.IsThere)
         {
             TutorialManage.Instance?.StopOnTutorials();
             UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);

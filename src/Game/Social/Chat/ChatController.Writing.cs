@@ -51,6 +51,16 @@ public sealed partial class ChatController
         }
     }
 
+    /// <summary>A tap beside the field does something else, and then the player goes on writing.</summary>
+    private void StayReadyAfter(Action tap)
+    {
+        tap();
+        if (UIController.Instance.currentPopup == SocialManager.Instance?.Object)
+        {
+            inputChat.StartWriting();
+        }
+    }
+
     private void StayReady()
     {
         if (_staysReady && IsOn)

@@ -8,7 +8,11 @@ public sealed partial class ChatController : Component
     /// <summary>The chat that lies open.</summary>
     public static ChatController? instance { get; private set; }
 
+    /// <summary>After so many seconds, lines say anew how old they are.</summary>
+    private const double Ageing = 30;
+
     private List<MessageData> messageDatas = [];
+    private double _shownAt;
 
     private static bool IsLeader => SocialDataManager.GetMyTeamData()?.owner_id == DataLoginUtils.SyncUserId;
 
@@ -22,6 +26,8 @@ public sealed partial class ChatController : Component
     public void InitOrReloadScrollView(bool resetPos)
     {
         scrollMsg.Show(messageDatas);
+        _nothing.Active = messageDatas.Count == 0;
+        _shownAt = Clock.RealTime;
         if (resetPos)
         {
             scrollMsg.GoToEnd();
@@ -87,6 +93,10 @@ public sealed partial class ChatController : Component
         NeedBlockChatCheck();
         CheckBtnAskHeart();
         CheckBtnAskBoost();
+        if (Clock.RealTime - _shownAt > Ageing)
+        {
+            InitOrReloadScrollView(resetPos: false);
+        }
     }
 
     private void OnNewMsgRecieveEvent(MessageData line)

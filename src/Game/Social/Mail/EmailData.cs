@@ -11,6 +11,12 @@ public sealed class EmailData
     public string time_send = "";
     public string sent_by = "";
 
+    /// <summary>Somebody of the player's team has helped.</summary>
+    public bool IsFromTeam => sent_by == "Social";
+
+    /// <summary>Who has written it, as players read it.</summary>
+    public string Sender => IsFromTeam ? I18nExtension.GetTextI18n("Social/Notice") : sent_by;
+
     /// <summary>Until when its gift can be taken; empty if it stays.</summary>
     public string? expire_time;
 
@@ -35,7 +41,7 @@ public sealed class EmailData
     public bool IsListed => Type switch
     {
         EMAIL_TYPE.NORMAL or EMAIL_TYPE.IMPORTANT or EMAIL_TYPE.FORCESET => true,
-        EMAIL_TYPE.GIFT => HasGift || sent_by == "Social",
+        EMAIL_TYPE.GIFT => HasGift || IsFromTeam,
         _ => false,
     };
 

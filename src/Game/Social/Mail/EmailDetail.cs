@@ -17,7 +17,7 @@ public sealed partial class EmailDetail : Component
     {
         (email, isClaim) = (mail, false);
         txtTitle.Text = mail.title;
-        txtSender.Text = mail.sent_by;
+        txtSender.Text = mail.Sender;
         txtContent.Text = mail.content;
         ShowEnd();
         ShowGift();

@@ -17,7 +17,7 @@ public sealed class EmailItem : Box
         var words = new Box("Words", (414, Height - 12), at: (104, 0), anchor: Anchor.Left)
         {
             Line("", Lettering.Body with { Weight = Weight.Heavy }, mail.title, (414, 44), (0, 20), Anchor.Left),
-            Line("", Lettering.Small with { Colour = Palette.Quiet }, mail.sent_by, (270, 34), (0, -24), Anchor.Left),
+            Line("", Lettering.Small with { Colour = Palette.Quiet }, mail.Sender, (270, 34), (0, -24), Anchor.Left),
             Line("", Lettering.Small with { Colour = Palette.Quiet }, mail.time_send, (150, 34), (0, -24), Anchor.Right),
         };
         Add(new Button { Look = static _ => { }, Tapped = () => chosen(this) }.Grows(words));

@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 /// <summary>A player in a list: his place, face, name and the levels that he has won. The player's own row is golden.</summary>
 public sealed class ItemMember : Box
 {
+    private const float NameWidth = 420;
+    private const float NameBesideButtons = 256;
+
     private readonly Frame ImgBG = new("boards/row", (100, 84));
     private readonly PlaceMark _place = new((18, 0), Anchor.Left);
     private readonly FriendPortrait imgAvatar = new(84, (116, 0), Anchor.Left);
@@ -18,7 +21,7 @@ public sealed class ItemMember : Box
         Add(new Box("Paper", (-8, -10), anchor: Anchor.Fill) { ImgBG });
         Add(_place);
         Add(imgAvatar);
-        Add(SocialItemTeam.Text(Lettering.Heading, (420, 70), 224, Anchor.Left, out txtName));
+        Add(SocialItemTeam.Text(Lettering.Heading, (NameWidth, 70), 224, Anchor.Left, out txtName));
         _score = new Box("Score", (240, 70), at: (-150, 0), anchor: Anchor.Right)
         {
             new Icon("ui/star", 54, anchor: Anchor.Left),
@@ -48,6 +51,7 @@ public sealed class ItemMember : Box
         ImgBG.Picture = Pictures.Get(data.id == DataLoginUtils.SyncUserId ? "boards/row-own" : "boards/row");
         memberManager.Show(isOpen ? team : null, data);
         _score.Active = !isOpen;
+        ((Box)txtName.Object).Size = new(isOpen ? NameBesideButtons : NameWidth, 70);
         btnDetails.Colour = isOpen ? ButtonColour.Off : ButtonColour.Blue;
         btnDetails.Icon.Image.Picture = Pictures.Get(isOpen ? "ui/close-white" : "ui/info");
     }

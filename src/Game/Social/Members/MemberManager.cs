@@ -8,10 +8,10 @@ public sealed class MemberManager : Box
     private MemberData _member = new();
     private TeamData? _team;
 
-    public MemberManager((float X, float Y) at) : base("Manager", (620, 84), at, Anchor.Right)
+    public MemberManager((float X, float Y) at) : base("Manager", (492, 84), at, Anchor.Right)
     {
         Add(new Row(8) { Align = Anchor.Right });
-        Add(new PushButton("Social/Profile", ButtonColour.Blue, size: s_button)
+        Add(new RoundButton("ui/info")
         {
             Name = "ShowMember",
             Tapped = () => UIController.Instance.InitUIMemberAbout(_team, _member),
