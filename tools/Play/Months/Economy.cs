@@ -101,7 +101,11 @@ internal sealed class Economy(PlayOptions options, Report report)
                 new("play money adds", Share(Way.PlayMoney, static source => source == "Bought"), "%", 25, 50),
             ]);
         }
-        report.Add([new("free gems a week", lives[Way.Free].Average(static month => month.FreeGems) / weeks, Least: 24)]);
+        report.Add(
+        [
+            new("free gems a week", lives[Way.Free].Average(static month => month.FreeGems) / weeks, Least: 24),
+            new("days with all tasks", lives[Way.Free].SelectMany(static month => month.FullDays).Select(static isFull => isFull ? 100.0 : 0).DefaultIfEmpty(double.NaN).Average(), "%"),
+        ]);
         foreach (var source in lives.SelectMany(static life => life.Value).SelectMany(static month => month.Gains.Keys).Select(static place => place[2..]).Distinct().Order())
         {
             report.Add([.. lives.Select(life => new Simulations.Figure($"{life.Key}, in coins a day", life.Value.Average(month => month.Gains.Where(gain => gain.Key[2..] == source).Sum(static gain => gain.Value)) / options.Days))], source);

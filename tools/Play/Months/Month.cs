@@ -17,6 +17,9 @@ internal sealed record Month(int Seed, int Days, Way Way, string Levels, int Awa
     /// <summary>Days that he plays before he stays away.</summary>
     public const int InARow = 3;
 
+    /// <summary>Whether all tasks of a day were done at its end.</summary>
+    private readonly Dictionary<DateTime, bool> _fullDays = [];
+
     public IEnumerable<MonthResult> Do()
     {
         using var life = new Life(Seed, s_first, PlayedLevels.Read(Levels)) { LikesAds = Way == Way.Ads };
@@ -29,7 +32,7 @@ internal sealed record Month(int Seed, int Days, Way Way, string Levels, int Awa
         {
             fault = $"{life.Village.Now:d MMMM}, level {life.Visits.LastOrDefault()?.Level}: {failure}";
         }
-        yield return new MonthResult(life.Visits, life.Ledger.Gains, life.Ledger.FreeGems, fault);
+        yield return new MonthResult(life.Visits, life.Ledger.Gains, life.Ledger.FreeGems, [.. _fullDays.Values], fault);
     }
 
     private bool IsPlayed(Day day) => Away == 0 || (day.Number - 1) % (InARow + Away) < InARow;
@@ -49,6 +52,10 @@ internal sealed record Month(int Seed, int Days, Way Way, string Levels, int Awa
                 sitting.Play();
             }
             sitting.Visit.LookAtBoards();
+            if (HappinessManager.CanShowButton())
+            {
+                _fullDays[life.Village.Now.Date] = HappinessManager.CheckAllTaskCompleted();
+            }
         }
     }
 }
