@@ -24,6 +24,6 @@ public sealed class PackPanel : Box
         Add(new Box("Picture", (160, 130), at: (0, 62)) { new Image(purchase.Item.Look) { KeepShape = true } });
         Add(goods);
         Add(button);
-        Add(new SaleTag(StoreItemData.Saves(purchase.Item.Sale), "shop/tag-sale", 84, at: (14, 20), anchor: Anchor.TopRight));
+        Add(new SaleTag(StoreItemData.Saves(purchase.Item.Sale), "shop/tag-sale", 84, at: (18, 54), anchor: Anchor.TopRight));
     }
 }
