@@ -20,6 +20,16 @@ public sealed class TeamScreenTests : TeamGame
     }
 
     [Fact]
+    public void Without_a_server_a_tap_says_so()
+    {
+        Device.Server.IsAway = true;
+        DataManager.Instance.GetDataWorldmap(1).Level = 30;
+        MapButtonController.Instance!.ClickButtonSocial();
+        Game.Run(1);
+        Assert.Equal((I18nExtension.GetTextI18n("Social/Server_error"), null), (Warning, SocialManager.Instance));
+    }
+
+    [Fact]
     public void Founding_a_team_costs_gems_once_the_server_has_agreed()
     {
         Purse.AddGem(2 * Price, TYPE_ECONOMY.EARN, "Test", "Test", raiseEvents: false);

@@ -37,6 +37,13 @@ public sealed class MemberList : Box
         }
     }
 
+    /// <summary>Lets the leader choose what to do with a member; 0 for nobody.</summary>
+    internal void Manage(int member)
+    {
+        _open = member;
+        _list.Refresh();
+    }
+
     private void Fill(ItemMember row, int place) =>
         row.SetUI(_members[place], _team?.owner_id ?? 0, _team, place + 1, isOpen: _open != 0 && _open == _members[place].id);
 
@@ -49,8 +56,7 @@ public sealed class MemberList : Box
         }
         var me = DataLoginUtils.SyncUserId;
         var canManage = _team is not null && _team.owner_id == me && member.id != me;
-        _open = canManage && _open != member.id ? member.id : 0;
-        _list.Refresh();
+        Manage(canManage && _open != member.id ? member.id : 0);
         if (!canManage)
         {
             UIController.Instance.InitUIMemberAbout(_team, member);
@@ -60,8 +66,7 @@ public sealed class MemberList : Box
     private void HandOverMember(EventName signal, object? leader)
     {
         _team?.owner_id = (int)leader!;
-        _open = 0;
-        _list.Refresh();
+        Manage(0);
     }
 
     /// <summary>What a list can only hear as long as it is there.</summary>

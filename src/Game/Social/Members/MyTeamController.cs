@@ -40,6 +40,13 @@ public sealed class MyTeamController : Component
         _card.Show(team);
     }
 
+    /// <summary>An example: the leader looks at this member.</summary>
+    internal void ShowSample(int member)
+    {
+        SetData(TeamSamples.Teams[0], TeamSamples.Members);
+        _members.Manage(member);
+    }
+
     protected override void OnEnable() => EventDispatcher.instance.AddListener(EventName.KickMember, EventKickTeam);
 
     protected override void OnDisable() => EventDispatcher.instance.RemoveListener(EventName.KickMember, EventKickTeam);

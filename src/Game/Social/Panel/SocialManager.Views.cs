@@ -44,7 +44,7 @@ public sealed partial class SocialManager
     {
         DataLoginUtils.SyncUserId = 3;
         popup.ShowSample(SocialPage.Team, TeamSamples.Teams[0]);
-        popup.aboutMyTeam.SetData(TeamSamples.Teams[0], TeamSamples.Members);
+        popup.aboutMyTeam.ShowSample(member: 6);
     }
 
     [Sample("Gallery/Teams/TopTeams")]

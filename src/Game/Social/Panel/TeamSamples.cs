@@ -22,7 +22,7 @@ internal static class TeamSamples
     public static readonly List<MemberData> Members = [.. Enumerable.Range(1, 14).Select(static place => new MemberData
     {
         id = place,
-        name = (place % 5) switch { 1 => "Ottilie", 2 => "Jonas", 3 => "Wilhelmina-Charlotte", 4 => "さくら", _ => "Noor" },
+        name = (place % 5) switch { 1 => "Wilhelmina-Charlotte", 2 => "Jonas", 3 => "Ottilie", 4 => "さくら", _ => "Noor" },
         avatar_id = 1 + place,
         avatar_frame = 1 + place % 4,
         TotalPoint = 230 - 13 * place,

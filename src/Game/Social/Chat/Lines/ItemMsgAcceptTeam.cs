@@ -11,6 +11,7 @@ public sealed class ItemMsgAcceptTeam : MessageItemBase
     {
         var name = new Caption("", Lettering.Small with { Colour = Palette.DeepTeal }, (340, 36), at: (138, 20), anchor: Anchor.Left, align: Anchor.Left);
         txtName = name.Label;
+        txtName.LeastSize = LeastNameSize;
         Add(new Box("Card", (800, 108), at: (FaceRoom - 4, -6), anchor: Anchor.TopLeft)
         {
             new Frame("chat/card-join", (200, 112)),

@@ -22,6 +22,7 @@ public abstract class ItemRequest : MessageItemBase
     protected ItemRequest(bool isMine, string card, string picture, string icon, string fill) : base(isMine)
     {
         txtUsername = new("", Lettering.Body with { Weight = Weight.Heavy }, (isMine ? 400 : 366, 42), at: (138, 22), anchor: Anchor.Left, align: Anchor.Left);
+        txtUsername.Label.LeastSize = LeastNameSize;
         helpProgress = new(isMine ? 290 : 214, at: (138, -20), anchor: Anchor.Left, fill);
         _count = new("", Lettering.Body with { Weight = Weight.Heavy }, (136, 40), at: (isMine ? 442 : 366, -20), anchor: Anchor.Left, align: Anchor.Left);
         btnHelp = new PushButton("Social/Help", icon: icon, size: (216, 88), at: (-16, 0), anchor: Anchor.Right) { Name = "HelpTeam", Tapped = Help };

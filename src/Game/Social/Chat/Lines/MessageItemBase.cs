@@ -6,6 +6,9 @@ public abstract class MessageItemBase : Box
     /// <summary>Width of the chat.</summary>
     public const float Width = 1216;
 
+    /// <summary>Names can be long, and stand in one line.</summary>
+    protected const float LeastNameSize = 14;
+
     protected const float FaceSize = 84;
 
     /// <summary>From the edge to what is said.</summary>
