@@ -56,7 +56,7 @@ public sealed partial class ItemFashion
         Add(btnEvent);
         if (IsSpecial && _month.EventOf(_part) is { } runs)
         {
-            Add(new Note(GameUtils.GetTimeStringUIMap(Math.Max(1, runs.Seconds)), 124, at: (0, 14), anchor: Anchor.Top));
+            Add(new Note(GameUtils.GetTimeStringUIMap(Math.Max(1, runs.Seconds)), 124, at: (0, -4), anchor: Anchor.Top));
         }
         Add(objLineSelect);
         Add(_hint);
