@@ -18,7 +18,10 @@ public sealed class MapButtonBase : Box
     private readonly Note _sale = new Note("", 104, at: (0, 51), paper: "ui/label-rose").Times(Small);
 
     private readonly Dot _dot = new();
-    private readonly ProgressBar _way = new ProgressBar(96, at: (-6, 51)).Times(Small);
+    private readonly ProgressBar _way = new(96);
+
+    /// <summary>Sets the way off from snow and sand.</summary>
+    private readonly Box _ground = new Box("Way", (108, 36), at: (-6, 51)).Times(Small);
     private readonly Icon _gift = new((Picture?)null, 42, at: (40, 53));
     private readonly RoundButton _round;
 
@@ -29,7 +32,9 @@ public sealed class MapButtonBase : Box
         Add(_wait);
         Add(_rank);
         Add(_sale);
-        Add(_way);
+        _ground.Add(new Frame("ui/label", (80, 36)));
+        _ground.Add(_way);
+        Add(_ground);
         Add(_gift);
         Add(_dot);
         Add(new Motion(this));
@@ -81,7 +86,7 @@ public sealed class MapButtonBase : Box
     /// <summary>The way to the next gift, and what it is; nothing hides both.</summary>
     public void ShowProgress((float Way, Picture? Gift)? progress)
     {
-        _way.Active = progress is not null;
+        _ground.Active = progress is not null;
         _way.Value = progress?.Way ?? 0;
         _gift.Active = progress?.Gift is not null;
         _gift.Image.Picture = progress?.Gift;
