@@ -1,4 +1,3 @@
-using Lumaren.Server.Calendar;
 using Lumaren.Server.Village;
 
 namespace Lumaren.Server.Events;
