@@ -13,6 +13,7 @@ internal sealed record PlayOptions
           kills              play and be killed, and fail if anything that was saved is missing afterwards
           lessons            play all levels that teach something, with a newcomer and with somebody in a hurry
           minigames          play the mini-games, and fail if a level is too easy, too hard or a matter of luck
+          rushes             play the emergency rush, and write down in the folder what its runs bring
           seasons            live through the seasons of a year, and fail if somebody doesn't get what they promise
           devices            let one player use two devices that are killed again and again, and fail if progress is missing
           speed              measure how much faster than real time a full ward runs

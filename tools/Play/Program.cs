@@ -21,6 +21,7 @@ try
         ["minigames", .. var words] => Simulate(words, MiniGameRounds.Run),
         ["seasons", .. var words] => Simulate(words, static (options, report) => new Seasons(options, report).Run()),
         ["speed", .. var words] => Simulate(words, SpeedTest.Run),
+        ["rushes", .. var words] => Simulate(words, VillageRushes.Run),
         ["village", .. var words] => Simulate(words, VillageLevels.Run),
         ["watch", .. var words] => Watching.Run(PlayOptions.Read(words)),
         [Worker.Command] => Worker.Serve(),

@@ -32,7 +32,10 @@ public static partial class Deeds
     /// <summary>The won level has paid.</summary>
     public static void LevelWon(int coins)
     {
-        Race(4, coins);
+        if (GameSetting.ModeGameplay != PlayKind.Rush)
+        {
+            Race(4, coins);
+        }
         Achievements.DoNotLetTheNusreStop(GameController.Instance?.maxMovingTime ?? 0);
         Achievements.EarnCoins(coins);
         Achievements.CompleteLevelsInWorld(1);
@@ -48,6 +51,10 @@ public static partial class Deeds
         Quest(13, GameSetting.countStopWeather);
         Player.fashionWeek.LevelWon();
         EventRacingManager.PushScore();
+        if (GameSetting.ModeGameplay == PlayKind.Rush)
+        {
+            EventEmergencyRushManager.RunWon(GameSetting._CoinCusFinish);
+        }
         EventWeekLyManager.LevelWon();
         TaskInLevel(9);
     }

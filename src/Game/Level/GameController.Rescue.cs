@@ -81,11 +81,14 @@ public sealed partial class GameController
         CheckDontGiveUp(chance.LevelUnlock, type);
     }
 
-    /// <summary>The level is lost, but a run for survival pays all the same for the marks that it has passed.</summary>
+    /// <summary>
+    /// The level is lost, but a run for survival pays all the same for the marks that it has passed, and one of the rush always ends
+    /// like this.
+    /// </summary>
     private void Lose()
     {
         GameSetting.isEndGame = true;
-        if (GameSetting.ModeGameplay == PlayKind.Survival && GameSetting.isAddCoinGemMinigame != 0)
+        if (GameSetting.ModeGameplay == PlayKind.Rush || GameSetting.ModeGameplay == PlayKind.Survival && GameSetting.isAddCoinGemMinigame != 0)
         {
             InitGameWin();
         }

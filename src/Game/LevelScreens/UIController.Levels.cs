@@ -7,7 +7,7 @@ public sealed partial class UIController
     private const int FirstLevelWithBoosts = 7;
 
     /// <summary>The upgrades come before each level of a hospital, from a certain level on, and before each run for survival.</summary>
-    public static bool HasUpgrades => GameSetting.ModeGameplay == PlayKind.Survival
+    public static bool HasUpgrades => GameSetting.ModeGameplay is PlayKind.Survival or PlayKind.Rush
         || (GameSetting.IsHospitalLevel && GameConfigManager.Instance.tableGameConfig.ControlUpgrade_ABTest != 0
             && GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_Upgrade));
 

@@ -194,7 +194,17 @@ public static class MapFeatures
             CanShowButton = DataFashionWeek.CanShowButtonIAP,
             TimeLeft = static () => DataFashionWeek.Event.SecondsLeft,
         },
-        new("EventEmergencyRush", Screens + "EventEmergencyRush") { Icon = "offers/rush", Colour = ButtonColour.Butter },
+        new("EventEmergencyRush", Screens + "EventEmergencyRush")
+        {
+            Icon = "offers/rush",
+            Colour = ButtonColour.Butter,
+            CanShowButton = EventEmergencyRushManager.IsOnMap,
+            HasNews = static () => EventEmergencyRushManager.HasPrize || EventEmergencyRushManager.Record.JoinEvent == 0,
+            TimeLeft = static () => EventEmergencyRushManager.Event.SecondsLeft,
+            Ended = static () => EventEmergencyRushManager.HasPrize ? "EventRacing/Result" : null,
+            Badge = static () => EventEmergencyRushManager.Record.RankScoreTotal is > 0 and var place ? "#" + Words.Digits(place) : "",
+            CanAutoShowPopup = EventEmergencyRushManager.CanAutoShow,
+        },
         new("NeverGiveUp", Screens + "NeverGiveUp") { Icon = "offers/never-give-up", Colour = ButtonColour.Lilac, IsOffer = true },
         new("SummerKickoffPack", Screens + "SummerKickoffPack")
         {

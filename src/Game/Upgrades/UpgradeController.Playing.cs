@@ -43,6 +43,7 @@ public sealed partial class UpgradeController
             {
                 PlayKind.Endless => "MapNavigation/Endless_Level",
                 PlayKind.Survival => "MapNavigation/Minigame_Timeup",
+                PlayKind.Rush => "EmergencyRush/Event_name1",
                 _ => "Level",
             },
             I18nExtension.Number(GameData.OnGetLevel()));
@@ -50,7 +51,7 @@ public sealed partial class UpgradeController
         txtGoal.Label.Text = GoalWords.GoalInWords;
         limit.Image.Picture = UIGameplay.LimitIcon;
         txtLimit.Label.Text = GoalWords.LimitInWords;
-        if (GameSetting.Mode == LevelMode.Survive)
+        if (GameSetting.Mode is LevelMode.Survive or LevelMode.Event)
         {
             limit.Image.Picture = Pictures.Get("level/nobody-leaves");
             txtLimit.Label.Term = "SL_Cus_leave";

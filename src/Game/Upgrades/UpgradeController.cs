@@ -111,7 +111,7 @@ public sealed partial class UpgradeController : OneScreen<UpgradeController>
         {
             GameController.Instance?.QuitGameplay();
         }
-        else if (GameSetting.ModeGameplay == PlayKind.Survival)
+        else if (GameSetting.ModeGameplay is PlayKind.Survival or PlayKind.Rush)
         {
             UIController.Instance.OpenMap();
         }

@@ -41,7 +41,7 @@ internal sealed class ProtocolList
         ]);
         _channel.Deeds = deeds;
         var (levels, villagers, wards) = (new MeasuredLevels(ContentStore.Shared), new Villagers(ContentStore.Shared), new Wards(ContentStore.Shared));
-        var contests = new ContestTable(database, time);
+        var (contests, runs) = (new ContestTable(database, time), new MeasuredRuns(ContentStore.Shared));
         _all = ((Protocol[])
         [
             .. new AccountProtocols(_accounts, saves, new Farewells(_accounts, deeds, _channel), time).All,
@@ -49,6 +49,8 @@ internal sealed class ProtocolList
             .. new CalendarProtocols(time).All,
             .. new EventProtocols(new Missions(ContentStore.Shared, new ChoiceTable(database), people, levels), time).All,
             .. new RaceProtocols(new ContestRules(contests, VillageRace.Make(villagers, levels), time), people, villagers, wards, levels, time).All
+                .Select(protocol => protocol with { Answer = call => database.Together(() => protocol.Answer(call)) }),
+            .. new RushProtocols(new ContestRules(contests, VillageRush.Make(villagers, runs), time), new ChoiceTable(database), people, villagers, wards, runs, time).All
                 .Select(protocol => protocol with { Answer = call => database.Together(() => protocol.Answer(call)) }),
             .. new EconomyProtocols(new EconomyTable(database, time)).All,
             .. new MailProtocols(mails, new Occasions(ContentStore.Shared, saves, time), new Translations(ContentStore.Shared)).All,

@@ -110,6 +110,8 @@ internal static partial class TableTypes
         ["TypeUser"] = Rows<StoreItemType>(),
         ["UnlockDoctor"] = Lists<TableinfoDoctor>(),
         ["Village_Levels"] = Rows<Server.Events.MeasuredLevel>(),
+        ["Village_Rushes"] = Rows<Server.Events.MeasuredRush>(),
+        ["Villagers"] = Rows<Server.Village.Villager>(),
         ["WelcomeBack"] = typeof(TableRewardWCB),
         ["WelcomeBack_GoalTask"] = typeof(TableItemGoalTaskWCB),
         ["WelcomeBack_Task"] = Rows<ItemWCBTask>(),

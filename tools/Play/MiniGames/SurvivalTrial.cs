@@ -23,7 +23,7 @@ internal sealed record SurvivalTrial(int Hospital, int Level, int Seed, Habits H
         {
             using var game = HeadlessGame.Start(Seed);
             game.World.Resize(1280, 720);
-            Prepare();
+            Prepare(Hospital, Level, HasComforts);
             // The map has nothing to tell him.
             GameSetting.isCheckAutoShowPopup = true;
             GameSetting.GetCurrentSceneMap();
@@ -59,20 +59,20 @@ internal sealed record SurvivalTrial(int Hospital, int Level, int Seed, Habits H
     }
 
     /// <summary>The player has bought what his levels have paid for. The second goal of a level is what half of all players earn there.</summary>
-    private void Prepare()
+    internal static void Prepare(int hospital, int reached, bool hasComforts = true)
     {
-        GameSetting.IDHospital = Hospital;
+        GameSetting.IDHospital = hospital;
         var map = DataManager.Instance.GetDataWorldmap(1);
-        (map.Level, map.TotalCard, map.HospitalUnlocked) = (Level, 0, Hospital);
-        var row = GameConfigManager.Instance.tableHospitals[1][Hospital - 1];
+        (map.Level, map.TotalCard, map.HospitalUnlocked) = (reached, 0, hospital);
+        var row = GameConfigManager.Instance.tableHospitals[1][hospital - 1];
         List<int> earned = [];
-        var levels = TableReader.Read<Dictionary<int, TableGameplay>>("GamePlay_" + Hospital);
-        for (var level = row.UnlockLevel + 1; level < Level; level++)
+        var levels = TableReader.Read<Dictionary<int, TableGameplay>>("GamePlay_" + hospital);
+        for (var level = row.UnlockLevel + 1; level < reached; level++)
         {
             earned.Add(levels[level].Type == GoalType.Coins ? levels[level].Goal2 : earned.LastOrDefault());
         }
         Shopping.Spend(row.UnlockLevel + 1, earned);
-        if (!HasComforts)
+        if (!hasComforts)
         {
             GameConfigManager.Instance.upgradeData.Patience.ForEach(static comfort => GameData.SetPatience(comfort.ID, 0));
         }

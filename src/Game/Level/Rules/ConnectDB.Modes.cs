@@ -22,6 +22,11 @@ public static partial class ConnectDB
         }
     }
 
+    /// <summary>Whether the rush has all its stages in this hospital.</summary>
+    public static bool HasRush(int hospital, int stages) =>
+        TableReader.Read<Dictionary<int, TableinfoEvenyEndlessLevel>>("Event_EmergencyRush").GetValueOrDefault(hospital) is { } row
+        && row.Event_Goal.Count >= stages && row.Event_TimeInit.Count >= stages && row.Event_TimeWait.Count >= stages;
+
     private static TableinfoMiniGameEndless? FindRun(int hospital) =>
         TableReader.Read<Dictionary<int, TableinfoMiniGameEndless>>("MinigameEndless").GetValueOrDefault(hospital);
 

@@ -104,7 +104,7 @@ public sealed partial class GameWinController
         }
         if (AddCoin > 0 || GameSetting.ModeGameplay == PlayKind.Rush)
         {
-            Run(PopIn(coin, () => CountNumcoin(0, AddCoin, () => Run(DelayShowCoinAds()))));
+            Run(PopIn(coin, () => CountNumcoin(0, GameSetting.ModeGameplay == PlayKind.Rush ? GameSetting._CoinCusFinish : AddCoin, () => Run(DelayShowCoinAds()))));
         }
         if (AddGem > 0)
         {

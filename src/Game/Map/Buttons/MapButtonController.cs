@@ -103,6 +103,10 @@ public sealed partial class MapButtonController : Component
         {
             EventRacingManager.GetData();
         }
+        if (!EventEmergencyRushManager.isLoadEventDone)
+        {
+            EventEmergencyRushManager.GetData();
+        }
         this.InvokeRepeatingSafe(CountDown, Wait.RealSeconds(1), Wait.RealSeconds(1));
         EventDispatcher.instance.Dispatch(EventName.ShowNavi);
     }

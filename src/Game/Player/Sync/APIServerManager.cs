@@ -165,6 +165,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         DataFashionWeek.GetDataFashionWeek();
         EventWeekLyManager.GetDataEventWeekLy();
         EventRacingManager.GetData();
+        EventEmergencyRushManager.GetData();
     }
 
     private Routine WhenCanAsk(Action then) => Run(When(static () => CanAsk, then));

@@ -1,0 +1,130 @@
+namespace Lumaren.Game;
+
+// What runs bring, and who is where.
+public static partial class EventEmergencyRushManager
+{
+    /// <summary>Five chests: for the first place, the next two, up to the tenth, up to the fiftieth, and all others.</summary>
+    public const int Chests = 5;
+
+    private static readonly int[] s_lastPlaces = [1, 3, 10, 50];
+
+    /// <summary>Asks the server which rush there is.</summary>
+    public static void GetData()
+    {
+        if (Contest.CanAsk)
+        {
+            EventConfig.Ask<EventEndlessLevelConfig>(new Question("event_emergency_get_current"), Event, Begin);
+        }
+    }
+
+    /// <summary>The server has named this rush.</summary>
+    public static void Begin(EventEndlessLevelConfig config)
+    {
+        DataSyncUtils.ByItself(() =>
+        {
+            Event.Set(config.id, config.time_from, config.time_to);
+            Store.SetInt("IDEvent", config.id_event);
+        });
+        isLoadEventDone = true;
+        MapButtonController.Instance?.ShowFeature("EventEmergencyRush");
+        if (Event.Runs && s_contest.Own.Waiting > 0)
+        {
+            s_contest.Push();
+        }
+    }
+
+    /// <summary>A run is over. Its coins are points, if the rush still runs.</summary>
+    public static void RunWon(int coins)
+    {
+        if (!Event.Runs || coins <= 0)
+        {
+            return;
+        }
+        s_contest.Own.Add(coins);
+        Save(rush => (rush.ScoreTotal, rush.BestScore) = (Amount.Plus(rush.ScoreTotal, coins), Math.Max(rush.BestScore, coins)));
+        s_contest.Push();
+    }
+
+    /// <summary>Joins if the player has not, sends what waits, and asks for both boards.</summary>
+    /// <param name="hear">Called when they are there.</param>
+    /// <param name="warn">Called when they are not.</param>
+    public static void Refresh(Action hear, Action warn)
+    {
+        if (!Contest.CanAsk)
+        {
+            warn();
+        }
+        else if (Event.Runs && Record.JoinEvent == 0)
+        {
+            s_contest.Join(isIn =>
+            {
+                if (isIn)
+                {
+                    Save(static rush => rush.JoinEvent = 1);
+                }
+                AskBoards(hear, warn);
+            }, warn);
+        }
+        else if (Event.Runs && s_contest.Own.Waiting > 0)
+        {
+            s_contest.Push(() => AskBoards(hear, warn));
+        }
+        else
+        {
+            AskBoards(hear, warn);
+        }
+    }
+
+    /// <summary>Which of the five chests a place brings, the best one first; 0 for none.</summary>
+    public static int ChestOf(int place) => place < 1 ? 0 : s_lastPlaces.Count(last => place > last) + 1;
+
+    /// <summary>The last place that still brings this chest.</summary>
+    public static int LastPlaceOf(int chest) => s_lastPlaces.ElementAtOrDefault(chest - 1);
+
+    public static List<GameRewardItem> PrizeOf(int place, bool isBest) => ChestOf(place) is > 0 and var chest ? (isBest ? Rewards.TopBest : Rewards.TopTotal)[chest - 1].Rewards : [];
+
+    /// <summary>Hands over the prizes of both boards. They are kept together with their marks, so that no accident comes between them.</summary>
+    public static List<GameRewardItem> ClaimPrizes()
+    {
+        if (!HasPrize || ListItemLeaderBoardBest.Count == 0 || ListItemLeaderBoardTotal.Count == 0)
+        {
+            return [];
+        }
+        var rush = Record;
+        List<GameRewardItem> prizes = [.. Claim(rush.ClaimRewardBest, rush.RankBestScore, isBest: true), .. Claim(rush.ClaimRewardTotal, rush.RankScoreTotal, isBest: false)];
+        Save(static rush => rush.ClaimRewardBest = rush.ClaimRewardTotal = rush.ClaimDone = 1);
+        return prizes;
+
+        static List<GameRewardItem> Claim(int isClaimed, int place, bool isBest)
+        {
+            var prize = isClaimed == 1 ? [] : PrizeOf(place, isBest);
+            GameUtils.SaveListGameRewardItem(prize, "EventEmergencyRush", TYPE_ECONOMY.EARN, (isBest ? "EventEmergencyRush_Rank_Best" : "EventEmergencyRush_Rank_Total_") + Words.Digits(place), raiseEvents: false);
+            return prize;
+        }
+    }
+
+    private static void AskBoards(Action hear, Action warn) =>
+        s_contest.Ask("event_emergency_get_leaderboard", "APIGetLeaderBoardTotalEmergencyRush", total =>
+            s_contest.Ask("event_emergency_get_best_score", "APIGetLeaderBoardBestEmergencyRush", best =>
+            {
+                if (total.Count > 0 && best.Count > 0)
+                {
+                    Hear(total, best);
+                }
+                hear();
+            }, warn), warn);
+
+    private static void Hear(List<DataItemLeaderBoard> total, List<DataItemLeaderBoard> best)
+    {
+        (ListItemLeaderBoardTotal, ListItemLeaderBoardBest) = ([.. total.OrderByDescending(static row => row.score)], [.. best.OrderByDescending(static row => row.score)]);
+        DataSyncUtils.ByItself(() => Save(rush =>
+        {
+            (rush.RankScoreTotal, rush.RankBestScore) = (PlaceIn(ListItemLeaderBoardTotal), PlaceIn(ListItemLeaderBoardBest));
+            rush.ScoreTotal = rush.RankScoreTotal > 0 ? Amount.Plus(ListItemLeaderBoardTotal[rush.RankScoreTotal - 1].score, s_contest.Own.Waiting) : rush.ScoreTotal;
+            rush.BestScore = rush.RankBestScore > 0 ? Math.Max(ListItemLeaderBoardBest[rush.RankBestScore - 1].score, s_contest.Own.best) : rush.BestScore;
+        }));
+        MapButtonController.Instance?.ShowFeature("EventEmergencyRush");
+    }
+
+    private static int PlaceIn(List<DataItemLeaderBoard> board) => board.FindIndex(static row => row.IsOwn) + 1;
+}

@@ -1,0 +1,90 @@
+using Lumaren.Game.Tests.Map;
+
+namespace Lumaren.Game.Tests.Events;
+
+/// <summary>The rush as the player meets it, without a server to answer.</summary>
+public sealed class RushTests : IDisposable
+{
+    private readonly MapFixture _map = new(level: 70, isRevealed: true, hospital: 2);
+
+    public RushTests()
+    {
+        _map.Game.Run(seconds: 1);
+        UIController.Instance.ClearAllPopWindows();
+        Begin(days: 1);
+    }
+
+    private static ModelEventEmergencyRush Record => EventEmergencyRushManager.Record;
+
+    public void Dispose() => _map.Dispose();
+
+    [Fact]
+    public void A_run_ends_as_won_when_somebody_leaves_and_the_player_is_back_where_he_was()
+    {
+        RushRun.Start();
+        _map.Game.Run(MapFixture.Curtain);
+        Assert.Equal((1, true), (GameSetting.IDHospital, UIController.Instance.IsActivePopup(UIController.UpgradePopup)));
+        _map.Game.Tap("Common/Play");
+        _map.Game.Run(MapFixture.Curtain);
+        _map.Game.Tap("Common/Play");
+        while (!GameSetting.IsRunning)
+        {
+            _map.Game.Run(0.1);
+        }
+        GameSetting._CoinCusFinish = 320;
+        GameController.Instance!.GiveUp();
+        _map.Game.Run(seconds: 1);
+        Assert.True(MapFixture.IsOpen("Gameplay/UIGameWin"));
+        Assert.Equal((320, 320), (Record.BestScore, Record.ScoreTotal));
+        GameWinController.Instance!.CloseGamewin();
+        _map.Game.Run(MapFixture.Curtain);
+        Assert.Equal((2, PlayKind.Level, 70), (GameSetting.IDHospital, GameSetting.ModeGameplay, GameData.OnGetLevel()));
+    }
+
+    [Fact]
+    public void Whoever_changes_his_mind_over_the_upgrades_is_back_too()
+    {
+        RushRun.Start();
+        _map.Game.Run(MapFixture.Curtain);
+        _map.Game.Press(Key.Back);
+        _map.Game.Run(MapFixture.Curtain);
+        Assert.Equal((2, PlayKind.Level, "MapHos2"), (GameSetting.IDHospital, GameSetting.ModeGameplay, GameSetting.CurrentSceneMap));
+    }
+
+    [Fact]
+    public void Both_prizes_are_handed_over_once_when_it_is_over()
+    {
+        EventEmergencyRushManager.RunWon(500);
+        EventEmergencyRushManager.RunWon(300);
+        Assert.Equal((500, 800), (Record.BestScore, Record.ScoreTotal));
+        DataManager.GetDataModel().eventEmergencyRush.SaveEventEmergencyRushState(new() { ID = 7, JoinEvent = 1, BestScore = 500, ScoreTotal = 800, RankBestScore = 2, RankScoreTotal = 60 });
+        Begin(days: 4);
+        EventEmergencyRushManager.RunWon(900);
+        (EventEmergencyRushManager.ListItemLeaderBoardBest, EventEmergencyRushManager.ListItemLeaderBoardTotal) = ([new()], [new()]);
+        Assert.Equal((500, true), (Record.BestScore, EventEmergencyRushManager.HasPrize));
+        Assert.NotEmpty(EventEmergencyRushManager.ClaimPrizes());
+        Assert.Empty(EventEmergencyRushManager.ClaimPrizes());
+        Assert.False(EventEmergencyRushManager.IsOnMap());
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 1)]
+    [InlineData(3, 2)]
+    [InlineData(10, 3)]
+    [InlineData(50, 4)]
+    [InlineData(51, 5)]
+    public void Places_share_five_chests(int place, int chest) => Assert.Equal(chest, EventEmergencyRushManager.ChestOf(place));
+
+    private static void Begin(double days)
+    {
+        var begin = TimeUtils.GetStableServerTime().AddDays(-days);
+        EventEmergencyRushManager.Begin(new()
+        {
+            id = 7,
+            id_event = 1,
+            time_from = DateTimeUtils.ToStringFormatExact(begin),
+            time_to = DateTimeUtils.ToStringFormatExact(begin.AddDays(3)),
+        });
+    }
+}
