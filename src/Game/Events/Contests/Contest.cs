@@ -10,7 +10,10 @@ namespace Lumaren.Game;
 /// <param name="push">And of that where points go.</param>
 public sealed class Contest(LiveEvent runs, string join, string push)
 {
-    private const float UntilNextTry = 30;
+    private const float UntilNextTry = 25;
+
+    /// <summary>So many seconds after its end the server still takes what was on its way.</summary>
+    private const int Late = 60;
 
     /// <summary>What this device has brought.</summary>
     public ContestSum Own => ContestSum.Of(runs.Name, runs.ID);
@@ -100,7 +103,7 @@ public sealed class Contest(LiveEvent runs, string join, string push)
         }
         var name = "Push" + runs.Name;
         Server.CancelCall(name);
-        if (Own.Waiting > 0 && runs.IsNow)
+        if (Own.Waiting > 0 && runs.SecondsLeft > -Late)
         {
             Server.CallLater(name, UntilNextTry, () => Push());
         }

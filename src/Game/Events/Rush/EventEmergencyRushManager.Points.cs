@@ -41,7 +41,8 @@ public static partial class EventEmergencyRushManager
             return;
         }
         s_contest.Own.Add(coins);
-        Save(rush => (rush.ScoreTotal, rush.BestScore) = (Amount.Plus(rush.ScoreTotal, coins), Math.Max(rush.BestScore, coins)));
+        // Whoever has not joined yet does so with his first points.
+        Save(rush => (rush.JoinEvent, rush.ScoreTotal, rush.BestScore) = (1, Amount.Plus(rush.ScoreTotal, coins), Math.Max(rush.BestScore, coins)));
         s_contest.Push();
     }
 

@@ -13,7 +13,7 @@ public static partial class Analytics
     {
         CustomEventTracking("Progression",
             ("Status", "Started"), ("Environment", "Gym_Id" + Words.Digits(GameSetting.IDHospital)), ("Stage", "Level" + Words.Digits(GameSetting.Num_Levels)));
-        Post("Level", Place.Played, ("ModeLevel", GameSetting.Mode == LevelMode.Patients ? "ModeCus" : "ModeTimes"), ("StateLevel", "Started"));
+        PostTwice("Level", "LevelWhenOpenEvent", Place.Played, ("ModeLevel", GameSetting.Mode == LevelMode.Patients ? "ModeCus" : "ModeTimes"), ("StateLevel", "Started"));
     }
 
     /// <summary>A mini-game is won.</summary>

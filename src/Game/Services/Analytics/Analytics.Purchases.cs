@@ -19,7 +19,7 @@ public static partial class Analytics
     {
         if (IsCounted)
         {
-            Send("IAP_CLICK_BUY", ("PopupName", popup), ("Type", type.ToString()), ("ProductId", product));
+            PostTwice("IAP_CLICK_BUY", "IAP_CLICK_BUY_WHEN_EVENT_RACING_OPEN", Place.Reached, ("PopupName", popup), ("Type", type.ToString()), ("ProductId", product));
         }
     }
 
@@ -27,13 +27,13 @@ public static partial class Analytics
     {
         if (IsCounted)
         {
-            Send("IAP_BUY_RESULT_SUCCESS", [.. more, ("PopupName", popup), ("Type", type.ToString()), ("ProductId", product)]);
+            PostTwice("IAP_BUY_RESULT_SUCCESS", "IAP_BUY_RESULT_SUCCESS_WHEN_EVENT_RACING_OPEN", Place.Reached, [.. more, ("PopupName", popup), ("Type", type.ToString()), ("ProductId", product)]);
         }
     }
 
     /// <summary>Failures are told of everybody: they may be ours.</summary>
     public static void TrackIAPClickBuyFail(string popup, TYPE_POPUP type, string product, string reason) =>
-        Send("IAP_BUY_RESULT_FAIL", ("PopupName", popup), ("Type", type.ToString()), ("ProductId", product), ("Detail", reason));
+        PostTwice("IAP_BUY_RESULT_FAIL", "IAP_BUY_RESULT_FAIL_WHEN_EVENT_RACING_OPEN", Place.Reached, ("PopupName", popup), ("Type", type.ToString()), ("ProductId", product), ("Detail", reason));
 
     /// <summary>At which level something was bought.</summary>
     public static void TrackBuyIAPForLevel() => Send("BuyIAPLevel");

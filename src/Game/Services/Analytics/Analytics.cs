@@ -65,6 +65,16 @@ public static partial class Analytics
     private static void Send(string eventName, params ReadOnlySpan<(string Name, string Value)> parameters) =>
         Post(eventName, Place.Reached, parameters);
 
+    /// <summary>Some reports are sent once more under another name as long as there is a race.</summary>
+    private static void PostTwice(string eventName, string duringRace, Place place, params ReadOnlySpan<(string Name, string Value)> parameters)
+    {
+        Post(eventName, place, parameters);
+        if (Service is not null && EventRacingManager.CanShowButton())
+        {
+            Post(duringRace, place, parameters);
+        }
+    }
+
     private static void Post(string eventName, Place place, params ReadOnlySpan<(string Name, string Value)> parameters)
     {
         if (Service is not { } service)

@@ -1,0 +1,48 @@
+using Lumaren.Game;
+using Lumaren.Play.Lives;
+
+namespace Lumaren.Play.Tests.Lives;
+
+public sealed class RushWeekendTests
+{
+    /// <summary>A Friday, on which a rush has just begun.</summary>
+    private static readonly DateTimeOffset s_begin = new(2030, 3, 8, 14, 0, 0, TimeSpan.Zero);
+
+    private static readonly PlayedLevels s_levels = new(
+        [.. Enumerable.Repeat<PlayedLevel[]>([new(1, IsWon: true, 90, 300, 0, 3, [])], 60)], new Dictionary<int, PlayedLevel[]>());
+
+    [Fact]
+    public void Runs_of_two_devices_add_up_the_best_of_all_counts_and_prizes_come_once()
+    {
+        using var life = new Life(seed: 5, s_begin, s_levels) { Name = "Ada" };
+        var devices = new[] { life.Device, life.AddDevice() };
+        life.BeginAt(26);
+        Mishap[] fates = [Mishap.AnswerLost, Mishap.None, Mishap.Doubled, Mishap.QuestionLost];
+        var questions = 0;
+        foreach (var (device, coins) in new[] { (0, 400), (1, 700), (0, 500) })
+        {
+            life.Device = devices[device];
+            life.Device.Line.Fate = name => name.Contains("emergency_add", StringComparison.Ordinal) ? fates[questions++ % fates.Length] : Mishap.None;
+            life.Village.Now = life.Village.Now.AddHours(2);
+            using var sitting = life.Sit();
+            Open(sitting);
+            Assert.Equal((1, 1), (EventEmergencyRushManager.Record.JoinEvent, EventEmergencyRushManager.IDEvent));
+            EventEmergencyRushManager.RunWon(coins);
+            sitting.Visit.Stay(90);
+        }
+        life.Village.Now = s_begin.AddDays(4);
+        var gems = new List<int>();
+        foreach (var device in devices)
+        {
+            life.Device = device;
+            using var sitting = life.Sit();
+            Open(sitting);
+            var rush = EventEmergencyRushManager.Record;
+            Assert.Equal((1600, 700, 1, 1), (rush.ScoreTotal, rush.BestScore, rush.ClaimRewardBest, rush.ClaimRewardTotal));
+            gems.Add(DataManager.GetDataModel().currency.CurrentGem);
+        }
+        Assert.Equal(gems[0], gems[1]);
+    }
+
+    private static void Open(Sitting sitting) => sitting.Visit.Ask(static () => MapFeatures.Get("EventEmergencyRush").Open(typeShow: TYPE_POPUP.CLICK_OPEN));
+}
