@@ -36,8 +36,9 @@ public sealed class RushTests : IDisposable
         _map.Game.Run(seconds: 1);
         Assert.True(MapFixture.IsOpen("Gameplay/UIGameWin"));
         Assert.Equal((320, 320), (Record.BestScore, Record.ScoreTotal));
-        GameWinController.Instance!.CloseGamewin();
-        _map.Game.Run(MapFixture.Curtain);
+        _map.Game.Run(seconds: 6);
+        GameWinController.Instance!.OnClickBtnContinue();
+        _map.Game.Run(4 + MapFixture.Curtain);
         Assert.Equal((2, PlayKind.Level, 70), (GameSetting.IDHospital, GameSetting.ModeGameplay, GameData.OnGetLevel()));
     }
 

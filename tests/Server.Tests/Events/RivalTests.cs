@@ -30,6 +30,21 @@ public sealed class RivalTests(ITestOutputHelper output)
         Assert.InRange(strong.Count(static place => place == 1), 40, 70);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Regulars_reach_all_milestones_in_every_ward_but_hardly_on_the_first_day_and_guests_some(int race)
+    {
+        var goal = ContentStore.Shared.Rows<Goal>("Event_Racing_Goal")[race];
+        var starts = Enumerable.Range(25, 196).ToArray();
+        Assert.All(starts, level => Assert.True(Earn(level, 21) >= goal.Milestones_3));
+        Assert.All(starts, level => Assert.InRange(Earn(level, 5), goal.Milestones_1, goal.Milestones_3));
+        Assert.True(starts.Count(level => Earn(level, 7) < goal.Milestones_3) > 0.9 * starts.Length);
+
+        double Earn(int level, int wins) =>
+            Enumerable.Range(level, wins).Sum(each => s_levels[each].Tries.Where(static attempt => attempt.Length > 1).Select(attempt => attempt[race]).DefaultIfEmpty().Average());
+    }
+
     [Fact]
     public void Only_time_decides_and_nights_bring_nothing()
     {
@@ -64,4 +79,10 @@ public sealed class RivalTests(ITestOutputHelper output)
         var board = new Board(seed, s_race.Id, s_wards.Of(level), level, seed, 0);
         return 1 + Rivals().Play(board, s_race, new(s_race.End, TimeSpan.Zero)).Count(each => each.Total > points);
     })];
+
+    private sealed class Goal
+    {
+        public int Milestones_1 { get; init; }
+        public int Milestones_3 { get; init; }
+    }
 }

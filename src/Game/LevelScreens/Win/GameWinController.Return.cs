@@ -38,6 +38,10 @@ public sealed partial class GameWinController
         ShowCounters(new(blockClick: true) { showCoin = AddCoin > 0, showGem = AddGem > 0, showCard = IsNormalLevel, awaitsRewards = true });
         UIGameplay.Instance?.Object.Destroy();
         yield return Wait.Seconds(0.25f);
+        if (GameSetting.ModeGameplay == PlayKind.Rush)
+        {
+            yield return Wait.Until(Run(FeedRush()));
+        }
         if (AddGem > 0)
         {
             Fly(gem, REWARD_TYPE.GEM, topbar.UpdateGemGameWin);
@@ -85,6 +89,18 @@ public sealed partial class GameWinController
         GiveBackCounters();
         topbar.HideTopbarMap();
         CloseGamewin();
+    }
+
+    /// <summary>The coins of a run are points: they go to the rush, not to the purse.</summary>
+    private IEnumerator<Wait> FeedRush()
+    {
+        btnEventEmercy.Active = true;
+        btnEventEmercy.LocalScale = Vector2.Zero;
+        btnEventEmercy.ScaleTo(1, 0.3f).With(Ease.OutBack);
+        yield return Wait.Seconds(0.75f);
+        EffectController.Instance.FlyGemPiggy(REWARD_TYPE.COIN, coin.Position, btnEventEmercy.Position, () => btnEventEmercy.Active = false);
+        coin.ScaleTo(0, 0.3f).With(Ease.InBack).Then(() => coin.Active = false);
+        yield return Wait.Seconds(1.25f);
     }
 
     private IEnumerator<Wait> FeedPiggyBank()

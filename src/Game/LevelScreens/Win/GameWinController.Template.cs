@@ -43,6 +43,9 @@ public sealed partial class GameWinController
     public Icon posBoxKey = null!;
     public MoveLuckyGameWin lucky = null!;
 
+    /// <summary>Takes the coins of a run of the rush.</summary>
+    public Icon btnEventEmercy = null!;
+
     /// <summary>Each win drops gems into it.</summary>
     public ButtonPiggyBank btnPiggy = null!;
 
@@ -66,6 +69,7 @@ public sealed partial class GameWinController
                 }.Later().Into(out popup.banner),
                 Items(popup).Into(out popup.items),
                 new ButtonPiggyBank(at: (-20, 150), anchor: Anchor.BottomRight).Later().Into(out popup.btnPiggy),
+                new Icon("offers/rush", 120, at: (-60, 150), anchor: Anchor.BottomRight).Later().Into(out popup.btnEventEmercy),
                 Buttons(popup).Into(out popup.buttons),
             }.Into(out popup.celebration),
             new Box("Stars", (600, 200), at: (0, 30)) { popup.stars[0], popup.stars[2], popup.stars[1], popup.keys[0], popup.keys[1] }
