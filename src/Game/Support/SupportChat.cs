@@ -19,7 +19,7 @@ public static class SupportChat
     /// <summary>What help buttons do: shows the new answer, or else what others have asked.</summary>
     public static void Open()
     {
-        if (IsReachable())
+        if (Connection.IsThereOrWarn())
         {
             Show();
         }
@@ -43,7 +43,7 @@ public static class SupportChat
     /// <returns>False if nobody can be asked now; the player knows why then.</returns>
     public static bool ShowCustomRateMessage()
     {
-        if (!IsReachable())
+        if (!Connection.IsThereOrWarn())
         {
             return false;
         }
@@ -56,15 +56,6 @@ public static class SupportChat
         Service?.SetUser(SupportUser.Now);
         Service?.ShowConversation(welcome);
         OnMessageCountArrived(0);
-    }
-
-    private static bool IsReachable()
-    {
-        if (!Connection.IsThere)
-        {
-            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
-        }
-        return Connection.IsThere;
     }
 
     private static void OnMessageCountArrived(int count)

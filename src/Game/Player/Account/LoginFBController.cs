@@ -61,13 +61,9 @@ public sealed partial class LoginFBController : OneScreen<LoginFBController>
 
     private static void OnClickBtnLogin()
     {
-        if (Connection.IsThere)
+        if (Connection.IsThereOrWarn())
         {
             APIServerManager.Instance.LoginByFacebook();
-        }
-        else
-        {
-            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
         }
     }
 }

@@ -19,11 +19,7 @@ public sealed partial class UIConfirmDeleteData : PopWindowsBase
         {
             UIController.Instance.ShowWarning(WARNING_TYPE.Try_Again1);
         }
-        else if (!Connection.IsThere)
-        {
-            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
-        }
-        else
+        else if (Connection.IsThereOrWarn())
         {
             APIServerManager.Instance.Ask<APIResultBase>(
                 new APIUserDeleteData { Name = "API Delete User" }, Hear, static () => UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR));

@@ -28,9 +28,8 @@ public static class Ads
     /// <param name="missed">The ad was broken off or failed.</param>
     public static void Watch(Component owner, string place, string location, Action watched, Action? missed = null)
     {
-        if (!Connection.IsThere)
+        if (!Connection.IsThereOrWarn())
         {
-            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
             missed?.Invoke();
             return;
         }

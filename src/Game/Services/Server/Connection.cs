@@ -8,4 +8,14 @@ public static class Connection
 
     /// <summary>The quick answer for every feature. It is yes until the server has failed to answer.</summary>
     public static bool IsThere { get; set; } = true;
+
+    /// <summary>The same for what the player has just asked for: if the answer is no, he hears why nothing happens.</summary>
+    public static bool IsThereOrWarn()
+    {
+        if (!IsThere)
+        {
+            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
+        }
+        return IsThere;
+    }
 }

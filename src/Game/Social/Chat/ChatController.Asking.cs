@@ -59,11 +59,11 @@ public sealed partial class ChatController
 
     private void OnClickBtnAskHeart()
     {
-        if (!Connection.IsThere)
+        if (!Connection.IsThereOrWarn())
         {
-            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
+            return;
         }
-        else if (SecondsUntil(heartRequestTime) > 0)
+        if (SecondsUntil(heartRequestTime) > 0)
         {
             Ads.Watch(this, "WatchAdsSpeedUp", "SpeedUp_Heart", () => SpeedUpRequest(this, Lives, reset: true, static () => { }));
         }
@@ -76,11 +76,11 @@ public sealed partial class ChatController
 
     private void OnClickBtnAskBoost()
     {
-        if (!Connection.IsThere)
+        if (!Connection.IsThereOrWarn())
         {
-            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
+            return;
         }
-        else if (SecondsUntil(boostRequestTime) > 0)
+        if (SecondsUntil(boostRequestTime) > 0)
         {
             UIController.Instance.InitUISpeedUp(boostRequestTime);
         }

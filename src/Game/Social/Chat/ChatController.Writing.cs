@@ -41,11 +41,7 @@ public sealed partial class ChatController
     private void Submit()
     {
         _staysReady = true;
-        if (!Connection.IsThere)
-        {
-            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
-        }
-        else if (!InTimeBlockChat && Clock.RealTime - _sentAt > LongestWay)
+        if (Connection.IsThereOrWarn() && !InTimeBlockChat && Clock.RealTime - _sentAt > LongestWay)
         {
             OnKeyBoardSubmit(inputChat.Text);
         }

@@ -85,17 +85,9 @@ public sealed class UISpeedUp : PopWindowsBase
         this.InvokeSafe(() => _isPaying = false, TeamQuestions.LongestWait);
     }
 
-    private void onClickWatch()
+    private void onClickWatch() => Ads.Watch(this, Location, Location, () =>
     {
-        if (!Connection.IsThere)
-        {
-            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
-            return;
-        }
-        Ads.Watch(this, Location, Location, () =>
-        {
-            var isLast = (int)SecondsLeft <= GameConfigManager.Instance.tableSocial.speedUpRequestTimeCoin;
-            ChatController.SpeedUpRequest(this, Coins, isLast, () => OnHide(true));
-        });
-    }
+        var isLast = (int)SecondsLeft <= GameConfigManager.Instance.tableSocial.speedUpRequestTimeCoin;
+        ChatController.SpeedUpRequest(this, Coins, isLast, () => OnHide(true));
+    });
 }

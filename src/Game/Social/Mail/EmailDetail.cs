@@ -30,9 +30,8 @@ public sealed partial class EmailDetail : Component
         {
             return;
         }
-        if (!Connection.IsThere)
+        if (!Connection.IsThereOrWarn())
         {
-            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
             return;
         }
         if (!CheckFullHeart() && !CheckExpireMail())

@@ -23,9 +23,8 @@ public sealed partial class MailManage : Component
     /// <summary>Fetches the letters and opens the box. If there is nothing in it, or nobody answers, the player hears why.</summary>
     public static void GetListMail()
     {
-        if (!Connection.IsThere)
+        if (!Connection.IsThereOrWarn())
         {
-            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
             return;
         }
         UIController.Instance.InitUILoading(LongestWait);

@@ -49,9 +49,8 @@ public sealed class MemberList : Box
 
     private void ShowDetails(MemberData member)
     {
-        if (!Connection.IsThere)
+        if (!Connection.IsThereOrWarn())
         {
-            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
             return;
         }
         var me = DataLoginUtils.SyncUserId;

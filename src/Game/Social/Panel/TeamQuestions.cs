@@ -13,9 +13,8 @@ internal static class TeamQuestions
     public static void AskAndWait<TResult>(this Component host, APIBase question, Action<TResult> done, Func<TResult, bool>? refused = null)
         where TResult : APIResultBase, new()
     {
-        if (!Connection.IsThere)
+        if (!Connection.IsThereOrWarn())
         {
-            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
             return;
         }
         UIController.Instance.InitUILoading(LongestWait);

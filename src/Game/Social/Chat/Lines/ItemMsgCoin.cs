@@ -13,9 +13,8 @@ public sealed class ItemMsgCoin(bool isMine) : ItemRequest(isMine, "chat/card-co
     /// <summary>The coins go when the server has taken note.</summary>
     protected override void Help()
     {
-        if (!Connection.IsThere)
+        if (!Connection.IsThereOrWarn())
         {
-            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
             return;
         }
         if (data.IsExpiredMsg())
