@@ -48,7 +48,8 @@ public static partial class EventRacingManager
             {
                 if (isIn)
                 {
-                    JoinEvent = 1;
+                    // Whoever looks at it takes part, but has not played yet.
+                    DataSyncUtils.ByItself(static () => JoinEvent = 1);
                     Analytics.TrackEventRacing(("IDEvent", Words.Digits(ID)), ("Type", "Join Event"));
                     action?.Invoke();
                 }

@@ -61,7 +61,8 @@ public static partial class EventEmergencyRushManager
             {
                 if (isIn)
                 {
-                    Save(static rush => rush.JoinEvent = 1);
+                    // Whoever looks at it takes part, but has not played yet.
+                    DataSyncUtils.ByItself(static () => Save(static rush => rush.JoinEvent = 1));
                 }
                 AskBoards(hear, warn);
             }, warn);
