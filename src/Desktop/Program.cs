@@ -122,7 +122,7 @@ static async Task<GameServer> StartServer(Task when, string? folder)
     await when;
     try
     {
-        return await Task.Run(() => GameServer.Start(new() { Folder = folder }));
+        return await Task.Run(() => GameServer.Start(new() { Folder = folder, HasVillage = true }));
     }
     catch (Exception failure)
     {

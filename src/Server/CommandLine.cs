@@ -23,7 +23,7 @@ internal sealed record CommandLine(ServerOptions Options, string[]? Command)
 
     public static CommandLine Read(ReadOnlySpan<string> words)
     {
-        var options = new ServerOptions();
+        var options = new ServerOptions { HasVillage = true };
         for (var i = 0; i < words.Length; i += 2)
         {
             if (!words[i].StartsWith("--", StringComparison.Ordinal))

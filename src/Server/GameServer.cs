@@ -61,7 +61,7 @@ public sealed class GameServer : IAsyncDisposable
             // Named here, so that routes come after the gate.
             app.UseRouting();
             new Downloads(ContentStore.Shared, options.Time).AddTo(app);
-            var protocols = database is null ? null : new ProtocolList(database, options.Time);
+            var protocols = database is null ? null : new ProtocolList(database, options.Time, options.HasVillage);
             protocols?.AddTo(app);
             await app.StartAsync();
             return new GameServer(app, database, protocols, answer!);

@@ -15,6 +15,9 @@ public sealed record ServerOptions
     /// <summary>Without accounts it only hands out switches and tables.</summary>
     public bool HasAccounts { get; init; } = true;
 
+    /// <summary>Whether villagers play along in teams and on the boards.</summary>
+    public bool HasVillage { get; init; }
+
     /// <summary>With a certificate it answers to the whole net, and only encrypted. Without one it answers only to this device.</summary>
     public X509Certificate2? Certificate { get; init; }
 

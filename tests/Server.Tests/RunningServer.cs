@@ -9,9 +9,11 @@ public abstract class RunningServer : IAsyncLifetime
 
     private protected string Folder { get; } = Directory.CreateTempSubdirectory("lumaren-").FullName;
 
+    private protected virtual bool HasVillage => false;
+
     private protected GameServer Server { get; private set; } = null!;
 
-    public async Task InitializeAsync() => Server = await GameServer.Start(new() { Folder = Folder, Time = Clock });
+    public async Task InitializeAsync() => Server = await GameServer.Start(new() { Folder = Folder, Time = Clock, HasVillage = HasVillage });
 
     public async Task DisposeAsync()
     {

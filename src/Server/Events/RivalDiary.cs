@@ -38,7 +38,7 @@ internal sealed class RivalDiary
             // What was too much for one evening comes on top of the next day.
             wanted += (int)(planned + wins * moods[day] / moods.Sum()) - (int)planned;
             planned += wins * moods[day] / moods.Sum();
-            var from = days[day].AddHours(HourOf(who)).AddMinutes(chance.Next(100));
+            var from = days[day].AddHours(who.FirstHour()).AddMinutes(chance.Next(100));
             while (moods[day] > 0 && wanted > 0 && from < days[day].AddHours(Bedtime))
             {
                 var at = from;
@@ -70,13 +70,11 @@ internal sealed class RivalDiary
         return last < 0 ? _first : _standings[last];
     }
 
-    private static int HourOf(Villager who) => who.Hours switch { "early" => 7, "noon" => 11, "evening" => 17, "night owl" => 19, _ => 14 };
-
     /// <summary>On the first and the last day only some hours belong to the contest.</summary>
     private static bool PlaysOn(Villager who, DateTime day, DateTime begin, DateTime end)
     {
-        var from = day.AddHours(HourOf(who));
-        return from >= begin.AddHours(-1) && from.AddHours(2) < end && (who.Hours != "weekend" || day.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday);
+        var from = day.AddHours(who.FirstHour());
+        return from >= begin.AddHours(-1) && from.AddHours(2) < end && who.PlaysOn(day.DayOfWeek);
     }
 
     /// <summary>How much of it he does on each day.</summary>

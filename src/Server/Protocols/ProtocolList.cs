@@ -25,13 +25,19 @@ internal sealed class ProtocolList
     private readonly TeamChannel _channel;
     private readonly Dictionary<string, Protocol> _all;
 
-    public ProtocolList(Database database, TimeProvider time)
+    public ProtocolList(Database database, TimeProvider time, bool hasVillage = false)
     {
         _accounts = new AccountTable(database, time);
         var saves = new SaveTable(database, time);
         var mails = new MailTable(database, time);
-        var people = new PeopleTable(database);
+        var (villagers, wards, translations) = (new Villagers(ContentStore.Shared), new Wards(ContentStore.Shared), new Translations(ContentStore.Shared));
+        var names = new VillageNames(villagers, translations);
+        IPeople people = hasVillage ? new Everybody(new PeopleTable(database), villagers, wards, time) : new PeopleTable(database);
         var (teams, talks) = (new TeamTable(database, time), new TalkTable(database, time));
+        if (hasVillage)
+        {
+            new Settlers(database, teams, villagers, names).Settle();
+        }
         _channel = new TeamChannel(_accounts, time);
         var deeds = new DeedBook(database, _channel,
         [
@@ -40,7 +46,7 @@ internal sealed class ProtocolList
             .. new HelpRules(teams, talks, people, mails, new HelpTable(ContentStore.Shared), time).All,
         ]);
         _channel.Deeds = deeds;
-        var (levels, villagers, wards) = (new MeasuredLevels(ContentStore.Shared), new Villagers(ContentStore.Shared), new Wards(ContentStore.Shared));
+        var levels = new MeasuredLevels(ContentStore.Shared);
         var (contests, runs) = (new ContestTable(database, time), new MeasuredRuns(ContentStore.Shared));
         _all = ((Protocol[])
         [
@@ -53,8 +59,8 @@ internal sealed class ProtocolList
             .. new RushProtocols(new ContestRules(contests, VillageRush.Make(villagers, runs), time), new ChoiceTable(database), people, villagers, wards, runs, time).All
                 .Select(protocol => protocol with { Answer = call => database.Together(() => protocol.Answer(call)) }),
             .. new EconomyProtocols(new EconomyTable(database, time)).All,
-            .. new MailProtocols(mails, new Occasions(ContentStore.Shared, saves, time), new Translations(ContentStore.Shared)).All,
-            .. new TeamProtocols(deeds, new Boards(teams, people), people, saves).All,
+            .. new MailProtocols(mails, new Occasions(ContentStore.Shared, saves, time), translations).All,
+            .. new TeamProtocols(deeds, new Boards(teams, people), people, saves, names).All,
         ]).ToDictionary(static protocol => protocol.Name);
     }
 

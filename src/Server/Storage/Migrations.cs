@@ -91,6 +91,7 @@ internal static class Migrations
             total INTEGER NOT NULL, best INTEGER NOT NULL, time INTEGER NOT NULL, PRIMARY KEY (weekend, player, device)) WITHOUT ROWID;
         CREATE INDEX brought_of_player ON brought (player);
         """,
+        "ALTER TABLE teams ADD COLUMN village INTEGER NOT NULL DEFAULT 0",
     ];
 
     /// <summary>Looks at a file without touching it.</summary>

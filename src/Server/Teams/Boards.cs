@@ -26,7 +26,7 @@ internal sealed class Boards(ITeams teams, IPeople people)
 
     /// <param name="country">Only teams that were founded there; all if it is empty.</param>
     public IReadOnlyList<Roster> BestTeams(string country) =>
-        [.. Fill([.. teams.All().Where(team => country.Length == 0 || team.Country == country)]).OrderByDescending(static roster => roster.Points).Take(Rows)];
+        [.. Fill([.. teams.All().Where(team => country.Length == 0 || team.Country == country || team.Country == Person.Everywhere)]).OrderByDescending(static roster => roster.Points).Take(Rows)];
 
     public IReadOnlyList<Person> BestPlayers(string country) => people.Best(country, Rows);
 

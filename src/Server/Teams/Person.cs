@@ -11,6 +11,9 @@ internal sealed record Person(long Id, string Name)
     /// <summary>Where his own picture is, if he has one.</summary>
     public string AvatarUrl { get; init; } = "";
 
+    /// <summary>Whoever plays here stands on the boards of every country.</summary>
+    public const string Everywhere = "*";
+
     /// <summary>Where he plays, "CH"; empty if nobody knows.</summary>
     public string Country { get; init; } = "";
 

@@ -23,4 +23,7 @@ internal sealed record Team(int Id, string Name, long Leader)
 
     /// <summary>Where it was founded, "CH"; empty if nobody knows.</summary>
     public string Country { get; init; } = "";
+
+    /// <summary>Which of the village's teams it is; 0 if people have founded it. Such a team has a name in each language, one a line.</summary>
+    public int Village { get; init; }
 }

@@ -6,7 +6,7 @@ namespace Lumaren.Server.Teams;
 /// <summary>The teams in the server's file.</summary>
 internal sealed class TeamTable(Database database, TimeProvider time) : ITeams
 {
-    private const string Columns = "SELECT id, name, leader, logo, asks_leader, description, level, area, country FROM teams";
+    private const string Columns = "SELECT id, name, leader, logo, asks_leader, description, level, area, country, village FROM teams";
 
     public Team? Find(int id) => database.Read($"{Columns} WHERE id = $1", Make, id).FirstOrDefault();
 
@@ -22,19 +22,20 @@ internal sealed class TeamTable(Database database, TimeProvider time) : ITeams
     {
         var ids = database.Read(
             """
-            INSERT OR IGNORE INTO teams (name, leader, logo, asks_leader, description, level, area, country, looks)
-            VALUES ($1, $2, $3, $4, $5, $6, $7, $8, $9) RETURNING id
+            INSERT OR IGNORE INTO teams (name, leader, logo, asks_leader, description, level, area, country, looks, village)
+            SELECT $1, $2, $3, $4, $5, $6, $7, $8, $9, $10 WHERE NOT EXISTS (SELECT 1 FROM teams WHERE village > 0 AND instr(looks, $11) > 0) RETURNING id
             """,
             static row => row.GetInt32(0),
-            team.Name, team.Leader, team.Logo, team.AsksLeader, team.Description, team.Level, team.Area, team.Country, TeamName.LooksOf(team.Name));
+            team.Name, team.Leader, team.Logo, team.AsksLeader, team.Description, team.Level, team.Area, team.Country, LooksOf(team), team.Village, Whole(LooksOf(team)));
         return ids.Count == 0 ? null : team with { Id = ids[0] };
     }
 
     public bool Set(Team team) => database.Run(
         """
-        UPDATE OR IGNORE teams SET name = $2, leader = $3, logo = $4, asks_leader = $5, description = $6, level = $7, area = $8, looks = $9 WHERE id = $1
+        UPDATE OR IGNORE teams SET name = $2, leader = $3, logo = $4, asks_leader = $5, description = $6, level = $7, area = $8, looks = $9
+        WHERE id = $1 AND NOT EXISTS (SELECT 1 FROM teams WHERE village > 0 AND id <> $1 AND instr(looks, $10) > 0)
         """,
-        team.Id, team.Name, team.Leader, team.Logo, team.AsksLeader, team.Description, team.Level, team.Area, TeamName.LooksOf(team.Name)) > 0;
+        team.Id, team.Name, team.Leader, team.Logo, team.AsksLeader, team.Description, team.Level, team.Area, LooksOf(team), Whole(LooksOf(team))) > 0;
 
     public void Delete(int team) => database.Run("DELETE FROM teams WHERE id = $1", team);
 
@@ -53,6 +54,12 @@ internal sealed class TeamTable(Database database, TimeProvider time) : ITeams
     public bool WasRemoved(int team, long player) =>
         database.Read("SELECT 1 FROM removed WHERE team = $1 AND player = $2", static _ => true, team, player).Count > 0;
 
+    /// <summary>A team of the village can be found by its name in any language.</summary>
+    private static string LooksOf(Team team) =>
+        team.Village == 0 ? TeamName.LooksOf(team.Name) : Whole(string.Join('\n', team.Name.Split('\n').Select(TeamName.LooksOf)));
+
+    private static string Whole(string looks) => $"\n{looks}\n";
+
     private static Membership MakeMembership(SqliteDataReader row) => new(row.GetInt32(0), row.GetInt64(1), row.GetInt64(2));
 
     private static Team Make(SqliteDataReader row) => new(row.GetInt32(0), row.GetString(1), row.GetInt64(2))
@@ -63,5 +70,6 @@ internal sealed class TeamTable(Database database, TimeProvider time) : ITeams
         Level = row.GetInt32(6),
         Area = row.GetInt32(7),
         Country = row.GetString(8),
+        Village = row.GetInt32(9),
     };
 }

@@ -18,4 +18,18 @@ internal sealed class Villager
 
     /// <summary>How he runs a race: "steady", "late start", "bursts", "pauses", "gives up early" or "strong finish".</summary>
     public string Habit { get; init; } = "";
+
+    /// <summary>The hospital near which he lives.</summary>
+    public int Place { get; init; }
+
+    /// <summary>How he talks: "cheerful", "dry", "shy", "caring", "boastful" or "dreamy".</summary>
+    public string Temper { get; init; } = "";
+
+    /// <summary>Which of the village's teams he is in.</summary>
+    public int Team { get; init; }
+
+    /// <summary>The hour at which he begins to play.</summary>
+    public int FirstHour() => Hours switch { "early" => 7, "noon" => 11, "evening" => 17, "night owl" => 19, _ => 14 };
+
+    public bool PlaysOn(DayOfWeek day) => Hours != "weekend" || day is DayOfWeek.Saturday or DayOfWeek.Sunday;
 }

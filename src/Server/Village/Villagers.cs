@@ -7,7 +7,11 @@ internal sealed class Villagers(ContentStore content)
 {
     private readonly Lazy<Dictionary<int, Villager>> _all = new(() => content.Rows<Villager>("Villagers"));
 
+    private readonly Lazy<Dictionary<int, VillageTeam>> _teams = new(() => content.Rows<VillageTeam>("Village_Teams"));
+
     public IReadOnlyDictionary<int, Villager> All => _all.Value;
+
+    public IReadOnlyDictionary<int, VillageTeam> Teams => _teams.Value;
 
     /// <summary>What others see of one of them.</summary>
     /// <param name="id">His number among players.</param>

@@ -111,6 +111,7 @@ internal static partial class TableTypes
         ["UnlockDoctor"] = Lists<TableinfoDoctor>(),
         ["Village_Levels"] = Rows<Server.Events.MeasuredLevel>(),
         ["Village_Rushes"] = Rows<Server.Events.MeasuredRush>(),
+        ["Village_Teams"] = Rows<Server.Village.VillageTeam>(),
         ["Villagers"] = Rows<Server.Village.Villager>(),
         ["WelcomeBack"] = typeof(TableRewardWCB),
         ["WelcomeBack_GoalTask"] = typeof(TableItemGoalTaskWCB),

@@ -52,5 +52,8 @@ public sealed partial class MemberAbout
     /// <summary>Says what the numbers mean.</summary>
     private void OnShowNotice() => UIController.Instance.ShowBubbleReward(
         BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, UIController.Instance.Object, avt.Position, new(0, -20),
-        strContent: I18nExtension.GetTextI18n("Social/Content_teampoint"), sizeBubble: new(480, 150));
+        strContent: memberData.id < 0
+            ? $"{I18nExtension.GetTextI18n("Village/who")} {I18nExtension.GetTextI18n("Village/rules")}"
+            : I18nExtension.GetTextI18n("Social/Content_teampoint"),
+        sizeBubble: memberData.id < 0 ? new(640, 240) : new(480, 150));
 }

@@ -1,0 +1,36 @@
+using Lumaren.Server.Mails;
+using Lumaren.Server.Teams;
+
+namespace Lumaren.Server.Village;
+
+/// <summary>How villagers and their teams are called in the language of whoever reads of them.</summary>
+internal sealed class VillageNames(Villagers villagers, Translations translations)
+{
+    private static readonly string[] s_languages = ["en", "de", "ja"];
+
+    /// <summary>What a team is called in all languages, one a line.</summary>
+    public string AllOf(int team) => string.Join('\n', s_languages.Select(language => translations.Say(language, Name(team))).Distinct());
+
+    public Person Translate(Person person, string language) =>
+        villagers.Find(person.Id, language) is { } villager ? person with { Name = villager.Name } : person;
+
+    /// <param name="roster">Any team.</param>
+    /// <param name="language">Of whoever reads it.</param>
+    /// <param name="isListed">Among others, where no face tells that it belongs to the village.</param>
+    public Roster Translate(Roster roster, string language, bool isListed = false)
+    {
+        var team = roster.Team;
+        if (team.Village > 0)
+        {
+            var name = translations.Say(language, Name(team.Village));
+            team = team with
+            {
+                Name = isListed ? translations.Say(language, "Village/marked").Replace("{[0]}", name, StringComparison.Ordinal) : name,
+                Description = translations.Say(language, $"Village/team{team.Village}_about"),
+            };
+        }
+        return new(team, [.. roster.Members.Select(member => Translate(member, language))]);
+    }
+
+    private static string Name(int team) => $"Village/team{team}_name";
+}
