@@ -1,4 +1,4 @@
-using Lumaren.Play.MiniGames;
+using Lumaren.Play.Balancing;
 using Lumaren.Play.Players;
 using Lumaren.Play.Simulations;
 
@@ -12,7 +12,6 @@ namespace Lumaren.Play.Events;
 internal sealed record RushTrial(int Hospital, int Level, int Seed, Habits Habits) : IJob<RushResult>
 {
     private const int Longest = 600;
-    private const double UntilCurtainOpens = 4;
 
     public IEnumerable<RushResult> Do() => [Play()];
 
@@ -20,9 +19,7 @@ internal sealed record RushTrial(int Hospital, int Level, int Seed, Habits Habit
     {
         try
         {
-            using var game = HeadlessGame.Start(Seed);
-            game.World.Resize(1280, 720);
-            SurvivalTrial.Prepare(Hospital, Level);
+            using var game = HeldWard.Prepare(Seed, Hospital, Level);
             EventEmergencyRushManager.Begin(new()
             {
                 id = 1,
@@ -30,35 +27,12 @@ internal sealed record RushTrial(int Hospital, int Level, int Seed, Habits Habit
                 time_from = DateTimeUtils.ToStringFormatExact(TimeUtils.GetStableServerTime().AddDays(-1)),
                 time_to = DateTimeUtils.ToStringFormatExact(TimeUtils.GetStableServerTime().AddDays(1)),
             });
-            GameSetting.isCheckAutoShowPopup = true;
-            GameSetting.GetCurrentSceneMap();
-            game.World.Scenes.Load(GameSetting.CurrentSceneMap);
-            game.Run(0.5);
-            RushRun.Start();
-            game.Run(UntilCurtainOpens);
-            game.Tap("Common/Play");
-            game.Run(UntilCurtainOpens);
-            game.Tap("Common/Play");
-            return Run(game);
+            var (seconds, fault) = HeldWard.Play(game, RushRun.Start, Habits, Seed, Longest);
+            return new((int)seconds, GameSetting._CoinCusFinish, GameSetting.ControlPlus + 1, fault);
         }
         catch (Exception failure)
         {
             return new(0, 0, 0, failure.ToString());
         }
-    }
-
-    private RushResult Run(HeadlessGame game)
-    {
-        while (!GameSetting.IsRunning)
-        {
-            game.Run(0.1);
-        }
-        var player = new Player(game, Habits, Seed);
-        var seconds = 0f;
-        for (; UIController.Instance.OpenPopups.Count == 0 && seconds < Longest; seconds += 1 / 60f)
-        {
-            player.Step();
-        }
-        return new((int)seconds, GameSetting._CoinCusFinish, GameSetting.ControlPlus + 1, seconds < Longest ? null : "never ends: " + player.Describe());
     }
 }

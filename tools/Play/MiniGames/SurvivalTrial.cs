@@ -13,7 +13,6 @@ namespace Lumaren.Play.MiniGames;
 internal sealed record SurvivalTrial(int Hospital, int Level, int Seed, Habits Habits, bool HasComforts = true) : IJob<SurvivalResult>
 {
     private const int Longest = 300;
-    private const double UntilCurtainOpens = 4;
 
     public IEnumerable<SurvivalResult> Do() => [Play()];
 
@@ -21,20 +20,9 @@ internal sealed record SurvivalTrial(int Hospital, int Level, int Seed, Habits H
     {
         try
         {
-            using var game = HeadlessGame.Start(Seed);
-            game.World.Resize(1280, 720);
-            Prepare(Hospital, Level, HasComforts);
-            // The map has nothing to tell him.
-            GameSetting.isCheckAutoShowPopup = true;
-            GameSetting.GetCurrentSceneMap();
-            game.World.Scenes.Load(GameSetting.CurrentSceneMap);
-            game.Run(0.5);
-            SurvivalRun.Choose(GameConfigManager.Instance.tableGameMinigameEndLess.datas.First(row => row.Hos == Hospital));
-            game.Run(UntilCurtainOpens);
-            game.Tap("Common/Play");
-            game.Run(UntilCurtainOpens);
-            game.Tap("Common/Play");
-            return Hold(game);
+            using var game = HeldWard.Prepare(Seed, Hospital, Level, HasComforts);
+            var (_, fault) = HeldWard.Play(game, Choose, Habits, Seed, Longest);
+            return new(GameSetting.isAddCoinGemMinigame, GameSetting.Reached, GameSetting._CoinCusFinish, fault);
         }
         catch (Exception failure)
         {
@@ -42,40 +30,5 @@ internal sealed record SurvivalTrial(int Hospital, int Level, int Seed, Habits H
         }
     }
 
-    private SurvivalResult Hold(HeadlessGame game)
-    {
-        while (!GameSetting.IsRunning)
-        {
-            game.Run(0.1);
-        }
-        var player = new Player(game, Habits, Seed);
-        var seconds = 0f;
-        for (; UIController.Instance.OpenPopups.Count == 0 && seconds < Longest; seconds += 1 / 60f)
-        {
-            player.Step();
-        }
-        return new(
-            GameSetting.isAddCoinGemMinigame, GameSetting.Reached, GameSetting._CoinCusFinish, seconds < Longest ? null : "never ends: " + player.Describe());
-    }
-
-    /// <summary>The player has bought what his levels have paid for. The second goal of a level is what half of all players earn there.</summary>
-    internal static void Prepare(int hospital, int reached, bool hasComforts = true)
-    {
-        GameSetting.IDHospital = hospital;
-        var map = DataManager.Instance.GetDataWorldmap(1);
-        (map.Level, map.TotalCard, map.HospitalUnlocked) = (reached, 0, hospital);
-        var row = GameConfigManager.Instance.tableHospitals[1][hospital - 1];
-        List<int> earned = [];
-        var levels = TableReader.Read<Dictionary<int, TableGameplay>>("GamePlay_" + hospital);
-        for (var level = row.UnlockLevel + 1; level < reached; level++)
-        {
-            earned.Add(levels[level].Type == GoalType.Coins ? levels[level].Goal2 : earned.LastOrDefault());
-        }
-        Shopping.Spend(row.UnlockLevel + 1, earned);
-        if (!hasComforts)
-        {
-            GameConfigManager.Instance.upgradeData.Patience.ForEach(static comfort => GameData.SetPatience(comfort.ID, 0));
-        }
-        DataManager.GetDataModel().currency.CurrentGem = 100;
-    }
+    private void Choose() => SurvivalRun.Choose(GameConfigManager.Instance.tableGameMinigameEndLess.datas.First(row => row.Hos == Hospital));
 }
