@@ -99,7 +99,7 @@ public sealed partial class SSPItemController : Box
         SetUI();
         EventManager.RaiseOnCheckShowNotiEvent();
         _screen.GoOn();
-        if (rewards is [{ type: not ((int)REWARD_TYPE.AVATAR or (int)REWARD_TYPE.FRAME or (>= (int)REWARD_TYPE.HEAD and <= (int)REWARD_TYPE.ACCESSORY)) } only])
+        if (rewards is [{ IsUnique: false } only])
         {
             _screen.FlyReward(only, _icon.Position);
         }

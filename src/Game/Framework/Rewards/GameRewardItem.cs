@@ -17,6 +17,9 @@ public sealed class GameRewardItem
     /// <summary>Something for the nurse to wear; its quantity says which.</summary>
     public bool IsClothes => type is >= (int)REWARD_TYPE.HEAD and <= (int)REWARD_TYPE.ACCESSORY;
 
+    /// <summary>One of its kind: clothes, a face or a frame. Its quantity says which, and is no amount to show or to add up.</summary>
+    public bool IsUnique => IsClothes || type is (int)REWARD_TYPE.AVATAR or (int)REWARD_TYPE.FRAME;
+
     public static GameRewardItem CreateNew(REWARD_TYPE type, int quantity, int idPartFashion = -1) =>
         new() { type = (int)type, quantity = quantity, idPartFashion = idPartFashion };
 

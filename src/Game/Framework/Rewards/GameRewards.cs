@@ -37,11 +37,7 @@ public sealed class GameRewards
     }
 
     private static bool AddUp(GameRewardItem one, GameRewardItem other) =>
-        one.type == other.type && !HoldsId((REWARD_TYPE)one.type) && MapOf(one) == MapOf(other);
+        one.type == other.type && !one.IsUnique && MapOf(one) == MapOf(other);
 
     private static int MapOf(GameRewardItem item) => item.map_id == 0 ? GameSetting.IDWorldMap : item.map_id;
-
-    private static bool HoldsId(REWARD_TYPE type) => type
-        is REWARD_TYPE.HEAD or REWARD_TYPE.BODY or REWARD_TYPE.SHOES or REWARD_TYPE.ACCESSORY
-        or REWARD_TYPE.AVATAR or REWARD_TYPE.FRAME;
 }

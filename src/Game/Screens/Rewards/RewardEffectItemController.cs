@@ -20,10 +20,9 @@ public sealed partial class RewardEffectItemController : Component
     public void SetUIIAPReward(GameRewardItem rewardItem)
     {
         rewardType = (REWARD_TYPE)rewardItem.type;
-        var isSpecial = rewardType is (>= REWARD_TYPE.HEAD and <= REWARD_TYPE.ACCESSORY) or REWARD_TYPE.AVATAR or REWARD_TYPE.FRAME;
-        idRewardspecial = isSpecial ? rewardItem.quantity : 0;
+        idRewardspecial = rewardItem.IsUnique ? rewardItem.quantity : 0;
         _tile.Show(rewardType, rewardItem.quantity);
-        _tile.Label.Text = isSpecial ? "" : _tile.Label.Text;
+        _tile.Label.Text = rewardItem.IsUnique ? "" : _tile.Label.Text;
         _tile.Label.Hidden = true;
         _trail.Colour = EffectController.GetColor(rewardType)[0];
         _tile.Icon.LocalScale = Vector2.Zero;

@@ -96,11 +96,11 @@ public sealed partial class EmailDetail : Component
         _gifts.Size = _gifts.Size with { X = Math.Max(RoomForGifts, _lstRewardItem.Count * (Tile.Usual.Width + Tile.Gap)) };
     }
 
-    /// <summary>Times are told in minutes. What is one of its kind has a number, but that is its name.</summary>
+    /// <summary>Times are told in minutes.</summary>
     private static string AmountOf(GameRewardItem reward) => (REWARD_TYPE)reward.type switch
     {
         REWARD_TYPE.INFINITY_HEART or (>= REWARD_TYPE.SUPERMACHINE_INFI and <= REWARD_TYPE.ROBOTSERVICE_INFI) => Words.Digits(reward.quantity / 60) + "m",
-        REWARD_TYPE.AVATAR or REWARD_TYPE.FRAME or (>= REWARD_TYPE.HEAD and <= REWARD_TYPE.ACCESSORY) => "",
+        _ when reward.IsUnique => "",
         _ => Words.Digits(reward.quantity),
     };
 }
