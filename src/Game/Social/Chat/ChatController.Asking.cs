@@ -10,7 +10,7 @@ public sealed partial class ChatController
 
     /// <summary>The player has asked for that, and somebody can still help.</summary>
     public static bool HasAnyInCompleteRequest(IEnumerable<MessageData> data, MESSAGE_TYPE type) =>
-        data.Any(line => line.IsMine && line.Type == type && line.accepted_number < SocialDataManager.MostHelpers(type) && !line.IsExpiredMsg());
+        data.Any(line => line.IsMine && line.Type == type && line.IsOpen);
 
     /// <summary>Makes a wait shorter.</summary>
     /// <param name="host">The screen that asks.</param>

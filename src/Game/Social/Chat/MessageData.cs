@@ -51,6 +51,14 @@ public sealed class MessageData
     /// <summary>A request without a time has always ended.</summary>
     public bool IsExpiredMsg() => (GetExpiredTime() - TimeUtils.StableServerTime).TotalSeconds <= 0;
 
+    /// <summary>A request that others can still answer.</summary>
+    public bool IsOpen => accepted_number < MostHelpers && !IsExpiredMsg();
+
+    /// <summary>The player can help, which everybody does once.</summary>
+    public bool CanHelp => !IsMine && !HasHelped(DataLoginUtils.SyncUserId) && IsOpen;
+
+    private int MostHelpers => Type == MESSAGE_TYPE.BOOST ? GameConfigManager.Instance.tableSocial.helpCoinTimes : GameConfigManager.Instance.tableSocial.helpHeartTimes;
+
     /// <summary>The numbers of those who have helped.</summary>
     public List<string> ParseAcceptedUsers()
     {

@@ -30,17 +30,8 @@ public sealed partial class SocialDataManager
     public static bool HasUnread => GetLastSeenMsgOfFriend(listCurrentChatMessage) is not -1 and var last && last != GetSavedLastSeenMsgOfFriend();
 
     /// <summary>Requests with which the player could help.</summary>
-    public static int GetMessageRequestCount() => listCurrentChatMessage.Count(static line =>
-        line is { IsMine: false, Type: MESSAGE_TYPE.HEART or MESSAGE_TYPE.BOOST }
-        && line.accepted_number < MostHelpers(line.Type)
-        && !line.HasHelped(DataLoginUtils.SyncUserId)
-        && !line.IsExpiredMsg());
-
-    public static int MostHelpers(MESSAGE_TYPE type)
-    {
-        var table = GameConfigManager.Instance.tableSocial;
-        return type == MESSAGE_TYPE.BOOST ? table.helpCoinTimes : table.helpHeartTimes;
-    }
+    public static int GetMessageRequestCount() =>
+        listCurrentChatMessage.Count(static line => line is { Type: MESSAGE_TYPE.HEART or MESSAGE_TYPE.BOOST, CanHelp: true });
 
     private static void OnCurrentMessages(List<MessageData> lines)
     {

@@ -5,8 +5,6 @@ public sealed class ItemMsgCoin(bool isMine) : ItemRequest(isMine, "chat/card-co
 {
     private static TableSocial Table => GameConfigManager.Instance.tableSocial;
 
-    protected override int MostHelpers => Table.helpCoinTimes;
-
     protected override void UpdateUi() =>
         Show(IsMine ? "Social/You_ask_coins" : "Social/Asks_coins", data.accepted_number * Table.helpCoinAmount, Table.helpCoinAmountTotal);
 

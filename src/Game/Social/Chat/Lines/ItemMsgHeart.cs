@@ -3,11 +3,8 @@ namespace Lumaren.Game;
 /// <summary>Somebody asks for lives.</summary>
 public sealed class ItemMsgHeart(bool isMine) : ItemRequest(isMine, "chat/card-lives", "chat/ask-lives", "ui/heart", "chat/fill-rose")
 {
-    private const int Wanted = 3;
-
-    protected override int MostHelpers => Wanted;
-
-    protected override void UpdateUi() => Show(IsMine ? "Social/You_ask_lives" : "Social/Asks_lives", data.accepted_number, Wanted);
+    protected override void UpdateUi() =>
+        Show(IsMine ? "Social/You_ask_lives" : "Social/Asks_lives", data.accepted_number, GameConfigManager.Instance.tableSocial.helpHeartTimes);
 
     /// <summary>The reward comes when the server has taken note.</summary>
     protected override void Help()

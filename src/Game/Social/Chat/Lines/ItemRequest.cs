@@ -39,9 +39,6 @@ public abstract class ItemRequest : MessageItemBase
         });
     }
 
-    /// <summary>So many can help.</summary>
-    protected abstract int MostHelpers { get; }
-
     /// <summary>Hides the button, since each player helps once.</summary>
     protected void HideHelp() => btnHelp.Active = false;
 
@@ -57,7 +54,7 @@ public abstract class ItemRequest : MessageItemBase
         txtUsername.Label.SetTextI18n(term, I18nExtension.Text(data.fullname));
         helpProgress.Value = all > 0 ? (float)come / all : 0;
         _count.Label.Text = $"{Words.Digits(come)}/{Words.Digits(all)}";
-        btnHelp.Active = !IsMine && data.accepted_number < MostHelpers && !data.HasHelped(DataLoginUtils.SyncUserId) && !data.IsExpiredMsg();
+        btnHelp.Active = data.CanHelp;
         btnInfo.Active = IsMine && data.accepted_number > 0;
     }
 }
