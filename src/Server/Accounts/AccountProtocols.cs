@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 using System.Text.Json;
 using Lumaren.Server.Protocols;
@@ -107,7 +106,7 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
         data["avatar_frame"] = account.Frame;
         data["start_version"] = account.StartVersion;
         data["TestButton"] = account.IsTester ? 1 : 0;
-        data["server_time"] = time.GetUtcNow().ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
+        data["server_time"] = time.GetUtcNow().Exact();
         return Answer.Yes(data);
     }
 

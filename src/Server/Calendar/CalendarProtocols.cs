@@ -1,4 +1,3 @@
-using System.Globalization;
 using Lumaren.Server.Protocols;
 
 namespace Lumaren.Server.Calendar;
@@ -41,5 +40,5 @@ internal sealed class CalendarProtocols(TimeProvider time)
     /// <summary>Games compare the beginning with the clock of their place, which may be half a day behind: so it is dated back.</summary>
     internal static string DayOf(DateTime begin) => Exact(begin.Date);
 
-    internal static string Exact(DateTime moment) => moment.ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
+    internal static string Exact(DateTime moment) => moment.Exact();
 }

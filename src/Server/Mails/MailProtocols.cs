@@ -61,7 +61,7 @@ internal sealed class MailProtocols(IMails mails, Occasions occasions, Translati
         // Whoever has asked in time may ask again.
         if (mail is { End: { } end, IsClaimed: false })
         {
-            row["expire_time"] = end.ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
+            row["expire_time"] = end.Exact();
         }
         return row;
     }

@@ -1,5 +1,5 @@
-using System.Globalization;
 using Lumaren.Server.Accounts;
+using Lumaren.Server.Protocols;
 using Lumaren.Server.Storage;
 
 namespace Lumaren.Server.Saves;
@@ -50,7 +50,7 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
         {
             copy = new(
                 copy?.Line ?? Secrets.Make()[..16], (copy?.Number ?? 0) + 1, footing.Run, footing.Last, deviceName,
-                time.GetUtcNow().ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture));
+                time.GetUtcNow().Exact());
             database.Run(
                 "INSERT OR REPLACE INTO copies VALUES ($1, $2, $3, $4, $5, $6, $7)",
                 device.Account, copy.Line, copy.Number, copy.Run, copy.Push, copy.DeviceName, copy.Time);
