@@ -59,8 +59,7 @@ public sealed class AchievementNotiController : PopWindowsBase
     /// <summary>The album takes over whatever was to follow.</summary>
     private void Look()
     {
-        var next = onHideCallBack;
-        onHideCallBack = null;
+        var next = HandOverCallBack();
         OnHide(false);
         UIController.Instance.InitUIAchievement(AchievementController.Awards, next);
     }

@@ -25,9 +25,8 @@ public static class HeartController
     public static int GetMaxHeart()
     {
         var config = GameConfigManager.Instance.tableGameConfig;
-        var goldPass = DataManager.GetDataModel().iap.GetInt(SeasonPassManager.ID + "GoldPass_purchased", 0);
         // Whatever tables say: without a life nobody could play.
-        return Math.Max(1, goldPass == 1 ? config.MaxHeartSSP : config.MaxHeart);
+        return Math.Max(1, SeasonPassManager.HasGoldPass ? config.MaxHeartSSP : config.MaxHeart);
     }
 
     /// <summary>Seconds until a lost life comes back.</summary>

@@ -22,7 +22,7 @@ public sealed partial class RewardSSPController : OneScreen<RewardSSPController>
     {
         SeasonPassController.Instance?.ShowLockGold();
         txtContent.SetTextI18n("SeasonPass/Claim_rewardVIP", I18nExtension.Text(I18nExtension.GetTextI18n(SeasonPassManager.Name)));
-        foreach (var (reward, place) in SeasonPassManager.Passes[0].Rewards.Select(static (reward, place) => (reward, place)))
+        foreach (var (place, reward) in SeasonPassManager.Passes[0].Rewards.Index())
         {
             var tile = new Tile((REWARD_TYPE)reward.type, reward.quantity);
             var item = new Box("Item", Tile.Usual) { tile };

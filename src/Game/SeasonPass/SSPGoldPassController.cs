@@ -12,7 +12,7 @@ public sealed partial class SSPGoldPassController : OneScreen<SSPGoldPassControl
     /// <summary>The pass is the player's, until the season ends.</summary>
     public static void SaveData()
     {
-        DataManager.GetDataModel().iap.SetInt(SeasonPassManager.ID + "GoldPass_purchased", 1);
+        SeasonPassManager.HasGoldPass = true;
         DataManager.GetDataModel().seasonPass.SetType(SeasonPassManager.ID, "gold");
         EventManager.RaiseOnCheckShowNotiEvent();
     }

@@ -8,9 +8,7 @@ public sealed partial class SSPIntroController : OneScreen<SSPIntroController>
     /// <summary>Goes on to the stairs. Whoever waits for this screen to close waits for them.</summary>
     public void OnClickBtnPlay()
     {
-        var closed = onHideCallBack;
-        onHideCallBack = null;
-        UIController.Instance.InitUISeasonPass(closed);
+        UIController.Instance.InitUISeasonPass(HandOverCallBack());
         OnHide(false);
     }
 

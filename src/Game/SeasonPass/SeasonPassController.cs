@@ -170,9 +170,7 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
         {
             return;
         }
-        var closed = onHideCallBack;
-        onHideCallBack = null;
-        open(closed);
+        open(HandOverCallBack());
         OnHide(false);
     }
 

@@ -44,7 +44,7 @@ public static partial class SeasonPassManager
     public static ModelSSPData Progress => DataManager.GetDataModel().seasonPass.GetSSPData(ID);
 
     /// <summary>The second row of gifts is open, until the season ends.</summary>
-    public static bool HasGoldPass => Store.GetInt(ID + "GoldPass_purchased") == 1;
+    public static bool HasGoldPass { get => Store.GetInt(GoldPass) == 1; set => Store.SetInt(GoldPass, value ? 1 : 0); }
 
     /// <summary>So many steps are still ahead.</summary>
     public static int StepsLeft => Math.Max(0, data.MaxRankGold - Progress.Level);
@@ -53,6 +53,8 @@ public static partial class SeasonPassManager
     public static int PointsLeft => Math.Max(0, Steps.Skip(Progress.Level).Take(StepsLeft).Sum(static step => step.Point) - Progress.Score);
 
     private static DataIAP Store => DataManager.GetDataModel().iap;
+
+    private static string GoldPass => ID + "GoldPass_purchased";
 
     /// <summary>A season whose tables have lost a step, or what it sells, stays closed.</summary>
     private static bool HasTables => data.MaxRankGold > 0 && Steps.Count > data.MaxRankGold && Passes.Count >= 2;

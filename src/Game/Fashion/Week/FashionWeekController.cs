@@ -125,8 +125,7 @@ public sealed partial class FashionWeekController : OneScreen<FashionWeekControl
     /// <summary>Whoever waits for this screen to close waits until the player has come back from there.</summary>
     private void OnClickBtnEmeralds()
     {
-        var closed = onHideCallBack;
-        onHideCallBack = null;
+        var closed = HandOverCallBack();
         UIController.Instance.InitUIFashionWeekIAPEmerald(TYPE_POPUP.CLICK_OPEN, () => UIController.Instance.InitUIFashionWeek(closed));
         OnHide(false);
     }

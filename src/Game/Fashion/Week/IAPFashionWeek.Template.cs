@@ -26,7 +26,7 @@ public sealed partial class IAPFashionWeek
         {
             return;
         }
-        foreach (var (pack, place) in row.Sold.Select(static (pack, place) => (pack, place)))
+        foreach (var (place, pack) in row.Sold.Index())
         {
             var cell = new SmallPack(pack, () => Buy(pack, place + 1), isBest: place == 1);
             packs.Add(cell);

@@ -53,8 +53,7 @@ public sealed partial class IAPFashionWeek : OneScreen<IAPFashionWeek>
     /// <returns>What happens when the player has seen what he got: the free pack shows itself, or whoever waited for this screen goes on.</returns>
     private Action Leave()
     {
-        var closed = onHideCallBack;
-        onHideCallBack = null;
+        var closed = HandOverCallBack();
         if (Object.Exists())
         {
             OnHide(false);

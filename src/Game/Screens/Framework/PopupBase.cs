@@ -50,4 +50,12 @@ public abstract class PopupBase : Component
         onHideCallBack = null;
         EventDispatcher.instance.Dispatch(EventName.ShowHandPlay);
     }
+
+    /// <summary>Another screen comes first: whoever waits for this one to close is handed over to it, and hears nothing from here.</summary>
+    protected Action? HandOverCallBack()
+    {
+        var waiting = onHideCallBack;
+        onHideCallBack = null;
+        return waiting;
+    }
 }
