@@ -14,7 +14,19 @@ public sealed partial class MapButtonController
         {
             return CheckShowReward(nextstep);
         }
-        Run(FlyPoints(nextstep));
+        var points = new Icon(MissionKind.Icon(EventWeekLyManager.ID_Mission), 110, at: (0, 150))
+        {
+            new Caption("+" + Words.Digits(EventWeekLyManager.scoreAdd), Lettering.Shout, (160, 56), at: (0, -62)),
+        };
+        EventWeekLyManager.isAddPoint = false;
+        Run(FlyTo("EventWeekly", points, CountRank, AfterPoints, () =>
+        {
+            (EventWeekLyManager.isReward, EventWeekLyManager.scoreAdd) = (false, 0);
+            if (!CheckShowReward(nextstep))
+            {
+                nextstep();
+            }
+        }));
         return true;
     }
 
@@ -33,29 +45,9 @@ public sealed partial class MapButtonController
         return true;
     }
 
-    private IEnumerator<Wait> FlyPoints(Action landed)
+    private void CountRank(MapButtonBase button)
     {
-        Reveal("EventWeekly");
-        var (overlay, button) = (UIController.Instance.imgOverlay, ButtonOf("EventWeekly"));
-        overlay.Active = true;
-        var points = World.Place(new Icon(MissionKind.Icon(EventWeekLyManager.ID_Mission), 110, at: (0, 150)), btnPlay);
-        points.Add(new Caption("+" + Words.Digits(EventWeekLyManager.scoreAdd), Lettering.Shout, (160, 56), at: (0, -62)));
-        EventWeekLyManager.isAddPoint = false;
-        points.LocalScale = Vector2.Zero;
-        points.ScaleTo(1, UntilFlight / 2).With(Ease.OutBack);
-        yield return Wait.Seconds(UntilFlight);
-        EffectController.Instance.FlyObject(points, button.Position, FlightTime, 0, () =>
-        {
-            button.Zoom();
-            var (from, to) = (EventWeekLyManager.rankOld, EventWeekLyManager.CurrentRank);
-            this.Count(0, 1, RankTime, share => button.SetTextRank(Words.Digits(from + (int)((to - from) * share))));
-        });
-        yield return Wait.Seconds(FlightTime + AfterPoints);
-        (EventWeekLyManager.isReward, EventWeekLyManager.scoreAdd) = (false, 0);
-        overlay.Active = false;
-        if (!CheckShowReward(landed))
-        {
-            landed();
-        }
+        var (from, to) = (EventWeekLyManager.rankOld, EventWeekLyManager.CurrentRank);
+        this.Count(0, 1, RankTime, share => button.SetTextRank(Words.Digits(from + (int)((to - from) * share))));
     }
 }
