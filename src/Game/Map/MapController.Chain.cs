@@ -118,38 +118,6 @@ public sealed partial class MapController
 
     private ChainStep Patient(ChainStep step) => next => !hasAsked && step(next);
 
-    private ChainStep Tutorial(int type) => next => Teach(lessons => lessons.InitStepTutorial(isMap: true, type, next));
-
-    /// <summary>A lesson that may have been due for some levels.</summary>
-    private ChainStep LateTutorial(int type) => next => Teach(lessons => lessons.InitStepTutorialMap(isMap: true, type, next));
-
-    private bool Teach(Action<TutorialManage> begin)
-    {
-        if (!IsHere || TutorialManage.Instance is not { } lessons)
-        {
-            return false;
-        }
-        begin(lessons);
-        return true;
-    }
-
-    /// <summary>A new player gets a star before the village is to be decorated.</summary>
-    private bool FirstStar(Action next) => !TutorialManage.HasTutorial("FirstTimeOpenGame") && Tutorial(3)(next);
-
-    /// <summary>Whoever has never drawn a figure is shown where they are.</summary>
-    private bool DrawingLesson(Action next) => MapButtonController.Instance is { btnMiniGame.Active: true } && LateTutorial(25)(next);
-
-    /// <summary>Whoever knows quick shoes is shown where there are more.</summary>
-    private bool ShopLesson(Action next) => TutorialManage.HasTutorial("Unlock-Speed") && LateTutorial(13)(next);
-
-    /// <summary>The first hospital goes on after its last level.</summary>
-    private bool EndlessLesson(Action next) =>
-        GameSetting.IDHospital == 1 && GameData.OnGetLevel() > GameSetting.TotalLevelHos(1)
-        && !TutorialManage.HasTutorial("Tutorial-PlayEndless") && LateTutorial(21)(next);
-
-    /// <summary>Teams are open, and nothing else has introduced itself.</summary>
-    private bool TeamLesson(Action next) => !isFirstShowPopup && SocialManager.CanShowButton() && LateTutorial(22)(next);
-
     private ChainStep Due(MapFeature feature) => next => IsHere && feature.CanAutoShowPopup is { } isDue && isDue() && Open(feature, next);
 
     /// <summary>Shows the way to something new, unless something else has introduced itself.</summary>
