@@ -3,6 +3,7 @@ using System.Net.Http.Headers;
 using System.Text.Json.Nodes;
 using Lumaren.Server.Accounts;
 using Lumaren.Server.Deeds;
+using Lumaren.Server.Village;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Data.Sqlite;
@@ -132,6 +133,10 @@ internal sealed class TeamChannel(IAccounts accounts, TimeProvider time) : IList
         {
             wire.Send(Packet.Pong);
         }
+        else if (packet == Packet.Pong)
+        {
+            LetTimePass(wire);
+        }
         else if (packet == Packet.Farewell)
         {
             wire.Cut();
@@ -153,6 +158,23 @@ internal sealed class TeamChannel(IAccounts accounts, TimeProvider time) : IList
                 _paces.TryRemove(wire.Device, out _);
                 wire.Cut();
             }
+        }
+    }
+
+    /// <summary>Whoever is there sees what villagers do meanwhile.</summary>
+    private void LetTimePass(Wire wire)
+    {
+        if (wire.Account == 0 || !Deeds.Knows(VillageChat.TimePasses))
+        {
+            return;
+        }
+        try
+        {
+            Deeds.Do(new(wire.Account, VillageChat.TimePasses, new Dictionary<string, string>()));
+        }
+        catch (SqliteException failure)
+        {
+            Log.Error("What the village does could not be stored", failure);
         }
     }
 

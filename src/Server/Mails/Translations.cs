@@ -12,6 +12,8 @@ internal sealed class Translations(ContentStore content)
             static path => Path.GetFileNameWithoutExtension(path),
             path => content.Read(path, static file => Json.Read<Dictionary<string, string>>(Encoding.UTF8.GetString(file))) ?? []));
 
+    public bool Knows(string term) => _all.Value.GetValueOrDefault(Usual)?.ContainsKey(term) is true;
+
     /// <summary>What a term says; whatever is none stays as it is.</summary>
     public string Say(string language, string text) =>
         _all.Value.GetValueOrDefault(language)?.GetValueOrDefault(text) ?? _all.Value.GetValueOrDefault(Usual)?.GetValueOrDefault(text) ?? text;

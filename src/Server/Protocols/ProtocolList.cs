@@ -39,11 +39,13 @@ internal sealed class ProtocolList
             new Settlers(database, teams, villagers, names).Settle();
         }
         _channel = new TeamChannel(_accounts, time);
+        var helps = new HelpRules(teams, talks, people, mails, new HelpTable(ContentStore.Shared), time);
+        var village = new VillageChat(teams, talks, people, helps, villagers, new VillageLines(translations, wards), time);
         var deeds = new DeedBook(database, _channel,
         [
-            .. new TeamRules(teams, talks, people).All,
-            .. new ChatRules(teams, talks, people).All,
-            .. new HelpRules(teams, talks, people, mails, new HelpTable(ContentStore.Shared), time).All,
+            .. new TeamRules(teams, talks, people).All.Concat(new ChatRules(teams, talks, people).All).Select(rule => hasVillage ? village.Before(rule) : rule),
+            .. helps.All,
+            .. hasVillage ? [village.Passing] : Array.Empty<(string, Func<Deed, Outcome>)>(),
         ]);
         _channel.Deeds = deeds;
         var levels = new MeasuredLevels(ContentStore.Shared);

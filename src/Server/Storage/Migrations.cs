@@ -92,6 +92,7 @@ internal static class Migrations
         CREATE INDEX brought_of_player ON brought (player);
         """,
         "ALTER TABLE teams ADD COLUMN village INTEGER NOT NULL DEFAULT 0",
+        "ALTER TABLE teams ADD COLUMN lived_until INTEGER NOT NULL DEFAULT 0",
     ];
 
     /// <summary>Looks at a file without touching it.</summary>

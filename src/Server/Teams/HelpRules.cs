@@ -69,15 +69,29 @@ internal sealed class HelpRules(ITeams teams, ITalks talks, IPeople people, IMai
         {
             return new(Say(line, isYes: false));
         }
-        var id = talks.Help(line, deed.Account);
-        var (term, reward, quantity) = kind == LineKind.Lives ? ("Mail/help_life", 3, 1) : ("Mail/help_coins", 1, table.Coins);
+        var notices = Give(team, line, deed.Account);
+        return new(Say(talks.Find(line.Id)!, isYes: true), notices);
+    }
+
+    /// <summary>How many can help with one request.</summary>
+    public int Most(LineKind kind) => table.Helpers(kind);
+
+    /// <summary>Stores a help that is allowed, and sends what it brings.</summary>
+    public IReadOnlyList<Notice> Give(Team team, Line line, long helper)
+    {
+        var id = talks.Help(line, helper);
+        if (line.Player < 0)
+        {
+            // Villagers have no letter-box.
+            return TellMembers(team, talks.Find(line.Id)!);
+        }
+        var (term, reward, quantity) = line.Kind == LineKind.Lives ? ("Mail/help_life", 3, 1) : ("Mail/help_coins", 1, table.Coins);
         var letter = new Letter(Gift, "Social", term, term + "_text", $$"""[{"type":{{reward}},"quantity":{{quantity}}}]""")
         {
-            Who = people.Find([deed.Account]).GetValueOrDefault(deed.Account)?.Name ?? "",
+            Who = people.Find([helper]).GetValueOrDefault(helper)?.Name ?? "",
         };
         mails.Put(line.Player, [new(FirstLetter + id, letter, Now, Now + s_gift)]);
-        var helped = talks.Find(line.Id)!;
-        return new(Say(helped, isYes: true), TellMembers(team, helped));
+        return TellMembers(team, talks.Find(line.Id)!);
     }
 
     /// <summary>When this player may ask again.</summary>

@@ -8,6 +8,7 @@ internal interface ITalks
     /// <summary>The newest lines and all open requests, the newest one last.</summary>
     IReadOnlyList<Line> Newest(int team);
 
+    /// <param name="line">Without a time it is said now.</param>
     /// <returns>The line with its number and its time.</returns>
     Line Add(Line line);
 
@@ -27,6 +28,17 @@ internal interface ITalks
 
     /// <summary>The requests with which a player has helped lately, also in teams that he has left.</summary>
     IReadOnlyList<(int Line, LineKind Kind)> HelpedBy(long helper);
+
+    /// <summary>How people have helped villagers of a team since then.</summary>
+    IReadOnlyList<(long Helper, long Villager, DateTimeOffset Time)> HelpsForVillagers(int team, DateTimeOffset since);
+
+    /// <summary>How often villagers have given coins to a player since then.</summary>
+    int CoinsFromVillagers(long player, DateTimeOffset since);
+
+    /// <summary>Until when is known what villagers have done in a team.</summary>
+    DateTimeOffset LivedUntil(int team);
+
+    void SetLivedUntil(int team, DateTimeOffset time);
 
     /// <summary>When a player may ask again.</summary>
     DateTimeOffset WaitEnds(long player, LineKind kind);

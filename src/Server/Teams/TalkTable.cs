@@ -31,11 +31,12 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
 
     public Line Add(Line line)
     {
-        var stored = line with { Time = DateTimeOffset.FromUnixTimeSeconds(Now) };
+        var when = line.Time == default ? Now : line.Time.ToUnixTimeSeconds();
+        var stored = line with { Time = DateTimeOffset.FromUnixTimeSeconds(when) };
         var id = database.Read(
             "INSERT INTO lines (team, kind, player, text, sticker, sticker_kind, time, ends) VALUES ($1, $2, $3, $4, $5, $6, $7, $8) RETURNING id",
             static row => row.GetInt32(0),
-            line.Team, (int)line.Kind, line.Player, line.Text, line.Sticker, line.StickerKind, Now, line.Ends?.ToUnixTimeSeconds())[0];
+            line.Team, (int)line.Kind, line.Player, line.Text, line.Sticker, line.StickerKind, when, line.Ends?.ToUnixTimeSeconds())[0];
         if (id % Spare == 0)
         {
             Tidy(line.Team);
@@ -59,6 +60,26 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
     public IReadOnlyList<(int Line, LineKind Kind)> HelpedBy(long helper) => database.Read(
         "SELECT line, kind FROM helps WHERE player = $1 AND time > $2 ORDER BY id",
         static row => (row.GetInt32(0), (LineKind)row.GetInt32(1)), helper, Now - (long)s_lately.TotalSeconds);
+
+    public IReadOnlyList<(long Helper, long Villager, DateTimeOffset Time)> HelpsForVillagers(int team, DateTimeOffset since) => database.Read(
+        """
+        SELECT helps.player, lines.player, helps.time FROM helps JOIN lines ON lines.id = helps.line
+        WHERE lines.team = $1 AND lines.player < 0 AND helps.player > 0 AND helps.time > $2 ORDER BY helps.id
+        """,
+        static row => (row.GetInt64(0), row.GetInt64(1), DateTimeOffset.FromUnixTimeSeconds(row.GetInt64(2))), team, since.ToUnixTimeSeconds());
+
+    public int CoinsFromVillagers(long player, DateTimeOffset since) => database.Read(
+        $"""
+        SELECT count(*) FROM helps JOIN lines ON lines.id = helps.line
+        WHERE lines.player = $1 AND helps.kind = {(int)LineKind.Coins} AND helps.player < 0 AND helps.time > $2
+        """,
+        static row => row.GetInt32(0), player, since.ToUnixTimeSeconds())[0];
+
+    public DateTimeOffset LivedUntil(int team) => DateTimeOffset.FromUnixTimeSeconds(
+        database.Read("SELECT lived_until FROM teams WHERE id = $1", static row => row.GetInt64(0), team).FirstOrDefault());
+
+    public void SetLivedUntil(int team, DateTimeOffset time) =>
+        database.Run("UPDATE teams SET lived_until = $2 WHERE id = $1", team, time.ToUnixTimeSeconds());
 
     public DateTimeOffset WaitEnds(long player, LineKind kind) => DateTimeOffset.FromUnixTimeSeconds(
         database.Read("SELECT ends FROM waits WHERE player = $1 AND kind = $2", static row => row.GetInt64(0), player, (int)kind).FirstOrDefault());

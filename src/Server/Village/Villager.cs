@@ -31,5 +31,7 @@ internal sealed class Villager
     /// <summary>The hour at which he begins to play.</summary>
     public int FirstHour() => Hours switch { "early" => 7, "noon" => 11, "evening" => 17, "night owl" => 19, _ => 14 };
 
+    public bool IsAwake(int hour) => Hours == "early" ? hour is >= 6 and < 21 : hour >= (Hours == "night owl" ? 10 : 7);
+
     public bool PlaysOn(DayOfWeek day) => Hours != "weekend" || day is DayOfWeek.Saturday or DayOfWeek.Sunday;
 }

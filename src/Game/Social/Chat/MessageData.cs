@@ -40,6 +40,9 @@ public sealed class MessageData
 
     public MESSAGE_TYPE Type => (MESSAGE_TYPE)request_type;
 
+    /// <summary>What is read. Villagers send the name of a text, and on a second line whom it is about; what people write stays as it is.</summary>
+    public string Text => user_id < 0 && msg.Split('\n', 2) is var parts ? Words.Fill(I18nExtension.GetTextI18n(parts[0]), "0", parts.ElementAtOrDefault(1)) : msg;
+
     public bool IsMine => user_id == DataLoginUtils.SyncUserId;
 
     public bool IsSticker => Type == MESSAGE_TYPE.CHAT && sticker_id != 0 && sticker_cate != 0;

@@ -37,12 +37,12 @@ public sealed class ItemChat : MessageItemBase
     }
 
     /// <summary>How much room this text needs.</summary>
-    public static float HeightOf(MessageData line) => HeightOf(Measure(line.msg), line.IsMine) + 16;
+    public static float HeightOf(MessageData line) => HeightOf(Measure(line.Text), line.IsMine) + 16;
 
     protected override void UpdateUi()
     {
-        (txtMsg.Text, txtName.Text, txtTime.Text) = (data.msg, data.fullname, GameUtils.TimeAgo2(data.GetExpiredTimeRequest()));
-        var text = Measure(data.msg);
+        (txtMsg.Text, txtName.Text, txtTime.Text) = (data.Text, data.fullname, GameUtils.TimeAgo2(data.GetExpiredTimeRequest()));
+        var text = Measure(data.Text);
         var wanted = IsMine ? text.X : Math.Max(text.X, txtName.ContentSize.X + txtTime.ContentSize.X + 40);
         var name = IsMine ? 0 : NameHeight;
         _bubble.Size = new(Math.Min(wanted, MostWidth) + 2 * Padding + Arrow, HeightOf(text, IsMine));

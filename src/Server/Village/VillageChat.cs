@@ -1,0 +1,49 @@
+using Lumaren.Server.Deeds;
+using Lumaren.Server.Protocols;
+using Lumaren.Server.Teams;
+
+namespace Lumaren.Server.Village;
+
+/// <summary>
+/// Villagers in the chats of their teams. Nothing runs for them: whenever a game looks, what they have done since the last time
+/// is made up for, in its order.
+/// </summary>
+internal sealed class VillageChat(ITeams teams, ITalks talks, IPeople people, HelpRules helps, Villagers villagers, VillageLines lines, TimeProvider time)
+{
+    /// <summary>A game is there, and time has gone by. No game can ask for that by this name.</summary>
+    public const string TimePasses = "time_passes";
+
+    private const string Reading = "team_get_current_message";
+    private const string Joining = "team_join";
+
+    /// <summary>What was longer ago is not made up for.</summary>
+    private static readonly TimeSpan s_longest = TimeSpan.FromDays(1);
+
+    private static readonly TimeSpan s_rest = TimeSpan.FromDays(3);
+
+    public (string Name, Func<Deed, Outcome> Rule) Passing =>
+        (TimePasses, deed => new(Answer.Yes(), teams.Of(deed.Account) is { Village: > 0 } team ? CatchUp(team) : []));
+
+    /// <summary>Whoever reads a chat, or comes in, finds everything there for which it was time; the others hear it.</summary>
+    public (string Name, Func<Deed, Outcome> Rule) Before((string Name, Func<Deed, Outcome> Rule) rule) => rule.Name is not (Reading or Joining) ? rule : (rule.Name, deed =>
+    {
+        var team = rule.Name == Joining ? teams.Find(deed.Number("team_id")) : teams.Of(deed.Account);
+        var news = team is { Village: > 0 } ? CatchUp(team) : [];
+        var outcome = rule.Rule(deed);
+        return new(outcome.Answer, [.. news.Where(notice => notice.To != deed.Account), .. outcome.Notices]);
+    });
+
+    private IReadOnlyList<Notice> CatchUp(Team team)
+    {
+        var now = time.GetUtcNow();
+        var since = talks.LivedUntil(team.Id);
+        if (since >= now && since < now + s_longest)
+        {
+            return [];
+        }
+        since = since > now || since < now - s_longest ? now - s_longest : since;
+        talks.SetLivedUntil(team.Id, now);
+        var members = teams.Members(team.Id).Select(static member => member.Player).ToList();
+        return new VillageHours(team, members, talks, people, helps, villagers, lines, time.LocalTimeZone, since, now, s_rest).Live();
+    }
+}
