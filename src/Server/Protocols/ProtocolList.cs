@@ -36,14 +36,16 @@ internal sealed class ProtocolList
         var (teams, talks) = (new TeamTable(database, time), new TalkTable(database, time));
         if (hasVillage)
         {
-            new Settlers(database, teams, villagers, names).Settle();
+            new Settlers(database, teams, talks, villagers, names).Settle();
         }
         _channel = new TeamChannel(_accounts, time);
         var helps = new HelpRules(teams, talks, people, mails, new HelpTable(ContentStore.Shared), time);
-        var village = new VillageChat(teams, talks, people, helps, villagers, new VillageLines(translations, wards), time);
+        var teamRules = new TeamRules(teams, talks, people);
+        var guests = new VillageGuests(teams, talks, people, teamRules, villagers, time);
+        var village = new VillageChat(teams, talks, people, helps, guests, villagers, new VillageLines(translations, wards), time);
         var deeds = new DeedBook(database, _channel,
         [
-            .. new TeamRules(teams, talks, people).All.Concat(new ChatRules(teams, talks, people).All).Select(rule => hasVillage ? village.Before(rule) : rule),
+            .. teamRules.All.Concat(new ChatRules(teams, talks, people).All).Select(rule => hasVillage ? village.Before(rule) : rule),
             .. helps.All,
             .. hasVillage ? [village.Passing] : Array.Empty<(string, Func<Deed, Outcome>)>(),
         ]);

@@ -18,7 +18,7 @@ internal sealed class Boards(ITeams teams, IPeople people)
     {
         var level = people.Find([player]).GetValueOrDefault(player)?.Level ?? 1;
         return [.. Fill([.. teams.All().Where(team => team.Level <= level)])
-            .Where(static roster => roster.Members.Count < Team.Seats)
+            .Where(static roster => roster.Members.Count(static member => member.Id > 0) < Team.Seats)
             .OrderByDescending(static roster => roster.Members.Count(static member => member.Id > 0))
             .ThenByDescending(static roster => roster.Points)
             .Take(Offers)];

@@ -37,4 +37,7 @@ internal interface ITeams
     void Remember(int team, long removed);
 
     bool WasRemoved(int team, long player);
+
+    /// <summary>How many villagers the leader has sent away.</summary>
+    int VillagersRemoved(int team);
 }

@@ -46,7 +46,7 @@ internal sealed class TeamRules(ITeams teams, ITalks talks, IPeople people)
         : Read(deed, team) is var edited && (edited.Name.Length == 0 || !teams.Set(edited)) ? new(Answer.No("name") with { Refusal = Answer.OtherName })
         : new(Answer.Yes(), Tell(team.Id, "team_edit_result", but: deed.Account));
 
-    private Outcome Join(Deed deed)
+    public Outcome Join(Deed deed)
     {
         var own = teams.Of(deed.Account);
         if (teams.Find(deed.Number("team_id")) is not { } team || own is not null && own.Id != team.Id)
@@ -61,7 +61,8 @@ internal sealed class TeamRules(ITeams teams, ITalks talks, IPeople people)
         {
             return Outcome.No(reason);
         }
-        if (!team.AsksLeader && !teams.WasRemoved(team.Id, deed.Account))
+        // A villager who leads lets in whoever may join.
+        if (team.Leader < 0 || !team.AsksLeader && !teams.WasRemoved(team.Id, deed.Account))
         {
             return new(Answer.Yes(), Enter(team, deed.Account));
         }
@@ -101,11 +102,15 @@ internal sealed class TeamRules(ITeams teams, ITalks talks, IPeople people)
             return Outcome.No("leader");
         }
         var knocks = talks.Knocks(player).Where(knock => knock.Team == team.Id).ToList();
+        if (player < 0)
+        {
+            teams.Remember(team.Id, player);
+        }
         return knocks.Count == 0 ? new(Answer.Yes()) : new(Answer.Yes(), [.. TakeBack(knocks), new(player, "team_reject_request_join_result")]);
     }
 
     /// <summary>Somebody leaves, or the leader removes somebody.</summary>
-    private Outcome Leave(Deed deed)
+    public Outcome Leave(Deed deed)
     {
         var player = deed.Number("user_id") is not 0 and var named ? named : deed.Account;
         if (player == deed.Account)
@@ -140,14 +145,14 @@ internal sealed class TeamRules(ITeams teams, ITalks talks, IPeople people)
         return team.Leader != deed.Account ? Outcome.No("leader") : new(Answer.Yes(), Lead(team, player, but: deed.Account));
     }
 
-    /// <summary>The team goes to whoever has been there longest.</summary>
+    /// <summary>The team goes to whoever has been there longest, people first.</summary>
     private Outcome SayFarewell(Deed deed)
     {
         var notices = new List<Notice>(TakeBackKnocks(deed.Account));
         if (teams.Of(deed.Account) is { } team)
         {
             notices.AddRange(Leave(team, deed.Account));
-            if (team.Leader == deed.Account && teams.Members(team.Id) is [var heir, ..])
+            if (team.Leader == deed.Account && teams.Members(team.Id).OrderBy(static member => member.Player < 0).FirstOrDefault() is { } heir)
             {
                 notices.AddRange(Lead(team, heir.Player, but: deed.Account));
             }
@@ -161,13 +166,18 @@ internal sealed class TeamRules(ITeams teams, ITalks talks, IPeople people)
 
     private string? WhyNot(Team team, long player) =>
         teams.Of(player) is not null ? "member"
-        : teams.Members(team.Id).Count >= Team.Seats ? "full"
+        : teams.Members(team.Id).Count(member => member.Player > 0 || player < 0 || member.Player == team.Leader) >= Team.Seats ? "full"
         : people.Find([player]).GetValueOrDefault(player) is not { } person || person.Level < team.Level ? "level"
         : null;
 
     private List<Notice> Enter(Team team, long player)
     {
         var notices = TakeBackKnocks(player);
+        if (teams.Members(team.Id) is { Count: >= Team.Seats } members)
+        {
+            // Villagers give up their seats when people want them.
+            notices.AddRange(Leave(team, members.Last(member => member.Player < 0 && member.Player != team.Leader).Player));
+        }
         teams.Enter(team.Id, player);
         notices.AddRange(Say(team.Id, LineKind.Came, player));
         return notices;
@@ -178,7 +188,7 @@ internal sealed class TeamRules(ITeams teams, ITalks talks, IPeople people)
         // Whoever goes hears it, too: that is how a removed member learns of it.
         var notices = Say(team.Id, LineKind.Left, player);
         teams.Leave(team.Id, player);
-        if (teams.Members(team.Id).Count == 0)
+        if (team.Village == 0 && teams.Members(team.Id).All(static member => member.Player < 0))
         {
             teams.Delete(team.Id);
         }

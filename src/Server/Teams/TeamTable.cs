@@ -60,6 +60,9 @@ internal sealed class TeamTable(Database database, TimeProvider time) : ITeams
 
     private static string Whole(string looks) => $"\n{looks}\n";
 
+    public int VillagersRemoved(int team) =>
+        database.Read("SELECT count(*) FROM removed WHERE team = $1 AND player < 0", static row => row.GetInt32(0), team)[0];
+
     private static Membership MakeMembership(SqliteDataReader row) => new(row.GetInt32(0), row.GetInt64(1), row.GetInt64(2));
 
     private static Team Make(SqliteDataReader row) => new(row.GetInt32(0), row.GetString(1), row.GetInt64(2))

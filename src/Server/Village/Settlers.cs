@@ -4,12 +4,14 @@ using Lumaren.Server.Teams;
 namespace Lumaren.Server.Village;
 
 /// <summary>Founds the village's teams on a server that does not have them yet. From then on they are teams like all others.</summary>
-internal sealed class Settlers(Database database, ITeams teams, Villagers villagers, VillageNames names)
+internal sealed class Settlers(Database database, ITeams teams, ITalks talks, Villagers villagers, VillageNames names)
 {
     public void Settle()
     {
-        if (teams.All().Any(static team => team.Village > 0))
+        var homes = teams.All().Where(static team => team.Village > 0).ToDictionary(static team => team.Village, static team => team.Id);
+        if (homes.Count > 0)
         {
+            GoHome(homes);
             return;
         }
         database.Together(() =>
@@ -28,5 +30,18 @@ internal sealed class Settlers(Database database, ITeams teams, Villagers villag
                 }
             }
         });
+    }
+
+    /// <summary>Whoever is in no team any more, and waits for no answer of another one, returns to his own.</summary>
+    private void GoHome(Dictionary<int, int> homes)
+    {
+        var members = teams.Members().Select(static member => member.Player).ToHashSet();
+        foreach (var (id, villager) in villagers.All.Where(each => !members.Contains(-each.Key) && talks.Knocks(-each.Key).Count == 0))
+        {
+            if (homes.TryGetValue(villager.Team, out var home))
+            {
+                teams.Enter(home, -id);
+            }
+        }
     }
 }

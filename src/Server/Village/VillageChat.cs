@@ -8,7 +8,7 @@ namespace Lumaren.Server.Village;
 /// Villagers in the chats of their teams. Nothing runs for them: whenever a game looks, what they have done since the last time
 /// is made up for, in its order.
 /// </summary>
-internal sealed class VillageChat(ITeams teams, ITalks talks, IPeople people, HelpRules helps, Villagers villagers, VillageLines lines, TimeProvider time)
+internal sealed class VillageChat(ITeams teams, ITalks talks, IPeople people, HelpRules helps, VillageGuests guests, Villagers villagers, VillageLines lines, TimeProvider time)
 {
     /// <summary>A game is there, and time has gone by. No game can ask for that by this name.</summary>
     public const string TimePasses = "time_passes";
@@ -22,13 +22,13 @@ internal sealed class VillageChat(ITeams teams, ITalks talks, IPeople people, He
     private static readonly TimeSpan s_rest = TimeSpan.FromDays(3);
 
     public (string Name, Func<Deed, Outcome> Rule) Passing =>
-        (TimePasses, deed => new(Answer.Yes(), teams.Of(deed.Account) is { Village: > 0 } team ? CatchUp(team) : []));
+        (TimePasses, deed => new(Answer.Yes(), teams.Of(deed.Account) is { } team ? CatchUp(team) : []));
 
     /// <summary>Whoever reads a chat, or comes in, finds everything there for which it was time; the others hear it.</summary>
     public (string Name, Func<Deed, Outcome> Rule) Before((string Name, Func<Deed, Outcome> Rule) rule) => rule.Name is not (Reading or Joining) ? rule : (rule.Name, deed =>
     {
         var team = rule.Name == Joining ? teams.Find(deed.Number("team_id")) : teams.Of(deed.Account);
-        var news = team is { Village: > 0 } ? CatchUp(team) : [];
+        var news = team is not null ? CatchUp(team) : [];
         var outcome = rule.Rule(deed);
         return new(outcome.Answer, [.. news.Where(notice => notice.To != deed.Account), .. outcome.Notices]);
     });
@@ -43,7 +43,12 @@ internal sealed class VillageChat(ITeams teams, ITalks talks, IPeople people, He
         }
         since = since > now || since < now - s_longest ? now - s_longest : since;
         talks.SetLivedUntil(team.Id, now);
-        var members = teams.Members(team.Id).Select(static member => member.Player).ToList();
-        return new VillageHours(team, members, talks, people, helps, villagers, lines, time.LocalTimeZone, since, now, s_rest).Live();
+        var coming = team.Village == 0 ? guests.Come(team) : [];
+        var members = teams.Members(team.Id);
+        if (team.Village == 0 && DateTimeOffset.FromUnixTimeSeconds(members.Min(static member => member.Since)) is var founded && since < founded)
+        {
+            since = founded;
+        }
+        return [.. coming, .. new VillageHours(team, [.. members.Select(static member => member.Player)], talks, people, helps, villagers, lines, time.LocalTimeZone, since, now, s_rest).Live()];
     }
 }

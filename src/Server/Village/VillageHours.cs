@@ -41,7 +41,7 @@ internal sealed class VillageHours(
         }
         for (var day = Local(since).Date; day <= Local(now); day = day.AddDays(1))
         {
-            foreach (var (at, occasion) in VillageDay.Plan(team.Village, day))
+            foreach (var (at, occasion) in VillageDay.Plan(team.Id, day))
             {
                 On(new(at, zone.GetUtcOffset(at)), when => Happen(when, occasion));
             }

@@ -70,6 +70,52 @@ public sealed class VillageChatTests : TeamServer
         Assert.InRange(lines.Count(static each => Kind(each) == 0 && each.GetProperty("time_expired").GetString()!.StartsWith("2027", StringComparison.Ordinal)), 1, 4);
     }
 
+    [Fact]
+    public async Task Villagers_join_a_new_team_fill_its_first_request_and_leave_with_its_founder()
+    {
+        var anna = await Player("a");
+        Assert.Equal("0", await Do(anna, "team_create", ("team_name", "Owls")));
+        using var line = await TestLine.Open(Server.Address, new('a', 64));
+        Clock.Now += TimeSpan.FromMinutes(10);
+        await Read(line);
+        Assert.Equal(4, (await Own(anna))["mem"]!.AsArray().Count);
+        await line.Ask(Lives, new { });
+        Clock.Now += TimeSpan.FromMinutes(30);
+        Assert.Equal(3, await HelpsForAnna(line));
+        for (var day = 0; day < 14; day++)
+        {
+            Clock.Now += TimeSpan.FromDays(1);
+            await Read(line);
+        }
+        var members = (await Own(anna))["mem"]!.AsArray();
+        Assert.InRange(members.Count, 10, 15);
+        Assert.All((await anna.Ask("team_top_global"))["data"]!.AsArray(), static team => Assert.True((int)team!["member"]! >= 6));
+
+        // Who is left without people goes home.
+        Assert.Equal("0", await Do(anna, "team_change_leader", ("new_owner_id", members.First(static member => (int)member!["id"]! < 0)!["id"]!.ToString())));
+        Assert.Equal("0", await Do(anna, "team_leave"));
+        await Restart();
+        var teams = (await anna.Ask("team_top_global"))["data"]!.AsArray();
+        Assert.Equal((12, 150), (teams.Count, teams.Sum(static team => (int)team!["member"]!)));
+    }
+
+    [Fact]
+    public async Task Villagers_ask_the_leader_of_a_closed_team_and_nobody_follows_whom_he_did_not_want()
+    {
+        var anna = await Player("a");
+        Assert.Equal("0", await Do(anna, "team_create", ("team_name", "Owls"), ("team_type", "1")));
+        using var line = await TestLine.Open(Server.Address, new('a', 64));
+        Clock.Now += TimeSpan.FromMinutes(10);
+        var knocks = (await Read(line)).Where(static each => Kind(each) == 5).Select(static each => each.GetProperty("user_id").ToString()).ToList();
+        Assert.Equal(3, knocks.Count);
+        Assert.Equal("0", await Do(anna, "team_request_accept", ("user_id_request", knocks[0])));
+        Assert.Equal("0", await Do(anna, "team_request_reject", ("user_id_request", knocks[1])));
+        Assert.Equal("0", await Do(anna, "team_request_reject", ("user_id_request", knocks[2])));
+        Clock.Now += TimeSpan.FromHours(2);
+        Assert.DoesNotContain(await Read(line), static each => Kind(each) == 5);
+        Assert.Equal(2, (await Own(anna))["mem"]!.AsArray().Count);
+    }
+
     private async Task<TestDevice> Join()
     {
         var anna = await Player("a");

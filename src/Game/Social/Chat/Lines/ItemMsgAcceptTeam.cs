@@ -23,7 +23,7 @@ public sealed class ItemMsgAcceptTeam : MessageItemBase
         });
     }
 
-    protected override void UpdateUi() => txtName.Text = data.fullname;
+    protected override void UpdateUi() => txtName.Text = data.Who;
 
     private void Answer(string protocol, string reportedAs)
     {

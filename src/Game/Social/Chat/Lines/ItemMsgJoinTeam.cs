@@ -29,7 +29,7 @@ public sealed class ItemMsgJoinTeam : MessageItemBase
     {
         txtMsg.Text = data.Type switch
         {
-            MESSAGE_TYPE.MEMBER_JOIN or MESSAGE_TYPE.MEMBER_LEFT => $"{data.fullname} {I18nExtension.GetTextI18n(_isGood ? "Social/Msg_Join_Team" : "Social/Msg_Leave_Team")}",
+            MESSAGE_TYPE.MEMBER_JOIN or MESSAGE_TYPE.MEMBER_LEFT => $"{data.Who} {I18nExtension.GetTextI18n(_isGood ? "Social/Msg_Join_Team" : "Social/Msg_Leave_Team")}",
             _ => data.msg,
         };
         var probe = Lettering.Body.Write("");
