@@ -25,13 +25,18 @@ internal sealed class VillageChat(ITeams teams, ITalks talks, IPeople people, He
         (TimePasses, deed => new(Answer.Yes(), teams.Of(deed.Account) is { } team ? CatchUp(team) : []));
 
     /// <summary>Whoever reads a chat, or comes in, finds everything there for which it was time; the others hear it.</summary>
-    public (string Name, Func<Deed, Outcome> Rule) Before((string Name, Func<Deed, Outcome> Rule) rule) => rule.Name is not (Reading or Joining) ? rule : (rule.Name, deed =>
+    public (string Name, Func<Deed, Outcome> Rule) Before((string Name, Func<Deed, Outcome> Rule) rule)
     {
-        var team = rule.Name == Joining ? teams.Find(deed.Number("team_id")) : teams.Of(deed.Account);
-        var news = team is not null ? CatchUp(team) : [];
-        var outcome = rule.Rule(deed);
-        return new(outcome.Answer, [.. news.Where(notice => notice.To != deed.Account), .. outcome.Notices]);
-    });
+        return rule.Name is Reading or Joining ? (rule.Name, LiveFirst) : rule;
+
+        Outcome LiveFirst(Deed deed)
+        {
+            var team = rule.Name == Joining ? teams.Find(deed.Number("team_id")) : teams.Of(deed.Account);
+            var news = team is not null ? CatchUp(team) : [];
+            var outcome = rule.Rule(deed);
+            return new(outcome.Answer, [.. news.Where(notice => notice.To != deed.Account), .. outcome.Notices]);
+        }
+    }
 
     private IReadOnlyList<Notice> CatchUp(Team team)
     {
