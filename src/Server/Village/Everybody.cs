@@ -38,8 +38,8 @@ internal sealed class Everybody(IPeople players, Villagers villagers, Wards ward
         {
             Country = villagers.Teams.GetValueOrDefault(who.Team)?.IsEverywhere is true ? Person.Everywhere : "",
             Points = wins,
-            NormalLevels = Math.Min(wins, last),
-            EndlessLevels = Math.Max(0, wins - last),
+            // Boards show these, so they tell apart whoever has won more than there are.
+            NormalLevels = wins,
             Level = Math.Min(wins, last) + 1,
         };
     }
