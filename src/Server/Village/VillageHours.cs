@@ -104,7 +104,9 @@ internal sealed class VillageHours(
         {
             return;
         }
-        var helper = Awake(when).FirstOrDefault(each => each != line.Player && !line.Helpers.Contains(each));
+        // First those whom he has helped.
+        var grateful = talks.HelpsForVillagers(team.Id, now - rest).Where(help => help.Helper == line.Player).Select(static help => help.Villager).ToHashSet();
+        var helper = Awake(when).OrderByDescending(grateful.Contains).FirstOrDefault(each => each != line.Player && !line.Helpers.Contains(each));
         if (helper != 0)
         {
             _notices.AddRange(helps.Give(team, line, helper));

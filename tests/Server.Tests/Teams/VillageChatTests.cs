@@ -27,6 +27,8 @@ public sealed class VillageChatTests : TeamServer
         Assert.Equal(0, (await line.Ask(Lives, new { })).GetProperty("status").GetInt32());
         Clock.Now += TimeSpan.FromMinutes(3);
         Assert.Equal(1, await HelpsForAnna(line));
+        var grateful = (await Read(line)).Last(static each => Kind(each) == 0).GetProperty("accepted_users").GetString();
+        Assert.Equal($"[{request.GetProperty("user_id")}]", grateful);
         Assert.Single(await Read(line), each => IsText(each) && Text(each).StartsWith("Village/thanks_name_", StringComparison.Ordinal)
             && each.GetProperty("user_id").GetInt32() == request.GetProperty("user_id").GetInt32());
         Clock.Now += TimeSpan.FromMinutes(27);
