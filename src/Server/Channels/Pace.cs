@@ -6,7 +6,7 @@ internal sealed class Pace(TimeProvider time)
     private const double AtOnce = 40;
     private const double PerSecond = 5;
 
-    /// <summary>After so many refusals in a row nobody is at the other end who reads answers.</summary>
+    /// <summary>After so many refusals nobody is at the other end who reads answers.</summary>
     private const int MostRefused = 200;
 
     private double _left = AtOnce;
@@ -26,7 +26,7 @@ internal sealed class Pace(TimeProvider time)
             return false;
         }
         _left--;
-        _refused = 0;
+        _refused = Math.Max(0, _refused - 1);
         return true;
     }
 }
