@@ -17,8 +17,8 @@ internal sealed record Figure(string Name, double Value, string Unit = "", doubl
     /// <summary>In so many standard deviations lie all results but three of a thousand.</summary>
     private const int Deviations = 3;
 
-    // Asked this way round, something that could not be measured is missed too.
-    public bool IsMissed => !(Value >= (Least - Chance(Least) ?? double.NegativeInfinity) && Value <= (Most + Chance(Most) ?? double.PositiveInfinity));
+    // Asked this way round, something that could not be measured is missed too; where nobody tried, there was nothing to measure.
+    public bool IsMissed => Tries != 0 && !(Value >= (Least - Chance(Least) ?? double.NegativeInfinity) && Value <= (Most + Chance(Most) ?? double.PositiveInfinity));
 
     /// <summary>It lies outside its limits, perhaps by chance: more tries would tell.</summary>
     public bool IsDoubtful => Tries is not null && (Value < Least || Value > Most);
