@@ -93,7 +93,8 @@ public sealed class WholeWayTests
         var (goOn, play, leave, begin) = (Vector2.Zero, Vector2.Zero, Vector2.Zero, Vector2.Zero);
         var closing = new List<Vector2>();
         using var screen = new VirtualScreen();
-        using var game = new RunningGame(screen, Prepare, "--size", $"{s_size.Width}x{s_size.Height}");
+        // Whatever runs in the village this week would open over the new hospital.
+        using var game = new RunningGame(screen, Prepare, "--size", $"{s_size.Width}x{s_size.Height}", "--without", "server");
         game.WaitFor("The map is open.");
         game.ClickUntil("The map is open.", goOn);
         game.ClickUntil("Level 41 begins.", [.. closing, play, leave, begin]);
