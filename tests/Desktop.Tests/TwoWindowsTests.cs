@@ -27,7 +27,7 @@ public sealed class TwoWindowsTests
         first.ClickUntil("The player goes back to the map.", _places.GoOn);
         var reached = first.WaitFor("comes next, and there are");
         Assert.Contains("Level 2 comes next", reached);
-        first.WaitFor("AchievementNotiController is closed.");
+        first.WaitFor("The map is open.");
 
         using var officeCable = new Cable(server.Address);
         using var office = new VirtualScreen();
