@@ -32,13 +32,11 @@ internal sealed class CalendarProtocols(TimeProvider time)
             ["flag_download"] = BuiltIn,
             ["link_ios_download"] = "",
             ["time_from"] = DayOf(period.Begin),
-            ["time_to"] = Exact(period.End),
+            ["time_to"] = period.End.Exact(),
             ["version"] = "",
         });
     }
 
     /// <summary>Games compare the beginning with the clock of their place, which may be half a day behind: so it is dated back.</summary>
-    internal static string DayOf(DateTime begin) => Exact(begin.Date);
-
-    internal static string Exact(DateTime moment) => moment.Exact();
+    internal static string DayOf(DateTime begin) => begin.Date.Exact();
 }

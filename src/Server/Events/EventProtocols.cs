@@ -17,7 +17,7 @@ internal sealed class EventProtocols(Missions missions, TimeProvider time)
         {
             ["id"] = week.Id,
             ["id_event"] = missions.Of(call.Account, week),
-            ["time_to"] = CalendarProtocols.Exact(week.End),
+            ["time_to"] = week.End.Exact(),
             ["status"] = 1,
             ["time_from"] = CalendarProtocols.DayOf(week.Begin),
         });

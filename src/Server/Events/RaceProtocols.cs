@@ -34,10 +34,10 @@ internal sealed class RaceProtocols(ContestRules rules, IPeople people, Villager
                     ["id_event"] = race.Race,
                     ["status"] = 1,
                     // A button that leads to nothing more goes with the end.
-                    ["time_show_to"] = CalendarProtocols.Exact(rules.HasPrize(race, call.Account) ? race.Over : race.End),
+                    ["time_show_to"] = (rules.HasPrize(race, call.Account) ? race.Over : race.End).Exact(),
                     ["time_show_from"] = CalendarProtocols.DayOf(race.Announced),
-                    ["time_from"] = CalendarProtocols.Exact(race.Begin),
-                    ["time_to"] = CalendarProtocols.Exact(race.End),
+                    ["time_from"] = race.Begin.Exact(),
+                    ["time_to"] = race.End.Exact(),
                     ["max_user"] = Board.Seats,
                 },
             ],

@@ -1,5 +1,5 @@
-using System.Globalization;
 using System.Text.Json;
+using Lumaren.Server.Protocols;
 
 namespace Lumaren.Server.Teams;
 
@@ -26,7 +26,7 @@ internal static class ChatWire
 
     public static string WriteIds(IEnumerable<int> ids) => JsonSerializer.Serialize(ids);
 
-    public static string Time(DateTimeOffset? time) => time?.ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture) ?? "";
+    public static string Time(DateTimeOffset? time) => time?.Exact() ?? "";
 
     private static string Write(Line line, IReadOnlyDictionary<long, Person> known)
     {
