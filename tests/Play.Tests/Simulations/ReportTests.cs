@@ -28,7 +28,7 @@ public sealed class ReportTests
     [InlineData(100, 66, 0, 50, true)]
     [InlineData(100, 99, 100, null, true)]
     [InlineData(100, 1, null, 0, true)]
-    [InlineData(0, double.NaN, 40, 60, true)]
+    [InlineData(0, double.NaN, 40, 60, false)]
     public void What_chance_explains_is_not_missed(int tries, double value, int? least, int? most, bool isMissed) =>
         Assert.Equal(isMissed, new Figure("won", value, "%", least, most, tries).IsMissed);
 
