@@ -205,7 +205,16 @@ public static class MapFeatures
             Badge = static () => EventEmergencyRushManager.Record.RankScoreTotal is > 0 and var place ? "#" + Words.Digits(place) : "",
             CanAutoShowPopup = EventEmergencyRushManager.CanAutoShow,
         },
-        new("NeverGiveUp", Screens + "NeverGiveUp") { Icon = "offers/never-give-up", Colour = ButtonColour.Lilac, IsOffer = true },
+        new("NeverGiveUp", Screens + "NeverGiveUp")
+        {
+            Icon = "offers/never-give-up",
+            Colour = ButtonColour.Lilac,
+            Offer = NeverGiveUpManager.Offer,
+            // Nothing leads there yet.
+            CanShowButton = null,
+            FirstShow = null,
+            CanAutoShowPopup = null,
+        },
         new("SummerKickoffPack", Screens + "SummerKickoffPack")
         {
             Icon = "offers/summer",

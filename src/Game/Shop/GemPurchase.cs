@@ -8,15 +8,21 @@ namespace Lumaren.Game;
 /// <param name="Detail">The same, in detail.</param>
 public sealed record GemPurchase(GameRewardItem Goods, int Price, string Source, string Spending, string Detail)
 {
-    /// <summary>Pays and hands over. Whoever is short of gems is shown where there are some.</summary>
+    /// <summary>What the reports call the way in which it was had.</summary>
+    public TYPE_ECONOMY Way { get; init; } = TYPE_ECONOMY.BOUGHTGEM;
+
+    /// <summary>Helps whoever is short of gems, and hears how many are missing. Without it, the shop shows where there are some.</summary>
+    public Action<int> Helps { get; init; } = static _ => StoreController.Instance?.ShowGems();
+
+    /// <summary>Pays and hands over.</summary>
     public bool Pay()
     {
-        if (!GameUtils.CheckEnoughGem(Price, out _))
+        if (!GameUtils.CheckEnoughGem(Price, out var missing))
         {
-            StoreController.Instance?.ShowGems();
+            Helps(missing);
             return false;
         }
-        GameUtils.SaveGameRewardItem(Goods, Source, TYPE_ECONOMY.BOUGHTGEM, Source, raiseEvents: true);
+        GameUtils.SaveGameRewardItem(Goods, Source, Way, Source, raiseEvents: true);
         DataManager.GetDataModel().currency.MinusGem(Price, Spending, Detail, raiseEvents: true);
         return true;
     }

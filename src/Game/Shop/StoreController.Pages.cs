@@ -59,6 +59,7 @@ public sealed partial class StoreController
         Products.Pack.ForEach(item => Put(groupPack, new PackTile(item)));
         Products.Gem.ForEach(item => Put(groupGem, Gems(item)));
         Products.Coin.ForEach(item => Put(groupCoin, new GemPricedTile(item)));
+        Products.USD.ForEach(item => Put(groupCoin, new GemPricedTile(item)));
         Products.Heart.ForEach(item => Put(groupHeart, new GemPricedTile(item)));
         PutFreeGems(groupHeart);
         if (GameSetting._typeUser == TYPE_USER.IAA)

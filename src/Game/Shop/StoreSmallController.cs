@@ -65,7 +65,7 @@ public sealed partial class StoreSmallController : OneScreen<StoreSmallControlle
     public void ReloadConvert() => SetCoins(_coins, _bought);
 
     /// <summary>What missing coins cost in gems: at least one.</summary>
-    private static int GemsFor(int coins) => coins <= 0 ? 0
+    public static int GemsFor(int coins) => coins <= 0 ? 0
         : Math.Max(1, (int)MathF.Round(coins / (float)GameConfigManager.Instance.tableGameConfig.convert_GemToCoin, MidpointRounding.ToEven));
 
     /// <summary>Takes all coins, and gems for the rest.</summary>

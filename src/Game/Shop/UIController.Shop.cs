@@ -27,6 +27,15 @@ public sealed partial class UIController
     /// <param name="location">Which button asked for them, for the reports.</param>
     public void InitUIStoreSmallCoin(int price, Action<int>? bought, string location) => OpenSmall(shop => shop.SetCoins(price, bought), location);
 
+    /// <summary>Something is missing for a purchase: tells so, and shows the way out.</summary>
+    /// <param name="insufficientType">The currency.</param>
+    /// <param name="insufficientCurrency">How much of it is missing.</param>
+    /// <param name="onConvert">Hands over what was to be bought, once gems have paid for the rest.</param>
+    /// <param name="showAtShop">The shop is open already.</param>
+    /// <param name="closed">Called when the player has closed it without a way out.</param>
+    public void InitUIConvert(INSUFFICIENT_TYPE insufficientType, int insufficientCurrency, Action? onConvert, bool showAtShop, Action? closed = null) =>
+        Open<ConvertController>("Prefabs/UI/Map/UIConvert", popup => popup.SetUIAndData(insufficientType, insufficientCurrency, onConvert, showAtShop), closed);
+
     private void OpenSmall(Action<StoreSmallController> show, string location)
     {
         Open("Prefabs/UI/Map/StoreSmall", show);

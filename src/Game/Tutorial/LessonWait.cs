@@ -89,7 +89,7 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
         {
             1 or 6 or 8 => [wait],
             2 => [Someone, Until(static () => First is { isInBar: true }), wait],
-            3 => [Until(static () => !SelectOptionController.Instance.Exists() && !StoreSmallController.Instance.Exists() && !StoreController.Instance.Exists()), wait],
+            3 => [Until(static () => !SelectOptionController.Instance.Exists() && !ConvertController.Instance.Exists() && !StoreSmallController.Instance.Exists() && !StoreController.Instance.Exists()), wait],
             4 => [Until(static () => !SelectOptionController.Instance.Exists()), wait, Wait.Seconds(1)],
             5 => [Until(static () => MiniGameLevel.Instance is null), wait],
             14 => [Until(static () => SelectMiniGameController.Instance is null)],

@@ -67,6 +67,9 @@ internal static class Stalls
             case "Daily gift":
                 MapFeatures.Get("DailyReward").Open();
                 break;
+            case "NeverGiveUp":
+                MapFeatures.Get(place).Open();
+                break;
             case "Tasks":
                 MapFeatures.Get("Happiness").Open();
                 break;

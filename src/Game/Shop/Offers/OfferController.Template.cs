@@ -26,6 +26,9 @@ public sealed partial class OfferController
     [Template("Prefabs/UI/Map/UIDontGiveUp")]
     internal static SceneObject DontGiveUp() => Make(DontGiveUpManager.Offer);
 
+    [Template("Prefabs/UI/Map/UINeverGiveUp")]
+    internal static SceneObject NeverGiveUp() => Make(NeverGiveUpManager.Offer);
+
     [Template("Prefabs/UI/Map/UIGreatDeals")]
     internal static SceneObject GreatDeals() => Make(GreatDealsManager.Offer);
 

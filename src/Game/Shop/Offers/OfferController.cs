@@ -17,7 +17,10 @@ public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
     public override void OnClickBtnClose()
     {
         base.OnClickBtnClose();
-        AdsFreeManager.OfferAfter(typeShow);
+        if (Offer.AdLeadsOn)
+        {
+            AdsFreeManager.OfferAfter(typeShow);
+        }
     }
 
     protected override void OnCreate()

@@ -5,9 +5,9 @@ namespace Lumaren.Game;
 /// <summary>Examples of all offers: as they stand, and when their time is over.</summary>
 internal static class OfferPages
 {
-    private static readonly TimedOffer[] s_all = [SpecialOfferManager.Offer, StarterPackManager.Offer, NewBeginningManager.Offer, DontGiveUpManager.Offer, GreatDealsManager.Offer, PickOneOfferManager.Offer, BlackFridayManager.Offer, CyberMondayManager.Offer];
+    private static readonly TimedOffer[] s_all = [SpecialOfferManager.Offer, StarterPackManager.Offer, NewBeginningManager.Offer, DontGiveUpManager.Offer, NeverGiveUpManager.Offer, GreatDealsManager.Offer, PickOneOfferManager.Offer, BlackFridayManager.Offer, CyberMondayManager.Offer];
 
-    [Template("Gallery/OfferEnded", Last = 8)]
+    [Template("Gallery/OfferEnded", Last = 9)]
     internal static SceneObject Ended(int number)
     {
         var offer = s_all[number - 1];
@@ -69,6 +69,7 @@ internal static class OfferPages
     [Sample("Prefabs/UI/Map/UIStarterPack")]
     [Sample("Prefabs/UI/Map/UINewBeginning")]
     [Sample("Prefabs/UI/Map/UIDontGiveUp")]
+    [Sample("Prefabs/UI/Map/UINeverGiveUp")]
     [Sample("Prefabs/UI/Map/UIGreatDeals")]
     [Sample("Prefabs/UI/Map/UIPickOneOffer")]
     [Sample("Prefabs/UI/Map/UINoAds")]
@@ -86,8 +87,9 @@ internal static class OfferPages
     {
         IAPController.Service = new VillageBank();
         IAPController.DoInit();
-        DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 50;
-        (GameSetting.IDHospital, GameSetting.streakLoseDontGiveUp1) = (2, 2);
+        var progress = DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap);
+        (progress.Level, progress.CurrentCoin) = (50, 1240);
+        (GameSetting.IDHospital, GameSetting.streakLoseDontGiveUp1, GameSetting.streakLoseNeverGiveUp) = (2, 2, 3);
         (GameSetting.countAdsInter, GameSetting.Open_Holiday) = (1, 1);
         foreach (var festival in GameConfigManager.Instance.tableOfferHoliday.datas)
         {

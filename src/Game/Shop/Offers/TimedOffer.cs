@@ -34,6 +34,9 @@ public sealed record TimedOffer(string Name)
     /// <summary>Its screen closes as it ends. The others stay and say that it is over.</summary>
     public bool ClosesAtEnd { get; init; }
 
+    /// <summary>Whoever has looked at it and closed it is offered free gems for an ad.</summary>
+    public bool AdLeadsOn { get; init; } = true;
+
     /// <summary>Its screen opens.</summary>
     public Action? Opening { get; init; }
 
