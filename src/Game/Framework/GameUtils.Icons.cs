@@ -45,8 +45,8 @@ public static partial class GameUtils
         [.. s_lettered.Select(language => Pictures.Find($"titles/{language}/{term}"))];
 
     /// <summary>
-    /// Shows a screen's name as a picture in the languages that have one: English, Japanese, Korean, Chinese and German, in this order.
-    /// All others read it as text.
+    /// Shows a screen's name as a picture in the languages that have one: English, Japanese, Korean, Chinese and German, and after
+    /// these five the others. Whatever has no picture is read as text.
     /// </summary>
     public static void LoadImageHeaderPopup(IReadOnlyList<Picture?> lstText, Image imgHeader, Label txtHeader)
     {
@@ -60,5 +60,5 @@ public static partial class GameUtils
         }
     }
 
-    private static readonly string[] s_lettered = ["en", "ja", "ko", "zh", "de"];
+    private static readonly string[] s_lettered = ["en", "ja", "ko", "zh", "de", "fr", "es", "it", "pt", "pl"];
 }

@@ -12,6 +12,9 @@ internal sealed class Translations(ContentStore content)
             static path => Path.GetFileNameWithoutExtension(path),
             path => content.Read(path, static file => Json.Read<Dictionary<string, string>>(Encoding.UTF8.GetString(file))) ?? []));
 
+    /// <summary>English is the first.</summary>
+    public IEnumerable<string> Languages => _all.Value.Keys.OrderByDescending(static language => language == Usual).ThenBy(static language => language, StringComparer.Ordinal);
+
     public bool Knows(string term) => _all.Value.GetValueOrDefault(Usual)?.ContainsKey(term) is true;
 
     /// <summary>What a term says; whatever is none stays as it is.</summary>

@@ -6,10 +6,8 @@ namespace Lumaren.Server.Village;
 /// <summary>How villagers and their teams are called in the language of whoever reads of them.</summary>
 internal sealed class VillageNames(Villagers villagers, Translations translations)
 {
-    private static readonly string[] s_languages = ["en", "de", "ja"];
-
     /// <summary>What a team is called in all languages, one a line.</summary>
-    public string AllOf(int team) => string.Join('\n', s_languages.Select(language => translations.Say(language, Name(team))).Distinct());
+    public string AllOf(int team) => string.Join('\n', translations.Languages.Select(language => translations.Say(language, Name(team))).Distinct());
 
     public Person Translate(Person person, string language) =>
         villagers.Find(person.Id, language) is { } villager ? person with { Name = villager.Name } : person;

@@ -10,6 +10,7 @@ public sealed class WordFilterTests
     [InlineData("s.h.i.t", "*******")]
     [InlineData("5h1t, ѕhit, shiiiiit", "****, ****, ********")]
     [InlineData("So eine Scheiße.", "So eine *******.")]
+    [InlineData("Que merda, KURWA, cabron!", "Que *****, *****, ******!")]
     [InlineData("このバカ！", "この**！")]
     [InlineData("ばかり見ている", "ばかり見ている")]
     [InlineData("Shitake, Scunthorpe, cockpit, he'll pass", "Shitake, Scunthorpe, cockpit, he'll pass")]
@@ -24,7 +25,7 @@ public sealed class WordFilterTests
     public void It_has_nothing_against_the_words_of_this_game()
     {
         using var game = HeadlessGame.Start();
-        foreach (var language in new[] { "en", "de", "ja" })
+        foreach (var language in TableLanguage.LoadLocalCfg().Select(static row => row.Name))
         {
             var texts = ContentStore.Shared.Read($"texts/{language}.json", static file => JsonSerializer.Deserialize<Dictionary<string, string>>(file))!;
             Assert.DoesNotContain(texts.Values, static text => WordFilterManager.Replace(text) != text);

@@ -34,12 +34,12 @@ public sealed class ContentBuild(string source, string output, IReadOnlyList<Imp
         // Games that still run with the old index keep their files until the next run.
         _game.RemoveAllBut([.. index.Units, .. old.Units]);
 
-        var errors = made.SelectMany(static result => result.Errors).ToList();
+        var errors = made.SelectMany(static result => result.Errors).Distinct().ToList();
         if (errors.Count > 0)
         {
             return errors;
         }
-        var files = sources.SelectMany(static unit => unit.Unit.Files);
+        var files = sources.SelectMany(static unit => unit.Unit.Files).DistinctBy(static file => file.Path);
         return Rules.Check(new Library(index, [.. files], SourceTree.ReadCode(source)));
     }
 

@@ -14,5 +14,6 @@ public static class Importers
         new SoundImporter(),
         new TableImporter(),
         new TextImporter(),
+        new TitleImporter(),
     ];
 }

@@ -31,16 +31,17 @@ internal static class SourceTree
             .AsParallel().AsOrdered()
             .Select(group => new Unit(group.Key, [.. group.Select(path =>
                 new SourceFile($"{importer.Folder}/{path}", File.ReadAllBytes(Path.Combine(own, path))))]))
-            .Select(unit => new Source(importer, unit, KeyOf(unit, code)));
+            .Select(unit => new Source(importer, unit, KeyOf(unit, code, (importer as IParticular)?.Matter(unit))));
     }
 
     private static string Relative(string folder, string file) => Path.GetRelativePath(folder, file).Replace('\\', '/');
 
-    private static string KeyOf(Unit unit, byte[] code)
+    private static string KeyOf(Unit unit, byte[] code, byte[]? matter)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(code);
-        foreach (var file in unit.Files)
+        hash.AppendData(matter ?? []);
+        foreach (var file in matter is null ? unit.Files : [])
         {
             hash.AppendData(Encoding.UTF8.GetBytes($"{file.Path}:{file.Bytes.Length}:"));
             hash.AppendData(file.Bytes);

@@ -1,7 +1,12 @@
+using System.Text.RegularExpressions;
+
 namespace Lumaren.Content;
 
-/// <summary>Every language has the terms of English, and its texts name the same parameters.</summary>
-internal sealed class LanguageRule : IRule
+/// <summary>
+/// Every language has the terms of English, and its texts name the same parameters. Whoever chooses it finds it on the pages of the
+/// server, too, and in the filter for the chat.
+/// </summary>
+internal sealed partial class LanguageRule : IRule
 {
     private const int Shown = 5;
 
@@ -13,6 +18,10 @@ internal sealed class LanguageRule : IRule
         if (languages.Find(static language => language.File.Path == Language.English) is not { } english)
         {
             yield break;
+        }
+        foreach (var fault in Unknown(library, [.. languages.Select(static language => Path.GetFileNameWithoutExtension(language.File.Path))]))
+        {
+            yield return fault;
         }
         foreach (var language in languages)
         {
@@ -34,4 +43,27 @@ internal sealed class LanguageRule : IRule
             }
         }
     }
+
+    /// <summary>Places that do not know a language which players can choose.</summary>
+    private static IEnumerable<ContentException> Unknown(Library library, IReadOnlyList<string> written)
+    {
+        var offered = library.Files.Where(static file => file.Path == "tables/Language.json")
+            .SelectMany(static file => Name().Matches(file.Text)).Select(static match => match.Groups[1].Value).ToList();
+        foreach (var file in library.Files)
+        {
+            var missing = offered.Where(name => file.Path switch
+            {
+                "tables/Language.json" => !written.Contains(name),
+                "tables/Word_filter.json" => !file.Text.Contains($"\"{name}\":", StringComparison.Ordinal),
+                _ => file.Path.StartsWith("pages/", StringComparison.Ordinal) && !file.Text.Contains($"id=\"{name}\"", StringComparison.Ordinal),
+            }).ToList();
+            if (missing.Count > 0)
+            {
+                yield return file.Error($"has no words in {string.Join(", ", missing)}");
+            }
+        }
+    }
+
+    [GeneratedRegex("\"Name\": \"(\\w+)\"")]
+    private static partial Regex Name();
 }
