@@ -49,6 +49,9 @@ public static partial class Deeds
         Quest(10, GameSetting.countCleanBed);
         Quest(11, GameSetting.countServedOrder);
         Quest(13, GameSetting.countStopWeather);
+        WelcomeBackController.AddScoreWCB(1, 1);
+        WelcomeBackController.AddScoreWCB(2, GameSetting.pointWcbTask2);
+        WelcomeBackController.AddScoreWCB(3, GameSetting.pointWcbTask3);
         Player.fashionWeek.LevelWon();
         EventRacingManager.PushScore();
         if (GameSetting.ModeGameplay == PlayKind.Rush)

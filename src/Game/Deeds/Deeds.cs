@@ -20,6 +20,7 @@ public static partial class Deeds
     {
         Achievements.SpendCoinOnUpgrade(coins);
         Quest(1, 1);
+        WelcomeBackController.AddScoreWCB(4, 1);
         TaskInLevel(3);
     }
 

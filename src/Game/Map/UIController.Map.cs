@@ -45,6 +45,9 @@ public sealed partial class UIController
     /// <summary>Shows the tasks of the day.</summary>
     public void InitUIHappiness(Action? closed = null) => OpenPopupWindows("Prefabs/UI/Map/UIHappiness", onHideCallBack: closed);
 
+    /// <summary>Shows the quest for players who came back.</summary>
+    public void InitUIWelcomeBack() => OpenPopupWindows("Prefabs/WelcomeBack/UIWelcomeBack");
+
     /// <summary>Lets the player hire a doctor.</summary>
     /// <param name="speciality">The speciality that is new; 0 for a second doctor.</param>
     /// <param name="level">The level that has brought the second one, or 0.</param>

@@ -13,6 +13,8 @@ public sealed partial class DataManager : SingletonPersistent<DataManager>
 
     public DataEventWeekLy m_DataEventWeekLy => dataModel.EventWeekLy;
 
+    public DataWelcomeBack? m_DataWCB => dataModel.welcomeBack;
+
     public static DataManager GetInstance() => Instance;
 
     public static DataModel GetDataModel() => Instance.dataModel;

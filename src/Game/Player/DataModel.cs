@@ -59,6 +59,9 @@ public sealed class DataModel
 
     public DataMail mail { get; } = new();
 
+    /// <summary>The quest for players who came back. Nobody gives it a store yet, so it sleeps.</summary>
+    public DataWelcomeBack? welcomeBack { get; set; }
+
     /// <summary>Reads everything anew after a restore from the cloud.</summary>
     public void LoadAllDatas()
     {

@@ -101,6 +101,11 @@ internal static class LessonTargets
         [71] = static () => SelectOptionController.Instance?.btnChange,
         [84] = static () => NeedMoreCard.Instance?.btnPlay,
 
+        // The quest for players who came back.
+        [56] = static () => WelcomeBackController.Instance?.lstTask[0],
+        [57] = static () => WelcomeBackController.Instance?.lstTask[1],
+        [58] = static () => WelcomeBackController.Instance?.lstTask[0].btnClaim,
+
         // The season.
         [152] = static () => MapButtonController.Instance?.ButtonOf("SeasonPass"),
         [47] = static () => SSPIntroController.Instance?.btnPlay,

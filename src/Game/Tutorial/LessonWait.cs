@@ -55,6 +55,7 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
         31 => new(true, Until(static () => MiniGameLevel.Instance is { lstItemLevel.Count: > 0 })),
         32 => new(false, Someone, Until(static () => CusController.Instance.isHaveCusOrder())),
         33 => new(true, Wait.Seconds(0.5f)),
+        34 => new(true, Until(static () => WelcomeBackController.Instance.Exists()), Wait.Seconds(0.25f)),
         35 => new(true, Until(static () => SellectLevel.Instance.Exists()), Wait.Seconds(0.25f)),
         36 => new(true, Open(StationNumber.Ultrasound)),
         37 => new(false, Someone, Until(static () => First is { isInBar: true })) { IsPointless = static () => First is not { IsWaiting: true } },
@@ -92,7 +93,9 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
             3 => [Until(static () => !SelectOptionController.Instance.Exists() && !ConvertController.Instance.Exists() && !StoreSmallController.Instance.Exists() && !StoreController.Instance.Exists()), wait],
             4 => [Until(static () => !SelectOptionController.Instance.Exists()), wait, Wait.Seconds(1)],
             5 => [Until(static () => MiniGameLevel.Instance is null), wait],
+            13 => [Until(static () => !UIController.Instance.IsActivePopup("Prefabs/UI/Map/UIEventEndLessTrain")), wait],
             14 => [Until(static () => SelectMiniGameController.Instance is null)],
+            15 => [wait, Until(PressPlay), Until(static () => UpgradeController.Instance is { Object.Active: true })],
             7 => [Until(static () => FashionController.Instance.Exists())],
             10 => [Until(static () => !FashionController.Instance.Exists()), wait],
             11 => [Until(static () => !SocialManager.Instance.Exists()), wait],
@@ -107,6 +110,13 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
             22 => [HasPatient(StationNumber.HeartScanner), wait],
             _ => null,
         };
+    }
+
+    /// <summary>Asked once, after which the lesson goes on.</summary>
+    private static bool PressPlay()
+    {
+        MapButtonController.Instance?.ClickBtnPlay();
+        return true;
     }
 
     private static Wait Someone => Until(static () => First is not null);

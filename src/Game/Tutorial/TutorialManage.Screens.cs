@@ -28,6 +28,7 @@ public sealed partial class TutorialManage
             Analytics.TrackSocial("JoinSocial");
             MapButtonController.Instance?.ClickButtonSocial(next);
         }),
+        41 => PlayFirstDay,
         42 => Then(static () => SeasonPassController.Instance?.OnClickBtnTask()),
         43 => Then(static () => SetTutorial("TutorialDailyQuestSSP", 1)),
         44 => Then(static () => SeasonPassController.Instance?.OnClickBtnReward()),
@@ -98,6 +99,15 @@ public sealed partial class TutorialManage
     {
         NextStep();
         FashionController.Instance?.OnClickBtnClose();
+    }
+
+    /// <summary>The lesson is over before the level begins.</summary>
+    private void PlayFirstDay()
+    {
+        var quest = WelcomeBackController.Instance;
+        FinishAction = null;
+        NextStep();
+        quest?.lstTask[0].ClickPlay();
     }
 
     /// <summary>The map does not go on meanwhile.</summary>

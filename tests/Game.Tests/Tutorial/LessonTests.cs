@@ -65,6 +65,14 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void A_lesson_can_press_play_by_itself()
+    {
+        using var map = new MapFixture(level: 20, lesson: Hint(new() { typeDelayNextStep = 15, timeWaitShowNextStep = 1, LstTarget = [new() { Pos = 28 }] }, level: 20));
+        map.Game.Run(MapFixture.Curtain + 2);
+        Assert.True(MapFixture.IsOpen("Gameplay/UIUpgrade") && TutorialManage.HasTutorial("Hint"));
+    }
+
+    [Fact]
     public void A_lesson_that_nobody_could_answer_ends()
     {
         const int Unwritten = 87_000;
@@ -108,7 +116,7 @@ public sealed class LessonTests
         Assert.True(MapFixture.IsOpen("Gameplay/UINeedMore") && TutorialManage.HasTutorial("NeedMoreCus"));
     }
 
-    private static DataTutorialMap Hint(ItemStepTutorial step) => new() { Level = 1, TypeShow = 3, KeySaveTut = "Hint", ListTutorial = [step] };
+    private static DataTutorialMap Hint(ItemStepTutorial step, int level = 1) => new() { Level = level, TypeShow = 3, KeySaveTut = "Hint", ListTutorial = [step] };
 
     private static HeadlessGame Play(int level, string lesson)
     {

@@ -32,22 +32,26 @@ public sealed class WelcombackNew : PopWindowsBase
         });
     }
 
-    /// <summary>Notes this visit, and tells whether the one before was long ago. Without the server's clock nobody knows.</summary>
+    /// <summary>The time since the last visit that was noted. Without the server's clock nobody knows.</summary>
+    internal static TimeSpan? Away =>
+        Connection.IsThere && TimeUtils.IsSynced && DateTimeUtils.TryParseExactFormat(DataManager.GetDataModel().common.GetString(LastVisit), out var last)
+            ? TimeUtils.GetStableServerTime() - last
+            : null;
+
+    /// <summary>Notes this visit, and tells whether the one before was long ago.</summary>
     public static bool CheckShowWelcomBack()
     {
         if (!Connection.IsThere || !TimeUtils.IsSynced)
         {
             return false;
         }
-        var store = DataManager.GetDataModel().common;
-        var now = TimeUtils.GetStableServerTime();
-        var wasHere = DateTimeUtils.TryParseExactFormat(store.GetString(LastVisit), out var last);
-        DataSyncUtils.ByItself(() => store.SetString(LastVisit, DateTimeUtils.ToStringFormatExact(now)));
-        if (!wasHere || (now - last).TotalSeconds < GameSetting.TimeWelcomeBack)
+        var away = Away;
+        DataSyncUtils.ByItself(static () => DataManager.GetDataModel().common.SetString(LastVisit, DateTimeUtils.ToStringFormatExact(TimeUtils.GetStableServerTime())));
+        if (away is not { } time || time.TotalSeconds < GameSetting.TimeWelcomeBack)
         {
             return false;
         }
-        Analytics.TrackWelcomeBack(("Type", "ShowWelcomeBack"), ("TimeComeback", GameSetting.GetExactFormat((float)(now - last).TotalDays)));
+        Analytics.TrackWelcomeBack(("Type", "ShowWelcomeBack"), ("TimeComeback", GameSetting.GetExactFormat((float)time.TotalDays)));
         return true;
     }
 

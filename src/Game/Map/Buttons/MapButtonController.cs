@@ -55,6 +55,19 @@ public sealed partial class MapButtonController : Component
         Deeds.HospitalsOpened();
     }
 
+    /// <summary>Leads whoever came back to his quest, and before that to his gifts. No button does so yet.</summary>
+    public static void CLickWelcomback()
+    {
+        if (DataManager.GetInstance().m_DataWCB is { ClaimRewardWCB: true })
+        {
+            UIController.Instance.InitUIWelcomeBack();
+        }
+        else
+        {
+            MapFeatures.WelcomeBack.Open(typeShow: TYPE_POPUP.CLICK_OPEN);
+        }
+    }
+
     public void CheckShowNoticeAlbum() => imgNoticeAlbum.Active = AchievementManager.CanClaimAchievement() || PatientManager.CanClaimPatient();
 
     public void CheckShowNoticeMail() => objNoticeMail.Active = MailManage.HasMail;

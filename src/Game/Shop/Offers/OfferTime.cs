@@ -2,7 +2,8 @@ namespace Lumaren.Game;
 
 /// <summary>A moment in the player's progress, until which an offer stands or its break lasts.</summary>
 /// <param name="key">Where the progress keeps it.</param>
-public sealed class OfferTime(string key)
+/// <param name="store">In which store; without one, in that of purchases.</param>
+public sealed class OfferTime(string key, DataManagerBase? store = null)
 {
     /// <summary>It has been started, and not forgotten since.</summary>
     public bool IsSet => End.Length > 0;
@@ -21,7 +22,7 @@ public sealed class OfferTime(string key)
 
     private string End => Lease.End(TimeUtils.GetStableServerTime());
 
-    private Lease Lease => new(DataManager.GetDataModel().iap, key);
+    private Lease Lease => new(store ?? DataManager.GetDataModel().iap, key);
 
     public void Start(int seconds) => Lease.Begin(TimeUtils.GetStableServerTime(), seconds);
 
