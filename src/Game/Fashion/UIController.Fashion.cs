@@ -11,5 +11,5 @@ public sealed partial class UIController
     public void InitUIFashionQuest() => OpenPopupWindows("Prefabs/UI/Map/UIFashionQuest");
 
     /// <summary>Tells how the collection grows.</summary>
-    public void InitUIInforFashion() => OpenPopupWindows("Prefabs/UI/Map/UIInforFashion");
+    public void InitUIinforFashion() => OpenPopupWindows("Prefabs/UI/Map/UIinforFashion");
 }

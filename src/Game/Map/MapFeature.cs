@@ -6,8 +6,8 @@ namespace Lumaren.Game;
 /// played.
 /// </summary>
 /// <param name="Name">What code, tutorials and reports call it.</param>
-/// <param name="Screen">The path of its screen.</param>
-public sealed record MapFeature(string Name, string Screen)
+/// <param name="Opener">Which of the screens is the right one now.</param>
+public sealed record MapFeature(string Name, Func<UIController, ScreenOpener> Opener)
 {
     /// <summary>The picture on its button. A feature without one has no button.</summary>
     public string? Icon { get; init; }
@@ -95,9 +95,6 @@ public sealed record MapFeature(string Name, string Screen)
     /// <summary>The kind of the map's lessons that lead there.</summary>
     public int? Lesson { get; init; }
 
-    /// <summary>Another screen takes the place of its own, if the tables say so.</summary>
-    public Func<string?>? OtherScreen { get; init; }
-
     /// <summary>The player can go there now.</summary>
     public bool IsThere => CanShowButton?.Invoke() ?? false;
 
@@ -119,7 +116,7 @@ public sealed record MapFeature(string Name, string Screen)
     /// <param name="location">Where, for the reports of offers. Without it nothing is reported.</param>
     public void Open(Action? closed = null, TYPE_POPUP typeShow = TYPE_POPUP.AUTO_SHOW, string? location = null)
     {
-        UIController.Instance.OpenPopupWindows(OtherScreen?.Invoke() ?? Screen, popup => popup.typeShow = typeShow, onHideCallBack: closed);
+        Opener(UIController.Instance)(closed, popup => popup.typeShow = typeShow);
         if (IsOffer && location is not null)
         {
             var (name, place) = ReportedAs ?? (Name, location);

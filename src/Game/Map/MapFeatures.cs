@@ -3,18 +3,16 @@ namespace Lumaren.Game;
 /// <summary>All features of the map, the most important first: in this order they show themselves.</summary>
 public static class MapFeatures
 {
-    private const string Screens = "Prefabs/UI/Map/UI";
-
     /// <summary>Those that are seen on the map, or open by themselves when nothing has introduced itself before.</summary>
     public static readonly IReadOnlyList<MapFeature> All =
     [
-        new("Rate", Screens + "Rate")
+        new("Rate", static screens => screens.InitUIRate)
         {
             FirstShowKey = "FS_Rate",
             FirstShow = RateController.FirstShow,
             CanAutoShowPopup = RateController.CanAutoShowPopup,
         },
-        new("EventWeekly", Screens + "EventWeekLy")
+        new("EventWeekly", static screens => screens.InitUIEventWeekLy)
         {
             Icon = "offers/weekly-missions",
             Colour = ButtonColour.Honey,
@@ -25,7 +23,7 @@ public static class MapFeatures
             FirstShow = EventWeekLyManager.AutoShowEvent,
             CanAutoShowPopup = EventWeekLyManager.AutoShowEvent,
         },
-        new("PiggyBank", Screens + "PiggyBank")
+        new("PiggyBank", static screens => screens.InitUIPiggyBank)
         {
             Icon = "offers/piggy-bank",
             Colour = ButtonColour.Violet,
@@ -38,7 +36,7 @@ public static class MapFeatures
             FirstShow = PiggyBankManager.IsUnlock,
             CanAutoShowPopup = PiggyBankManager.CanAutoShowPopup,
         },
-        new("FirstPurchase", Screens + "Store")
+        new("FirstPurchase", static screens => (closed, onLoaded) => screens.InitUIStore(null, onLoaded, closed))
         {
             Icon = "offers/first-purchase",
             Colour = ButtonColour.Lilac,
@@ -47,7 +45,7 @@ public static class MapFeatures
             Badge = static () => "x2",
             ReportedAs = ("STORE_FULL", "Click_ShopCoin"),
         },
-        new("NoAds", Screens + "NoAds")
+        new("NoAds", static screens => screens.InitUINoAds)
         {
             Icon = "offers/no-ads",
             Colour = ButtonColour.Butter,
@@ -56,7 +54,7 @@ public static class MapFeatures
             FirstShow = NoAdsManager.CanShowButton,
             Introduced = NoAdsManager.Introduced,
         },
-        new("DontGiveUp", Screens + "DontGiveUp")
+        new("DontGiveUp", static screens => screens.InitUIDontGiveUp)
         {
             Icon = "offers/dont-give-up",
             Colour = ButtonColour.Blue,
@@ -67,14 +65,14 @@ public static class MapFeatures
             IntroducesItselfWhenDue = true,
             OpensAt = "Game_Lose",
         },
-        new("SpecialOffer", Screens + "SpecialOffer")
+        new("SpecialOffer", static screens => screens.InitUISpecialOffer)
         {
             Icon = "offers/special-offer",
             Colour = ButtonColour.Rose,
             Offer = SpecialOfferManager.Offer,
             FirstShowKey = "FS_SpecialOffer",
         },
-        new("StarterPack", Screens + "StarterPack")
+        new("StarterPack", static screens => screens.InitUIStarterPack)
         {
             Icon = "offers/starter-pack",
             Colour = ButtonColour.Honey,
@@ -84,7 +82,7 @@ public static class MapFeatures
             Badge = () => StarterPackManager.Offer.Badge,
             FirstShowKey = "FS_StarterPack",
         },
-        new("NewBeginning", Screens + "NewBeginning")
+        new("NewBeginning", static screens => screens.InitUINewBeginning)
         {
             Icon = "offers/new-beginning",
             Colour = ButtonColour.Sky,
@@ -92,7 +90,7 @@ public static class MapFeatures
             Badge = () => NewBeginningManager.Offer.Badge,
             FirstShowKey = "FS_NewBeginning",
         },
-        new("GreatDeals", Screens + "GreatDeals")
+        new("GreatDeals", static screens => screens.InitUIGreatDeals)
         {
             Icon = "offers/great-deals",
             Colour = ButtonColour.Green,
@@ -102,7 +100,7 @@ public static class MapFeatures
             FirstShowKey = "FS_GreatDeals",
             FirstShow = GreatDealsManager.FirstShow,
         },
-        new("PickOneOffer", Screens + "PickOneOffer")
+        new("PickOneOffer", static screens => screens.InitUIPickOneOffer)
         {
             Icon = "offers/pick-one",
             Colour = ButtonColour.Coral,
@@ -110,7 +108,7 @@ public static class MapFeatures
             Badge = () => PickOneOfferManager.Offer.Badge,
             FirstShowKey = "FS_PickOne",
         },
-        new("CyberMonday", Screens + "CyberMonday")
+        new("CyberMonday", static screens => screens.InitUICyberMonday)
         {
             Icon = "offers/gingerbread-fair",
             Colour = ButtonColour.Mint,
@@ -118,7 +116,7 @@ public static class MapFeatures
             FirstShowKey = "FS_CyberMonday",
             FirstShow = CyberMondayManager.Offer.CanShowButton,
         },
-        new("BlackFriday", Screens + "BlackFriday")
+        new("BlackFriday", static screens => screens.InitUIBlackFriday)
         {
             Icon = "offers/lantern-festival",
             Colour = ButtonColour.Deep,
@@ -126,13 +124,13 @@ public static class MapFeatures
             FirstShowKey = "FS_BlackFriday",
             FirstShow = BlackFridayManager.Offer.CanShowButton,
         },
-        new("MysteriousGift", Screens + "MysteriousGift")
+        new("MysteriousGift", static screens => screens.InitUIMysteriousGift)
         {
             FirstShowKey = "FS_MysteriousGift",
             FirstShow = static () => GameSetting.Open_Ads_AutoShow_MySyster != 0 && MysteriousGiftController.CanAutoShowPopup(),
             CanAutoShowPopup = static () => GameSetting.Open_Ads_AutoShow_MySyster != 0 && MysteriousGiftController.CanAutoShowPopup(),
         },
-        new("LoginFB", Screens + "LoginFB")
+        new("LoginFB", static screens => screens.InitUILoginFB)
         {
             Icon = "offers/sign-in",
             CanShowButton = LoginFBController.CanShowButton,
@@ -140,7 +138,7 @@ public static class MapFeatures
             FirstShow = LoginFBController.CanAutoShowPopup,
             CanAutoShowPopup = LoginFBController.CanAutoShowPopup,
         },
-        new("SeasonPass", Screens + "SeasonPass")
+        new("SeasonPass", static screens => SeasonPassManager.CanShowIntro() ? screens.InitUISSPIntro : screens.InitUISeasonPass)
         {
             Icon = "offers/season-pass",
             Colour = ButtonColour.Blue,
@@ -148,24 +146,22 @@ public static class MapFeatures
             Look = static () => SeasonPassManager.NameOf("button"),
             HasNews = SeasonPassManager.CanClaimReward,
             CanAutoShowPopup = SeasonPassManager.CanAutoShowPopup,
-            OtherScreen = static () => SeasonPassManager.CanShowIntro() ? Screens + "SSPIntro" : null,
             Lesson = 11,
         },
-        new("DailyReward", Screens + "DailyReward")
+        new("DailyReward", static screens => DailyRewardManager.IsLadder ? screens.InitUIDailyAds : screens.InitUIDailyReward)
         {
             Icon = "offers/daily-gift",
             CanShowButton = DailyRewardManager.CanShowButton,
             HasNews = static () => DailyRewardManager.IsLadder ? DailyRewardManager.CanWatchDailyAds() : DailyRewardManager.CanWatchAds(),
             CanAutoShowPopup = DailyRewardManager.CanAutoShow,
-            OtherScreen = static () => DailyRewardManager.IsLadder ? Screens + "DailyAds" : null,
         },
-        new("Happiness", Screens + "Happiness")
+        new("Happiness", static screens => screens.InitUIHappiness)
         {
             Icon = "offers/daily-tasks",
             CanShowButton = HappinessManager.CanShowButton,
             HasNews = HappinessManager.CanShowNoti,
         },
-        new("EventRacing", Screens + "EventRacing")
+        new("EventRacing", static screens => EventRacingManager.JoinEvent == 1 ? screens.InitUIEventRacing : screens.InitUIEventRacingIntro)
         {
             Icon = "offers/race",
             Colour = ButtonColour.Coral,
@@ -175,9 +171,8 @@ public static class MapFeatures
             Ended = static () => EventRacingManager.CanClaimGift() ? "EventRacing/Result" : null,
             Badge = static () => EventRacingManager.RankFinal > 0 && !EventRacingManager.CheckNonePoint() ? "#" + Words.Digits(EventRacingManager.RankFinal) : "",
             CanAutoShowPopup = EventRacingManager.CanAutoShow,
-            OtherScreen = static () => EventRacingManager.JoinEvent == 1 ? null : Screens + "EventRacingIntro",
         },
-        new("EventFashionWeek", Screens + "FashionWeek")
+        new("EventFashionWeek", static screens => screens.InitUIFashionWeek)
         {
             Icon = "ui/hanger",
             Event = DataFashionWeek.Event,
@@ -186,7 +181,7 @@ public static class MapFeatures
             Progress = static () => DataFashionWeek.WayToGift,
             CanAutoShowPopup = DataFashionWeek.CanAutoShowPopupFashionWeek,
         },
-        new("FashionWeekIAP", Screens + "FashionWeekIAP")
+        new("FashionWeekIAP", static screens => screens.InitUIFashionWeekIAP)
         {
             Icon = "ui/hanger",
             Look = static () => "fashion/pack-button",
@@ -194,7 +189,7 @@ public static class MapFeatures
             CanShowButton = DataFashionWeek.CanShowButtonIAP,
             TimeLeft = static () => DataFashionWeek.Event.SecondsLeft,
         },
-        new("EventEmergencyRush", Screens + "EventEmergencyRush")
+        new("EventEmergencyRush", static screens => screens.InitUIEventEmergencyRush)
         {
             Icon = "offers/rush",
             Colour = ButtonColour.Butter,
@@ -205,7 +200,7 @@ public static class MapFeatures
             Badge = static () => EventEmergencyRushManager.Record.RankScoreTotal is > 0 and var place ? "#" + Words.Digits(place) : "",
             CanAutoShowPopup = EventEmergencyRushManager.CanAutoShow,
         },
-        new("NeverGiveUp", Screens + "NeverGiveUp")
+        new("NeverGiveUp", static screens => screens.InitUINeverGiveUp)
         {
             Icon = "offers/never-give-up",
             Colour = ButtonColour.Lilac,
@@ -215,7 +210,7 @@ public static class MapFeatures
             FirstShow = null,
             CanAutoShowPopup = null,
         },
-        new("SummerKickoffPack", Screens + "SummerKickoffPack")
+        new("SummerKickoffPack", static screens => screens.InitUISummerKickoffPack)
         {
             Icon = "offers/summer",
             Colour = ButtonColour.Leaf,
@@ -227,15 +222,14 @@ public static class MapFeatures
     ];
 
     // What shows itself in front of them, each at its own place in the chain.
-    public static readonly MapFeature ThankUpdate = new("ThankUpdate", Screens + "ThankUpdate")
+    public static readonly MapFeature ThankUpdate = new("ThankUpdate", static screens => screens.InitThankUpdate)
     {
         CanAutoShowPopup = UIThankUpdate.CanAutoShowPopup,
-        OtherScreen = static () => GameSetting.ControlThanksfor == 1 ? Screens + "ThankUpdateNewHos" : null,
     };
-    public static readonly MapFeature WelcomeBack = new("WelcomeBack", Screens + "WelcomeBackNew") { CanAutoShowPopup = WelcombackNew.CheckShowWelcomBack };
-    public static readonly MapFeature NewAvatar = new("NewAvatar", Screens + "NewAvatar") { CanAutoShowPopup = NewAvatarController.CanAutoShowPopup };
-    public static readonly MapFeature DailyBonus = new("DailyBonus", Screens + "DailyBonus") { CanAutoShowPopup = DailyBonusManager.CanAutoShowPopup };
-    public static readonly MapFeature AchievementNoti = new("AchievementNoti", Screens + "AchievementNoti") { CanAutoShowPopup = static () => AchievementManager.Waiting.Count > 0 };
+    public static readonly MapFeature WelcomeBack = new("WelcomeBack", static screens => screens.InitUIRewardWelcomeBack) { CanAutoShowPopup = WelcombackNew.CheckShowWelcomBack };
+    public static readonly MapFeature NewAvatar = new("NewAvatar", static screens => screens.InitUINewAvatar) { CanAutoShowPopup = NewAvatarController.CanAutoShowPopup };
+    public static readonly MapFeature DailyBonus = new("DailyBonus", static screens => screens.InitUIDailyBonus) { CanAutoShowPopup = DailyBonusManager.CanAutoShowPopup };
+    public static readonly MapFeature AchievementNoti = new("AchievementNoti", static screens => screens.InitUIAchievementNoti) { CanAutoShowPopup = static () => AchievementManager.Waiting.Count > 0 };
 
     public static MapFeature Get(string name) => All.First(feature => feature.Name == name);
 }

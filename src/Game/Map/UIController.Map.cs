@@ -42,11 +42,8 @@ public sealed partial class UIController
     public void InitUIAchievement(int page, Action? closed = null) =>
         Open<AchievementController>("Prefabs/UI/Map/UIAchievement", album => album.SelectTab(page), closed);
 
-    /// <summary>Shows the tasks of the day.</summary>
-    public void InitUIHappiness(Action? closed = null) => OpenPopupWindows("Prefabs/UI/Map/UIHappiness", onHideCallBack: closed);
-
-    /// <summary>Shows the quest for players who came back.</summary>
-    public void InitUIWelcomeBack() => OpenPopupWindows("Prefabs/WelcomeBack/UIWelcomeBack");
+    /// <summary>Tells that a goal of the album was reached.</summary>
+    public void InitUIAchievementNoti(Action? closed = null, Action<PopWindowsBase>? onLoaded = null) => OpenPopupWindows("Prefabs/UI/Map/UIAchievementNoti", onLoaded, onHideCallBack: closed);
 
     /// <summary>Lets the player hire a doctor.</summary>
     /// <param name="speciality">The speciality that is new; 0 for a second doctor.</param>

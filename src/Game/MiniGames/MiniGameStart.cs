@@ -60,7 +60,7 @@ public static class MiniGameStart
         }
         else
         {
-            UIController.Instance.CreatLoadingSceneMiniGame(TopbarManager.Instance.HideTopbarMap);
+            UIController.Instance.InitMiniGameLevel();
         }
         Analytics.CustomEventTracking("PlayMiniGame",
             ("Level", GameSetting.GetExactFormat(GameSetting.Num_Levels)), ("LevelMinigame", GameSetting.GetExactFormat(row.Level)));

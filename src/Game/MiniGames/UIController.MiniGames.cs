@@ -10,6 +10,9 @@ public sealed partial class UIController
         CreatLoadingScene(SceneName.SCENE_MINIGAME, onHideLoadingCallBack);
     }
 
+    /// <summary>Goes there from the map.</summary>
+    public void InitMiniGameLevel() => CreatLoadingSceneMiniGame(TopbarManager.Instance.HideTopbarMap);
+
     /// <summary>Opens the scene of the drawings behind the curtain.</summary>
     public void CreatLoadingSceneMiniGameRunner(Action? onHideLoadingCallBack)
     {

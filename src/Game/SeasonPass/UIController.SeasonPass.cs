@@ -4,10 +4,12 @@ namespace Lumaren.Game;
 public sealed partial class UIController
 {
     /// <summary>Shows the season's stairs.</summary>
-    public void InitUISeasonPass(Action? onHideCallBack = null) => OpenPopupWindows("Prefabs/UI/Map/UISeasonPass", onHideCallBack: onHideCallBack);
+    public void InitUISeasonPass(Action? closed = null, Action<PopWindowsBase>? onLoaded = null) =>
+        OpenPopupWindows("Prefabs/UI/Map/UISeasonPass", onLoaded, onHideCallBack: closed);
 
     /// <summary>Tells what the new season is about, and leads there.</summary>
-    public void InitUISSPIntro(Action? onHideCallBack = null) => OpenPopupWindows("Prefabs/UI/Map/UISSPIntro", onHideCallBack: onHideCallBack);
+    public void InitUISSPIntro(Action? closed = null, Action<PopWindowsBase>? onLoaded = null) =>
+        OpenPopupWindows("Prefabs/UI/Map/UISSPIntro", onLoaded, onHideCallBack: closed);
 
     /// <summary>Sells the gold pass.</summary>
     public void InitUISSPGoldPass(Action? onHideCallBack = null) => OpenPopupWindows("Prefabs/UI/Map/UISSPGoldPass", onHideCallBack: onHideCallBack);

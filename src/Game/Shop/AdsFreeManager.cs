@@ -18,7 +18,7 @@ public static class AdsFreeManager
     {
         if (typeShow == TYPE_POPUP.CLICK_OPEN && CanshowAdsFreeGem())
         {
-            UIController.Instance.OpenPopupWindows("Prefabs/UI/Map/WantMoreCoinGem");
+            UIController.Instance.InitUIWantMoreGem();
         }
     }
 

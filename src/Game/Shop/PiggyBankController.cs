@@ -87,7 +87,7 @@ public sealed partial class PiggyBankController : OneScreen<PiggyBankController>
         }
     }
 
-    private void OnClickBtnInfo() => UIController.Instance.OpenPopupWindows("Prefabs/UI/Map/UIPiggyBankInfo");
+    private void OnClickBtnInfo() => UIController.Instance.InitUIPiggyBankInfo();
 
     private void OnClickBtnBuy()
     {

@@ -62,7 +62,7 @@ internal static class Stalls
                 MapFeatures.DailyBonus.Open();
                 break;
             case "Gift ladder":
-                UIController.Instance.OpenPopupWindows("Prefabs/UI/Map/UIDailyAds");
+                UIController.Instance.InitUIDailyAds();
                 break;
             case "Daily gift":
                 MapFeatures.Get("DailyReward").Open();

@@ -52,7 +52,7 @@ public sealed class ProfileTests : IDisposable
     [InlineData("", "Player#12345", false)]
     public void A_name_has_up_to_twelve_letters_and_no_blanks_at_its_ends(string written, string kept, bool isWarned)
     {
-        UIController.Instance.InitUIEditName();
+        UIController.Instance.InitUIUIEditName();
         _game.Run(1);
         World.Find<EditNameController>()!.SetName(written);
         _game.Tap("NameOK");

@@ -15,7 +15,7 @@ internal sealed class Quiet(Report report)
 
     /// <summary>Those that open by themselves some time, or after gifts of the fashion week. The packs of June never do.</summary>
     private readonly HashSet<string> _offers = [.. MapFeatures.All.Where(static feature => feature is { IsOffer: true, CanAutoShowPopup: not null, Name: not "SummerKickoffPack" })
-        .Select(static feature => feature.Screen[(feature.Screen.LastIndexOf('/') + 1)..]), "UIFashionWeekIAP", "UIFashionWeekIAPEmerald"];
+        .Select(static feature => "UI" + feature.Name), "UIFashionWeekIAP", "UIFashionWeekIAPEmerald"];
 
     /// <param name="months">Lives of people who play every day.</param>
     /// <param name="returning">Lives of people who are away for a week now and then.</param>

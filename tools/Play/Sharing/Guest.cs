@@ -60,7 +60,7 @@ internal sealed class Guest(HeadlessGame game, WitnessedServer server, Random ch
     /// <summary>Reads all letters, and takes what they bring.</summary>
     public IEnumerable<Sighting> TakeGifts()
     {
-        MailManage.Fetch(static _ => UIController.Instance.InitUIMailbox());
+        MailManage.Fetch(static _ => UIController.Instance.InitMailPopup());
         game.Run(Reaction);
         for (var letters = MailManage.instance?.lstEmailItem.Count ?? 0; letters > 0; letters--)
         {

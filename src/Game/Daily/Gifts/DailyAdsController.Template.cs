@@ -16,7 +16,7 @@ public sealed partial class DailyAdsController
     /// <summary>The ladder rests.</summary>
     public Box groupRest = null!;
 
-    [Template("Prefabs/UI/Map/UIDailyAds")]
+    [Template("Prefabs/UI/Map/DailyAds")]
     internal static SceneObject Template()
     {
         var popup = new DailyAdsController();
@@ -36,7 +36,7 @@ public sealed partial class DailyAdsController
         }.Into(out popup.btnClose)));
     }
 
-    [Sample("Prefabs/UI/Map/UIDailyAds")]
+    [Sample("Prefabs/UI/Map/DailyAds")]
     internal static void Sample(DailyAdsController popup)
     {
         DailyRewardManager.ResetData();

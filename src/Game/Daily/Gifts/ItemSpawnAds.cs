@@ -27,6 +27,6 @@ public sealed class ItemSpawnAds : Component
             return;
         }
         AudioManager.PlaySoundClickBtn();
-        UIController.Instance.OpenPopupWindows("Prefabs/UI/Map/UIAdsRandom");
+        UIController.Instance.InitUIAdsRandom();
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class RandomAdsController
             new Caption("LuckyBox/Content", Lettering.Heading, (880, 50), at: (0, -66), anchor: Anchor.Top),
             new RoundButton("ui/help-white", at: (24, -56), anchor: Anchor.TopLeft)
             {
-                Name = "LuckyBoxInfo", Tapped = static () => UIController.Instance.OpenPopupWindows("Prefabs/UI/Map/UIInfoAdsMap"),
+                Name = "LuckyBoxInfo", Tapped = UIController.Instance.InitUIInfoAdsMap,
             },
         });
     }

@@ -4,7 +4,12 @@ namespace Lumaren.Game;
 public sealed partial class UIController
 {
     /// <summary>Shows who is where.</summary>
-    public void InitUIEventRacing(Action? onHideCallBack = null) => OpenPopupWindows("Prefabs/UI/Map/UIEventRacing", onHideCallBack: onHideCallBack);
+    public void InitUIEventRacing(Action? closed = null, Action<PopWindowsBase>? onLoaded = null) =>
+        OpenPopupWindows("Prefabs/UI/Map/UIEventRacing", onLoaded, onHideCallBack: closed);
+
+    /// <summary>Announces a race, and lets the player join.</summary>
+    public void InitUIEventRacingIntro(Action? closed = null, Action<PopWindowsBase>? onLoaded = null) =>
+        OpenPopupWindows("Prefabs/UI/Map/UIEventRacingIntro", onLoaded, onHideCallBack: closed);
 
     /// <summary>Tells how a race goes.</summary>
     public void InitUIEventRacingInfo() => OpenPopupWindows("Prefabs/UI/Map/UIEventRacingInfo");

@@ -31,7 +31,7 @@ public sealed partial class EventEmergencyRushController
                 popup.txtNameHos,
                 new Caption("EmergencyRush/Content", Lettering.Number with { Size = 28 }, (580, 90), at: (-354, -122)),
                 new Box("Ambulance", (420, 180), at: (-300, -272)) { new Image("rush/rush-header") { KeepShape = true } },
-                new RoundButton("ui/help-white", at: (-600, -300)) { Name = "HowToPlay", Tapped = static () => UIController.Instance.OpenPopupWindows("Prefabs/UI/Map/UIEventEmergencyRushInfo") },
+                new RoundButton("ui/help-white", at: (-600, -300)) { Name = "HowToPlay", Tapped = UIController.Instance.InitUIEventEmergencyRushInfo },
                 new Portrait(PlayerProfile.Avatar, PlayerProfile.Frame, size: 84, at: (80, 294)),
                 new Caption("EventRacing/You", Lettering.Heading, (260, 56), at: (268, 294), align: Anchor.Left),
                 new EventClock(EventEmergencyRushManager.Event, at: (556, 294)).Times(1.16f),
@@ -51,7 +51,7 @@ public sealed partial class EventEmergencyRushController
         }.FillsWindow());
     }
 
-    [Template("Prefabs/UI/Map/UIEventEmergencyRushInfo")]
+    [Template("Prefabs/UI/Map/UIEventEmergencyRushlInfo")]
     internal static SceneObject Info() => new PopupScreen(new EventEmergencyRushInfoController(), new Card("EmergencyRush/Event_name1", (1060, 700))
     {
         new Box("Rules", (960, 560), at: (0, -14))

@@ -22,7 +22,7 @@ public sealed partial class FashionQuest
             new Box("View", s_view, at: (0, -30)) { popup.scroll, popup.Content },
             new RoundButton("ui/info", at: (-20, 34), anchor: Anchor.TopLeft)
             {
-                Name = "CollectionInfo", Tapped = static () => UIController.Instance.InitUIInforFashion(),
+                Name = "CollectionInfo", Tapped = UIController.Instance.InitUIinforFashion,
             },
         });
     }

@@ -3,7 +3,7 @@ namespace Lumaren.Game;
 /// <summary>Tells how the collection grows.</summary>
 public sealed class InforFashion : PopWindowsBase
 {
-    [Template("Prefabs/UI/Map/UIInforFashion")]
+    [Template("Prefabs/UI/Map/UIinforFashion")]
     internal static SceneObject Template()
     {
         var popup = new InforFashion();

@@ -45,7 +45,7 @@ public sealed partial class FashionWeekController : OneScreen<FashionWeekControl
         {
             Store.AutoShowFashionweekIAP = 0;
             OnClickBtnClose();
-            UIController.Instance.InitUIFashionWeekIAP(TYPE_POPUP.AUTO_SHOW);
+            UIController.Instance.InitUIFashionWeekIAP(onLoaded: static popup => popup.typeShow = TYPE_POPUP.AUTO_SHOW);
         }
         else if (Store.AutoShowFashionweekIAPEmerald >= GiftsUntilEmeralds && Store.Next is not null && DataFashionWeek.Emeralds is not null)
         {

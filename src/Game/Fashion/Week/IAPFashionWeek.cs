@@ -62,7 +62,7 @@ public sealed partial class IAPFashionWeek : OneScreen<IAPFashionWeek>
         {
             if (IsFreePackNext)
             {
-                UIController.Instance.InitUIFashionWeekIAP(typeShow, closed);
+                UIController.Instance.InitUIFashionWeekIAP(closed, popup => popup.typeShow = typeShow);
             }
             else
             {

@@ -11,12 +11,13 @@ public sealed partial class UIController
 
     public void InitUISetting() => OpenPopupWindows("Prefabs/UI/Map/UISetting");
 
-    public void InitUIMailbox() => OpenPopupWindows("Prefabs/UI/Social/UIMailbox");
+    public void InitMailPopup() => OpenPopupWindows("Prefabs/UI/Social/UIMailbox");
 
     public void InitUILanguage(Action? onHideCallBack = null) =>
         OpenPopupWindows("Prefabs/UI/Map/UILanguage", onHideCallBack: onHideCallBack);
 
-    public void InitUILoginFB() => OpenPopupWindows("Prefabs/UI/Map/UILoginFB");
+    public void InitUILoginFB(Action? closed = null, Action<PopWindowsBase>? onLoaded = null) =>
+        OpenPopupWindows("Prefabs/UI/Map/UILoginFB", onLoaded, onHideCallBack: closed);
 
     public void InitUIWarningFB() => OpenPopupWindows("Prefabs/UI/Map/UIWarningLogOut");
 

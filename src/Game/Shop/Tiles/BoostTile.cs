@@ -60,7 +60,7 @@ public sealed class BoostTile : GoodsTile
         LoadNumBoost();
     }
 
-    private void ClickInforBoost() => UIController.Instance.Open<InforBoost>("Prefabs/UI/Gameplay/UIInforBoost", popup => popup.SetData(_boost));
+    private void ClickInforBoost() => UIController.Instance.InitUIInforBoost(_boost);
 
     private void LoadNumBoost()
     {

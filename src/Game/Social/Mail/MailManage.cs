@@ -33,7 +33,7 @@ public sealed partial class MailManage : Component
             UIController.DestroyLoading();
             if (isThere && HasMail)
             {
-                UIController.Instance.InitUIMailbox();
+                UIController.Instance.InitMailPopup();
             }
             else
             {

@@ -81,7 +81,7 @@ public sealed partial class EditProfileController : OneScreen<EditProfileControl
     /// <summary>The name has a card of its own, after which this one opens anew.</summary>
     private void OnClickBtnName()
     {
-        UIController.Instance.InitUIEditName(static () => UIController.Instance.InitUIEditProfile());
+        UIController.Instance.InitUIUIEditName(static () => UIController.Instance.InitUIEditProfile());
         OnHide(false);
     }
 }

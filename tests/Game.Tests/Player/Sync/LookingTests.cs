@@ -24,16 +24,18 @@ public sealed class LookingTests : OnlineTests
         day = day.AddDays(1);
         _device.Start(seconds: 20);
         Look("the map");
-        foreach (var screen in (string[])
+        var screens = UIController.Instance;
+        foreach (var (name, open) in ((string, ScreenOpener)[])
         [
-            "Map/UIStore", "Map/UIFashion", "Map/UIAchievement", "Map/UIMapNavigation", "Map/UISetting", "Map/UIEditProfile",
-            .. MapFeatures.All.Where(static each => each.IsThere).Select(static each => each.Screen["Prefabs/UI/".Length..]),
+            .. new[] { "UIStore", "UIFashion", "UIAchievement", "UIMapNavigation", "UISetting", "UIEditProfile" }
+                .Select(name => (name, (ScreenOpener)((_, _) => screens.OpenPopupWindows("Prefabs/UI/Map/" + name)))),
+            .. MapFeatures.All.Where(static each => each.IsThere).Select(each => (each.Name, each.Opener(screens))),
         ])
         {
             Close();
-            UIController.Instance.OpenPopupWindows("Prefabs/UI/" + screen);
+            open();
             Game.Run(seconds: 3);
-            Look(screen);
+            Look(name);
         }
         Close();
         UIController.Instance.InitUIUpgrade();
