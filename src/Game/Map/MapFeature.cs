@@ -66,6 +66,9 @@ public sealed record MapFeature(string Name, Func<UIController, ScreenOpener> Op
     /// <summary>What reports call its screen and the button that leads there, if not by its name and theirs.</summary>
     public (string Popup, string Location)? ReportedAs { get; init; }
 
+    /// <summary>What is seen there comes from outside: without a connection its button only says so.</summary>
+    public Func<bool>? NeedsConnection { get; init; }
+
     /// <summary>The player has opened it by its button.</summary>
     public Action? Visited { get; init; }
 
@@ -109,6 +112,15 @@ public sealed record MapFeature(string Name, Func<UIController, ScreenOpener> Op
         Common.SetInt(FirstShowKey, 1);
         Introduced?.Invoke();
     });
+
+    /// <summary>The player has tapped its button.</summary>
+    public void OpenByButton()
+    {
+        if (NeedsConnection?.Invoke() != true || Connection.IsThereOrWarn())
+        {
+            Open(typeShow: TYPE_POPUP.CLICK_OPEN, location: "Click_ButtonMap");
+        }
+    }
 
     /// <summary>Opens its screen.</summary>
     /// <param name="closed">Called when it has closed again.</param>

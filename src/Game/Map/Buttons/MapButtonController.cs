@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Lumaren.Game;
 
 /// <summary>
@@ -68,6 +70,14 @@ public sealed partial class MapButtonController : Component
         }
     }
 
+    /// <summary>Opens what is still being built. In games that players get it does nothing.</summary>
+    [Conditional("DEBUG")]
+    public void ClickTest()
+    {
+        EventDispatcher.instance.Dispatch(EventName.HideNavi);
+        UIController.Instance.InitUIEventEndless();
+    }
+
     public void CheckShowNoticeAlbum() => imgNoticeAlbum.Active = AchievementManager.CanClaimAchievement() || PatientManager.CanClaimPatient();
 
     public void CheckShowNoticeMail() => objNoticeMail.Active = MailManage.HasMail;
@@ -82,7 +92,7 @@ public sealed partial class MapButtonController : Component
         {
             if (feature.Icon is { } icon)
             {
-                var button = new MapButtonBase(feature.Name, icon, feature.Colour, () => feature.Open(typeShow: TYPE_POPUP.CLICK_OPEN, location: "Click_ButtonMap"));
+                var button = new MapButtonBase(feature.Name, icon, feature.Colour, feature.OpenByButton);
                 _features.Add((feature, button));
             }
         }

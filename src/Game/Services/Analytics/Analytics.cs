@@ -31,6 +31,9 @@ public static partial class Analytics
     /// <summary>Something of the race: joining, milestones, prizes.</summary>
     public static void TrackEventRacing(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("EventRacing", parameters);
 
+    /// <summary>A chest of the treasure train is the player's.</summary>
+    public static void TrackEventEndlessTrain(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("EventEndlessTrain", parameters);
+
     /// <summary>The player goes from the fashion week to a level, or has read what it is about.</summary>
     public static void TrackFashionWeekStarted() => Send("StartFashionWeek");
 

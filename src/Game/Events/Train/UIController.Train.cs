@@ -1,0 +1,8 @@
+namespace Lumaren.Game;
+
+// The screen of the treasure train.
+public sealed partial class UIController
+{
+    /// <summary>Shows all chests of the train.</summary>
+    public void InitUIEventEndless(Action? onHideCallBack = null) => OpenPopupWindows("Prefabs/UI/Map/UIEventEndLessTrain", onHideCallBack: onHideCallBack);
+}
