@@ -171,6 +171,7 @@ public static class MapFeatures
             Ended = static () => EventRacingManager.CanClaimGift() ? "EventRacing/Result" : null,
             Badge = static () => EventRacingManager.RankFinal > 0 && !EventRacingManager.CheckNonePoint() ? "#" + Words.Digits(EventRacingManager.RankFinal) : "",
             CanAutoShowPopup = EventRacingManager.CanAutoShow,
+            NeedsConnection = static () => EventRacingManager.JoinEvent == 1 && EventRacingManager.ListItemLeaderBoard.Count > 0,
         },
         new("EventFashionWeek", static screens => screens.InitUIFashionWeek)
         {
@@ -189,16 +190,18 @@ public static class MapFeatures
             CanShowButton = DataFashionWeek.CanShowButtonIAP,
             TimeLeft = static () => DataFashionWeek.Event.SecondsLeft,
         },
-        new("EventEmergencyRush", static screens => screens.InitUIEventEmergencyRush)
+        new("EventEmergencyRush", static screens => EventEmergencyRushManager.IsUnlocked ? screens.InitUIEventEmergencyRush : screens.InitUIEventEmergencyRushWarning)
         {
             Icon = "offers/rush",
             Colour = ButtonColour.Butter,
+            Sign = static () => EventEmergencyRushManager.IsUnlocked ? "offers/rush" : "events/map-rush-locked",
             CanShowButton = EventEmergencyRushManager.IsOnMap,
-            HasNews = static () => EventEmergencyRushManager.HasPrize || EventEmergencyRushManager.Record.JoinEvent == 0,
+            HasNews = static () => EventEmergencyRushManager.HasPrize || EventEmergencyRushManager.IsUnlocked && EventEmergencyRushManager.Record.JoinEvent == 0,
             TimeLeft = static () => EventEmergencyRushManager.Event.SecondsLeft,
             Ended = static () => EventEmergencyRushManager.HasPrize ? "EventRacing/Result" : null,
             Badge = static () => EventEmergencyRushManager.Record.RankScoreTotal is > 0 and var place ? "#" + Words.Digits(place) : "",
             CanAutoShowPopup = EventEmergencyRushManager.CanAutoShow,
+            NeedsConnection = static () => EventEmergencyRushManager.ListItemLeaderBoardTotal.Count > 0,
         },
         new("NeverGiveUp", static screens => screens.InitUINeverGiveUp)
         {

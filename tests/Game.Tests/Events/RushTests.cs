@@ -63,9 +63,35 @@ public sealed class RushTests : IDisposable
         EventEmergencyRushManager.RunWon(900);
         (EventEmergencyRushManager.ListItemLeaderBoardBest, EventEmergencyRushManager.ListItemLeaderBoardTotal) = ([new()], [new()]);
         Assert.Equal((500, true), (Record.BestScore, EventEmergencyRushManager.HasPrize));
-        Assert.NotEmpty(EventEmergencyRushManager.ClaimPrizes());
-        Assert.Empty(EventEmergencyRushManager.ClaimPrizes());
+        Assert.Equal([true, false, true, false], ((bool[])[true, true, false, false]).Select(static isBest => EventEmergencyRushManager.ClaimPrize(isBest).Count > 0));
         Assert.False(EventEmergencyRushManager.IsOnMap());
+    }
+
+    [Fact]
+    public void Before_its_level_its_button_tells_from_when_on_it_is_open()
+    {
+        MapFixture.Progress.Level = 23;
+        Assert.Equal((true, false, false), (EventEmergencyRushManager.IsOnMap(), EventEmergencyRushManager.CanShowButton(), EventEmergencyRushManager.CanAutoShow()));
+        MapFeatures.Get("EventEmergencyRush").OpenByButton();
+        _map.Game.Run(seconds: 1);
+        Assert.True(MapFixture.IsOpen("Map/UIEventEmergencyRushWarning"));
+        _map.Game.Tap("NotYet");
+        _map.Game.Run(seconds: 1);
+        Assert.True(UIController.Instance.IsNoActivePopup());
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void It_is_played_only_in_hospitals_that_the_player_knows(int ward, bool isOpen)
+    {
+        Begin(days: 1, ward);
+        MapFeatures.Get("EventEmergencyRush").Open();
+        _map.Game.Run(seconds: 1);
+        _map.Game.Tap("StartRush");
+        _map.Game.Run(seconds: 1);
+        Assert.Equal(!isOpen, MapFixture.IsOpen("Map/UIEventEmergencyRushWarning"));
     }
 
     [Theory]
@@ -77,13 +103,13 @@ public sealed class RushTests : IDisposable
     [InlineData(51, 5)]
     public void Places_share_five_chests(int place, int chest) => Assert.Equal(chest, EventEmergencyRushManager.ChestOf(place));
 
-    private static void Begin(double days)
+    private static void Begin(double days, int ward = 1)
     {
         var begin = TimeUtils.GetStableServerTime().AddDays(-days);
         EventEmergencyRushManager.Begin(new()
         {
             id = 7,
-            id_event = 1,
+            id_event = ward,
             time_from = DateTimeUtils.ToStringFormatExact(begin),
             time_to = DateTimeUtils.ToStringFormatExact(begin.AddDays(3)),
         });

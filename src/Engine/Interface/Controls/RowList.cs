@@ -14,6 +14,9 @@ public sealed class RowList<TRow>(float pitch, Func<TRow> make, Action<TRow, int
     private readonly Stack<TRow> _spare = [];
     private int _count;
 
+    /// <summary>Kept free at both ends, for what reaches beyond the rows.</summary>
+    public float Air { get; init; }
+
     /// <summary>How many items there are.</summary>
     public int Count
     {
@@ -30,7 +33,7 @@ public sealed class RowList<TRow>(float pitch, Func<TRow> make, Action<TRow, int
     /// <summary>The items have changed: fills all rows again.</summary>
     public void Refresh()
     {
-        Content.Size = new(Content.Size.X, _count * pitch);
+        Content.Size = new(Content.Size.X, _count * pitch + 2 * Air);
         PutAside(0, 0);
         Follow();
     }
@@ -46,8 +49,8 @@ public sealed class RowList<TRow>(float pitch, Func<TRow> make, Action<TRow, int
             return;
         }
         // One more at each end, so that none is missing while the list moves.
-        var first = Math.Clamp((int)(view.Offset.Y / pitch) - 1, 0, _count);
-        var next = Math.Clamp((int)((view.Offset.Y + view.Box.Size.Y) / pitch) + 2, first, _count);
+        var first = Math.Clamp((int)((view.Offset.Y - Air) / pitch) - 1, 0, _count);
+        var next = Math.Clamp((int)((view.Offset.Y - Air + view.Box.Size.Y) / pitch) + 2, first, _count);
         PutAside(first, next);
         for (var place = first; place < next; place++)
         {
@@ -55,7 +58,7 @@ public sealed class RowList<TRow>(float pitch, Func<TRow> make, Action<TRow, int
             {
                 var row = Take();
                 row.Anchor = new(row.Anchor.Min with { Y = 1 }, row.Anchor.Max with { Y = 1 });
-                row.At = new(row.At.X, -place * pitch);
+                row.At = new(row.At.X, -Air - place * pitch);
                 _shown.Add((place, row));
                 show(row, place);
             }

@@ -3,6 +3,12 @@ namespace Lumaren.Game;
 /// <summary>A place on a board: medal, face, name, points, and the chest that it brings.</summary>
 public sealed class ContestRow : Box
 {
+    /// <summary>Kept free above the first row: the best chest has a crown.</summary>
+    public const float Air = 16;
+
+    /// <summary>The size of a chest without crown and gems.</summary>
+    public static readonly Vector2 Chest = new(92, 78);
+
     private const int Medals = 3;
 
     private readonly Frame _paper = new("boards/row", (100, 84));
@@ -12,8 +18,8 @@ public sealed class ContestRow : Box
     private readonly Caption _name = new("", Lettering.Number, (410, 52), at: (204, 0), anchor: Anchor.Left, align: Anchor.Left);
     private readonly Icon _sign = new((Picture?)null, 56, at: (-362, 0), anchor: Anchor.Right);
     private readonly Caption _points = new("", Lettering.Number, (170, 52), at: (-182, 0), anchor: Anchor.Right, align: Anchor.Left);
-    private readonly Box _chest = new("Chest", (92, 78), at: (-36, 0), anchor: Anchor.Right);
-    private readonly Image _picture = new() { KeepShape = true };
+    private readonly Box _chest = new("Chest", (82, 70), at: (-42, 0), anchor: Anchor.Right);
+    private readonly Image _picture = new() { DrawnFor = Chest };
     private int _shown;
 
     /// <param name="width">Its width.</param>
@@ -41,7 +47,7 @@ public sealed class ContestRow : Box
         _shown = place;
         _paper.Picture = Pictures.Get(row.IsOwn ? "boards/row-own" : "boards/row");
         ShowMedal(_medal, _place, place);
-        _face.Show(row.user_id, row.avatar_id, row.avatar_frame, isLeader: false);
+        _face.Show(row.user_id, row.avatar_id, row.avatar_frame, isLeader: false, row.avatar_url);
         _name.Label.Text = row.Name;
         _sign.Image.Picture = Pictures.Get(sign);
         _points.Label.Text = Words.Number(row.score);

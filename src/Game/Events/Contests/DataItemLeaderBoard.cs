@@ -17,5 +17,8 @@ public sealed class DataItemLeaderBoard
     /// <summary>The player himself.</summary>
     public bool IsOwn => user_id == DataLoginUtils.SyncUserId;
 
+    /// <summary>So many points are missing to stand before it. Whoever has as much as a villager does already.</summary>
+    public int MissingFor(int points) => Math.Max(1, score - points + (user_id > 0 ? 1 : 0));
+
     public string Name => IsOwn ? I18nExtension.GetTextI18n("EventRacing/You") : fullname.Length > 0 ? fullname : "Guest" + Words.Digits(user_id);
 }

@@ -4,5 +4,6 @@ namespace Lumaren.Game;
 public sealed partial class UIController
 {
     /// <summary>Tells how the pharmacy will go.</summary>
-    public void InitEventPhamarcy(Action? onHideCallBack = null) => OpenPopupWindows("Prefabs/UI/Map/UIPhamarcy", onHideCallBack: onHideCallBack);
+    public void InitEventPhamarcy(Action? closed = null, Action<PopWindowsBase>? onLoaded = null) =>
+        OpenPopupWindows("Prefabs/UI/Map/UIPhamarcy", onLoaded, onHideCallBack: closed);
 }

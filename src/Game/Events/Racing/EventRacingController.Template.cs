@@ -11,7 +11,7 @@ public sealed partial class EventRacingController
     public readonly Icon imgIconEvent = new((Picture?)null, 76, at: (-487, 338));
     public readonly Caption txtContent = new("", Lettering.Number, (640, 44), at: (-106, 354), align: Anchor.Left);
     public readonly Note txtTimeCountdown = new("", 180, at: (330, 336));
-    public readonly RaceOwnRow itemMe = new(at: (0, -292));
+    public readonly RaceOwnRow itemMe;
     private readonly Box bubbles = new("Bubbles");
     private readonly RowList<ContestRow> rows;
 
@@ -24,8 +24,15 @@ public sealed partial class EventRacingController
     /// <summary>There until the board has come.</summary>
     public Caption loadSocial = null!;
 
-    public EventRacingController() => rows = new(Pitch, () => new ContestRow(RowWidth, ShowBubble), static (row, place) =>
-        row.Show(EventRacingManager.ListItemLeaderBoard[place], place + 1, RaceKind.Icon, RaceOwnRow.ChestOf(place + 1)));
+    public EventRacingController()
+    {
+        itemMe = new(at: (0, -292), OnClickBtnChestRanking, OnClickBtnChestMilestones);
+        rows = new(Pitch, () => new ContestRow(RowWidth, ShowBubble), static (row, place) =>
+            row.Show(EventRacingManager.ListItemLeaderBoard[place], place + 1, RaceKind.Icon, RaceOwnRow.ChestOf(place + 1)))
+        {
+            Air = ContestRow.Air,
+        };
+    }
 
     [Template("Prefabs/UI/Map/UIEventRacing")]
     internal static SceneObject Template()
@@ -40,7 +47,7 @@ public sealed partial class EventRacingController
             new Caption("EventRacing/Village", Lettering.Body with { Size = 24 }, (640, 36), at: (-106, 318), align: Anchor.Left),
             popup.txtTimeCountdown,
             new Icon("ui/clock", 50, at: (236, 336)),
-            new RoundButton("ui/info", at: (490, 332)) { Name = "Info", Tapped = UIController.Instance.InitUIEventRacingInfo }.Into(out popup.btnInfo),
+            new RoundButton("ui/help-white", at: (490, 332)) { Name = "Info", Tapped = UIController.Instance.InitUIEventRacingInfo }.Into(out popup.btnInfo),
             new Box("Race")
             {
                 new ScrollList((RowWidth + 28, 432), popup.rows, at: (8, 62)),

@@ -16,18 +16,19 @@ public sealed partial class EventRacingController : OneScreen<EventRacingControl
         {
             EventDispatcher.instance.Dispatch(EventName.HideNavi);
         }
-    }
-
-    protected override void UpdateUI()
-    {
-        erIAPController.Active &= GameSetting.Open_IAP_EventRace == 1;
+        // A warning that there is no answer stands above this screen.
         EventRacingManager.PushScore();
-        Tick();
         if (objEvent.Active)
         {
             EventRacingManager.GetLeaderBoard();
         }
         this.InvokeRepeatingSafe(Tick, Wait.RealSeconds(1), Wait.RealSeconds(1));
+    }
+
+    protected override void UpdateUI()
+    {
+        erIAPController.Active &= GameSetting.Open_IAP_EventRace == 1;
+        Tick();
     }
 
     /// <summary>Shows the board as it is known now.</summary>
@@ -50,8 +51,7 @@ public sealed partial class EventRacingController : OneScreen<EventRacingControl
     }
 
     /// <summary>Tells what the prize for a place is.</summary>
-    internal void ShowBubble(Box from, int place) => UIController.Instance.ShowBubbleReward(
-        BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.REWARD, bubbles, from.Position, new(0, 50), EventRacingManager.GetRewardTopBoxData()[place - 1].Rewards);
+    internal void ShowBubble(Box from, int place) => ShowBubble(from, EventRacingManager.GetRewardTopBoxData()[place - 1].Rewards);
 
     /// <summary>Follows the time: an announced race begins, a running one ends.</summary>
     internal void Tick()
@@ -68,6 +68,28 @@ public sealed partial class EventRacingController : OneScreen<EventRacingControl
         var left = TimeUtils.CountTime(DataManager.GetDataModel().eventRacing.GetString(isAnnounced ? "ER_timeStart" : runs ? "ER_timeEnd" : "ERTimeShowTo"));
         txtTimeCountdown.Label.Text = left > 0 ? GameUtils.GetTimeStringUIMap(left) : I18nExtension.GetTextI18n("EventRacing/Result");
     }
+
+    private void ShowBubble(Box from, List<GameRewardItem> gifts) =>
+        UIController.Instance.ShowBubbleReward(BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.REWARD, bubbles, from.Position, new(0, 50), gifts);
+
+    /// <summary>Tells what the player's own place brings. When the race is over, it is his.</summary>
+    private void OnClickBtnChestRanking(Box chest, int place)
+    {
+        if (!EventRacingManager.CanClaimGift() || EventRacingManager.ClaimBoxRankTop == 1)
+        {
+            ShowBubble(chest, place);
+        }
+        else if (EventRacingManager.ScoreERCurrent == 0)
+        {
+            UIController.Instance.ShowWarning(WARNING_TYPE.CANT_CLAIM_GIFT_EVENT);
+        }
+        else
+        {
+            EventRacingManager.CheckReward();
+        }
+    }
+
+    private void OnClickBtnChestMilestones(Box chest) => ShowBubble(chest, EventRacingManager.GetRewardMilestonesData()[EventRacingManager.ClaimState].Rewards);
 
     /// <summary>On to the next level.</summary>
     private void OnClickBtnPlay()

@@ -83,6 +83,7 @@ public static partial class EventRacingManager
             s_contest.Own.Add(points);
             ScoreERCurrent = Amount.Plus(ScoreERCurrent, points);
             ClearScore();
+            GameSetting.Ward.RacePointsWon = points;
         }
         s_contest.Push();
     }

@@ -20,6 +20,18 @@ internal static class RaceSamples
     [Sample("Gallery/VillageRaceOver")]
     internal static void SampleOver(EventRacingController popup) => Show(popup, kind: 2, begun: 3.5);
 
+    [Template("Gallery/VillageRaceClaimed")]
+    internal static SceneObject Claimed() => EventRacingController.Template();
+
+    [Sample("Gallery/VillageRaceClaimed")]
+    internal static void SampleClaimed(EventRacingController popup)
+    {
+        Begin(kind: 1, begun: 3.5);
+        (EventRacingManager.ClaimBoxRankTop, EventRacingManager.ClaimState, EventRacingManager.ScoreERCurrent) = (1, EventRacingManager.Milestones, EventRacingManager.Goals[^1]);
+        popup.Tick();
+        popup.ShowLeaderBoard();
+    }
+
     [Sample("Prefabs/UI/Map/UIEventRacingIntro")]
     internal static void Sample(EventRacingIntroController popup)
     {

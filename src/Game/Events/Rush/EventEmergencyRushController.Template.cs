@@ -2,53 +2,48 @@ namespace Lumaren.Game;
 
 public sealed partial class EventEmergencyRushController
 {
-    private readonly RushPanel best = new("ui/star", "EmergencyRush/Best", at: (188, -2));
-    private readonly RushPanel total = new("ui/coin", "EmergencyRush/Total", at: (516, -2));
-    private readonly Image imgHos = new() { KeepShape = true };
-    private readonly Note txtNameHos = new("", 300, at: (-354, -32));
-    private readonly Box bubbles = new("Bubbles");
+    private readonly RushPanel best;
+    private readonly RushPanel total;
     private readonly RushBoard board;
-    private bool _isBest = true;
+    private readonly Image imgIconHos = new() { KeepShape = true };
+    private readonly Caption txtName = new("", Lettering.Heading, (320, 56), at: (282, 312), align: Anchor.Left);
+    private readonly Note txtNameHos = new("", 300, at: (-352, -37));
+    private readonly Caption txtContent = new("", Lettering.Number with { Size = 28 }, (800, 48), at: (-176, 330), align: Anchor.Left);
+    private readonly Box bubbles = new("Bubbles");
 
-    public Box _objHome = null!;
-    public Box _objLeaderBoard = null!;
+    /// <summary>The prize of a rush that is over.</summary>
+    private readonly GiftBox aniGiftBox = new(at: (0, -120), look: GiftBox.Rush);
+
+    /// <summary>Darkens the board while a prize is opened.</summary>
+    private readonly Box blu = new("Dark") { new TapArea(), new Image(Palette.Ink.WithOpacity(0.7f)) };
+
+    public Card _objHome = null!;
+    public Card _objLeaderBoard = null!;
     public PushButton btnPlay = null!;
     public PushButton btnShowLeaderBoard = null!;
-    public PushButton btnBest = null!;
-    public PushButton btnTotal = null!;
+    public TabRow tabs = null!;
 
-    public EventEmergencyRushController() => board = new RushBoard(ShowBubble);
+    public EventEmergencyRushController()
+    {
+        best = new RushPanel("ui/star", "EmergencyRush/Best", prize => ShowOwnPrize(prize, isBest: true), at: (169, 30));
+        total = new RushPanel("ui/coin", "EmergencyRush/Total", prize => ShowOwnPrize(prize, isBest: false), at: (497, 30));
+        board = new RushBoard((from, place) => ShowBubble(from, place, tabs.Open == BestRuns));
+    }
 
     [Template("Prefabs/UI/Map/UIEventEmergencyRush")]
     internal static SceneObject Template()
     {
         var popup = new EventEmergencyRushController();
-        return new PopupScreen(popup, new Card("EmergencyRush/Event_name1", (1410, 830), at: (0, -54))
+        popup.blu.Add(popup.aniGiftBox);
+        var screen = new PopupScreen(popup, new Box("Screen")
         {
-            new Box("Home")
-            {
-                new Box("Ward", (560, 372), at: (-354, 156)) { popup.imgHos },
-                popup.txtNameHos,
-                new Caption("EmergencyRush/Content", Lettering.Number with { Size = 28 }, (580, 90), at: (-354, -122)),
-                new Box("Ambulance", (420, 180), at: (-300, -272)) { new Image("rush/rush-header") { KeepShape = true } },
-                new RoundButton("ui/help-white", at: (-600, -300)) { Name = "HowToPlay", Tapped = UIController.Instance.InitUIEventEmergencyRushInfo },
-                new Portrait(PlayerProfile.Avatar, PlayerProfile.Frame, size: 84, at: (80, 294)),
-                new Caption("EventRacing/You", Lettering.Heading, (260, 56), at: (268, 294), align: Anchor.Left),
-                new EventClock(EventEmergencyRushManager.Event, at: (556, 294)).Times(1.16f),
-                popup.best,
-                popup.total,
-                new PushButton("EmergencyRush/Boards", ButtonColour.Blue, size: (310, 106), at: (188, -306)) { Name = "Boards", Tapped = () => popup.ShowLeaderBoard(isBest: true) }.Into(out popup.btnShowLeaderBoard),
-                new PushButton("Common/Play", icon: "ui/play-white", size: (310, 106), at: (516, -306)) { Name = "StartRush", Tapped = popup.OnClickBtnPlay }.Into(out popup.btnPlay),
-            }.Into(out popup._objHome),
-            new Box("Boards")
-            {
-                new RoundButton("ui/home-white", at: (-610, 304)) { Name = "Home", Tapped = popup.ShowHome },
-                new PushButton("EmergencyRush/Best", ButtonColour.Teal, "ui/star", (330, 84), at: (-200, 304)) { Name = "BestRuns", Tapped = () => popup.ShowLeaderBoard(isBest: true) }.Into(out popup.btnBest),
-                new PushButton("EmergencyRush/Total", ButtonColour.Teal, "ui/coin", (330, 84), at: (200, 304)) { Name = "AllRuns", Tapped = () => popup.ShowLeaderBoard(isBest: false) }.Into(out popup.btnTotal),
-                popup.board,
-            }.Later().Into(out popup._objLeaderBoard),
+            new Box("Cards") { Home(popup), Boards(popup) }.FillsWindow(),
+            popup.blu.Later(),
             popup.bubbles,
-        }.FillsWindow());
+        });
+        popup.btnClose = popup._objHome.Close!.Button;
+        popup._objLeaderBoard.Close!.Button.Clicked = popup.btnClose.Click;
+        return screen;
     }
 
     [Template("Prefabs/UI/Map/UIEventEmergencyRushlInfo")]
@@ -63,4 +58,33 @@ public sealed partial class EventEmergencyRushController
             EventRacingInfoController.Rule("villagers/villager-frame", "Village/who"),
         },
     });
+
+    private static Card Home(EventEmergencyRushController popup) => new Card("EmergencyRush/Event_name1", (1360, 822), at: (0, -50))
+    {
+        new Box("Ward", (564, 380), at: (-352, 154)) { popup.imgIconHos },
+        popup.txtNameHos,
+        new Caption("EmergencyRush/Content", Lettering.Number with { Size = 28 }, (580, 90), at: (-352, -122)),
+        new Box("Ambulance", (424, 160), at: (-290, -275)) { new Image("rush/rush-header") { KeepShape = true } },
+        new RoundButton("ui/help-white", at: (-597, -306)) { Name = "HowToPlay", Tapped = UIController.Instance.InitUIEventEmergencyRushInfo },
+        new Portrait(PlayerProfile.Avatar, PlayerProfile.Frame, size: 92, at: (61, 312)),
+        popup.txtName,
+        new EventClock(EventEmergencyRushManager.Event, at: (548, 312)).Times(1.16f),
+        popup.best,
+        popup.total,
+        new PushButton("EmergencyRush/Boards", ButtonColour.Blue, "ui/trophy", size: (311, 106), at: (169, -292)) { Name = "Boards", Tapped = () => popup.ShowLeaderBoard(isBest: true) }.Into(out popup.btnShowLeaderBoard),
+        new PushButton("Common/Play", icon: "ui/play-white", size: (311, 106), at: (497, -292)) { Name = "StartRush", Tapped = popup.OnClickBtnPlay }.Into(out popup.btnPlay),
+    }.Into(out popup._objHome);
+
+    private static Card Boards(EventEmergencyRushController popup) => new Card(null, (1412, 828), at: (0, -26))
+    {
+        new TabRow(["EmergencyRush/Best", "EmergencyRush/Total"], 290, at: (TabRow.FromCorner, 0), ["ui/star", "ui/coin"], Anchor.TopLeft)
+        {
+            Changed = tab => popup.ShowLeaderBoard(isBest: tab == BestRuns),
+        }.Into(out popup.tabs),
+        new Ribbon("EmergencyRush/Event_name1", 580, at: (300, 37), anchor: Anchor.Top),
+        new RoundButton("ui/home-white", at: (-641, 330)) { Name = "Home", Tapped = popup.ShowHome },
+        popup.txtContent,
+        new EventClock(EventEmergencyRushManager.Event, at: (544, 330)).Times(1.16f),
+        popup.board,
+    }.Later().Into(out popup._objLeaderBoard);
 }

@@ -1,8 +1,11 @@
 namespace Lumaren.Game;
 
-/// <summary>The rush: how the player stands, both boards, and the way into a run.</summary>
+/// <summary>The rush: how the player stands, both boards, the way into a run, and afterwards the prizes.</summary>
 public sealed partial class EventEmergencyRushController : OneScreen<EventEmergencyRushController>
 {
+    private const int BestRuns = 0;
+    private const int AllRuns = 1;
+
     public override LiveEvent Event => EventEmergencyRushManager.Event;
 
     /// <summary>Whoever taps beside it may have meant a chest.</summary>
@@ -14,34 +17,43 @@ public sealed partial class EventEmergencyRushController : OneScreen<EventEmerge
         {
             EventDispatcher.instance.Dispatch(EventName.HideNavi);
         }
-    }
-
-    protected override void UpdateUI()
-    {
-        ShowHome();
+        // A warning that there is no answer stands above this screen.
         EventEmergencyRushManager.Refresh(Hear, Warn);
     }
+
+    protected override void UpdateUI() => ShowHome();
 
     /// <summary>How the player stands.</summary>
     internal void ShowHome()
     {
         var rush = EventEmergencyRushManager.Record;
+        txtName.Label.Text = PlayerProfile.Name;
         (_objHome.Active, _objLeaderBoard.Active) = (true, false);
-        best.Show(rush.BestScore, rush.RankBestScore, EventEmergencyRushManager.ListItemLeaderBoardBest);
-        total.Show(rush.ScoreTotal, rush.RankScoreTotal, EventEmergencyRushManager.ListItemLeaderBoardTotal);
+        best.Show(rush.BestScore, rush.RankBestScore, rush.ClaimRewardBest == 1, EventEmergencyRushManager.ListItemLeaderBoardBest);
+        total.Show(rush.ScoreTotal, rush.RankScoreTotal, rush.ClaimRewardTotal == 1, EventEmergencyRushManager.ListItemLeaderBoardTotal);
         btnPlay.Active = EventEmergencyRushManager.CanShowButton();
+        btnPlay.Colour = EventEmergencyRushManager.IsWardOpen ? ButtonColour.Green : ButtonColour.Off;
+        btnPlay.Icon!.Image.Picture = Pictures.Get(EventEmergencyRushManager.IsWardOpen ? "ui/play-white" : "ui/lock");
         btnShowLeaderBoard.Active = EventEmergencyRushManager.ListItemLeaderBoardBest.Count > 0;
-        txtNameHos.Label.Term = "MapNavigation/gym_name" + Words.Digits(Math.Max(1, EventEmergencyRushManager.IDEvent));
-        imgHos.Picture = Pictures.Get(EventEmergencyRushManager.IDEvent switch { 2 => "rush-2/ward-2", 3 => "rush-3/ward-3", 4 => "rush-4/ward-4", _ => "rush-1/ward-1" });
+        txtNameHos.Label.Term = EventEmergencyRushManager.WardTerm;
+        imgIconHos.Picture = EventEmergencyRushManager.WardPicture;
     }
 
     /// <summary>Who is where: with the best run, or with all runs together.</summary>
     internal void ShowLeaderBoard(bool isBest)
     {
-        _isBest = isBest;
         (_objHome.Active, _objLeaderBoard.Active) = (false, true);
-        (btnBest.Button.Interactable, btnTotal.Button.Interactable) = (!isBest, isBest);
-        board.Show(isBest ? EventEmergencyRushManager.ListItemLeaderBoardBest : EventEmergencyRushManager.ListItemLeaderBoardTotal);
+        tabs.Show(isBest ? BestRuns : AllRuns);
+        txtContent.Label.Term = isBest ? "EmergencyRush/Best_counts" : "EmergencyRush/Total_counts";
+        var (rush, won) = (EventEmergencyRushManager.Record, EventEmergencyRushManager.PlacesWon);
+        if (isBest)
+        {
+            board.Show(EventEmergencyRushManager.ListItemLeaderBoardBest, rush.ClaimRewardBest == 1, won.Best);
+        }
+        else
+        {
+            board.Show(EventEmergencyRushManager.ListItemLeaderBoardTotal, rush.ClaimRewardTotal == 1, won.Total);
+        }
     }
 
     private void Hear()
@@ -51,30 +63,39 @@ public sealed partial class EventEmergencyRushController : OneScreen<EventEmerge
             return;
         }
         ShowHome();
-        var prizes = EventEmergencyRushManager.ClaimPrizes();
-        if (prizes.Count > 0)
+        if (EventEmergencyRushManager.HasPrize && EventEmergencyRushManager.HasBoards)
         {
-            UIController.Instance.InitUIIAPReward(popup => popup.SetReward(prizes, isShowTxt: false));
-            EventManager.RaiseOnCheckShowNotiEvent();
-            MapButtonController.Instance?.ShowFeature("EventEmergencyRush");
+            Run(OpenPrizes());
         }
     }
 
     private void Warn()
     {
-        if (this.Exists() && EventEmergencyRushManager.ListItemLeaderBoardBest.Count == 0 && APIServerManager.Instance.Exists())
+        if (this.Exists() && !EventEmergencyRushManager.HasBoards && APIServerManager.Instance.Exists())
         {
             UIController.Instance.InitUIWarning(static popup => popup.SetTextContent(Connection.IsThere ? WARNING_TYPE.SERVER_ERROR_EmergencyRush : WARNING_TYPE.NO_INTERNET, 0));
         }
     }
 
-    private void ShowBubble(Box from, int place) => UIController.Instance.ShowBubbleReward(
-        BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.REWARD, bubbles, from.Position, new(0, 50), EventEmergencyRushManager.PrizeOf(place, _isBest));
+    private void ShowOwnPrize(Box from, bool isBest)
+    {
+        var rush = EventEmergencyRushManager.Record;
+        // Whoever has not played yet sees what the best bring.
+        ShowBubble(from, Math.Max(1, isBest ? rush.RankBestScore : rush.RankScoreTotal), isBest);
+    }
+
+    private void ShowBubble(Box from, int place, bool isBest) => UIController.Instance.ShowBubbleReward(
+        BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.REWARD, bubbles, from.Position, new(0, 50), EventEmergencyRushManager.PrizeOf(place, isBest));
 
     private void OnClickBtnPlay()
     {
         if (!EventEmergencyRushManager.CanShowButton())
         {
+            return;
+        }
+        if (!EventEmergencyRushManager.IsWardOpen)
+        {
+            UIController.Instance.InitUIEventEmergencyRushWarning();
             return;
         }
         onHideCallBack = null;

@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Lumaren.Game;
 
 // What runs bring, and who is where.
@@ -63,6 +65,11 @@ public static partial class EventEmergencyRushManager
                 {
                     // Whoever looks at it takes part, but has not played yet.
                     DataSyncUtils.ByItself(static () => Save(static rush => rush.JoinEvent = 1));
+                    EventManager.RaiseOnCheckShowNotiEvent();
+                    if (EventEmergencyRushController.Instance.Exists())
+                    {
+                        UIController.Instance.InitUIEventEmergencyRushInfo();
+                    }
                 }
                 AskBoards(hear, warn);
             }, warn);
@@ -80,29 +87,36 @@ public static partial class EventEmergencyRushManager
     /// <summary>Which of the five chests a place brings, the best one first; 0 for none.</summary>
     public static int ChestOf(int place) => place < 1 ? 0 : s_lastPlaces.Count(last => place > last) + 1;
 
-    /// <summary>The last place that still brings this chest.</summary>
-    public static int LastPlaceOf(int chest) => s_lastPlaces.ElementAtOrDefault(chest - 1);
-
     public static List<GameRewardItem> PrizeOf(int place, bool isBest) => ChestOf(place) is > 0 and var chest ? (isBest ? Rewards.TopBest : Rewards.TopTotal)[chest - 1].Rewards : [];
 
-    /// <summary>Hands over the prizes of both boards. They are kept together with their marks, so that no accident comes between them.</summary>
-    public static List<GameRewardItem> ClaimPrizes()
+    /// <summary>Hands over the prize of a board. It is kept together with its mark, so that no accident comes between them.</summary>
+    public static List<GameRewardItem> ClaimPrize(bool isBest)
     {
-        if (!HasPrize || ListItemLeaderBoardBest.Count == 0 || ListItemLeaderBoardTotal.Count == 0)
+        var rush = Record;
+        if (!HasPrize || !HasBoards || (isBest ? rush.ClaimRewardBest : rush.ClaimRewardTotal) == 1)
         {
             return [];
         }
-        var rush = Record;
-        List<GameRewardItem> prizes = [.. Claim(rush.ClaimRewardBest, rush.RankBestScore, isBest: true), .. Claim(rush.ClaimRewardTotal, rush.RankScoreTotal, isBest: false)];
-        Save(static rush => rush.ClaimRewardBest = rush.ClaimRewardTotal = rush.ClaimDone = 1);
-        return prizes;
-
-        static List<GameRewardItem> Claim(int isClaimed, int place, bool isBest)
+        var place = isBest ? rush.RankBestScore : rush.RankScoreTotal;
+        var prize = PrizeOf(place, isBest);
+        GameUtils.SaveListGameRewardItem(prize, "EventEmergencyRush", TYPE_ECONOMY.EARN, (isBest ? "EventEmergencyRush_Rank_Best" : "EventEmergencyRush_Rank_Total_") + Words.Digits(place), raiseEvents: false);
+        Save(rush =>
         {
-            var prize = isClaimed == 1 ? [] : PrizeOf(place, isBest);
-            GameUtils.SaveListGameRewardItem(prize, "EventEmergencyRush", TYPE_ECONOMY.EARN, (isBest ? "EventEmergencyRush_Rank_Best" : "EventEmergencyRush_Rank_Total_") + Words.Digits(place), raiseEvents: false);
-            return prize;
+            (rush.ClaimRewardBest, rush.ClaimRewardTotal) = isBest ? (1, rush.ClaimRewardTotal) : (rush.ClaimRewardBest, 1);
+            rush.ClaimDone = rush.ClaimRewardBest & rush.ClaimRewardTotal;
+        });
+        if (Record.ClaimDone == 1 && Contest.CanAsk)
+        {
+            CheckReward();
         }
+        return prize;
+    }
+
+    /// <summary>Tells the server that nothing is left to be taken.</summary>
+    private static void CheckReward()
+    {
+        var claim = new JsonObject { ["id"] = Event.ID, ["check_claim"] = 0 }.ToJsonString();
+        APIServerManager.Instance.Ask<APIResultBase>(new Question("event_emergency_claiming_reward", ("list_score", claim)) { Name = "APIClaimRewardEmergencyRush" });
     }
 
     private static void AskBoards(Action hear, Action warn) =>
@@ -116,16 +130,21 @@ public static partial class EventEmergencyRushManager
                 hear();
             }, warn), warn);
 
-    private static void Hear(List<DataItemLeaderBoard> total, List<DataItemLeaderBoard> best)
+    /// <summary>Takes over both boards.</summary>
+    internal static void Hear(List<DataItemLeaderBoard> total, List<DataItemLeaderBoard> best)
     {
         (ListItemLeaderBoardTotal, ListItemLeaderBoardBest) = ([.. total.OrderByDescending(static row => row.score)], [.. best.OrderByDescending(static row => row.score)]);
+        var (bestBefore, totalBefore) = (Record.RankBestScore, Record.RankScoreTotal);
         DataSyncUtils.ByItself(() => Save(rush =>
         {
             (rush.RankScoreTotal, rush.RankBestScore) = (PlaceIn(ListItemLeaderBoardTotal), PlaceIn(ListItemLeaderBoardBest));
+            PlacesWon = (Won(bestBefore, rush.RankBestScore), Won(totalBefore, rush.RankScoreTotal));
             rush.ScoreTotal = rush.RankScoreTotal > 0 ? Amount.Plus(ListItemLeaderBoardTotal[rush.RankScoreTotal - 1].score, s_contest.Own.Waiting) : rush.ScoreTotal;
             rush.BestScore = rush.RankBestScore > 0 ? Math.Max(ListItemLeaderBoardBest[rush.RankBestScore - 1].score, s_contest.Own.best) : rush.BestScore;
         }));
         MapButtonController.Instance?.ShowFeature("EventEmergencyRush");
+
+        static int Won(int before, int now) => now > 0 ? Math.Max(0, before - now) : 0;
     }
 
     private static int PlaceIn(List<DataItemLeaderBoard> board) => board.FindIndex(static row => row.IsOwn) + 1;

@@ -12,11 +12,11 @@ public static partial class EventEmergencyRushManager
     /// <summary>Which rush it is, and its days.</summary>
     public static readonly LiveEvent Event = new("EventEmergencyRush", static () => Store, "IDER", "ER_timeStart", "ER_timeEnd")
     {
-        IsOpen = static () => IsUnlocked,
+        IsOpen = static () => IsUnlocked && HasTables,
         // Boards belong to their rush.
         Changed = static () =>
         {
-            (ListItemLeaderBoardTotal, ListItemLeaderBoardBest) = ([], []);
+            (ListItemLeaderBoardTotal, ListItemLeaderBoardBest, PlacesWon) = ([], [], default);
             s_hasOpened = false;
         },
     };
@@ -30,38 +30,60 @@ public static partial class EventEmergencyRushManager
     public static List<DataItemLeaderBoard> ListItemLeaderBoardTotal = [];
     public static List<DataItemLeaderBoard> ListItemLeaderBoardBest = [];
 
+    /// <summary>So many places higher than the boards before.</summary>
+    public static (int Best, int Total) PlacesWon { get; private set; }
+
     private static bool s_hasOpened;
 
     /// <summary>The hospital in which it takes place.</summary>
     public static int IDEvent => Store.GetInt("IDEvent");
 
+    /// <summary>What that is called.</summary>
+    public static string WardTerm => "MapNavigation/gym_name" + Words.Digits(Math.Max(1, IDEvent));
+
+    /// <summary>And what it looks like.</summary>
+    public static Picture WardPicture => Pictures.Get(IDEvent switch { 2 => "rush-2/ward-2", 3 => "rush-3/ward-3", 4 => "rush-4/ward-4", _ => "rush-1/ward-1" });
+
+    /// <summary>The player has come far enough for rushes.</summary>
+    public static bool IsUnlocked => GameUtils.CheckUnlockFeature(Config.LevelShowEventEmergencyRush);
+
+    /// <summary>And for one in this hospital. The server has chosen one in which he is, but he may play another progress by now.</summary>
+    public static bool IsWardOpen => GameUtils.CheckUnlockFeature(IDEvent switch
+    {
+        2 => Config.LevelShowEventEmergencyRushHos2,
+        3 => Config.LevelShowEventEmergencyRushHos3,
+        4 => Config.LevelShowEventEmergencyRushHos4,
+        5 => Config.LevelShowEventEmergencyRushHos5,
+        6 => Config.LevelShowEventEmergencyRushHos6,
+        _ => Config.LevelShowEventEmergencyRush,
+    });
+
+    /// <summary>Both boards are known.</summary>
+    public static bool HasBoards => ListItemLeaderBoardBest.Count > 0 && ListItemLeaderBoardTotal.Count > 0;
+
     public static ModelEventEmergencyRush Record => Store.GetEventEmergencyData(Event.ID);
 
     /// <summary>A prize waits for the player.</summary>
-    public static bool HasPrize => IsUnlocked && Event.HasEnded && Record is { JoinEvent: 1, ClaimDone: 0, ScoreTotal: > 0 } and ({ ClaimRewardBest: 0 } or { ClaimRewardTotal: 0 });
+    public static bool HasPrize => IsUnlocked && HasTables && Event.HasEnded && Record is { JoinEvent: 1, ClaimDone: 0, ScoreTotal: > 0 } and ({ ClaimRewardBest: 0 } or { ClaimRewardTotal: 0 });
 
     private static DataEventEmergencyRush Store => DataManager.GetDataModel().eventEmergencyRush;
 
     private static TableEventEmergencyRushReward Rewards => GameConfigManager.Instance.tableEventEmergencyRushReward;
 
-    private static bool IsUnlocked
-    {
-        get
-        {
-            var config = GameConfigManager.Instance.tableGameConfig;
-            return config.Open_EmergencyRush != 0 && GameUtils.CheckUnlockFeature(config.LevelShowEventEmergencyRush)
-                && Rewards.TopBest.Count >= Chests && Rewards.TopTotal.Count >= Chests && ConnectDB.HasRush(IDEvent, Stages);
-        }
-    }
+    private static TableGameConfig Config => GameConfigManager.Instance.tableGameConfig;
+
+    /// <summary>Tables that have lost a row would leave somebody without a prize, or without patients.</summary>
+    private static bool HasTables => Config.Open_EmergencyRush != 0 && Rewards.TopBest.Count >= Chests && Rewards.TopTotal.Count >= Chests && ConnectDB.HasRush(IDEvent, Stages);
 
     public static bool CanShowButton() => Event.Runs;
 
-    public static bool IsOnMap() => CanShowButton() || HasPrize;
+    /// <summary>Whoever is not far enough sees that there is something to look forward to.</summary>
+    public static bool IsOnMap() => HasTables && Event.IsNow || HasPrize;
 
     /// <summary>It shows itself to newcomers, after each run, and when a prize waits.</summary>
     public static bool CanAutoShow()
     {
-        if (!Contest.CanAsk || !IsOnMap())
+        if (!Contest.CanAsk || !IsUnlocked || !IsOnMap())
         {
             return false;
         }

@@ -7,29 +7,36 @@ public sealed class RushBoard : Box
     private const float Pitch = 98;
 
     private readonly RowList<ContestRow> _rows;
-    private readonly ContestRow _own;
+    private readonly OwnPlace _own;
+    private readonly Box _paper = new("Paper", (1356, 138), at: (0, -322)) { new Frame("boards/row-own", (100, 84)) };
     private List<DataItemLeaderBoard> _board = [];
 
     /// <param name="explain">Tells what is in the chest of a place.</param>
     public RushBoard(Action<Box, int> explain) : base("Board")
     {
-        _rows = new(Pitch, () => new ContestRow(RowWidth, explain), (row, place) => Show(row, place + 1));
-        _own = new ContestRow(RowWidth + 44, explain) { Anchor = Anchor.Bottom, At = new(0, 40) };
-        Add(new ScrollList((RowWidth + 28, 500), _rows, at: (8, 2)));
-        Add(_own);
+        _rows = new(Pitch, () => new ContestRow(RowWidth, explain), (row, place) =>
+            row.Show(_board[place], place + 1, "ui/coin", EventEmergencyRushManager.ChestOf(place + 1)))
+        {
+            Air = ContestRow.Air,
+        };
+        _own = new OwnPlace(1356, faceAt: 182, hint: 420, explain);
+        _paper.Add(_own);
+        Add(new ScrollList((RowWidth + 28, 506), _rows, at: (8, 18)));
+        Add(_paper);
     }
 
-    public void Show(List<DataItemLeaderBoard> board)
+    /// <param name="board">Who is where.</param>
+    /// <param name="isTaken">The player has his prize.</param>
+    /// <param name="won">So many places higher than the last time.</param>
+    public void Show(List<DataItemLeaderBoard> board, bool isTaken, int won)
     {
         _board = board;
         _rows.Count = board.Count;
-        var place = board.FindIndex(static row => row.IsOwn) + 1;
-        _own.Active = place > 0;
-        if (place > 0)
+        _paper.Active = board.Exists(static row => row.IsOwn);
+        if (_paper.Active)
         {
-            Show(_own, place);
+            _own.Show(board, "ui/coin", EventEmergencyRushManager.ChestOf, EventEmergencyRushManager.CanShowButton(), isTaken, won);
+            _own.Cheer();
         }
     }
-
-    private void Show(ContestRow row, int place) => row.Show(_board[place - 1], place, "ui/coin", EventEmergencyRushManager.ChestOf(place));
 }

@@ -3,41 +3,48 @@ namespace Lumaren.Game;
 /// <summary>How the player stands on one of the boards: coins, place, chest, and the way to the next better one.</summary>
 public sealed class RushPanel : Box
 {
-    private readonly Caption _coins = new("", Lettering.Heading, (190, 56), at: (34, 108), align: Anchor.Left);
-    private readonly Icon _medal = new((Picture?)null, 92, at: (-86, -12));
-    private readonly Caption _place = new("", Lettering.Number, (64, 44), at: (-86, -3));
-    private readonly Image _chest = new() { KeepShape = true };
-    private readonly Caption _missing = new("", Lettering.Number with { Size = 26 }, (180, 44), at: (-46, -152));
-    private readonly Image _better = new() { KeepShape = true };
+    private readonly Caption _coins = new("", Lettering.Heading, (200, 56), at: (32, 106), align: Anchor.Left);
+    private readonly Icon _medal = new((Picture?)null, 92, at: (-84, -11));
+    private readonly Caption _place = new("", Lettering.Number, (64, 44), at: (-84, -2));
+    private readonly Box _prize = new("Prize", (128, 128), at: (62, -12)) { new Halo(128) };
+    private readonly Image _chest = new() { DrawnFor = ContestRow.Chest };
+    private readonly Box _taken = new Icon("boards/tick", 60, at: (4, -2), anchor: Anchor.BottomRight).Later();
+    private readonly NextChest _next = new(290, at: (2, -157));
+    private readonly Caption _word = new("", Lettering.Number with { Size = 26 }, (276, 68), at: (0, -157));
 
-    public RushPanel(string icon, string term, (float X, float Y) at) : base("Panel", (310, 440), at)
+    /// <param name="icon">The sign of the board.</param>
+    /// <param name="term">What it counts.</param>
+    /// <param name="explain">Tells what is in the chest.</param>
+    /// <param name="at">Where it stands.</param>
+    public RushPanel(string icon, string term, Action<Box> explain, (float X, float Y) at) : base("Panel", (311, 440), at)
     {
         Add(new Frame("boards/row", (100, 84)));
-        Add(new Icon(icon, 48, at: (-112, 174)));
-        Add(new Caption(term, Lettering.Number, (220, 48), at: (34, 174), align: Anchor.Left));
-        Add(new Icon("ui/coin", 52, at: (-112, 108)));
+        Add(new Icon(icon, 48, at: (-116, 172)));
+        Add(new Caption(term, Lettering.Number, (226, 48), at: (32, 172), align: Anchor.Left));
+        Add(new Icon("ui/coin", 52, at: (-116, 106)));
         Add(_coins);
         Add(_medal);
         Add(_place);
-        Add(new Halo(128, at: (62, -12)));
-        Add(new Box("Chest", (118, 104), at: (62, -12)) { _chest });
-        Add(_missing);
-        Add(new Box("Better", (70, 58), at: (106, -150)) { _better });
+        _prize.Add(new Box("Chest", (124, 105)) { _chest });
+        _prize.Add(_taken);
+        _prize.Add(new Button { Look = static _ => { }, Tapped = () => explain(_prize) });
+        Add(_prize);
+        Add(new Box("Line", (270, 4), at: (0, -103)) { new Image(Palette.Grey.WithOpacity(0.4f)) });
+        Add(_next);
+        Add(_word);
     }
 
-    public void Show(int coins, int place, List<DataItemLeaderBoard> board)
+    public void Show(int coins, int place, bool isTaken, List<DataItemLeaderBoard> board)
     {
-        var chest = EventEmergencyRushManager.ChestOf(place);
         _coins.Label.Text = Words.Number(coins);
         ContestRow.ShowMedal(_medal, _place, place);
-        // Before the first run: what the best would bring.
-        _chest.Picture = ContestRow.PictureOf(chest == 0 ? 1 : chest);
-        var next = board.ElementAtOrDefault(EventEmergencyRushManager.LastPlaceOf(chest - 1) - 1);
-        (_missing.Active, _better.Hidden) = (chest > 1 && next is not null, chest <= 1 || next is null);
-        if (_missing.Active)
-        {
-            _missing.Label.SetTextI18n("EventRacing/More", I18nExtension.Number(Math.Max(1, next!.score - coins + (next.user_id > 0 ? 1 : 0))));
-            _better.Picture = ContestRow.PictureOf(chest - 1);
-        }
+        // Before the first run there is a present: whoever plays wins something.
+        _prize.At = _prize.At with { X = place > 0 ? 62 : 0 };
+        _chest.Picture = ContestRow.PictureOf(place > 0 ? EventEmergencyRushManager.ChestOf(place) : EventEmergencyRushManager.Chests);
+        _taken.Active = isTaken;
+        _next.Show(board, place, coins, "ui/coin", EventEmergencyRushManager.ChestOf);
+        _next.Active &= EventEmergencyRushManager.CanShowButton();
+        _word.Active = !_next.Active;
+        _word.Label.Term = isTaken ? "EmergencyRush/Claimed" : !EventEmergencyRushManager.CanShowButton() ? "EmergencyRush/Finished" : place == 1 ? "EmergencyRush/First" : "EmergencyRush/Any";
     }
 }

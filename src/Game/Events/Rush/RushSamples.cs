@@ -6,9 +6,15 @@ internal static class RushSamples
     private static readonly string[] s_names = ["Corvin", "Mila", "Jonas", "Samira", "Pippa", "Ambrose", "Rosalind", "Bertrand", "Halvard", "Kaya", "Leyla", "", "Hank"];
 
     [Sample("Prefabs/UI/Map/UIEventEmergencyRush")]
-    internal static void Sample(EventEmergencyRushController popup)
+    internal static void Sample(EventEmergencyRushController popup) => Show(popup, begun: 1.4);
+
+    [Template("Gallery/VillageRushStart")]
+    internal static SceneObject Start() => EventEmergencyRushController.Template();
+
+    [Sample("Gallery/VillageRushStart")]
+    internal static void SampleStart(EventEmergencyRushController popup)
     {
-        Begin();
+        Begin(begun: 0.2, isPlayed: false);
         popup.ShowHome();
     }
 
@@ -18,30 +24,74 @@ internal static class RushSamples
     [Sample("Gallery/VillageRushBoard")]
     internal static void SampleBoard(EventEmergencyRushController popup)
     {
-        Begin();
+        Show(popup, begun: 1.4);
         popup.ShowLeaderBoard(isBest: true);
     }
 
-    private static void Begin()
+    [Template("Gallery/VillageRushOver")]
+    internal static SceneObject Over() => EventEmergencyRushController.Template();
+
+    [Sample("Gallery/VillageRushOver")]
+    internal static void SampleOver(EventEmergencyRushController popup)
+    {
+        Show(popup, begun: 3.2);
+        popup.ShowLeaderBoard(isBest: true);
+        popup.Run(popup.Open(EventEmergencyRushManager.PrizeOf(12, isBest: true)));
+    }
+
+    [Template("Gallery/VillageRushClaimed")]
+    internal static SceneObject Claimed() => EventEmergencyRushController.Template();
+
+    [Sample("Gallery/VillageRushClaimed")]
+    internal static void SampleClaimed(EventEmergencyRushController popup)
+    {
+        Begin(begun: 3.2);
+        EventEmergencyRushManager.ClaimPrize(isBest: true);
+        EventEmergencyRushManager.ClaimPrize(isBest: false);
+        popup.ShowHome();
+    }
+
+    [Template("Gallery/VillageRushLockedWard")]
+    internal static SceneObject LockedWard()
+    {
+        Begin(begun: 1, ward: 2);
+        return EventEmergencyRushWarning.Template();
+    }
+
+    private static void Show(EventEmergencyRushController popup, double begun)
+    {
+        Begin(begun);
+        popup.ShowHome();
+    }
+
+    /// <summary>A rush that began so many days ago, and in which the player is twelfth.</summary>
+    private static void Begin(double begun, bool isPlayed = true, int ward = 1)
     {
         DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 30;
-        var now = TimeUtils.GetStableServerTime();
+        PlayerProfile.Name = "Nurse Ada";
+        var begin = TimeUtils.GetStableServerTime().AddDays(-begun);
         EventEmergencyRushManager.Begin(new()
         {
             id = 7,
-            id_event = 1,
-            time_from = DateTimeUtils.ToStringFormatExact(now.AddDays(-1.4)),
-            time_to = DateTimeUtils.ToStringFormatExact(now.AddDays(1.6)),
+            id_event = ward,
+            time_from = DateTimeUtils.ToStringFormatExact(begin),
+            time_to = DateTimeUtils.ToStringFormatExact(begin.AddDays(3)),
         });
-        DataManager.GetDataModel().eventEmergencyRush.SaveEventEmergencyRushState(
-            new() { ID = 7, JoinEvent = 1, BestScore = 860, ScoreTotal = 3480, RankBestScore = 12, RankScoreTotal = 12 });
-        List<DataItemLeaderBoard> rows = [.. s_names.Select(static (name, index) => new DataItemLeaderBoard
-        {
-            user_id = name.Length == 0 ? DataLoginUtils.SyncUserId : -1 - index,
-            fullname = name,
-            avatar_id = index + 1,
-            score = 1240 - (index == 11 ? 380 : 34 * index),
-        })];
-        (EventEmergencyRushManager.ListItemLeaderBoardBest, EventEmergencyRushManager.ListItemLeaderBoardTotal) = (rows, rows);
+        DataManager.GetDataModel().eventEmergencyRush.SaveEventEmergencyRushState(isPlayed
+            ? new() { ID = 7, JoinEvent = 1, BestScore = 860, ScoreTotal = 3480, RankBestScore = 12, RankScoreTotal = 12 }
+            : new() { ID = 7, JoinEvent = 1 });
+        EventEmergencyRushManager.Hear(BoardOf(3480, 640, isPlayed), BoardOf(860, 72, isPlayed));
     }
+
+    /// <summary>Whoever is one place higher has so many points more.</summary>
+    private static List<DataItemLeaderBoard> BoardOf(int own, int step, bool isPlayed) =>
+    [
+        .. s_names.Index().Where(row => isPlayed || row.Item.Length > 0).Select(row => new DataItemLeaderBoard
+        {
+            user_id = row.Item.Length == 0 ? DataLoginUtils.SyncUserId : -1 - row.Index,
+            fullname = row.Item,
+            avatar_id = row.Index + 1,
+            score = own + (11 - row.Index) * step / 2,
+        }),
+    ];
 }

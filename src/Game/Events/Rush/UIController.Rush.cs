@@ -9,4 +9,8 @@ public sealed partial class UIController
 
     /// <summary>Tells how a rush goes.</summary>
     public void InitUIEventEmergencyRushInfo() => OpenPopupWindows("Prefabs/UI/Map/UIEventEmergencyRushlInfo");
+
+    /// <summary>Tells from when on the player can take part.</summary>
+    public void InitUIEventEmergencyRushWarning(Action? closed = null, Action<PopWindowsBase>? onLoaded = null) =>
+        OpenPopupWindows("Prefabs/UI/Map/UIEventEmergencyRushWarning", onLoaded, onHideCallBack: closed);
 }

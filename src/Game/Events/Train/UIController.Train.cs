@@ -4,5 +4,6 @@ namespace Lumaren.Game;
 public sealed partial class UIController
 {
     /// <summary>Shows all chests of the train.</summary>
-    public void InitUIEventEndless(Action? onHideCallBack = null) => OpenPopupWindows("Prefabs/UI/Map/UIEventEndLessTrain", onHideCallBack: onHideCallBack);
+    public void InitUIEventEndless(Action? closed = null, Action<PopWindowsBase>? onLoaded = null) =>
+        OpenPopupWindows("Prefabs/UI/Map/UIEventEndLessTrain", onLoaded, onHideCallBack: closed);
 }

@@ -28,6 +28,7 @@ public sealed class WardRun
 
     // What race, missions and welcome-back tasks get for it, if the level is won.
     public int[] RacePoints = new int[5];
+    public int RacePointsWon;
     public int[] MissionPoints = new int[9];
     public int WelcomeBeds;
     public int WelcomeOrders;

@@ -23,9 +23,6 @@ public sealed partial class GameLoseController
             I18nExtension.Number(goal - GameSetting.Reached));
         txtCoinAds.Text = $"+{coinAdsUpgrade}";
         objCoinAds.Active = coinAdsUpgrade > 0;
-        objEventRacing.Active = EventRacingManager.CanPlayEvent() && EventRacingManager.JoinEvent == 1;
-        txtScoreEventRacing.Icon.Image.Picture = Pictures.Get(RaceKind.Icon);
-        txtScoreEventRacing.Show(EventRacingManager.ScoreERCurrent);
         ShowWays();
     }
 

@@ -16,10 +16,6 @@ public sealed partial class GameLoseController
     public BreakingHeart heart = null!;
     public SideFigure nurse = null!;
     public Box objCoinAds = null!;
-
-    /// <summary>What the player has in the race, and how long that lasts.</summary>
-    public Box objEventRacing = null!;
-    public Counter txtScoreEventRacing = null!;
     public Box buttons = null!;
     public Card card = null!;
 
@@ -58,11 +54,6 @@ public sealed partial class GameLoseController
                     new Icon("ui/coin", anchor: Anchor.Left),
                     new Caption("", Lettering.Heading, (90, 60), at: (4, 0), anchor: Anchor.Right).Into(out popup.txtCoinAds),
                 }.Into(out popup.objCoinAds),
-                new Box("Race", (190, 110), at: (58, -92), anchor: Anchor.TopLeft)
-                {
-                    new Counter("race/race-medicine", 130, at: (12, 28)).Into(out popup.txtScoreEventRacing),
-                    new EventClock(EventRacingManager.Event, at: (8, -32)).Times(0.8f),
-                }.Into(out popup.objEventRacing),
             }.Into(out popup.card),
             new Box("Curtain") { new Image(Palette.Ink.WithOpacity(0)) }.Into(out popup.imgBlack2),
         });
@@ -73,7 +64,6 @@ public sealed partial class GameLoseController
     {
         (GameSetting.Type, GameSetting.GoalLevel, GameSetting._CusFinishOrder) = (GoalType.PatientsHealed, 12, 10);
         Player.iap.SetInt("RewardSkip", 2);
-        RaceSamples.Begin(kind: 2, begun: 1);
         popup.SetData(30);
     }
 }

@@ -24,6 +24,7 @@ public sealed partial class GameWinController
 
         items.Active = true;
         ShowItem();
+        race.Show();
         yield return Wait.Seconds(1);
         buttons.Active = true;
         ShowOffer();

@@ -46,6 +46,9 @@ public sealed partial class GameWinController
     /// <summary>Takes the coins of a run of the rush.</summary>
     public Icon btnEventEmercy = null!;
 
+    /// <summary>What the level has brought to the race.</summary>
+    public RaceGain race = null!;
+
     /// <summary>Each win drops gems into it.</summary>
     public ButtonPiggyBank btnPiggy = null!;
 
@@ -70,6 +73,7 @@ public sealed partial class GameWinController
                 Items(popup).Into(out popup.items),
                 new ButtonPiggyBank(at: (-20, 150), anchor: Anchor.BottomRight).Later().Into(out popup.btnPiggy),
                 new Icon("offers/rush", 120, at: (-60, 150), anchor: Anchor.BottomRight).Later().Into(out popup.btnEventEmercy),
+                new RaceGain(at: (-28, -28), anchor: Anchor.TopRight).Later().Into(out popup.race),
                 Buttons(popup).Into(out popup.buttons),
             }.Into(out popup.celebration),
             new Box("Stars", (600, 200), at: (0, 30)) { popup.stars[0], popup.stars[2], popup.stars[1], popup.keys[0], popup.keys[1] }
@@ -90,6 +94,8 @@ public sealed partial class GameWinController
         GameSetting.collectedKey = 2;
         DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 20;
         PiggyBankManager.LevelWon();
+        RaceSamples.Begin(kind: 1, begun: 1);
+        GameSetting.Ward.RacePointsWon = 17;
     }
 
     private static Box Items(GameWinController popup) => new Box("Items", (560, 150), at: (Middle, -58))

@@ -13,6 +13,9 @@ public sealed class GiftBox : Box
     /// <summary>The box that does not tell what it holds.</summary>
     public const string Surprise = "surprise";
 
+    /// <summary>The box that the ambulance brings.</summary>
+    public const string Rush = "rush/rush-box";
+
     private const string Spawn = "Spawn";
     private const string IdleClose = "IdleClose";
     private const string Open = "Open";
@@ -93,7 +96,12 @@ public sealed class GiftBox : Box
         }
     }
 
-    private static string PictureOf(string look, string part) => look.Length > 0 ? $"gifts/{look}-{part}" : $"gift/{part}";
+    private static string PictureOf(string look, string part) => look switch
+    {
+        "" => $"gift/{part}",
+        Rush => $"{Rush}-{part}",
+        _ => $"gifts/{look}-{part}",
+    };
 
     /// <summary>A part at the opening, or so much above it.</summary>
     private static Box Part(string name, string picture, float above) => new(name, (100, 100), at: (0, Height / 2 + above))
