@@ -15,16 +15,30 @@ internal static class Festivals
         var rows = JsonNode.Parse(table)!.AsObject();
         foreach (var (_, row) in rows)
         {
-            var end = Read(row!["Time_End"]);
-            var years = now.Year - end.Year;
-            years += end.AddYears(years) < now ? 1 : 0;
-            foreach (var time in (ReadOnlySpan<string>)["Time_Start", "Time_End"])
-            {
-                row[time] = Read(row[time]).AddYears(years).ToString(Format, CultureInfo.InvariantCulture);
-            }
+            var (begin, end) = Next(Read((string?)row!["Time_Start"]), Read((string?)row["Time_End"]), now);
+            (row["Time_Start"], row["Time_End"]) = (Write(begin), Write(end));
         }
         return Encoding.UTF8.GetBytes(rows.ToJsonString());
     }
 
-    private static DateTime Read(JsonNode? time) => DateTime.ParseExact(time!.GetValue<string>(), Format, CultureInfo.InvariantCulture);
+    /// <summary>The number of the festival that the village celebrates; nothing on all other days.</summary>
+    public static int? On(ContentStore content, DateTime now) => content.Rows<Row>("Holiday_Offer")
+        .Where(row => Next(Read(row.Value.Time_Start), Read(row.Value.Time_End), now).Begin <= now).Select(static row => (int?)row.Key).FirstOrDefault();
+
+    private static (DateTime Begin, DateTime End) Next(DateTime begin, DateTime end, DateTime now)
+    {
+        var years = now.Year - end.Year;
+        years += end.AddYears(years) < now ? 1 : 0;
+        return (begin.AddYears(years), end.AddYears(years));
+    }
+
+    private static DateTime Read(string? time) => DateTime.ParseExact(time!, Format, CultureInfo.InvariantCulture);
+
+    private static string Write(DateTime time) => time.ToString(Format, CultureInfo.InvariantCulture);
+
+    private sealed class Row
+    {
+        public string Time_Start { get; init; } = "";
+        public string Time_End { get; init; } = "";
+    }
 }

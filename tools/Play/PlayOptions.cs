@@ -11,13 +11,14 @@ internal sealed record PlayOptions
           balance            play every level, print a row for each, and fail if one is too easy, too hard or too long
           economy            live through a month of gifts, ads and offers, and fail if it is unfair or noisy
           kills              play and be killed, and fail if anything that was saved is missing afterwards
+          levels             play all levels, and write down in the folder what they bring to missions and races
           lessons            play all levels that teach something, with a newcomer and with somebody in a hurry
           minigames          play the mini-games, and fail if a level is too easy, too hard or a matter of luck
           rushes             play the emergency rush, and write down in the folder what its runs bring
           seasons            live through the seasons of a year, and fail if somebody doesn't get what they promise
           devices            let one player use two devices that are killed again and again, and fail if progress is missing
           speed              measure how much faster than real time a full ward runs
-          village            play all levels, and write down in the folder what they bring to missions and races
+          village            live alone with the villagers in a team, and fail if they are no good company
           watch              let the person play one level, and save pictures of it
 
           --hospital H       of this hospital

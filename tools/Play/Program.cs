@@ -4,6 +4,7 @@ using Lumaren.Play.Events;
 using Lumaren.Play.Killing;
 using Lumaren.Play.MiniGames;
 using Lumaren.Play.Months;
+using Lumaren.Play.Neighbours;
 using Lumaren.Play.Seasons;
 using Lumaren.Play.Sharing;
 using Lumaren.Play.Simulations;
@@ -22,7 +23,8 @@ try
         ["seasons", .. var words] => Simulate(words, static (options, report) => new Seasons(options, report).Run()),
         ["speed", .. var words] => Simulate(words, SpeedTest.Run),
         ["rushes", .. var words] => Simulate(words, VillageRushes.Run),
-        ["village", .. var words] => Simulate(words, VillageLevels.Run),
+        ["levels", .. var words] => Simulate(words, VillageLevels.Run),
+        ["village", .. var words] => Simulate(words, static (options, report) => new Neighbours(options, report).Run()),
         ["watch", .. var words] => Watching.Run(PlayOptions.Read(words)),
         [Worker.Command] => Worker.Serve(),
         _ => Explain(PlayOptions.Help),

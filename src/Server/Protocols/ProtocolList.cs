@@ -42,7 +42,11 @@ internal sealed class ProtocolList
         var helps = new HelpRules(teams, talks, people, mails, new HelpTable(ContentStore.Shared), time);
         var teamRules = new TeamRules(teams, talks, people);
         var guests = new VillageGuests(teams, talks, people, teamRules, villagers, time);
-        var village = new VillageChat(teams, talks, people, helps, guests, villagers, new VillageLines(translations, wards), time);
+        var levels = new MeasuredLevels(ContentStore.Shared);
+        var (contests, runs) = (new ContestTable(database, time), new MeasuredRuns(ContentStore.Shared));
+        var races = new ContestRules(contests, VillageRace.Make(villagers, levels), time);
+        var lines = new VillageLines(translations, wards, ContentStore.Shared);
+        var village = new VillageChat(teams, talks, people, helps, guests, villagers, lines, new VillageRacers(races), time);
         var deeds = new DeedBook(database, _channel,
         [
             .. teamRules.All.Concat(new ChatRules(teams, talks, people).All).Select(rule => hasVillage ? village.Before(rule) : rule),
@@ -50,15 +54,13 @@ internal sealed class ProtocolList
             .. hasVillage ? [village.Passing] : Array.Empty<(string, Func<Deed, Outcome>)>(),
         ]);
         _channel.Deeds = deeds;
-        var levels = new MeasuredLevels(ContentStore.Shared);
-        var (contests, runs) = (new ContestTable(database, time), new MeasuredRuns(ContentStore.Shared));
         _all = ((Protocol[])
         [
             .. new AccountProtocols(_accounts, saves, new Farewells(_accounts, deeds, _channel), time).All,
             .. new SaveProtocols(saves).All,
             .. new CalendarProtocols(time).All,
             .. new EventProtocols(new Missions(ContentStore.Shared, new ChoiceTable(database), people, levels), time).All,
-            .. new RaceProtocols(new ContestRules(contests, VillageRace.Make(villagers, levels), time), people, villagers, wards, levels, time).All
+            .. new RaceProtocols(races, people, villagers, wards, levels, time).All
                 .Select(protocol => protocol with { Answer = call => database.Together(() => protocol.Answer(call)) }),
             .. new RushProtocols(new ContestRules(contests, VillageRush.Make(villagers, runs), time), new ChoiceTable(database), people, villagers, wards, runs, time).All
                 .Select(protocol => protocol with { Answer = call => database.Together(() => protocol.Answer(call)) }),

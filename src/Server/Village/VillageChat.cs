@@ -8,7 +8,8 @@ namespace Lumaren.Server.Village;
 /// Villagers in the chats of their teams. Nothing runs for them: whenever a game looks, what they have done since the last time
 /// is made up for, in its order.
 /// </summary>
-internal sealed class VillageChat(ITeams teams, ITalks talks, IPeople people, HelpRules helps, VillageGuests guests, Villagers villagers, VillageLines lines, TimeProvider time)
+internal sealed class VillageChat(ITeams teams, ITalks talks, IPeople people, HelpRules helps, VillageGuests guests, Villagers villagers, VillageLines lines,
+    VillageRacers racers, TimeProvider time)
 {
     /// <summary>A game is there, and time has gone by. No game can ask for that by this name.</summary>
     public const string TimePasses = "time_passes";
@@ -54,6 +55,6 @@ internal sealed class VillageChat(ITeams teams, ITalks talks, IPeople people, He
         {
             since = founded;
         }
-        return [.. coming, .. new VillageHours(team, [.. members.Select(static member => member.Player)], talks, people, helps, villagers, lines, time.LocalTimeZone, since, now, s_rest).Live()];
+        return [.. coming, .. new VillageHours(team, [.. members.Select(static member => member.Player)], talks, people, helps, villagers, lines, racers, time.LocalTimeZone, since, now, s_rest).Live()];
     }
 }

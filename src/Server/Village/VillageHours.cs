@@ -6,7 +6,7 @@ namespace Lumaren.Server.Village;
 
 /// <summary>Some hours in a team of the village, or only seconds: what its villagers say and do between two times.</summary>
 internal sealed class VillageHours(
-    Team team, IReadOnlyList<long> members, ITalks talks, IPeople people, HelpRules helps, Villagers villagers, VillageLines lines,
+    Team team, IReadOnlyList<long> members, ITalks talks, IPeople people, HelpRules helps, Villagers villagers, VillageLines lines, VillageRacers racers,
     TimeZoneInfo zone, DateTimeOffset since, DateTimeOffset now, TimeSpan rest)
 {
     /// <summary>At night nobody helps; in the morning they make up for it.</summary>
@@ -18,11 +18,17 @@ internal sealed class VillageHours(
     /// <summary>Coins that one player gets on a day, in gifts.</summary>
     private const int MostCoins = 9;
 
+    /// <summary>The sticker that says thank you.</summary>
+    private static readonly (int Kind, int Number) s_thankYou = (3, 1);
+
+    private static readonly TimeSpan s_silence = TimeSpan.FromHours(12);
     private static readonly TimeSpan s_open = TimeSpan.FromDays(1);
 
     private readonly PriorityQueue<Action<DateTimeOffset>, (DateTimeOffset At, int Order)> _coming = new();
     private readonly List<Notice> _notices = [];
     private readonly Dictionary<string, DateTimeOffset> _said = [];
+    private readonly Dictionary<long, DateTimeOffset> _spoken = [];
+    private DateTimeOffset _helpedAloud;
     private readonly Random _chance = new(unchecked((int)now.ToUnixTimeSeconds() * 31 + team.Id));
 
     public IReadOnlyList<Notice> Live()
@@ -31,13 +37,15 @@ internal sealed class VillageHours(
         {
             if (line.Player < 0 && line.Kind == LineKind.Said)
             {
-                _said[VillageLines.TermOf(line.Text)] = line.Time;
+                (_said[VillageLines.TermOf(line.Text)], _spoken[line.Player]) = (line.Time, line.Time);
+                _helpedAloud = VillageLines.IsAbout(line.Text, "helps") ? line.Time : _helpedAloud;
             }
             Expect(line);
         }
-        foreach (var (helper, villager, at) in talks.HelpsForVillagers(team.Id, since - TimeSpan.FromHours(1)))
+        // Whoever has helped somebody twice at once is thanked once.
+        foreach (var help in talks.HelpsForVillagers(team.Id, since - TimeSpan.FromHours(1)).GroupBy(static help => (help.Helper, help.Villager, help.Time.Hour)))
         {
-            On(at.AddSeconds(20 + helper % 40), when => Say(when, "thanks_name", NameOf(helper), [villager], "thanks"));
+            On(help.First().Time.AddSeconds(15 - help.Key.Villager * 13 % 90), when => Thank(when, help.Key.Villager, NameOf(help.Key.Helper)));
         }
         for (var day = Local(since).Date; day <= Local(now); day = day.AddDays(1))
         {
@@ -66,7 +74,11 @@ internal sealed class VillageHours(
     {
         if (line.Kind == LineKind.Came && line.Player > 0)
         {
-            On(line.Time.AddSeconds(20 + line.Id % 50), when => Say(when, "newcomer", NameOf(line.Player), Awake(when)));
+            On(line.Time.AddSeconds(20 + line.Id % 50), when => Say(when, NameOf(line.Player), Awake(when), "newcomer"));
+        }
+        if (line.Kind == LineKind.Left)
+        {
+            On(line.Time.AddSeconds(40 + line.Id % 50), when => Say(when, NameOf(line.Player), Awake(when), "left"));
         }
         if (line.Kind is not (LineKind.Lives or LineKind.Coins))
         {
@@ -85,15 +97,49 @@ internal sealed class VillageHours(
         }
         if (isVillager)
         {
-            On(line.Time.AddMinutes(55), when => Say(when, "thanks", "", [line.Player]));
+            On(line.Time.AddMinutes(55), when =>
+            {
+                // Unless he has thanked somebody already.
+                if (!(_spoken.GetValueOrDefault(line.Player) > line.Time))
+                {
+                    Say(when, "", [line.Player], "thanks");
+                }
+            });
         }
     }
 
     private void Happen(DateTimeOffset when, string occasion)
     {
-        if (Say(when, occasion, "", Awake(when)) is { } speaker && occasion == VillageDay.Asks)
+        switch (occasion)
         {
-            Add(new(0, team.Id, LineKind.Lives, speaker) { Time = when, Ends = when + s_open });
+            case VillageDay.AsksForLives or VillageDay.AsksForCoins:
+                // Without a word left to say about it, he asks all the same.
+                if ((Say(when, "", Awake(when), occasion) ?? Awake(when).FirstOrDefault()) is not 0 and var speaker)
+                {
+                    Add(new(0, team.Id, occasion == VillageDay.AsksForLives ? LineKind.Lives : LineKind.Coins, speaker) { Time = when, Ends = when + s_open });
+                }
+                break;
+            case VillageDay.Race:
+                if (racers.TellerOf(members, when) is var (teller, hasWon))
+                {
+                    Say(when, "", [teller], hasWon ? "race_won" : "race_lost");
+                }
+                break;
+            case VillageDay.News:
+                Say(when, "", Awake(when), "festival", VillageDay.News);
+                break;
+            default:
+                Say(when, "", Awake(when), occasion);
+                break;
+        }
+    }
+
+    /// <summary>Whoever has helped is always thanked, without words if need be.</summary>
+    private void Thank(DateTimeOffset when, long villager, string helper)
+    {
+        if (Say(when, helper, [villager], "thanks_name", "thanks") is null)
+        {
+            Add(new(0, team.Id, LineKind.Said, villager) { Text = Words.Digits(s_thankYou.Number), Sticker = s_thankYou.Number, StickerKind = s_thankYou.Kind, Time = when });
         }
     }
 
@@ -110,28 +156,36 @@ internal sealed class VillageHours(
         if (helper != 0)
         {
             _notices.AddRange(helps.Give(team, line, helper));
-            if (speaks)
+            // Who asks for two things at once hears one answer.
+            if (speaks && !(_helpedAloud > when - TimeSpan.FromHours(1)))
             {
-                Say(when, "helps", NameOf(line.Player), [helper]);
+                _helpedAloud = when;
+                Say(when, NameOf(line.Player), [helper], "helps");
             }
         }
     }
 
     /// <summary>One of them says something that nobody has said for days.</summary>
+    /// <param name="when">It is said.</param>
+    /// <param name="about">Whom it is about; empty if it is about nobody.</param>
+    /// <param name="speakers">Who could say it.</param>
+    /// <param name="occasions">What it is said for. The next one counts when nothing is left to say about the first.</param>
     /// <returns>Who has spoken; nobody if there was nothing left to say.</returns>
-    private long? Say(DateTimeOffset when, string occasion, string about, IEnumerable<long> speakers, string otherwise = "")
+    private long? Say(DateTimeOffset when, string about, IReadOnlyList<long> speakers, params ReadOnlySpan<string> occasions)
     {
-        foreach (var speaker in speakers)
+        foreach (var occasion in occasions)
         {
-            var who = villagers.All[(int)-speaker];
-            var rested = lines.For(occasion, (int)-speaker, who, Local(when), about).Concat(otherwise.Length > 0 ? lines.For(otherwise, (int)-speaker, who, Local(when), "") : [])
-                .Where(line => !(_said.GetValueOrDefault(VillageLines.TermOf(line)) > when - rest)).ToList();
-            if (rested.Count > 0)
+            foreach (var speaker in speakers)
             {
-                var text = rested[_chance.Next(otherwise.Length > 0 ? 1 : rested.Count)];
-                _said[VillageLines.TermOf(text)] = when;
-                Add(new(0, team.Id, LineKind.Said, speaker) { Text = text, Time = when });
-                return speaker;
+                var rested = lines.For(occasion, (int)-speaker, villagers.All[(int)-speaker], Local(when), about)
+                    .Where(line => !(_said.GetValueOrDefault(VillageLines.TermOf(line)) > when - rest)).ToList();
+                if (rested.Count > 0)
+                {
+                    var text = rested[_chance.Next(rested.Count)];
+                    _said[VillageLines.TermOf(text)] = when;
+                    Add(new(0, team.Id, LineKind.Said, speaker) { Text = text, Time = when });
+                    return speaker;
+                }
             }
         }
         return null;
@@ -141,17 +195,18 @@ internal sealed class VillageHours(
     {
         var added = talks.Add(line);
         var written = ChatWire.Write(added, people);
+        _spoken[line.Player] = line.Time;
         _notices.AddRange(members.Where(static member => member > 0)
             .Select(member => new Notice(member, line.Kind == LineKind.Said ? ChatWire.Said : ChatWire.Changed, written)));
         Expect(added);
     }
 
-    /// <summary>The villagers of the team who are up, in any order.</summary>
+    /// <summary>The villagers of the team who are up; first those who have been silent for long, otherwise in any order.</summary>
     private List<long> Awake(DateTimeOffset when)
     {
         var awake = members.Where(member => member < 0 && villagers.All.GetValueOrDefault((int)-member)?.IsAwake(Local(when).Hour) is true).ToArray();
         _chance.Shuffle(awake);
-        return [.. awake];
+        return [.. awake.OrderBy(each => _spoken.GetValueOrDefault(each) > when - s_silence)];
     }
 
     private string NameOf(long player) => people.Find([player]).GetValueOrDefault(player)?.Name ?? "";

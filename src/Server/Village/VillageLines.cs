@@ -6,8 +6,11 @@ namespace Lumaren.Server.Village;
 /// What villagers have to say, by occasion and temper. Lines travel as the names of their texts, so that everybody reads them in
 /// the language of his game.
 /// </summary>
-internal sealed class VillageLines(Translations texts, Wards wards)
+internal sealed class VillageLines(Translations texts, Wards wards, ContentStore content)
 {
+    /// <summary>The festivals by their numbers, as lines about them are called.</summary>
+    private static readonly string[] s_festivals = ["lanterns", "gingerbread"];
+
     /// <summary>All that this villager could say now; nothing if it would not be true.</summary>
     /// <param name="occasion">"morning", for example.</param>
     /// <param name="id">His row in the table.</param>
@@ -19,7 +22,9 @@ internal sealed class VillageLines(Translations texts, Wards wards)
         var (before, won) = occasion is "hard" or "ward" ? (VillagerProgress.Wins(id, who, now.Date), VillagerProgress.Wins(id, who, now)) : (0, 0);
         return occasion switch
         {
-            "weather" or "news" => Known($"Village/{occasion}{who.Place}_any", ""),
+            "festival" => Festivals.On(content, now) is { } festival && s_festivals.ElementAtOrDefault(festival - 1) is { } name
+                ? Known($"Village/{name}_{who.Temper}", "").Concat(Known($"Village/{name}_any", "")) : [],
+            "weather" or VillageDay.News => Known($"Village/{occasion}{who.Place}_any", ""),
             "hard" when won <= before || won > wards.LastLevel => [],
             "hard" => Known($"Village/hard_{who.Temper}", Words.Digits(won)),
             "ward" when won <= before || wards.Of(won + 1) == wards.Of(before + 1) => [],
@@ -29,6 +34,8 @@ internal sealed class VillageLines(Translations texts, Wards wards)
 
     /// <summary>The name of a line's text, without what it is about.</summary>
     public static string TermOf(string line) => line.Split('\n')[0];
+
+    public static bool IsAbout(string line, string occasion) => line.StartsWith($"Village/{occasion}_", StringComparison.Ordinal);
 
     private IEnumerable<string> Known(string start, string about)
     {

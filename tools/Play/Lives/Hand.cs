@@ -75,6 +75,9 @@ internal sealed partial class Hand(HeadlessGame game)
             case HappinessController board:
                 Answer(board);
                 break;
+            case Mailbox letters:
+                Answer(letters);
+                break;
             case SSPIntroController:
                 game.Tap("Go");
                 break;

@@ -34,6 +34,9 @@ internal sealed class Line(Village village) : IServer
             : new ServerAnswer(answer.Code, Encoding.UTF8.GetString(answer.Text)));
     }
 
+    /// <summary>Only in a village with villagers there is somebody to talk to.</summary>
+    public IChannel? OpenChannel(IReadOnlyDictionary<string, string> headers) => village.IsAtHome && !IsAway ? new PromptChannel(village.Address, headers, () => IsAway) : null;
+
     private (int Code, byte[] Text) Ask(string method, string path, string form, IReadOnlyDictionary<string, string> headers)
     {
         using var answer = new MemoryStream();

@@ -9,6 +9,9 @@ internal sealed class Sitting : IDisposable
     /// <summary>Seconds around a level: its goal, its boosts, its result.</summary>
     private const int AroundLevel = 30;
 
+    private const double Hour = 3600;
+    private const double BetweenNews = 20;
+
     /// <summary>By then it is clear whose progress counts.</summary>
     private const float UntilSignedIn = 10;
 
@@ -74,13 +77,13 @@ internal sealed class Sitting : IDisposable
         Arrive(level.IsWon ? "won" : "lost", _ads.Interruptions > before);
     }
 
-    /// <summary>Leaves the game open for so many seconds, and does nothing. An hour is a frame.</summary>
+    /// <summary>Leaves the game open for so many seconds, and does nothing. An hour is a frame, unless there is somebody to listen to.</summary>
     public void Pass(double seconds)
     {
-        const double Hour = 3600;
-        for (; seconds > 0; seconds -= Hour)
+        var frame = _life.Village.IsAtHome ? BetweenNews : Hour;
+        for (; seconds > 0; seconds -= frame)
         {
-            Game.World.Step(Math.Min(seconds, Hour));
+            Game.World.Step(Math.Min(seconds, frame));
         }
     }
 

@@ -9,17 +9,32 @@ namespace Lumaren.Play.Lives;
 /// </summary>
 internal sealed class Village : TimeProvider, IDisposable
 {
-    private readonly GameServer _running;
+    /// <summary>Where a server that sleeps keeps everything.</summary>
+    private readonly DirectoryInfo? _folder;
+
+    private GameServer? _running;
     private DateTimeOffset _date;
 
-    public Village(DateTimeOffset begin)
+    /// <param name="begin">The first day.</param>
+    /// <param name="isAtHome">The server is that of a single player: villagers play along, and it sleeps while the game is closed.</param>
+    public Village(DateTimeOffset begin, bool isAtHome = false)
     {
         _date = begin;
-        _running = GameServer.Start(new() { Time = this }).GetAwaiter().GetResult();
+        _folder = isAtHome ? Directory.CreateTempSubdirectory("lumaren-village-") : null;
+        Start();
+        if (isAtHome)
+        {
+            Sleep();
+        }
     }
 
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
     /// <summary>Where games reach the server that are open elsewhere.</summary>
-    public Uri Address => _running.Address;
+    public Uri Address => _running!.Address;
+
+    /// <summary>Whether teams have villagers, and lines to talk over.</summary>
+    public bool IsAtHome => _folder is not null;
 
     /// <summary>The true date. It never goes back.</summary>
     public DateTimeOffset Now
@@ -37,11 +52,37 @@ internal sealed class Village : TimeProvider, IDisposable
     public override DateTimeOffset GetUtcNow() => Now + ClockIsAhead;
 
     /// <summary>Asks the server, and waits for what it says.</summary>
-    public void Ask(HttpContext question) => _running.Answer(question).GetAwaiter().GetResult();
+    public void Ask(HttpContext question) => _running!.Answer(question).GetAwaiter().GetResult();
 
-    public void BeginGame() => IsPlayed = true;
+    public void BeginGame()
+    {
+        IsPlayed = true;
+        if (_running is null)
+        {
+            Start();
+        }
+    }
 
-    public void EndGame() => (_date, IsPlayed) = (Now, false);
+    public void EndGame()
+    {
+        (_date, IsPlayed) = (Now, false);
+        if (IsAtHome)
+        {
+            Sleep();
+        }
+    }
 
-    public void Dispose() => _running.DisposeAsync().AsTask().Wait();
+    public void Dispose()
+    {
+        Sleep();
+        _folder?.Delete(recursive: true);
+    }
+
+    private void Start() => _running = GameServer.Start(new() { Time = this, Folder = _folder?.FullName, HasVillage = IsAtHome }).GetAwaiter().GetResult();
+
+    private void Sleep()
+    {
+        _running?.DisposeAsync().AsTask().Wait();
+        _running = null;
+    }
 }

@@ -2,14 +2,21 @@ using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json;
 
-namespace Lumaren.Game.Tests.Player.Sync;
+namespace Lumaren.Game;
 
-/// <summary>A line to a real server on which everything is there before the frame ends.</summary>
-internal sealed class PromptChannel : IChannel
+/// <summary>
+/// A line for games whose clock runs as fast as it can: everything is there before the frame ends, and the server hears of the
+/// time that has gone by in the game.
+/// </summary>
+public sealed class PromptChannel : IChannel
 {
+    /// <summary>So often a real line says that somebody is still there.</summary>
+    private const double SecondsBetweenSigns = 25;
+
     private readonly ClientWebSocket _socket = new();
     private readonly List<ChannelNews> _news = [];
     private readonly Func<bool> _isAway;
+    private double _lastSign = Clock.RealTime;
 
     public PromptChannel(Uri address, IReadOnlyDictionary<string, string> headers, Func<bool> isAway)
     {
@@ -35,6 +42,11 @@ internal sealed class PromptChannel : IChannel
     {
         if (!_isAway() && _socket.State == WebSocketState.Open)
         {
+            if (Clock.RealTime - _lastSign >= SecondsBetweenSigns)
+            {
+                _lastSign = Clock.RealTime;
+                Send("3");
+            }
             // Whatever the server had to say before is there as soon as it answers this.
             Send("2");
             while (Receive() is { } packet && packet != "3")
