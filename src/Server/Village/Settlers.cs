@@ -8,7 +8,7 @@ internal sealed class Settlers(Database database, ITeams teams, ITalks talks, Vi
 {
     public void Settle()
     {
-        var homes = teams.All().Where(static team => team.Village > 0).ToDictionary(static team => team.Village, static team => team.Id);
+        var homes = teams.All().Where(static team => team.Village > 0).ToDictionary(static team => team.Village);
         if (homes.Count > 0)
         {
             GoHome(homes);
@@ -33,14 +33,19 @@ internal sealed class Settlers(Database database, ITeams teams, ITalks talks, Vi
     }
 
     /// <summary>Whoever is in no team any more, and waits for no answer of another one, returns to his own.</summary>
-    private void GoHome(Dictionary<int, int> homes)
+    private void GoHome(Dictionary<int, Team> homes)
     {
+        // The game may have learnt another language.
+        foreach (var (number, home) in homes.Where(each => each.Value.Name != names.AllOf(each.Key)))
+        {
+            teams.Set(home with { Name = names.AllOf(number) });
+        }
         var members = teams.Members().Select(static member => member.Player).ToHashSet();
         foreach (var (id, villager) in villagers.All.Where(each => !members.Contains(-each.Key) && talks.Knocks(-each.Key).Count == 0))
         {
             if (homes.TryGetValue(villager.Team, out var home))
             {
-                teams.Enter(home, -id);
+                teams.Enter(home.Id, -id);
             }
         }
     }

@@ -1,7 +1,9 @@
 namespace Lumaren.Play.Neighbours;
 
-/// <summary>Writes down what comes over the team's line: what is said, when help comes, and the coins that letters bring.</summary>
-internal sealed class ChatDiary(TeamLifeResult result)
+/// <summary>Writes down what comes over the team's line: what is said, when help comes, and the coins that it brings.</summary>
+/// <param name="result">Where to.</param>
+/// <param name="lastLevel">After it, no ward counts any more.</param>
+internal sealed class ChatDiary(TeamLifeResult result, int lastLevel)
 {
     private readonly Dictionary<int, OwnRequest> _own = [];
     private readonly Dictionary<int, ChatNote> _notes = [];
@@ -17,8 +19,13 @@ internal sealed class ChatDiary(TeamLifeResult result)
     }
 
     /// <summary>Adds coins to the ward in which the player is.</summary>
-    public static void Add(Dictionary<int, double> coins, double amount) =>
-        coins[GameSetting.IDHospital] = coins.GetValueOrDefault(GameSetting.IDHospital) + amount;
+    public void Add(Dictionary<int, double> coins, double amount)
+    {
+        if (GameData.OnGetLevel() <= lastLevel)
+        {
+            coins[GameSetting.IDHospital] = coins.GetValueOrDefault(GameSetting.IDHospital) + amount;
+        }
+    }
 
     private void Take(int letter)
     {

@@ -54,7 +54,7 @@ internal sealed record TeamLife(int Seed, int Days, bool IsFounder, int Years, s
     private void Live(Life life)
     {
         life.BeginAt(Level);
-        var diary = new ChatDiary(_result);
+        var diary = new ChatDiary(_result, life.Levels.All.Count);
         foreach (var day in life.Days(Days))
         {
             foreach (var (hour, wins) in HoursOf(day.Number))
@@ -62,7 +62,7 @@ internal sealed record TeamLife(int Seed, int Days, bool IsFounder, int Years, s
                 life.Village.Now = day.Date.AddHours(hour);
                 using var sitting = life.Sit(wins);
                 diary.Listen();
-                Sit(sitting);
+                Sit(sitting, diary);
                 if (hour == Evening)
                 {
                     LookAtBoard(day.Number);
@@ -75,13 +75,13 @@ internal sealed record TeamLife(int Seed, int Days, bool IsFounder, int Years, s
     private static (int Hour, int Wins)[] HoursOf(int day) =>
         day == 1 ? [(Evening, 3)] : day % 7 == Sleepless ? [(2, 0), (9, 4), (Evening, 3)] : [(8, 4), (Evening, 3)];
 
-    private void Sit(Sitting sitting)
+    private void Sit(Sitting sitting, ChatDiary diary)
     {
         if (!Teams.IsJoinTeam())
         {
             Enter(sitting);
         }
-        Help();
+        Help(diary);
         var asked = Clock.RealTime;
         GameSocketManager.SendRequestHearts();
         GameSocketManager.SendRequestBoost(1);
@@ -98,7 +98,7 @@ internal sealed record TeamLife(int Seed, int Days, bool IsFounder, int Years, s
         }
         // He reads on until all have had time to help.
         sitting.Pass(Math.Max(Minute, 31 * Minute - (Clock.RealTime - asked)));
-        Help();
+        Help(diary);
         sitting.Visit.Ask(static () => MailManage.GetListMail());
     }
 
@@ -129,7 +129,7 @@ internal sealed record TeamLife(int Seed, int Days, bool IsFounder, int Years, s
     }
 
     /// <summary>Gives to whoever asks.</summary>
-    private void Help()
+    private void Help(ChatDiary diary)
     {
         var table = GameConfigManager.Instance.tableSocial;
         foreach (var line in SocialDataManager.listCurrentChatMessage.Where(static line => line.CanHelp).ToList())
@@ -137,12 +137,12 @@ internal sealed record TeamLife(int Seed, int Days, bool IsFounder, int Years, s
             if (line.Type == MESSAGE_TYPE.HEART)
             {
                 GameSocketManager.AcceptRequestHeart(line.request_id);
-                ChatDiary.Add(_result.FromTeam, table.rewardHelpHeart);
+                diary.Add(_result.FromTeam, table.rewardHelpHeart);
             }
             else if (line.Type == MESSAGE_TYPE.BOOST && DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).CurrentCoin >= table.helpCoinAmount)
             {
                 GameSocketManager.AcceptRequestBoost(line.request_id);
-                ChatDiary.Add(_result.Given, table.helpCoinAmount);
+                diary.Add(_result.Given, table.helpCoinAmount);
             }
         }
     }
