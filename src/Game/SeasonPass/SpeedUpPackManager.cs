@@ -9,6 +9,7 @@ public static class SpeedUpPackManager
         CanShowButton = CanShowButton,
         CanAutoShowPopup = static () => false,
         SecondsLeft = static () => SeasonPassManager.Event.SecondsLeft,
+        ClosesAtEnd = true,
         SaveData = static _ => Analytics.TrackSSP(("Type", "SpeedUpPack")),
     };
 

@@ -5,6 +5,10 @@ public sealed partial class DetailController
     public Label txtName = null!;
     public Label txtDetail = null!;
     public RankCard[] ranks = [];
+    public Box objRanks = null!;
+
+    /// <summary>Who works in a speciality.</summary>
+    public Box objDoctors = null!;
 
     [Template("Prefabs/UI/Gameplay/UIDetail")]
     internal static SceneObject Template()
@@ -12,11 +16,16 @@ public sealed partial class DetailController
         var popup = new DetailController { ranks = [new(-240), new(0), new(240)] };
         return new PopupScreen(popup, new Card("", (740, 610))
         {
-            popup.ranks[0],
-            popup.ranks[1],
-            popup.ranks[2],
-            new Icon("upgrades/arrow-to", 44, at: (-120, 98)),
-            new Icon("upgrades/arrow-to", 44, at: (120, 98)),
+            new Box("Ranks")
+            {
+                popup.ranks[0],
+                popup.ranks[1],
+                popup.ranks[2],
+                new Icon("upgrades/arrow-to", 44, at: (-120, 98)),
+                new Icon("upgrades/arrow-to", 44, at: (120, 98)),
+            }.Into(out popup.objRanks),
+            new Box("Doctors", (560, 226), at: (0, 98)) { new Frame("upgrades/panel", (60, 60)), new Row(20) { Align = Anchor.Centre } }
+                .Into(out popup.objDoctors).Later(),
             new Caption("", Lettering.Heading, (620, 110), at: (0, -86)).Into(out popup.txtDetail),
             new PushButton("Common/OK", size: (260, 100), at: (0, 40), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnClose },
         }.Into(out popup.txtName));
@@ -27,5 +36,18 @@ public sealed partial class DetailController
     {
         UIController.LoadLevel();
         popup.SetUI(GameConfigManager.Instance.upgradeData.Nurse[0]);
+    }
+
+    /// <summary>A speciality has people in place of ranks.</summary>
+    [Template("Gallery/Speciality")]
+    internal static SceneObject Speciality() => Template();
+
+    [Sample("Gallery/Speciality")]
+    internal static void SampleSpeciality(DetailController popup)
+    {
+        UIController.LoadLevel();
+        GameData.SetDataDoctor(3, 0);
+        GameData.SetDataDoctor(3, 1);
+        popup.SetUI(GameConfigManager.Instance.upgradeData.Doctor[2]);
     }
 }

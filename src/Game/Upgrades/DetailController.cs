@@ -1,6 +1,8 @@
 namespace Lumaren.Game;
 
-/// <summary>Explains an upgrade: what it is good for, and how it was, is and will be.</summary>
+/// <summary>
+/// Explains an upgrade: what it is good for, and how it was, is and will be. Of a speciality it shows who works in it.
+/// </summary>
 public sealed partial class DetailController : OneScreen<DetailController>
 {
     /// <summary>Explains this upgrade.</summary>
@@ -13,6 +15,22 @@ public sealed partial class DetailController : OneScreen<DetailController>
         for (var i = 0; i < ranks.Length; i++)
         {
             ranks[i].Show(data, first + i, rank);
+        }
+        if (data.Group == "Doctor" && GameData.GetDataDoctor(data.ID) is { numDoctor: > 0 and var count, IdGender: { } genders })
+        {
+            SetUIDoctor(data.ID, genders.Take(count));
+        }
+    }
+
+    /// <summary>The player's doctors take the place of the ranks, which all look alike.</summary>
+    private void SetUIDoctor(int speciality, IEnumerable<int> genders)
+    {
+        objRanks.Active = false;
+        objDoctors.Active = true;
+        objDoctors.Get<Frame>()!.Colour = DoctorUpgradeThing.ColourOf(speciality);
+        foreach (var gender in genders)
+        {
+            objDoctors.Add(new FigureBox(DoctorMovement.MakeFigure(speciality, gender), "idleLeft", (200, 214), (0, -92), 1.06f));
         }
     }
 }

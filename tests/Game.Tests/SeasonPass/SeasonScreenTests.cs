@@ -61,6 +61,20 @@ public sealed class SeasonScreenTests
     }
 
     [Fact]
+    public void Nobody_pays_for_medals_of_a_season_that_has_just_ended()
+    {
+        using var season = new SeasonFixture(step: 3, days: 12 / 86400.0);
+        SeasonFixture.Fill(300);
+        UIController.Instance.InitUISpeedUpPack();
+        season.Game.Run(seconds: 1);
+        season.Tap("Buy");
+        Assert.True(MapFixture.IsOpen("Map/UIPayCard"));
+        season.Game.Run(seconds: 12);
+        Assert.Equal((false, false), (MapFixture.IsOpen("Map/UIPayCard"), MapFixture.IsOpen("Map/UISpeedUpPack")));
+        Assert.Equal(0, SeasonFixture.Player.currency.TotalBuyIAP);
+    }
+
+    [Fact]
     public void Quests_are_drawn_when_they_are_seen_count_from_then_on_and_pay_in_medals()
     {
         using var season = new SeasonFixture();

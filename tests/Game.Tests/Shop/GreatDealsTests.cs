@@ -72,11 +72,11 @@ public sealed class GreatDealsTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 0, 42, 0, 1, 40)]
-    [InlineData(1, 42, 0, 0, 1, 51)]
-    [InlineData(2, 0, 40, 41, 2, 44)]
-    [InlineData(3, 40, 42, 41, 3, 51)]
-    [InlineData(4, 40, 99, 0, 2, 44)]
+    [InlineData(0, 0, 62, 0, 1, 40)]
+    [InlineData(1, 62, 0, 0, 1, 51)]
+    [InlineData(2, 0, 60, 61, 2, 44)]
+    [InlineData(3, 60, 62, 61, 3, 51)]
+    [InlineData(4, 60, 99, 0, 2, 44)]
     public void Each_layout_shows_its_packs_and_promises_the_best_of_them(int layout, int first, int second, int third, int packs, int sale)
     {
         var row = GameConfigManager.Instance.tableGreatDealsABTest.datas[0];

@@ -31,6 +31,9 @@ public sealed class NoAdsTests
         map.Game.Run(1);
         Assert.Equal((1, gems + 45), (DataManager.GetDataModel().iap.GetInt("No_ads"), DataManager.GetDataModel().currency.CurrentGem));
         Assert.False(NoAdsManager.CanShowButton());
+        // Whoever has this pack sees the last step of the great deals, should they ever open.
+        UIController.Instance.InitUIGreatDeals();
+        Assert.Equal(3, GreatDealsManager.Offer.Packs.Count);
     }
 
     [Fact]

@@ -84,6 +84,25 @@ public sealed class OfferTests
         Assert.False(DontGiveUpManager.CanShowButton());
     }
 
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("UIEditProfile", true)]
+    public void The_starter_pack_follows_once_whoever_comes_back_from_his_profile(string noted, bool follows)
+    {
+        using var map = Open();
+        GameSetting.Open_IAP_StarterPack = 1;
+        foreach (var isFirst in (bool[])[true, false])
+        {
+            GameSetting.CurrentStepAutoStarterPack = noted;
+            UIController.Instance.InitUIEditProfile();
+            map.Game.Run(1);
+            UIController.Instance.CloseCurrentPopup();
+            map.Game.Run(1);
+            Assert.Equal(follows && isFirst, MapFixture.IsOpen("Map/UIStarterPack"));
+            UIController.Instance.ClearAllPopWindows();
+        }
+    }
+
     private static MapFixture Open()
     {
         var map = new MapFixture(level: 50, isRevealed: true, hospital: 2, hasOffers: true);

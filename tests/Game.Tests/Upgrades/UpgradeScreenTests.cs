@@ -120,6 +120,17 @@ public sealed class UpgradeScreenTests
         Assert.True(best.currentPrice < full);
     }
 
+    [Fact]
+    public void A_speciality_shows_who_works_in_it()
+    {
+        using var map = Open(level: 8, coins: 0);
+        GameData.SetDataDoctor(3, 0);
+        GameData.SetDataDoctor(3, 1);
+        UIController.Instance.InitUIDetail(Table.Doctor[2]);
+        Assert.Equal(2, DetailController.Instance!.objDoctors.Children.Count());
+        Assert.False(DetailController.Instance.objRanks.Active);
+    }
+
     private static MapFixture Open(int level, int coins)
     {
         var map = new MapFixture(level);

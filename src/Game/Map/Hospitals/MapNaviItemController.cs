@@ -7,6 +7,9 @@ public sealed class MapNaviItemController : Box
 {
     private const float Width = 276;
 
+    /// <summary>From this part of its levels on the count turns green.</summary>
+    private const float NearlyDone = 0.6f;
+
     private static readonly Colour s_closed = Colour.Hex("B9B2C6");
 
     private readonly MapNavigationController _chooser;
@@ -85,8 +88,9 @@ public sealed class MapNaviItemController : Box
             Add(new Note("MapNavigation/Endless", 200, at: (0, -100)));
             return;
         }
-        var share = string.Create(CultureInfo.InvariantCulture, $"{done}/{_row.TotalLevel}");
-        Add(new ProgressBar(150, at: (-44, -100)) { Value = (float)done / _row.TotalLevel });
-        Add(new Caption(share, Lettering.Small, (88, 36), at: (80, -100)));
+        var count = string.Create(CultureInfo.InvariantCulture, $"{done}/{_row.TotalLevel}");
+        var share = (float)done / _row.TotalLevel;
+        Add(new ProgressBar(150, at: (-44, -100)) { Value = share });
+        Add(new Caption(count, Lettering.Small with { Colour = share > NearlyDone ? Palette.Green : Palette.Ink }, (88, 36), at: (80, -100)));
     }
 }

@@ -6,6 +6,9 @@ namespace Lumaren.Game;
 /// </summary>
 public static class GreatDealsManager
 {
+    /// <summary>Noted when one of the first packs without ads was bought: its owner sees the last step.</summary>
+    internal const string HasQuiet = "NoAdsPackageNo_ads";
+
     private const string IDPack = "IDPackGreatDeal";
     private const string ShowLost = "GreatDeals_showLost";
 
@@ -26,6 +29,7 @@ public static class GreatDealsManager
         CanAutoShowPopup = CanAutoShowPopup,
         SecondsLeft = GetTimeCountDown,
         HasEnd = static () => GameSetting._typeUser != TYPE_USER.IAA,
+        Opening = SkipForQuiet,
         SaveData = static _ => SaveData(),
         Purchase = static item => new(item, "GreatDeals", "GreatDeal", "Buy_GreatDeals_" + item.Bundle),
     };
@@ -141,6 +145,14 @@ public static class GreatDealsManager
         : [];
 
     private static StoreItemData? Find(int id) => Products.Find(item => item.ID == id);
+
+    private static void SkipForQuiet()
+    {
+        if (Store.GetInt(HasQuiet) == 1)
+        {
+            Step = s_times.Length;
+        }
+    }
 
     private static bool FindStep()
     {

@@ -67,6 +67,10 @@ public static class NoAdsManager
     {
         Store.SetInt("NoAds_purchased", 1);
         Store.SetInt("No_ads", 1);
+        if (item.ID is 42 or 43 or 44)
+        {
+            Store.SetInt(GreatDealsManager.HasQuiet, 1);
+        }
         Preferences.SetInt(Openings, 0);
         MapButtonController.Instance?.ShowFeature("NoAds");
     }

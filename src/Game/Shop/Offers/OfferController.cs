@@ -46,6 +46,8 @@ public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
         txtTime.Text = seconds > 0 ? GameUtils.GetTimeStringUIMap(seconds) : I18nExtension.GetTextI18n("Offer/Ended");
         if (seconds <= 0 && _hasTime && Offer.ClosesAtEnd)
         {
+            // Whoever was just asked for the money is asked no longer.
+            UIController.Instance.currentPopup?.Get<PayCard>()?.OnHide(true);
             OnHide(true);
         }
         _hasTime = seconds > 0;

@@ -7,6 +7,9 @@ namespace Lumaren.Game;
 public static class StarterPackManager
 {
     private const string Purchased = "StarterPack_purchased";
+    private const string ShowedAfterProfile = "StarterPack_showed";
+
+    private static readonly string[] s_wayFromProfile = ["UIEditProfile", "BackMap"];
 
     /// <summary>Money from which a player gets the larger pack.</summary>
     private const float LargerFrom = 5;
@@ -64,6 +67,26 @@ public static class StarterPackManager
         }
         Hospital.ShowStaterPack = 1;
         return true;
+    }
+
+    /// <summary>
+    /// The player leaves his profile. Coming back to the map from there, he would be shown the pack once; but nothing notes that he
+    /// went there, so nobody has come that way yet.
+    /// </summary>
+    public static void ProfileClosed()
+    {
+        if (Store.GetInt(ShowedAfterProfile) != 0 || !Offer.CanShowButton())
+        {
+            return;
+        }
+        GameSetting.CurrentStepAutoStarterPack = GameUtils.AddStepAutoShowPopup(s_wayFromProfile, GameSetting.CurrentStepAutoStarterPack, s_wayFromProfile.Length);
+        if (GameSetting.Open_IAP_StarterPack == 0 || !GameUtils.CheckStepAutoShowPopup(s_wayFromProfile, GameSetting.CurrentStepAutoStarterPack))
+        {
+            return;
+        }
+        GameSetting.CurrentStepAutoStarterPack = "";
+        DataSyncUtils.ByItself(static () => Store.SetInt(ShowedAfterProfile, 1));
+        MapFeatures.Get("StarterPack").Open(location: "Edit_Profile");
     }
 
     /// <summary>It has been sold, which makes room for the new beginning.</summary>

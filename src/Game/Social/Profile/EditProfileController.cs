@@ -26,6 +26,12 @@ public sealed partial class EditProfileController : OneScreen<EditProfileControl
         }
     }
 
+    public override void OnHide(bool close)
+    {
+        base.OnHide(close);
+        StarterPackManager.ProfileClosed();
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();
