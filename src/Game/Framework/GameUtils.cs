@@ -7,10 +7,6 @@ public static partial class GameUtils
 {
     public static string GetCurrentScene() => World.Current.Scenes.Shown;
 
-    public static bool InSceneDownload() => GetCurrentScene() == SceneName.SCENE_DOWNLOAD;
-
-    public static bool InSceneMainMenu() => GetCurrentScene() == SceneName.SCENE_MAINMENU;
-
     public static bool InSceneGameplay() => GetCurrentScene() == SceneName.SCENE_GAMEPLAY;
 
     public static bool IsSceneMiniGame() => GetCurrentScene() is SceneName.SCENE_MINIGAME or SceneName.SCENE_MINIGAME_RUN or SceneName.SCENE_RUNNER;

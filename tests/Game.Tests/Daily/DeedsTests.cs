@@ -20,8 +20,8 @@ public sealed class DeedsTests
 
         // Two were put to bed, one of them was treated and went home, and one bed was cleaned.
         Assert.Equal((2, 2, 1), (Achieved(1), Achieved(17), Achieved(4)));
-        Assert.Equal((2, 1, 1), (GameSetting.point9, GameSetting.point8, GameSetting.point7));
-        Assert.Equal(1, GameSetting.point1 + GameSetting.point2 + GameSetting.point3 + GameSetting.point4 + GameSetting.point5);
+        Assert.Equal([1, 1, 2], GameSetting.MissionPoints[6..]);
+        Assert.Equal(1, GameSetting.MissionPoints[..5].Sum());
         Assert.Equal((2, 1, 1, 1),
             (GameSetting.countPlacePatientGreen, GameSetting.countTreatPatient, GameSetting.countServedOrder, GameSetting.countCleanBed));
     }

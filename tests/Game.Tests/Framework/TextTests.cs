@@ -64,19 +64,6 @@ public sealed class TextTests : IDisposable
     public void Versions_are_compared_part_by_part(string older, string newer, bool isLater) =>
         Assert.Equal(isLater, GameConstan.CompareString(older, newer));
 
-    [Theory]
-    [InlineData("1.6.9", "1.7.1", true)]
-    [InlineData("1.6.9", "1.8", true)]
-    [InlineData("1.8", "1.9", false)]
-    [InlineData("1.7.1", "1.7.2", false)]
-    [InlineData("", "1.7.2", false)]
-    public void Whoever_came_from_before_the_change_is_known(string start, string current, bool came)
-    {
-        Preferences.SetText("StartVersion", start);
-        Preferences.SetText("CurrentVersion", current);
-        Assert.Equal(came, GameSetting.CheckUserUpdate());
-    }
-
     [Fact]
     public void A_chain_of_screens_only_grows_in_its_order()
     {

@@ -108,13 +108,13 @@ public sealed class LevelEndTests
     {
         using var ward = Ward.Full();
         (GameSetting.isUsingRocket, GameSetting.isUsingFreeze, GameSetting.TimeBoostFreeze) = (true, true, 60);
-        (GameSetting.point7, GameSetting.Ward.RacePoints[2]) = (3, 4);
+        (GameSetting.MissionPoints[6], GameSetting.Ward.RacePoints[2]) = (3, 4);
         GameController.Instance!.RestartGameplay();
         ManagerHospital.Instance!.InsHos();
         ward.Run(2);
         Assert.Empty(ward.Patients._ListCus);
         Assert.False(GameSetting.isUsingRocket || GameSetting.isUsingFreeze);
-        Assert.Equal((0, 0), (GameSetting.point7, GameSetting.Ward.RacePoints[2]));
+        Assert.Equal((0, 0), (GameSetting.MissionPoints[6], GameSetting.Ward.RacePoints[2]));
         GameController.Instance.PlayGame();
         ward.RunUntil(() => ward.Patients._ListCus is [{ isInBar: true }, ..]);
         ward.Tap(ward[0]);

@@ -180,7 +180,7 @@ public class PlayTests
             (GameSetting.ModeGameplay, GameSetting.Mode, GameSetting.Type, GameSetting.Difficulty));
 
         MapFixture.Buttons.LoadDBMinigameEndless();
-        Assert.Equal((3, GameSetting.M_Goal1, GameSetting.M_Time), (GameSetting.ModeGameplay, GameSetting.Goal1, (int)GameSetting.Time));
+        Assert.Equal((3, GameSetting.SurvivalRow.Goal1, (int)GameSetting.SurvivalRow.Time), (GameSetting.ModeGameplay, GameSetting.Goal1, (int)GameSetting.Time));
         Assert.Equal(1, GameSetting.IDHospital);
     }
 }

@@ -95,12 +95,12 @@ public sealed class TopbarTests : IDisposable
     [Fact]
     public void A_level_has_counters_of_its_own()
     {
-        TopbarManager.Instance.ShowTopbarCoinGem(true, true, true);
+        TopbarManager.Instance.ShowTopbarCustom(new(blockClick: true) { showCoin = true }, addToLists: true, updateCoinGem: true);
         _game.World.Scenes.Add("SceneGameplay", static () => new SceneObject("Ward"));
         _game.World.Scenes.Load("SceneGameplay");
         _game.Run(0.1);
         Assert.False(Bar.groupCoin.ActiveInScene);
-        TopbarManager.Instance.ShowTopbarCoinGem(true, true, true);
+        TopbarManager.Instance.ShowTopbarCustom(new(blockClick: true) { showCoin = true }, addToLists: true, updateCoinGem: true);
         Assert.True(Bar.groupCoin.ActiveInScene);
         TopbarManager.Instance.UpdateTopBarState();
         Assert.False(Bar.groupCoin.ActiveInScene);

@@ -20,7 +20,7 @@ public sealed class ServingTests
         Assert.Equal(served > 0, ward.Visit(cus.id_Bed + 14));
         Assert.Equal(ordersLeft, cus.Lst_IdOrder);
         Assert.Equal(trayLeft, Nurse._lstIDMedicine_Tray);
-        Assert.Equal(served, GameSetting.point6);
+        Assert.Equal(served, GameSetting.MissionPoints[5]);
     }
 
     [Fact]
@@ -65,7 +65,7 @@ public sealed class ServingTests
         Carry(3, 0);
         Assert.True(ward.Visit(13));
         Assert.False(DevicesController.Instance.Get<DevicesCheckup>(13)!._isCheckOrder);
-        Assert.Equal((2, 1), (GameSetting.point6, GameSetting.countServedOrder));
+        Assert.Equal((2, 1), (GameSetting.MissionPoints[5], GameSetting.countServedOrder));
     }
 
     // Rings show where missing things are, and also where they are made from.

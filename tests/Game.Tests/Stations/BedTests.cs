@@ -36,7 +36,7 @@ public sealed class BedTests
         var cus = ward[0];
         ward.TapSign(cus, "Doctor");
         ward.RunUntil(() => cus.isOutBed);
-        Assert.Equal((true, 1, 1), (Bed(cus.id_Bed).isReady_Bed, GameSetting.countCleanBed, GameSetting.point7));
+        Assert.Equal((true, 1, 1), (Bed(cus.id_Bed).isReady_Bed, GameSetting.countCleanBed, GameSetting.MissionPoints[6]));
     }
 
     [Fact]

@@ -7,14 +7,8 @@ public static class GameConstan
 {
     public const string NameGame = "Lumaren";
 
-    /// <summary>The zipped database as it is downloaded.</summary>
-    public const string dataName = "Database.zip";
-
     public const int totalHos = 5;
-    public const int totalWorldMap = 2;
 
-    public static readonly string[] StepAutoShowSpecialOffer = ["UIUpgrade", "BackMap"];
-    public static readonly string[] StepAutoShowDontGiveUp = ["UIStore", "BackMap"];
     public static readonly string[] StepAutoShowStarterPack = ["UIEditProfile", "BackMap"];
 
     /// <summary>Where players write to when they need help.</summary>
@@ -38,8 +32,6 @@ public static class GameConstan
         }
         return newer.Length > older.Length;
     }
-
-    public static float ConvertStringToFloat(string str) => float.Parse(str, CultureInfo.InvariantCulture);
 
     private static int[] Parts(string version) =>
         Array.ConvertAll(version.Split('.'), static part => int.Parse(part, CultureInfo.InvariantCulture));

@@ -26,5 +26,4 @@ public static partial class GameSetting
     public static int LevelUnlock_Event_Happines = 1;
     public static float TimeLoop_AnimButton_Map;
     public static int Open_Holiday;
-    public static int Open_Hosp2_Map1 = 1;
 }

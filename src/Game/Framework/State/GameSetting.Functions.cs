@@ -68,15 +68,6 @@ public static partial class GameSetting
     /// <summary>Remembers a level won without help.</summary>
     public static void SetLevelWin() => GoalRules.CountWin();
 
-    /// <summary>The player came from a version before 1.7.1 and now has that one or a later.</summary>
-    public static bool CheckUserUpdate()
-    {
-        const string Turn = "1.7.1";
-        var (start, current) = (Preferences.GetText("StartVersion"), Preferences.GetText("CurrentVersion"));
-        return System.Version.TryParse(start, out _) && System.Version.TryParse(current, out _)
-            && GameConstan.CompareString(start, Turn) && !GameConstan.CompareString(current, Turn);
-    }
-
     public static string getIAPPriceText(string key) => localPriceDictionary.GetValueOrDefault(key, "");
 
     public static string GetExactFormat(float number) => number.ToString(CultureInfo.InvariantCulture);
@@ -85,9 +76,4 @@ public static partial class GameSetting
 
     public static bool TryParseExactFormat(string? time, out DateTime returnValue) =>
         DateTimeUtils.TryParseExactFormat(time, out returnValue);
-
-    /// <summary>Whether a downloaded file is there.</summary>
-    public static bool CheckHaveFile(string name) => File.Exists(Path.Combine(GameFolders.Data, name));
-
-    public static string MyEscapeURL(string url) => Uri.EscapeDataString(url);
 }

@@ -11,7 +11,6 @@ public static partial class GameSetting
     public static ref float TimeFirstCus => ref LevelRow.TimeFirstCus;
     public static ref List<float> Weather => ref LevelRow.Weather;
     public static ref int Difficulty => ref LevelRow.Difficulty;
-    public static ref int OpenDifficulty => ref LevelRow.DifficultLevel;
 
     /// <summary>The level's own, or those of a run for survival.</summary>
     public static LevelRules Rules = LevelRow;
@@ -69,11 +68,6 @@ public static partial class GameSetting
     public static Dictionary<int, LoadInfoDoctor> _LoadInfoDoctor = [];
 
     // Doctors and upgrades.
-    public static int IDDoctor1 = 1;
-    public static int IDDoctor2 = 2;
-    public static int IDDoctor3 = 3;
-    public static int IDDoctor4 = 4;
-    public static int IDDoctor5 = 5;
     public static List<int> DeviceID = [];
     public static List<int> DeviceSlot = [];
     public static List<float> DeviceSpeed = [];

@@ -52,14 +52,6 @@ public static partial class GameSetting
 
     public static TableinfoMiniGameEndless SurvivalRow = new();
 
-    public static ref int M_Mode => ref SurvivalRow.Mode;
-    public static ref int M_Type => ref SurvivalRow.Type;
-    public static ref int M_Condition1 => ref SurvivalRow.Condition1;
-    public static ref int M_Condition2 => ref SurvivalRow.Condition2;
-    public static int M_Time => (int)SurvivalRow.Time;
-    public static ref int M_Goal1 => ref SurvivalRow.Goal1;
-    public static ref int M_Goal2 => ref SurvivalRow.Goal2;
-    public static ref int M_Goal3 => ref SurvivalRow.Goal3;
     public static ref float E_Ratio => ref SurvivalRow.E_Ratio;
     public static ref List<float> E_TimeFirstCus => ref SurvivalRow.E_TimeFirstCus;
     public static ref List<float> E_SpeedCus => ref SurvivalRow.E_SpeedCus;

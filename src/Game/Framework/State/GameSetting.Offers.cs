@@ -4,9 +4,7 @@ namespace Lumaren.Game;
 public static partial class GameSetting
 {
     public static bool isLoadIAPDone;
-    public static string? IAP_Currency;
     public static Dictionary<string, string> localPriceDictionary = [];
-    public static Dictionary<string, float> _priceDictionary = [];
     public static TYPE_USER _typeUser;
 
     public static bool canShowGreatDeal;
@@ -15,20 +13,11 @@ public static partial class GameSetting
     public static int streakLoseNeverGiveUp;
     public static int streakWinMysteriousGift;
     public static int streakLoseMysteriousGift;
-    public static string CurrentStepAutoShowGreatDeals = "";
-    public static string CurrentStepAutoShowSpecialOffer = "";
-    public static string CurrentStepAutoShowDontGiveUp = "";
     public static string CurrentStepAutoStarterPack = "";
     public static int countAdsInter;
-    public static int countEndLessMode;
-    public static bool isClickWatchAds;
-    public static bool unlockSSP;
     public static bool unlockNewAvatar;
     public static int idNewAvatar;
     public static bool is_first_click_fashion;
     public static bool streakShowEventEndLess;
-    public static bool isfirsttimeShowEvent;
-    public static bool isFirstTimeSSP;
-    public static bool isWarning;
     public static int _typeShow;
 }

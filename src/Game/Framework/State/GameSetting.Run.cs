@@ -32,7 +32,6 @@ public static partial class GameSetting
     public static ref bool isUsingCleanMachine => ref Ward.IsCleaning;
     public static ref float TimeBoostFreeze => ref Ward.FrozenFor;
     public static ref float TimeBoostRobotService => ref Ward.RobotFor;
-    public static ref float TimeBoostCleanMachine => ref Ward.CleaningFor;
 
     public static LevelHelp Help = new();
 
@@ -40,11 +39,6 @@ public static partial class GameSetting
     public static ref bool isUsingDoctorSkill => ref Help.HasDoctorsSkill;
     public static ref bool isUsingDoubleRevenue => ref Help.HasDoubleCoins;
     public static ref bool isUsingSuperMachine => ref Help.HasSuperMachines;
-    public static ref bool watchedAdsPatience => ref Help.HasSeenPatienceAd;
-    public static ref bool watchedAdsNMC => ref Help.HasSeenPatientsAd;
-    public static ref bool watchedAdsNMT => ref Help.HasSeenTimeAd;
-    public static ref bool watchedAdsNSC => ref Help.HasSeenChanceAd;
-    public static ref bool watchedAdsClose => ref Help.HasSeenClosingAd;
 
     public static OfferedOrders Offered = new();
 
@@ -59,16 +53,6 @@ public static partial class GameSetting
 
     /// <summary>What the level adds to each of the nine weekly missions.</summary>
     public static int[] MissionPoints => Ward.MissionPoints;
-
-    public static ref int point1 => ref MissionPoints[0];
-    public static ref int point2 => ref MissionPoints[1];
-    public static ref int point3 => ref MissionPoints[2];
-    public static ref int point4 => ref MissionPoints[3];
-    public static ref int point5 => ref MissionPoints[4];
-    public static ref int point6 => ref MissionPoints[5];
-    public static ref int point7 => ref MissionPoints[6];
-    public static ref int point8 => ref MissionPoints[7];
-    public static ref int point9 => ref MissionPoints[8];
 
     /// <summary>Keys that wait for the level's end.</summary>
     public static int collectedKey;

@@ -11,9 +11,6 @@ public static partial class GameSetting
     /// <summary>The scene that is being left.</summary>
     public static string? sceneLoadingOld;
 
-    /// <summary>How far loading has come.</summary>
-    public static float _currentProcessValue;
-
     public static string DB_URL = "";
     public static string AB_Test = "OFF";
     public static string versionDB = "";

@@ -10,10 +10,4 @@ public sealed class LevelHelp
     public bool HasDoctorsSkill;
     public bool HasDoubleCoins;
     public bool HasSuperMachines;
-
-    public bool HasSeenPatienceAd;
-    public bool HasSeenPatientsAd;
-    public bool HasSeenTimeAd;
-    public bool HasSeenChanceAd;
-    public bool HasSeenClosingAd;
 }

@@ -39,7 +39,6 @@ public sealed class WardRun
     public bool IsCleaning;
     public float FrozenFor;
     public float RobotFor;
-    public float CleaningFor;
 
     // How often help was taken.
     public int Freezes;

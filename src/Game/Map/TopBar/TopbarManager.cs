@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// Owns the top bar and remembers which counters each open popup asked for. Whoever shows some gives them back
 /// with <see cref="GiveBack"/>; then those of the popup below are seen again, or the map's.
 /// </summary>
-public sealed partial class TopbarManager : SingletonPersistent<TopbarManager>
+public sealed class TopbarManager : SingletonPersistent<TopbarManager>
 {
     private readonly List<TopbarState> topbarStates = [];
 
@@ -91,6 +91,13 @@ public sealed partial class TopbarManager : SingletonPersistent<TopbarManager>
             ShowNewest();
         }
     }
+
+    // Counters that the screens after a level let follow.
+    public void UpdateCoinGameWin() => Bar?.UpdateCoin();
+
+    public void UpdateGemGameWin() => Bar?.UpdateGem();
+
+    public void UpdateCardGameWin() => Bar?.UpdateCard();
 
     protected override void OnStart() => World.Current.Scenes.Opened += Forget;
 

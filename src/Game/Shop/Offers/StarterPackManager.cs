@@ -9,8 +9,6 @@ public static class StarterPackManager
     private const string Purchased = "StarterPack_purchased";
     private const string ShowedAfterProfile = "StarterPack_showed";
 
-    private static readonly string[] s_wayFromProfile = ["UIEditProfile", "BackMap"];
-
     /// <summary>Money from which a player gets the larger pack.</summary>
     private const float LargerFrom = 5;
 
@@ -79,8 +77,8 @@ public static class StarterPackManager
         {
             return;
         }
-        GameSetting.CurrentStepAutoStarterPack = GameUtils.AddStepAutoShowPopup(s_wayFromProfile, GameSetting.CurrentStepAutoStarterPack, s_wayFromProfile.Length);
-        if (GameSetting.Open_IAP_StarterPack == 0 || !GameUtils.CheckStepAutoShowPopup(s_wayFromProfile, GameSetting.CurrentStepAutoStarterPack))
+        GameSetting.CurrentStepAutoStarterPack = GameUtils.AddStepAutoShowPopup(GameConstan.StepAutoShowStarterPack, GameSetting.CurrentStepAutoStarterPack, GameConstan.StepAutoShowStarterPack.Length);
+        if (GameSetting.Open_IAP_StarterPack == 0 || !GameUtils.CheckStepAutoShowPopup(GameConstan.StepAutoShowStarterPack, GameSetting.CurrentStepAutoStarterPack))
         {
             return;
         }
