@@ -10,6 +10,7 @@ internal sealed record PlayOptions
 
           balance            play every level, print a row for each, and fail if one is too easy, too hard or too long
           economy            live through a month of gifts, ads and offers, and fail if it is unfair or noisy
+          evenings           live through the first three evenings of somebody new, and fail if they are not mostly play
           kills              play and be killed, and fail if anything that was saved is missing afterwards
           levels             play all levels, and write down in the folder what they bring to missions and races
           lessons            play all levels that teach something, with a newcomer and with somebody in a hurry

@@ -1,5 +1,6 @@
 using Lumaren.Play;
 using Lumaren.Play.Balancing;
+using Lumaren.Play.Evenings;
 using Lumaren.Play.Events;
 using Lumaren.Play.Killing;
 using Lumaren.Play.MiniGames;
@@ -17,6 +18,7 @@ try
         ["balance", .. var words] => Simulate(words, Balance.Run),
         ["devices", .. var words] => Simulate(words, static (options, report) => new TwoDevices(options, report).Run()),
         ["economy", .. var words] => Simulate(words, static (options, report) => new Economy(options, report).Run()),
+        ["evenings", .. var words] => Simulate(words, static (options, report) => new FirstEvenings(options, report).Run()),
         ["kills", .. var words] => Simulate(words, static (options, report) => new Kills(options, report).Run()),
         ["lessons", .. var words] => Simulate(words, static (options, report) => new Lessons(options, report).Run()),
         ["minigames", .. var words] => Simulate(words, MiniGameRounds.Run),

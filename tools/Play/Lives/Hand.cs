@@ -42,6 +42,10 @@ internal sealed partial class Hand(HeadlessGame game)
 
     private void Answer(PopWindowsBase screen)
     {
+        if (Explores && Explore(screen))
+        {
+            return;
+        }
         switch (screen)
         {
             case ConfirmLogin:

@@ -80,6 +80,26 @@ internal sealed class Life : IDisposable
     /// <param name="wins">How many levels he wants to win.</param>
     public Sitting Sit(int wins = 0) => new(this, wins);
 
+    /// <summary>Starts the game on his device, up to its loading picture.</summary>
+    public HeadlessGame OpenGame(IAds ads)
+    {
+        var device = Device;
+        var game = HeadlessGame.Start(Chance.Next(), device.Progress, () => device.Date, device.Folder, IsNewcomer);
+        Village.BeginGame();
+        game.World.Resize(1280, 720);
+        Connection.Server = device.Line;
+        (Analytics.Service, Ads.Service, IAPController.Service) = (Ledger, ads, new VillageBank());
+        IAPController.DoInit();
+        return game;
+    }
+
+    public void CloseGame(HeadlessGame game)
+    {
+        game.World.Quit();
+        Village.EndGame();
+        game.Dispose();
+    }
+
     /// <summary>Another device on which he may play.</summary>
     public Device AddDevice()
     {

@@ -26,12 +26,7 @@ internal sealed class Sitting : IDisposable
     public Sitting(Life life, int wins)
     {
         (_life, _device, _wins) = (life, life.Device, wins);
-        Game = HeadlessGame.Start(life.Chance.Next(), _device.Progress, () => _device.Date, _device.Folder, life.IsNewcomer);
-        life.Village.BeginGame();
-        Game.World.Resize(1280, 720);
-        Connection.Server = _device.Line;
-        (Analytics.Service, Ads.Service, IAPController.Service) = (life.Ledger, _ads, new VillageBank());
-        IAPController.DoInit();
+        Game = life.OpenGame(_ads);
         Hand = new(Game) { LikesAds = life.LikesAds };
         APIServerManager.Social = life.Name is { } name ? new SameName(name) : null;
         GameStart.OpenDownloads();
@@ -90,9 +85,7 @@ internal sealed class Sitting : IDisposable
     /// <summary>Closes the game.</summary>
     public void Dispose()
     {
-        Game.World.Quit();
-        _life.Village.EndGame();
-        Game.Dispose();
+        _life.CloseGame(Game);
     }
 
     /// <summary>Whoever has lost all lives comes back when there is one again.</summary>

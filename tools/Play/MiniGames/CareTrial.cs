@@ -24,7 +24,7 @@ internal sealed record CareTrial(int Level, int Seed, bool Fidgets) : IJob<CareR
             (GameSetting.PinRow, GameSetting.isCompleted) = (new() { ModePin = 0, LevelMode = Level }, true);
             game.World.Scenes.Load(SceneName.SCENE_MINIGAME);
             game.Run(UntilSeen);
-            return Treat(game, new Random(Seed));
+            return Treat(game, new Random(Seed), Fidgets);
         }
         catch (Exception failure)
         {
@@ -32,12 +32,13 @@ internal sealed record CareTrial(int Level, int Seed, bool Fidgets) : IJob<CareR
         }
     }
 
-    private CareResult Treat(HeadlessGame game, Random chance)
+    /// <summary>Treats the patient who waits there already.</summary>
+    internal static CareResult Treat(HeadlessGame game, Random chance, bool fidgets)
     {
         var seconds = UntilSeen;
         while (UIGameWinPullPin.Instance is null && seconds < Longest)
         {
-            var isFidgeting = Fidgets && seconds < FidgetTime;
+            var isFidgeting = fidgets && seconds < FidgetTime;
             Pass(isFidgeting ? 0.1f : 0.35f + 0.6f * chance.NextSingle());
             if (isFidgeting || chance.Next(10) == 0)
             {

@@ -13,15 +13,13 @@ internal sealed class PinGame : IDisposable
     private readonly HeadlessGame _game;
     private readonly Random _frames;
 
-    public PinGame(int level, int seed)
+    public PinGame(int level, int seed) : this(Open(level, seed), seed) { }
+
+    /// <param name="game">A game in which a pin level has just opened.</param>
+    /// <param name="seed">The same seed gives the same frames.</param>
+    public PinGame(HeadlessGame game, int seed)
     {
-        _frames = new Random(seed);
-        _game = HeadlessGame.Start(seed);
-        _game.World.Resize(1280, 720);
-        var row = GameConfigManager.Instance.tableGamePullPin.datas.First(row => row.ModePin == 1 && row.LevelMode == level);
-        ConnectDB.LoadInfoMiniGamePullPin(row.Level);
-        GameSetting.isCompleted = true;
-        _game.World.Scenes.Load(SceneName.SCENE_MINIGAME);
+        (_game, _frames) = (game, new Random(seed));
         while (PullPinGameController.Instance is not { isPLay: true })
         {
             Step();
@@ -80,6 +78,17 @@ internal sealed class PinGame : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
+
+    private static HeadlessGame Open(int level, int seed)
+    {
+        var game = HeadlessGame.Start(seed);
+        game.World.Resize(1280, 720);
+        var row = GameConfigManager.Instance.tableGamePullPin.datas.First(row => row.ModePin == 1 && row.LevelMode == level);
+        ConnectDB.LoadInfoMiniGamePullPin(row.Level);
+        GameSetting.isCompleted = true;
+        game.World.Scenes.Load(SceneName.SCENE_MINIGAME);
+        return game;
+    }
 
     private static System.Numerics.Vector2[] Places() =>
         [.. PullPinBase.Instance?._gp.FindAll<PullPinItem>().Select(static item => item.Object.Position) ?? []];

@@ -27,7 +27,7 @@ internal sealed record RunnerTrial(int Rank, int Seed, Habits Habits) : IJob<Run
             game.World.Scenes.Load(SceneName.SCENE_RUNNER);
             game.Run(1.5);
             game.Tap("Drive");
-            return Drive(game, new Random(Seed));
+            return Drive(game, new Random(Seed), Habits);
         }
         catch (Exception failure)
         {
@@ -35,14 +35,15 @@ internal sealed record RunnerTrial(int Rank, int Seed, Habits Habits) : IJob<Run
         }
     }
 
-    private RunnerResult Drive(HeadlessGame game, Random chance)
+    /// <summary>Drives the run that has just begun.</summary>
+    internal static RunnerResult Drive(HeadlessGame game, Random chance, Habits habits)
     {
-        var driver = new RunnerDriver(Habits, chance);
+        var driver = new RunnerDriver(habits, chance);
         var (seconds, askAt) = (0f, 5 + 20 * chance.NextSingle());
         while (UIController.Instance.OpenPopups.Count == 0 && seconds < Longest)
         {
             // Whoever sees everything would not be helped by it if his machine hung.
-            var frame = chance.Next(8, Habits.Plans ? 34 : 60) / 1000f;
+            var frame = chance.Next(8, habits.Plans ? 34 : 60) / 1000f;
             game.World.Step(frame);
             seconds += frame;
             if (driver.Decide(frame) is { } lane)

@@ -23,7 +23,7 @@ internal sealed record StrokeTrial(int Level, int Seed, bool Knows) : IJob<Strok
             (GameSetting.IDGameDraw, GameSetting.isCompleted, GameSetting.TutDraw) = (Level, true, 1);
             game.World.Scenes.Load(SceneName.SCENE_MINIGAME_RUN);
             game.Run(0.5);
-            return Draw(game, new Random(Seed));
+            return Draw(game, new Random(Seed), Knows);
         }
         catch (Exception failure)
         {
@@ -31,10 +31,11 @@ internal sealed record StrokeTrial(int Level, int Seed, bool Knows) : IJob<Strok
         }
     }
 
-    private StrokeResult Draw(HeadlessGame game, Random chance)
+    /// <summary>Draws the figure that waits there already.</summary>
+    internal static StrokeResult Draw(HeadlessGame game, Random chance, bool knows)
     {
         var figure = LevelDraw.Instance!.Figure;
-        var way = Knows ? figure.Solve() : Wander(figure, chance);
+        var way = knows ? figure.Solve() : Wander(figure, chance);
         var seconds = LookAtPoint * figure.Points.Count;
         game.Run(seconds);
         Point(PointerAction.Press, way[0], way[0], 1);
