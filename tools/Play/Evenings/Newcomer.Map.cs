@@ -71,7 +71,7 @@ internal sealed partial class Newcomer
             {
                 _player = null;
             }
-            if (!_hasChosen && !IsTaught && GameUtils.InSceneMap() && MapFeatures.All.Any(feature => feature.Screen == popup.popupName || feature.OtherScreen?.Invoke() == popup.popupName) && IsFirst(popup.popupName))
+            if (!_hasChosen && !IsTaught && GameUtils.InSceneMap() && MapFeatures.All.Any(feature => name.StartsWith("UI" + feature.Name, StringComparison.Ordinal)) && IsFirst(name))
             {
                 _new.Add(name);
             }

@@ -34,7 +34,14 @@ public sealed partial class EventEndLessController
 
     private static Particles Smoke() => new("train/train-smoke")
     {
-        Loops = true, Rate = 1.6f, Life = (1.6f, 2.2f), Direction = (60, 80), Speed = (50, 80), Size = (0.7f, 1), Sizes = [0.4f, 1, 1.3f],
-        Colours = [Colour.White, Colour.White, Colour.White.WithOpacity(0)], OnRealTime = true,
+        Loops = true,
+        Rate = 1.6f,
+        Life = (1.6f, 2.2f),
+        Direction = (60, 80),
+        Speed = (50, 80),
+        Size = (0.7f, 1),
+        Sizes = [0.4f, 1, 1.3f],
+        Colours = [Colour.White, Colour.White, Colour.White.WithOpacity(0)],
+        OnRealTime = true,
     };
 }

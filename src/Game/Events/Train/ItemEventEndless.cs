@@ -53,7 +53,9 @@ public sealed class ItemEventEndless : Box
         {
             new StorePurchase(product, "EventEndLess", "IAP_EventEndless", "Buy_IAP_EventEndless")
             {
-                TypeShow = _train.typeShow, Bought = Report, Closed = () => _train.BeginAnew(this),
+                TypeShow = _train.typeShow,
+                Bought = Report,
+                Closed = () => _train.BeginAnew(this),
             }.Start();
         }
     }
