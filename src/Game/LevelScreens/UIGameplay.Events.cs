@@ -21,6 +21,7 @@ public sealed partial class UIGameplay
         {
             _racePoints.Icon.Image.Picture = Pictures.Get(RaceKind.Icon);
             _racePoints.Show(EventRacingManager.score);
+            this.InvokeRepeatingSafe(LeaveWithRace, Wait.RealSeconds(1), Wait.RealSeconds(1));
         }
         objEventWeekLy.Active = EventWeekLyManager.CanShowEvent();
         if (objEventWeekLy.Active)
@@ -31,10 +32,11 @@ public sealed partial class UIGameplay
         }
     }
 
+    /// <summary>With the end of the race nothing counts any more.</summary>
+    private void LeaveWithRace() => objEventRacing.Active &= EventRacingManager.CanPlayEvent();
+
     private void UpdateScoreEventRacing(EventName name, object? data)
     {
-        // With the end of the race nothing counts any more.
-        objEventRacing.Active &= EventRacingManager.CanPlayEvent();
         _racePoints.Show(EventRacingManager.score);
         Pop(_racePoints.Icon, from: 1.4f);
     }

@@ -128,7 +128,11 @@ public sealed partial class MapController
             return false;
         }
         MapButtonController.Instance?.Reveal(feature.Name);
-        return LateTutorial(lesson)(next);
+        return LateTutorial(lesson)(() =>
+        {
+            MapButtonController.Instance?.GoToTop();
+            next();
+        });
     };
 
     /// <summary>Not on a visit on which something else has introduced itself.</summary>

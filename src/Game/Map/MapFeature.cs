@@ -24,6 +24,9 @@ public sealed record MapFeature(string Name, Func<UIController, ScreenOpener> Op
     /// <summary>Offers stand on the right of the map, everything else on the left.</summary>
     public bool IsOffer { get; init; }
 
+    /// <summary>It is gone after a few days, so its button stands above all others.</summary>
+    public bool LastsForDays { get; init; }
+
     /// <summary>Whether its button is there now.</summary>
     public Func<bool>? CanShowButton { get; init => field = DataSyncUtils.Looking(value); }
 

@@ -51,8 +51,10 @@ public sealed class OwnPlace : Box
     public void Show(List<DataItemLeaderBoard> board, string sign, Func<int, int> chestOf, bool runs, bool isTaken, int won = 0)
     {
         _shown = board.FindIndex(static row => row.IsOwn) + 1;
-        var (own, chest) = (board[_shown - 1], chestOf(_shown));
-        ContestRow.ShowMedal(_medal, _place, _shown);
+        var own = board[_shown - 1];
+        // Whoever has no points yet is nowhere.
+        var chest = own.score > 0 ? chestOf(_shown) : 0;
+        ContestRow.ShowMedal(_medal, _place, own.score > 0 ? _shown : 0);
         _face.Show(own.user_id, own.avatar_id, own.avatar_frame, isLeader: false, own.avatar_url);
         _climb.Active = won > 0;
         _won.Label.Text = "+" + Words.Digits(won);

@@ -5,8 +5,8 @@ public sealed class EventRacingIntroController : OneScreen<EventRacingIntroContr
 {
     private const float UntilInfo = 1;
 
-    private readonly Icon icon = new((Picture?)null, 96, at: (-330, -142));
-    private readonly Caption txtContent = new("", Lettering.Heading, (640, 96), at: (50, -142), align: Anchor.Left);
+    private readonly Icon icon = new((Picture?)null, 96);
+    private readonly Label txtContent = Lettering.Heading.Write("");
 
     public PushButton btnPlay = null!;
 
@@ -19,9 +19,12 @@ public sealed class EventRacingIntroController : OneScreen<EventRacingIntroContr
         return new PopupScreen(popup, new Card("EventRacing/Event_name2", (980, 800), at: (0, -24))
         {
             new Box("Picture", (760, 400), at: (0, 126)) { new Image("race-news/race-announced") { KeepShape = true } },
-            new Halo(110, at: (-330, -142)),
-            popup.icon,
-            popup.txtContent,
+            new Box("Kind", (900, 110), at: (0, -142))
+            {
+                new Row(20) { Align = Anchor.Centre },
+                new Box("Sign", (110, 110)) { new Halo(110), popup.icon },
+                new Box("Text", (0, 96)) { popup.txtContent, new FitText(720) },
+            },
             new Caption("EventRacing/Village", Lettering.Body, (820, 60), at: (0, -222)),
             new PushButton("EventRacing/Join", size: (360, 100), at: (0, 34), anchor: Anchor.Bottom) { Name = "JoinRace", Tapped = popup.OnClickBtnPlay }.Into(out popup.btnPlay),
         });
@@ -55,7 +58,7 @@ public sealed class EventRacingIntroController : OneScreen<EventRacingIntroContr
     internal void ShowKind()
     {
         icon.Image.Picture = Pictures.Get(RaceKind.Icon);
-        txtContent.Label.SetTextI18n(RaceKind.Term);
+        txtContent.SetTextI18n(RaceKind.Term);
     }
 
     /// <summary>Whoever waits for this screen waits for the board, too.</summary>

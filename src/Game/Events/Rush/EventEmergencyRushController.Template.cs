@@ -52,10 +52,10 @@ public sealed partial class EventEmergencyRushController
         new Box("Rules", (960, 560), at: (0, -14))
         {
             new Column(14) { Align = Anchor.Centre },
-            EventRacingInfoController.Rule("rush/rush-header", "EmergencyRush/Content"),
+            EventRacingInfoController.Rule("offers/rush", "EmergencyRush/Content"),
             EventRacingInfoController.Rule("ui/coin", "EmergencyRush/Info_coins"),
             EventRacingInfoController.Rule("boards/chest-2", "EmergencyRush/Info_places"),
-            EventRacingInfoController.Rule("villagers/villager-frame", "Village/who"),
+            EventRacingInfoController.Villagers(),
         },
     });
 

@@ -34,8 +34,13 @@ public sealed class RushPanel : Box
         Add(_word);
     }
 
+    /// <param name="coins">What counts on this board.</param>
+    /// <param name="place">Where that leads. Without coins nobody is anywhere.</param>
+    /// <param name="isTaken">The player has his prize.</param>
+    /// <param name="board">Who else is there.</param>
     public void Show(int coins, int place, bool isTaken, List<DataItemLeaderBoard> board)
     {
+        place = coins > 0 ? place : 0;
         _coins.Label.Text = Words.Number(coins);
         ContestRow.ShowMedal(_medal, _place, place);
         // Before the first run there is a present: whoever plays wins something.

@@ -39,7 +39,10 @@ public sealed class MapButtonColumn : Box
     private int Hidden => _shown.Count - MostButtons;
 
     /// <summary>Shows or hides a button.</summary>
-    public void SetActive(MapButtonBase button, bool active)
+    /// <param name="button">Which one.</param>
+    /// <param name="active">It is there.</param>
+    /// <param name="comesFirst">It stands above those that were there before, not below.</param>
+    public void SetActive(MapButtonBase button, bool active, bool comesFirst = false)
     {
         if (button.Parent is null)
         {
@@ -53,7 +56,7 @@ public sealed class MapButtonColumn : Box
         else if (!_shown.Contains(button))
         {
             _shown.Add(button);
-            button.Place = int.MaxValue;
+            button.Place = comesFirst ? 0 : int.MaxValue;
         }
         Refresh();
     }

@@ -110,8 +110,7 @@ public sealed partial class MapButtonController : Component
     {
         Instance = this;
         ShowFeatures();
-        objBtnRight.GoToTop();
-        objBtnLeft.GoToTop();
+        GoToTop();
         SetPlayerAvatar();
         CheckShowNoticeDevice();
         CheckShowBtnMinigame();
@@ -163,10 +162,17 @@ public sealed partial class MapButtonController : Component
         }
     }
 
+    /// <summary>Shows the first features of both sides again.</summary>
+    public void GoToTop()
+    {
+        objBtnRight.GoToTop();
+        objBtnLeft.GoToTop();
+    }
+
     private void Show(MapFeature feature, MapButtonBase button)
     {
         var isThere = feature.IsThere;
-        (feature.IsOffer ? objBtnRight : objBtnLeft).SetActive(button, isThere);
+        (feature.IsOffer ? objBtnRight : objBtnLeft).SetActive(button, isThere, feature.LastsForDays);
         button.SetLook(isThere ? feature.Look?.Invoke() : null);
         button.SetSign((isThere ? feature.Sign?.Invoke() : null) ?? feature.Icon!);
         button.SetActiveGoNoti(isThere && feature.HasNews?.Invoke() == true);
