@@ -3,53 +3,17 @@ namespace Lumaren.Engine;
 // Where an object is: y grows upwards, angles turn to the left, 1 unit is 100 art pixels.
 public partial class SceneObject
 {
-    private Vector2 _position;
-    private Vector2 _scale = Vector2.One;
-    private float _angle;
     private Matrix3x2 _matrix = Matrix3x2.Identity;
     private bool _moved = true;
 
     /// <summary>Position within the parent.</summary>
-    public virtual Vector2 LocalPosition
-    {
-        get => _position;
-        set
-        {
-            if (_position != value)
-            {
-                _position = value;
-                MarkMoved();
-            }
-        }
-    }
+    public virtual Vector2 LocalPosition { get; set => Move(ref field, value); }
 
     /// <summary>Turn within the parent, in degrees.</summary>
-    public float LocalAngle
-    {
-        get => _angle;
-        set
-        {
-            if (_angle != value)
-            {
-                _angle = value;
-                MarkMoved();
-            }
-        }
-    }
+    public float LocalAngle { get; set => Move(ref field, value); }
 
     /// <summary>Size within the parent.</summary>
-    public Vector2 LocalScale
-    {
-        get => _scale;
-        set
-        {
-            if (_scale != value)
-            {
-                _scale = value;
-                MarkMoved();
-            }
-        }
-    }
+    public Vector2 LocalScale { get; set => Move(ref field, value); } = Vector2.One;
 
     /// <summary>Position in the world.</summary>
     public Vector2 Position
@@ -83,12 +47,12 @@ public partial class SceneObject
     /// <summary>Takes a point of this object to its parent.</summary>
     protected virtual Matrix3x2 LocalMatrix()
     {
-        var (position, scale) = (LocalPosition, _scale * Unit);
-        if (_angle == 0)
+        var (position, scale) = (LocalPosition, LocalScale * Unit);
+        if (LocalAngle == 0)
         {
             return new Matrix3x2(scale.X, 0, 0, scale.Y, position.X, position.Y);
         }
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(_angle));
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(LocalAngle));
         return new Matrix3x2(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, position.X, position.Y);
     }
 
@@ -104,6 +68,15 @@ public partial class SceneObject
         foreach (var child in _children)
         {
             child.MarkMoved();
+        }
+    }
+
+    private void Move<T>(ref T kept, T value) where T : struct, IEquatable<T>
+    {
+        if (!kept.Equals(value))
+        {
+            kept = value;
+            MarkMoved();
         }
     }
 

@@ -9,45 +9,19 @@ public sealed class Shine : Drawable
     /// <summary>The light changes softly, so the picture is lit in patches of this size.</summary>
     private const float Patch = 10;
 
-    private float _location;
-    private float _width = 0.25f;
-    private float _softness = 1;
-    private float _brightness = 1;
-    private float _highlight = 1;
-
     /// <summary>Where the band is: at 0 just before the picture, at 1 just past it.</summary>
-    public float Location
-    {
-        get => _location;
-        set => _location = Math.Clamp(value, 0, 1);
-    }
+    public float Location { get; set => field = Math.Clamp(value, 0, 1); }
 
     /// <summary>Half the width of the band, as a share of the picture.</summary>
-    public float Width
-    {
-        get => _width;
-        set => _width = Math.Clamp(value, 0, 1);
-    }
+    public float Width { get; set => field = Math.Clamp(value, 0, 1); } = 0.25f;
 
     /// <summary>How much of the band is edge.</summary>
-    public float Softness
-    {
-        get => _softness;
-        set => _softness = Math.Clamp(value, 0.01f, 1);
-    }
+    public float Softness { get; set => field = Math.Clamp(value, 0.01f, 1); } = 1;
 
-    public float Brightness
-    {
-        get => _brightness;
-        set => _brightness = Math.Clamp(value, 0, 1);
-    }
+    public float Brightness { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
     /// <summary>How much the light brings out the picture's colours.</summary>
-    public float Highlight
-    {
-        get => _highlight;
-        set => _highlight = Math.Clamp(value, 0, 1);
-    }
+    public float Highlight { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
     /// <summary>How the band leans, in degrees: upright at 90.</summary>
     public float Rotation { get; set; } = 135;

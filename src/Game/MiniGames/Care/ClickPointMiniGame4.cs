@@ -3,7 +3,7 @@ namespace Lumaren.Game;
 /// <summary>The fourth script: one half of the places after the other.</summary>
 public sealed class ClickPointMiniGame4(CareSpot spot) : PointClickBase(spot)
 {
-    private static readonly Dictionary<PointClick, CareTap[]> s_script = new()
+    internal static readonly Dictionary<PointClick, CareTap[]> Script = new()
     {
         [PointClick.POINT1] =
         [
@@ -42,5 +42,5 @@ public sealed class ClickPointMiniGame4(CareSpot spot) : PointClickBase(spot)
         ],
     };
 
-    internal override CareTap[] Taps => s_script.GetValueOrDefault(pointClick, []);
+    internal override CareTap[] Taps => Script.GetValueOrDefault(pointClick, []);
 }

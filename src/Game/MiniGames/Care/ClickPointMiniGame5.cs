@@ -3,27 +3,12 @@ namespace Lumaren.Game;
 /// <summary>The fifth script: like the fourth, with a calmer bar.</summary>
 public sealed class ClickPointMiniGame5(CareSpot spot) : PointClickBase(spot)
 {
-    private static readonly Dictionary<PointClick, CareTap[]> s_script = new()
+    private static readonly Dictionary<PointClick, CareTap[]> s_script = new(ClickPointMiniGame4.Script)
     {
-        [PointClick.POINT1] =
-        [
-            new("MN4P1S1", 1) { Hand = 1, On = [1] },
-            new("MN4P1S2", 2) { Hand = 1 },
-        ],
-        [PointClick.POINT2] =
-        [
-            new("MN4P2S1", 1) { Hand = 1 },
-            new("MN4P2S2", 2) { Hand = 1 },
-        ],
         [PointClick.POINT3] =
         [
             new("MN4P3S1", 1) { RefreshAfter = 2, Hand = 1, On = [2], Off = [1] },
             new("MN4P3S2", 2) { Hand = 2, On = [3], Off = [1, 2] },
-        ],
-        [PointClick.POINT4] =
-        [
-            new("MN4P4S1", 3) { Hand = 2 },
-            new("MN4P4S2", 4) { Hand = 2 },
         ],
         [PointClick.POINT5] =
         [
@@ -34,11 +19,6 @@ public sealed class ClickPointMiniGame5(CareSpot spot) : PointClickBase(spot)
         [
             new("MN4P6S1", 3) { Hand = 2, On = [4], Off = [1, 2, 3] },
             new("MN4P6S2", 4) { Hand = 2, Ends = true },
-        ],
-        [PointClick.POINT7] =
-        [
-            new("Mn2P7S2", 1) { After = 2 },
-            new("MN4P7S1", 1) { After = 1, Hand = 1, Ends = true },
         ],
     };
 

@@ -37,43 +37,19 @@ public class DataManagerBase
 
     public int GetInt(string key) => _ints.Values.GetValueOrDefault(key);
 
-    public int GetInt(string key, int fallback)
-    {
-        if (_ints.Values.TryGetValue(key, out var value))
-        {
-            return value;
-        }
-        _ints.Set(key, fallback, byPlayer: false);
-        return fallback;
-    }
+    public int GetInt(string key, int fallback) => _ints.Get(key, fallback);
 
     public void SetInt(string key, int value) => _ints.Set(key, value);
 
     public float GetFloat(string key) => _floats.Values.GetValueOrDefault(key);
 
-    public float GetFloat(string key, float fallback)
-    {
-        if (_floats.Values.TryGetValue(key, out var value))
-        {
-            return value;
-        }
-        _floats.Set(key, fallback, byPlayer: false);
-        return fallback;
-    }
+    public float GetFloat(string key, float fallback) => _floats.Get(key, fallback);
 
     public void SetFloat(string key, float value) => _floats.Set(key, value);
 
     public string GetString(string key) => _strings.Values.GetValueOrDefault(key) ?? "";
 
-    public string GetString(string key, string fallback)
-    {
-        if (_strings.Values.TryGetValue(key, out var value))
-        {
-            return value ?? "";
-        }
-        _strings.Set(key, fallback, byPlayer: false);
-        return fallback;
-    }
+    public string GetString(string key, string fallback) => _strings.Get(key, fallback) ?? "";
 
     public void SetString(string key, string? value) => _strings.Set(key, value);
 

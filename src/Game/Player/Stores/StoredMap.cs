@@ -10,6 +10,16 @@ internal sealed class StoredMap<T>(Func<string> category)
 
     public Dictionary<string, T> Values => _values ?? Load("");
 
+    /// <summary>A value; a missing one is stored as this.</summary>
+    public T Get(string key, T fallback)
+    {
+        if (!Values.TryGetValue(key, out var value))
+        {
+            Set(key, value = fallback, byPlayer: false);
+        }
+        return value;
+    }
+
     public void Set(string key, T value, bool byPlayer = true)
     {
         // Writing the same again is nobody's doing.
