@@ -16,6 +16,7 @@ internal sealed record Options
           --shot FILE.png    save a picture and end
           --after SECONDS    let the game run so long before the picture
           --gallery DIR      save pictures of all screens, or of those whose names begin with --screen, and end
+          --language fr      speak this language: en, de, ja, fr, es, it, pt or pl
           --without ads      play as if this service were down: server, analytics, ads, consent or purchases; several with commas
           --server ADDRESS   play with this server instead of the game's own
           --help             show this list
@@ -49,6 +50,9 @@ internal sealed record Options
 
     public string? Gallery { get; private init; }
 
+    /// <summary>Without it, the player's own; pictures are in English then.</summary>
+    public string? Language { get; private init; }
+
     /// <summary>Services that do not work in this run.</summary>
     public IReadOnlyList<string> Without { get; private init; } = [];
 
@@ -78,6 +82,7 @@ internal sealed record Options
                 "--size" => options with { Size = Measure(name, value) },
                 "--shot" => options with { Shot = Picture(name, value) },
                 "--gallery" => options with { Gallery = Path.GetFullPath(Text(name, value, "a folder")) },
+                "--language" => options with { Language = Spoken(name, value) },
                 "--after" => options with { After = Seconds(name, value) },
                 "--server" => options with { Server = Address(name, value) },
                 "--without" => options with { Without = Services(name, value) },
@@ -117,6 +122,12 @@ internal sealed record Options
         Uri.TryCreate(value, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttps || address is { Scheme: "http", IsLoopback: true })
             ? address
             : throw Wrong(name, value, "an address like https://hospital.example");
+
+    private static string Spoken(string name, string? value)
+    {
+        var all = TableLanguage.LoadLocalCfg().Select(static row => row.Name).ToList();
+        return value is not null && all.Contains(value) ? value : throw Wrong(name, value, $"one of {string.Join(", ", all)}");
+    }
 
     private static string Picture(string name, string? value) =>
         value is not null && value.EndsWith(".png", StringComparison.OrdinalIgnoreCase)

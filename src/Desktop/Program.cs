@@ -40,7 +40,7 @@ try
 {
     if (options.Gallery is { } folder)
     {
-        Gallery.Save(folder, options.Screen ?? "", options.Hospital ?? 1);
+        Gallery.Save(folder, options.Screen ?? "", options.Hospital ?? 1, options.Language);
     }
     else if (options.Shot is { } file)
     {
@@ -96,6 +96,10 @@ World Begin(WorldOptions settings)
         : options.Server is { } elsewhere ? new WebServer(Task.FromResult(elsewhere), elsewhere.Authority)
         : null;
     var world = new World(settings with { Locale = options.IsPlayed ? SystemLocale.Read() : "", Preferences = progress ?? new PreferenceStore(), DataFolder = options.Folder });
+    if (options.Language is { } language)
+    {
+        Words.Language = language;
+    }
     if (options.Hospital is { } hospital)
     {
         GameSetting.IDHospital = hospital;

@@ -12,6 +12,9 @@ public class PreferenceStore
     /// <summary>Whether what is set now outlives the game as it should. What is meant to be forgotten counts as kept.</summary>
     public virtual bool IsKept => true;
 
+    /// <summary>Nobody has played yet.</summary>
+    public bool IsUnused => _values.Count == 0;
+
     protected IReadOnlyCollection<string> Keys => _values.Keys;
 
     public int GetInt(string key, int fallback) =>

@@ -16,8 +16,7 @@ internal sealed class WordBook
 
     public string Language
     {
-        // Until the player has chosen, the game speaks like the system.
-        get => _language ??= Preferences.GetText(Key, World.Current.Options.Locale.Split('-')[0]) is var kept && Texts(kept).Count > 0 ? kept : First;
+        get => _language ??= Preferences.GetText(Key, First) is var kept && Texts(kept).Count > 0 ? kept : First;
         set
         {
             if (value is not null && value != Language && Texts(value).Count > 0)
@@ -26,6 +25,16 @@ internal sealed class WordBook
                 Edition++;
                 Preferences.SetText(Key, value);
             }
+        }
+    }
+
+    /// <summary>Whoever has never played begins in the language of his system. Everybody else keeps the one he knows.</summary>
+    public void Begin(WorldOptions options)
+    {
+        var spoken = options.Locale.Split('-')[0];
+        if (options.Preferences.IsUnused && Texts(spoken).Count > 0)
+        {
+            options.Preferences.Set(Key, spoken);
         }
     }
 

@@ -27,6 +27,12 @@ public static class Words
     /// <summary>A number as the present language writes it, in groups of three figures: 12,480 or 12.480.</summary>
     public static string Number(long number) => number.ToString("N0", CultureInfo.InvariantCulture).Replace(",", Find("Thousands") ?? ",", StringComparison.Ordinal);
 
+    /// <summary>A number with what stands behind its point: 1.5 or 1,5.</summary>
+    public static string Fraction(double number) => number.ToString(CultureInfo.InvariantCulture).Replace(".", Find("Point") ?? ".", StringComparison.Ordinal);
+
+    /// <summary>A share as the present language writes it: 50% or 50 %.</summary>
+    public static string Percent(long share) => Fill(Find("Percent") ?? "{[0]}%", "0", Number(share));
+
     /// <summary>A number in bare figures, the same in every language: for names, reports, and wherever a group of three would only take room.</summary>
     public static string Digits(long number) => number.ToString(CultureInfo.InvariantCulture);
 

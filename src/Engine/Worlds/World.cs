@@ -18,6 +18,7 @@ public sealed partial class World : IDisposable
         Clock = new Clock(Options.Date);
         Chance = new Chance(Options.Seed);
         s_current = this;
+        Words.Begin(Options);
         Input.Arrived += Hear;
     }
 

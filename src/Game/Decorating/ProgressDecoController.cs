@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 /// <summary>Shows for a moment how far the village has come.</summary>
@@ -27,7 +25,7 @@ public sealed class ProgressDecoController : OneInScene<ProgressDecoController>
                     { new Image(Pictures.Find($"hospitals/hospital-{GameSetting.IDHospital}")) { KeepShape = true } },
                 new Caption("Decorate/Progress", Lettering.Heading with { Size = 30 }, (360, 44), at: (140, -18), anchor: Anchor.TopLeft, align: Anchor.Left),
                 new ProgressBar(270, at: (140, 34), anchor: Anchor.BottomLeft).Into(out notice.progressBar),
-                new Caption("0%", Lettering.Counter, (90, 44), at: (-12, 22), anchor: Anchor.BottomRight).Into(out notice.txtProgress),
+                new Caption("", Lettering.Counter, (90, 44), at: (-12, 22), anchor: Anchor.BottomRight).Into(out notice.txtProgress),
             }.Into(out notice._paper),
         };
     }
@@ -43,7 +41,7 @@ public sealed class ProgressDecoController : OneInScene<ProgressDecoController>
         this.Count(0, StarGoals.Progress, 0.5f, share =>
         {
             progressBar.Value = share;
-            txtProgress.Text = string.Create(CultureInfo.InvariantCulture, $"{(int)(share * 100 + 0.001f)}%");
+            txtProgress.Text = Words.Percent((int)(share * 100 + 0.001f));
         }).OnRealTime();
         yield return Wait.RealSeconds(2);
         _paper.MoveTo(place - s_down, 0.3f).With(Ease.InBack).OnRealTime();

@@ -12,11 +12,11 @@ public static partial class GameUtils
     /// <summary>The amount of a reward: a number, a time or a count.</summary>
     public static string GetRewardQuantityFormat(REWARD_TYPE rewardType, int quantity) => rewardType switch
     {
-        REWARD_TYPE.COIN or REWARD_TYPE.GEM or REWARD_TYPE.POINT_SSP or REWARD_TYPE.RANK_SSP or REWARD_TYPE.EMERALD or REWARD_TYPE.DOLA => Words.Digits(quantity),
+        REWARD_TYPE.COIN or REWARD_TYPE.GEM or REWARD_TYPE.POINT_SSP or REWARD_TYPE.RANK_SSP or REWARD_TYPE.EMERALD or REWARD_TYPE.DOLA => Words.Number(quantity),
         REWARD_TYPE.INFINITY_HEART or REWARD_TYPE.NOADS_INF
             or (>= REWARD_TYPE.SUPERMACHINE_INFI and <= REWARD_TYPE.ROBOTSERVICE_INFI) => quantity < Hour
-                ? Words.Digits(quantity / Minute) + "m"
-                : (quantity / (float)Hour).ToString(CultureInfo.InvariantCulture) + "h",
+                ? Minutes(quantity / Minute)
+                : Tell("Time/Hours", Words.Fraction(quantity / (float)Hour)),
         REWARD_TYPE.FASHION or REWARD_TYPE.AVATAR or REWARD_TYPE.FRAME => "",
         _ => "x" + Words.Digits(quantity),
     };
@@ -31,7 +31,7 @@ public static partial class GameUtils
     public static string GetTimeStringUIMap(int seconds) => seconds switch
     {
         < 1 => "",
-        > 25 * Hour - 1 => GetTimeStringUIMap("%ddd %hhh", seconds),
+        > 25 * Hour - 1 => Both(Days(seconds / Day), Hours(seconds % Day / Hour)),
         _ => GetTimeStringUIMap("%hh:%mm:%ss", seconds),
     };
 
@@ -44,13 +44,23 @@ public static partial class GameUtils
         var (days, hours, minutes) = (seconds / Day, seconds % Day / Hour, seconds % Hour / Minute);
         return seconds switch
         {
-            >= Day => hours != 0 ? $"{Words.Digits(days)}d {Words.Digits(hours)}h" : $"{Words.Digits(days)}d {Words.Digits(minutes)}m",
-            >= Hour => $"{Words.Digits(hours)}h {Words.Digits(minutes)}m",
-            >= Minute => $"{Words.Digits(minutes)}m",
-            > 0 => $"{Words.Digits(seconds)}s",
+            >= Day => Both(Days(days), hours != 0 ? Hours(hours) : Minutes(minutes)),
+            >= Hour => Both(Hours(hours), Minutes(minutes)),
+            >= Minute => Minutes(minutes),
+            > 0 => Tell("Time/Seconds", Words.Digits(seconds)),
             _ => "",
         };
     }
+
+    /// <summary>A duration with all its parts down to the minute, where there is room for them.</summary>
+    public static string GetLongTimeString(TimeSpan left)
+    {
+        var rest = Both(Hours(Math.Max(0, left.Hours)), Minutes(Math.Max(0, left.Minutes)));
+        return left.Days >= 1 ? Both(Days(left.Days), rest) : rest;
+    }
+
+    /// <summary>So many minutes in the player's language: "30m".</summary>
+    public static string Minutes(int minutes) => Tell("Time/Minutes", Words.Digits(minutes));
 
     /// <summary>How long ago something was said in the chat.</summary>
     public static string TimeAgo2(DateTime dateTime)
@@ -65,6 +75,14 @@ public static partial class GameUtils
 
         static string Ago(int count, string one, string many) => count <= 1 ? I18nExtension.GetTextI18n(one) : I18nExtension.GetTextI18n(many, I18nExtension.Number(count));
     }
+
+    private static string Days(int days) => Tell("Time/Days", Words.Digits(days));
+
+    private static string Hours(int hours) => Tell("Time/Hours", Words.Digits(hours));
+
+    private static string Both(string larger, string smaller) => Words.Fill(Tell("Time/Both", larger), "1", smaller);
+
+    private static string Tell(string term, string value) => I18nExtension.GetTextI18n(term, I18nExtension.Text(value));
 
     private static string Fill(string format, int seconds, bool padDays, bool padHours)
     {

@@ -56,6 +56,7 @@ public sealed partial class ModelBooster
         var runs = seconds > 0;
         (_freeTime.Active, _count.Active) = (runs, !runs);
         _freeTime.Label.Text = GameUtils.GetShortTimeString(seconds);
+        _freeTime.Fit(92);
         if (runs && GameSetting.IsRunning)
         {
             CleanAll();

@@ -40,5 +40,5 @@ public sealed record StoreItemData
     public List<GameRewardItem> Rewards => GameRewardItem.Pair(ListRewardID, ListReward);
 
     /// <summary>How a saving is written; nothing for none.</summary>
-    public static string Saves(int percent) => percent > 0 ? $"-{percent}%" : "";
+    public static string Saves(int percent) => percent > 0 ? "-" + Words.Percent(percent) : "";
 }

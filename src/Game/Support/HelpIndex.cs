@@ -16,24 +16,27 @@ public static partial class HelpIndex
     /// <summary>The answers that fit best, the best first. Rare words count more than frequent ones.</summary>
     public static List<HelpEntry> Find(IReadOnlyList<HelpEntry> book, string question)
     {
-        var texts = book.Select(static entry => (Entry: entry, Text: $"{entry.AskedAs} {entry.AskedAs} {entry.AnsweredAs}".ToLowerInvariant())).ToList();
+        var texts = book.Select(static entry => (Entry: entry, Asked: Plain(entry.AskedAs), Text: Plain($"{entry.AskedAs} {entry.AnsweredAs}"))).ToList();
         var worth = new Dictionary<HelpEntry, float>();
-        foreach (var word in WordsIn(question.ToLowerInvariant()).Distinct())
+        foreach (var word in WordsIn(Plain(question)).Distinct())
         {
             var with = texts.FindAll(each => each.Text.Contains(word, StringComparison.Ordinal));
             if (with.Count > texts.Count * Everywhere)
             {
                 continue;
             }
-            foreach (var (entry, _) in with)
+            foreach (var (entry, asked, _) in with)
             {
-                var isAsked = entry.AskedAs.Contains(word, StringComparison.OrdinalIgnoreCase);
-                worth[entry] = worth.GetValueOrDefault(entry) + (isAsked ? 2f : 1f) / with.Count;
+                worth[entry] = worth.GetValueOrDefault(entry) + (asked.Contains(word, StringComparison.Ordinal) ? 2f : 1f) / with.Count;
             }
         }
         var best = worth.Values.DefaultIfEmpty().Max();
         return [.. worth.Where(each => each.Value > best / 4).OrderByDescending(static each => each.Value).Take(MostAnswers).Select(static each => each.Key)];
     }
+
+    /// <summary>Many write without accents: "cle" finds "clé".</summary>
+    private static string Plain(string text) => string.Concat(text.ToLowerInvariant().Replace("œ", "oe", StringComparison.Ordinal)
+        .Select(static letter => char.IsLetter(letter) ? LookAlikes.FirstOf(letter) : letter));
 
     /// <summary>Where no blanks stand between words, two letters are one.</summary>
     private static IEnumerable<string> WordsIn(string text)

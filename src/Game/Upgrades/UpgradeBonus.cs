@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 /// <summary>Something that an ad gives for the next level: a faster nurse, longer patience.</summary>
@@ -8,16 +6,16 @@ namespace Lumaren.Game;
 /// <param name="Watched">Where it counts the ads of today.</param>
 /// <param name="Place">What the ad is watched for.</param>
 /// <param name="Report">The name of its report.</param>
-/// <param name="Unit">Stands behind its value.</param>
+/// <param name="Value">The term in which its value stands; empty for coins.</param>
 /// <param name="Rules">From which level, how often, how much.</param>
 public sealed record UpgradeBonus(
-    string Icon, string IsWatched, string Watched, string Place, string Report, string Unit, Func<AdsRewardUpgrade> Rules)
+    string Icon, string IsWatched, string Watched, string Place, string Report, string Value, Func<AdsRewardUpgrade> Rules)
 {
     public static readonly IReadOnlyList<UpgradeBonus> All =
     [
-        new("upgrades/effect-speed", "IsAdsMC", "CountAdsMC", "AdsUpgradeMC", "AdsNurseSpeed_Upgr", "%", static () => ConfigAdsRewardUpgrade.Nurse),
-        new("upgrades/effect-faster", "IsAdsPT", "CountAdsPT", "AdsUpgradeChef", "AdsDoctorSpeed_Upgr", "%", static () => ConfigAdsRewardUpgrade.Doctor),
-        new("upgrades/effect-patience", "IsAdsPatience", "CountAdsPatience", "AdsUpgradePatience", "AdsCusPatience_Upgr", "s", static () => ConfigAdsRewardUpgrade.Patience),
+        new("upgrades/effect-speed", "IsAdsMC", "CountAdsMC", "AdsUpgradeMC", "AdsNurseSpeed_Upgr", "More_percent", static () => ConfigAdsRewardUpgrade.Nurse),
+        new("upgrades/effect-faster", "IsAdsPT", "CountAdsPT", "AdsUpgradeChef", "AdsDoctorSpeed_Upgr", "More_percent", static () => ConfigAdsRewardUpgrade.Doctor),
+        new("upgrades/effect-patience", "IsAdsPatience", "CountAdsPatience", "AdsUpgradePatience", "AdsCusPatience_Upgr", "More_seconds", static () => ConfigAdsRewardUpgrade.Patience),
         new("upgrades/effect-coins", "IsAdsRevenue", "CountAdsRevenue", "AdsUpgradeRevenue", "AdsCoinEarning_Upgr", "", static () => ConfigAdsRewardUpgrade.Revenue),
     ];
 
@@ -30,7 +28,9 @@ public sealed record UpgradeBonus(
     public bool IsOffered =>
         Ads.IsReady && GameUtils.CheckUnlockFeature(Rules().LevelUnlock) && Store.GetInt(Watched) < Rules().Limit;
 
-    public string Text => string.Create(CultureInfo.InvariantCulture, $"+{Rules().RewardAds}{Unit}");
+    public string Text => Value.Length == 0
+        ? "+" + Words.Fraction(Rules().RewardAds)
+        : I18nExtension.GetTextI18n("Upgrade/" + Value, I18nExtension.Text(Words.Fraction(Rules().RewardAds)));
 
     public void Take()
     {

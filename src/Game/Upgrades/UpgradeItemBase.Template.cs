@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 public abstract partial class UpgradeItemBase
@@ -103,7 +101,7 @@ public abstract partial class UpgradeItemBase
         btnUpgrade.Icon!.Active = currentPrice > 0;
         btnUpgrade.Icon.Image.Picture = Pictures.Get(IsGemPrice ? "ui/gem" : "ui/coin");
         btnUpgrade.Colour = !canPay ? ButtonColour.Off : isBest ? ButtonColour.Green : IsGemPrice ? ButtonColour.Violet : ButtonColour.Blue;
-        btnAds.Label.Text = string.Create(CultureInfo.InvariantCulture, $"-{AdRules.Reward}%");
+        btnAds.Label.Text = "-" + Words.Percent(AdRules.Reward);
     }
 
     private void OnClickBtnInfo() => UIController.Instance.InitUIDetail(data);

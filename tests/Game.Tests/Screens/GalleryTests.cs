@@ -4,25 +4,50 @@ namespace Lumaren.Game.Tests.Screens;
 
 public sealed class GalleryTests
 {
+    private const int Height = 1000;
+
+    /// <summary>4:3, 16:9 and 21:9.</summary>
+    private static readonly int[] s_widths = [1334, 1778, 2334];
+
+    /// <summary>English comes first, as the measure for the others.</summary>
+    private static readonly Lazy<IReadOnlyList<string>> s_languages = new(static () => [.. TableLanguage.LoadLocalCfg().Select(static row => row.Name)]);
+
     public static TheoryData<string> Paths => [.. Templates.DifferentPaths];
 
-    /// <summary>Each screen opens with its examples, even in a narrow window, and every text finds room in every language.</summary>
+    /// <summary>
+    /// Each screen opens with its examples, and every text finds room: in all languages, in narrow windows and wide ones, for players
+    /// with long names and much money. Nothing lies over another text, and nothing is much smaller than in English.
+    /// </summary>
     [Theory]
     [MemberData(nameof(Paths))]
     public void Screens_hold_their_texts(string path)
     {
-        foreach (var language in new[] { "en", "de", "ja" })
+        var english = new Dictionary<string, WrittenText>();
+        var all = new List<string>();
+        foreach (var language in s_languages.Value)
         {
             using var game = HeadlessGame.Start();
-            game.World.Resize(1334, 1000);
             Words.Language = language;
+            game.World.Resize(s_widths[0], Height);
+            MakeRich();
             Samples.Show(path);
             game.Run(2);
-            game.World.Draw(new DrawBatch());
-            var cut = game.World.Roots.SelectMany(static root => root.FindAll<Label>())
-                .Where(static label => label is { IsOn: true, Hidden: false, Text.Length: > 0 } && IsCut(label));
-            Assert.Empty(cut.Select(static label => $"\"{label.Text}\" on {label.Object}"));
+            foreach (var width in s_widths)
+            {
+                game.World.Resize(width, Height);
+                game.Run(0.05);
+                game.World.Draw(new DrawBatch());
+                var texts = WrittenText.All(game.World, $"{width}");
+                if (language == "en")
+                {
+                    texts.ForEach(text => english[text.Place] = text);
+                }
+                var faults = texts.Select(text => text.Fault(english.GetValueOrDefault(text.Place)))
+                    .Concat(WrittenText.Overlaps(texts).Where(pair => !WrittenText.Overlaps(english, pair)).Select(static pair => $"{pair.Lower} lies under {pair.Upper}"));
+                all.AddRange(faults.OfType<string>().Select(fault => $"{language}, {width} wide: {fault}"));
+            }
         }
+        Assert.True(all.Count == 0, string.Join('\n', all));
     }
 
     /// <summary>A button without a tap, or a part that nobody has written into the template, is found here and not by a player.</summary>
@@ -51,14 +76,11 @@ public sealed class GalleryTests
             .Select(field => $"{screen.GetType().Name}.{field.Name}");
     }
 
-    private static bool IsCut(Label label)
+    private static void MakeRich()
     {
-        var (text, box, camera) = (label.ContentSize, (Box)label.Object, World.Current.Camera);
-        var isTooLong = label.LeastSize > 0 && (text.X > box.Size.X + 1 || text.Y > Math.Max(box.Size.Y, label.Size * label.LineHeight) + 1);
-        var place = camera.ToWindow(box.Position);
-        var isOutside = place.X < 0 || place.Y < 0 || place.X > camera.Window.X || place.Y > camera.Window.Y;
-        return isTooLong || (isOutside && !IsInList(box));
+        PlayerProfile.Name = "Wilhelmina M";
+        var purse = DataManager.GetDataModel().currency;
+        (purse.CurrentGem, purse.TotalSmiles) = (54_321, 23_456);
+        _ = new DataWorldmap(GameSetting.IDWorldMap) { CurrentCoin = 1_234_567 };
     }
-
-    private static bool IsInList(SceneObject? thing) => thing is not null && (thing.Get<Clipping>() is not null || IsInList(thing.Parent));
 }

@@ -63,6 +63,26 @@ public partial class Label : Drawable, IContent, IColoured
         }
     }
 
+    /// <summary>The height of the type after it was made to fit.</summary>
+    public float SeenSize
+    {
+        get
+        {
+            SetLetters();
+            return _size;
+        }
+    }
+
+    /// <summary>A word had to be broken in two.</summary>
+    public bool BreaksWords
+    {
+        get
+        {
+            SetLetters();
+            return _block.BreaksWords;
+        }
+    }
+
     /// <summary>Where the letter at this place of the text begins, at half the height of its line, from the box's pivot.</summary>
     public Vector2 PlaceOf(int index)
     {

@@ -6,7 +6,7 @@ public sealed class Runway : Box
     private static readonly (float X, float Y) s_size = (600, 112);
 
     /// <summary>Between what stands at both ends, below the emerald.</summary>
-    private static readonly (float X, float Y) s_words = (300, 60);
+    private static readonly (float X, float Y) s_words = (328, 60);
 
     public Runway(string title = "FashionWeek/Title", (float X, float Y) at = default, Anchor? anchor = null) : base("Runway", s_size, at, anchor)
     {

@@ -78,6 +78,7 @@ public sealed class BoostButton : Box
         {
             _note.Label.Text = GameUtils.GetShortTimeString(TimeUtils.CountTime(_boost.Until));
         }
+        _note.Fit(116);
     }
 
     private void Choose()

@@ -67,7 +67,7 @@ public sealed class MapButtonBase : Box
     }
 
     /// <summary>How long the feature still lasts; nothing hides it.</summary>
-    public void SetTextTimeCountdown(string? text) => Show(_wait, text);
+    public void SetTextTimeCountdown(string? text) => Show(_wait, text, 128);
 
     /// <summary>It shows how long the feature still lasts.</summary>
     public bool IsCounting => _wait.Active;
@@ -95,10 +95,11 @@ public sealed class MapButtonBase : Box
     /// <summary>Something new waits behind the button.</summary>
     public void SetActiveGoNoti(bool isActive) => _dot.Active = isActive;
 
-    private static void Show(Note note, string? text)
+    private static void Show(Note note, string? text, float width = 104)
     {
         note.Active = !string.IsNullOrEmpty(text);
         note.Label.Text = text ?? "";
+        note.Fit(width);
     }
 
     /// <summary>Lets the icon nod, each button in its own time.</summary>

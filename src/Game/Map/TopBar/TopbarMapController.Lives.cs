@@ -20,26 +20,21 @@ public sealed partial class TopbarMapController
         _freeGem.Active = FreeGemTile.IsReady;
         var endless = HeartController.GetTotalTimeRemainInfinity();
         var isFull = endless == 0 && HeartController.CheckMaxHeart();
-        _wait.Size = new(isFull ? 100 : 142, _wait.Size.Y);
         imgPlusHeart.Active = endless == 0 && !isFull && btnHeart.Interactable;
-        groupHeart.Size = new(BesideWait + _wait.Size.X + (imgPlusHeart.Active ? MoreWidth : 0), groupHeart.Size.Y);
         groupHeart.Icon.Image.Picture = Pictures.Get(endless > 0 ? "ui/heart-endless" : "ui/heart");
         if (endless > 0)
         {
             groupHeart.Label.Text = "";
             _wait.Label.Text = GameUtils.GetShortTimeString(endless);
-            return;
-        }
-        groupHeart.Show(HeartController.GetCurrentHeart());
-        if (isFull)
-        {
-            _wait.Label.Term = "Full_heart";
         }
         else
         {
-            _wait.Label.Term = "Next_heart";
+            groupHeart.Show(HeartController.GetCurrentHeart());
+            _wait.Label.Term = isFull ? "Full_heart" : "Next_heart";
             _wait.Label.SetValue("0", GameUtils.GetTimeString("%mm:%ss", HeartController.GetTimeRemainHeart()));
         }
+        _wait.Fit(isFull ? 100 : 142);
+        groupHeart.Size = new(BesideWait + _wait.Size.X + (imgPlusHeart.Active ? MoreWidth : 0), groupHeart.Size.Y);
     }
 
     private void OnClickBtnHeart()

@@ -52,7 +52,7 @@ public sealed class CareBar : Box
     public void ShowProgress(float done)
     {
         progressBar.Value = done;
-        txtProcess.Text = GameSetting.GetExactFormat((int)(100 * done)) + "%";
+        txtProcess.Text = Words.Percent((int)(100 * done));
         CarePatient.Instance?.Feel(done);
     }
 

@@ -42,7 +42,7 @@ public sealed class ItemMiniGameLevel(ItemMiniGameData row) : MiniGameCard
         if (!isDone && MiniGameProgress.CarePercent(row.ID) is > 0 and var percent)
         {
             Face.Add(new ProgressBar(200, at: (0, 140), anchor: Anchor.Bottom) { Value = percent / 100 });
-            Face.Add(new Caption(GameSetting.GetExactFormat((int)percent) + "%", Lettering.Small, (100, 30), at: (0, 137), anchor: Anchor.Bottom));
+            Face.Add(new Caption(Words.Percent((int)percent), Lettering.Small, (100, 30), at: (0, 137), anchor: Anchor.Bottom));
         }
         if (IsLocked)
         {

@@ -2,13 +2,16 @@ using System.Globalization;
 
 namespace Lumaren.Game;
 
-/// <summary>Dates as they are stored and sent: fixed formats, the same in every language.</summary>
+/// <summary>Dates: stored and sent in fixed formats, and told in the player's language.</summary>
 public static class DateTimeUtils
 {
     private const string Exact = "yyyy/MM/dd HH:mm:ss";
     private const string MonthFirst = "MM/dd/yyyy HH:mm:ss";
 
     public static string ToStringFormatExact(DateTime time) => time.ToString(Exact, CultureInfo.InvariantCulture);
+
+    /// <summary>A date as players read it, with the time of day.</summary>
+    public static string Tell(DateTime time) => time.ToString(I18nExtension.GetTextI18n("Mail/DateFormat") + " HH:mm", CultureInfo.InvariantCulture);
 
     /// <summary>A moment so many seconds after another, the last one that there is at most.</summary>
     public static DateTime After(DateTime time, int seconds) =>

@@ -12,8 +12,8 @@ public sealed partial class ConfirmLogin : OneScreen<ConfirmLogin>
     public void ShowInfo(Action keepServer, StorageData server, Action keepLocal, StorageData local, Action unanswered)
     {
         _unanswered = unanswered;
-        _server.Show(server, server.lastTimeSync, () => Keep(keepServer));
-        _local.Show(local, DateTimeUtils.ToStringFormatExact(TimeUtils.StableServerTime), () => Keep(keepLocal));
+        _server.Show(server, DateTimeUtils.TryParseExactFormat(server.lastTimeSync, out var last) ? last : null, () => Keep(keepServer));
+        _local.Show(local, TimeUtils.StableServerTime, () => Keep(keepLocal));
         TutorialManage.Instance?.StopOnTutorials();
     }
 

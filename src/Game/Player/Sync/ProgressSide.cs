@@ -25,14 +25,14 @@ internal sealed class ProgressSide : Box
         Add(_keep);
     }
 
-    public void Show(StorageData progress, string time, Action keep)
+    public void Show(StorageData progress, DateTime? time, Action keep)
     {
         _device.Text = progress.deviceName;
         _hospital.Term = "MapNavigation/gym_name" + Words.Digits(progress.NewestHos);
         _level.SetTextI18n("LevelBold", I18nExtension.Number(progress.levelId));
         _gems.Show(progress.playerGem);
         _coins.Show(progress.coins);
-        _time.Text = time;
+        _time.Text = time is { } last ? DateTimeUtils.Tell(last) : "";
         _keep.Tapped = keep;
     }
 }

@@ -8,6 +8,8 @@ public sealed class Counter : Box
     private const float NumberFromIcon = 40;
     private const float CountTime = 0.5f;
 
+    private readonly Caption _number;
+    private readonly float _room;
     private Tween? _counting;
 
     /// <param name="icon">Name of the picture at the left end.</param>
@@ -22,10 +24,10 @@ public sealed class Counter : Box
         Icon = new Icon(icon, at: (IconInside - Lumaren.Game.Icon.Usual / 2, 0), anchor: Anchor.Left);
         Add(Icon);
         var start = IconInside + NumberFromIcon;
-        var room = width - start - (hasMore ? Height : IconInside);
-        var number = new Caption("0", Lettering.Counter, (room, Height), (start, 0), Anchor.Left, Anchor.Left);
-        Label = number.Label;
-        Add(number);
+        _room = width - start - (hasMore ? Height : IconInside);
+        _number = new Caption("0", Lettering.Counter, (_room, Height), (start, 0), Anchor.Left, Anchor.Left);
+        Label = _number.Label;
+        Add(_number);
         Add(new EventDataBinder(EventName.ChangeLanguage, _ => Write(Number)));
         if (hasMore)
         {
@@ -63,5 +65,13 @@ public sealed class Counter : Box
         _counting = Label.Count(0, 1, CountTime, share => Write(from + (long)Math.Round((number - from) * (double)share))).OnRealTime();
     }
 
-    private void Write(long number) => Label.Text = Words.Number(number);
+    /// <summary>Whoever has millions gets a longer pill.</summary>
+    private void Write(long number)
+    {
+        Label.Text = Words.Number(number);
+        var former = _number.Size.X;
+        _number.Size = new(_room, Height);
+        _number.Size = new(Math.Max(_room, Label.ContentSize.X), Height);
+        Size += new Vector2(_number.Size.X - former, 0);
+    }
 }

@@ -7,10 +7,14 @@ public sealed class PushButton : ChunkyButton
     public static readonly (float, float) Large = (260, 100);
 
     private const float Edge = 20;
+    private const float EdgeBesideIcon = 12;
     private const float Gap = 8;
 
     /// <summary>Icons have some air around them; so much at the other end looks even.</summary>
     private const float Air = 8;
+
+    private readonly FitText _fit;
+    private readonly float _iconWidth;
 
     /// <param name="term">What it says: a term, or a text that is none.</param>
     /// <param name="colour">What it is about.</param>
@@ -32,14 +36,29 @@ public sealed class PushButton : ChunkyButton
         {
             Icon = new Icon(icon);
             row.Add(Icon);
-            width -= Lumaren.Game.Icon.Usual + gap + air / 2;
+            _iconWidth = Lumaren.Game.Icon.Usual + gap + air / 2;
         }
         Label = (isLarge ? Lettering.Shout : Lettering.Button).Write(term);
-        row.Add(new Box("Text", size: (0, height - Edge)) { Label, new FitText(width - 2 * Edge) });
+        _fit = new(width - _iconWidth - 2 * (icon is null ? Edge : EdgeBesideIcon));
+        row.Add(new Box("Text", size: (0, height - Edge)) { Label, _fit });
         Face.Add(row);
     }
 
     public Label Label { get; }
 
     public Icon? Icon { get; }
+
+    /// <summary>Without its icon, the text has the whole button.</summary>
+    public bool ShowsIcon
+    {
+        get => Icon is { Active: true };
+        set
+        {
+            if (Icon is not null && Icon.Active != value)
+            {
+                Icon.Active = value;
+                _fit.Most += value ? -_iconWidth : _iconWidth;
+            }
+        }
+    }
 }

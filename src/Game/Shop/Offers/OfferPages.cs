@@ -49,7 +49,7 @@ internal static class OfferPages
             var button = new MapButtonBase(feature.Name, feature.Icon!, feature.Colour, static () => { });
             button.SetTextTimeCountdown("23:59:59");
             button.SetLook(feature.Look?.Invoke());
-            button.SetTextRank(feature.IsOffer ? "-40%" : null);
+            button.SetTextRank(feature.IsOffer ? StoreItemData.Saves(40) : null);
             button.ShowProgress(feature.Progress?.Invoke());
             all.Add(new Box("Place") { button });
         }

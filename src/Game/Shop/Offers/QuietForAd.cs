@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 /// <summary>Some time without ads between levels, for one ad that the player watches when he likes.</summary>
@@ -18,7 +16,7 @@ public sealed class QuietForAd : Box
         btnAds.Tapped = _watcher.Watch;
         Add(OfferScene.Calm());
         Add(new Box("Picture", (350, 310), at: (-236, -24)) { new Image("shop/no-ads") { KeepShape = true } });
-        Add(new Gain("ui/clock", string.Create(CultureInfo.InvariantCulture, $"{minutes}m"), at: (132, 128), isOnPaper: true));
+        Add(new Gain("ui/clock", GameUtils.Minutes(minutes), at: (132, 128), isOnPaper: true));
         var about = new Caption("", Lettering.Body, (440, 110), at: (190, 20));
         about.Label.SetTextI18n("Offer/Quiet", I18nExtension.Number(minutes));
         Add(about);

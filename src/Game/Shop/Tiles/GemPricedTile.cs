@@ -22,7 +22,7 @@ public sealed class GemPricedTile : GoodsTile
         Tapped = Buy;
     }
 
-    private static string AmountOf(GameRewardItem goods) => GoodsLine.AmountOf((REWARD_TYPE)goods.type, goods.quantity);
+    private static string AmountOf(GameRewardItem goods) => GameUtils.GetRewardQuantityFormat((REWARD_TYPE)goods.type, goods.quantity);
 
     private void Buy()
     {

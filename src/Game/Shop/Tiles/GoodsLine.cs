@@ -17,17 +17,13 @@ public sealed class GoodsLine : Box
             return;
         }
         Add(new Icon(GameUtils.GetRewardIcon(type, REWARD_SIZE.SMALL, quantity), 38, at: (-33, 0)));
-        var text = AmountOf(type, isDoubled ? 2 * quantity : quantity);
+        var text = GameUtils.GetRewardQuantityFormat(type, isDoubled ? 2 * quantity : quantity);
         var hasFormer = isDoubled && type is REWARD_TYPE.COIN or REWARD_TYPE.GEM;
         // Thousands need smaller letters.
         Add(new Caption(text, Lettering.Number with { Size = text.Length switch { > 5 => 21, 5 => 24, _ => 27 } }, (70, 40), at: (24, hasFormer ? -8 : 0), align: Anchor.Left));
         if (hasFormer)
         {
-            Add(new FormerAmount(AmountOf(type, quantity), 20, 66) { Anchor = Anchor.Left, At = new(41, 14) });
+            Add(new FormerAmount(GameUtils.GetRewardQuantityFormat(type, quantity), 20, 66) { Anchor = Anchor.Left, At = new(41, 14) });
         }
     }
-
-    /// <summary>Coins and gems come in thousands, which are read more easily in groups.</summary>
-    public static string AmountOf(REWARD_TYPE type, int quantity) =>
-        type is REWARD_TYPE.COIN or REWARD_TYPE.GEM ? Words.Number(quantity) : GameUtils.GetRewardQuantityFormat(type, quantity);
 }

@@ -19,7 +19,9 @@ public sealed class MarketPrice(Func<StoreItemData?> item) : Component
     {
         if (Item is { } sold)
         {
-            ((PushButton)Object).Label.Term = GameSetting.isLoadIAPDone ? GameSetting.getIAPPriceText(sold.Bundle) : "Pay/Buy";
+            var button = (PushButton)Object;
+            button.Label.Term = GameSetting.isLoadIAPDone ? GameSetting.getIAPPriceText(sold.Bundle) : "Pay/Buy";
+            button.ShowsIcon = GameSetting.isLoadIAPDone;
         }
     }
 

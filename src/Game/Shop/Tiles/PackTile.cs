@@ -46,7 +46,7 @@ public sealed class PackTile : Box
         Add(button);
         Add(purchase.IsDoubled ? new SaleTag("x2", "shop/tag-double", 92, at: (-10, 10), anchor: Anchor.TopLeft)
             : item.Sale > 0 ? new SaleTag(StoreItemData.Saves(item.Sale), "shop/tag-sale", 104, at: (-12, 12), anchor: Anchor.TopLeft)
-            : new SaleTag(item.Bonus > 0 ? $"+{item.Bonus}%" : "", "shop/tag-best", 92, at: (-10, 10), anchor: Anchor.TopLeft));
+            : new SaleTag(item.Bonus > 0 ? "+" + Words.Percent(item.Bonus) : "", "shop/tag-best", 92, at: (-10, 10), anchor: Anchor.TopLeft));
     }
 
     /// <summary>An offer that is over leaves the shop.</summary>

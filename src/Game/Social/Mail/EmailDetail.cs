@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 /// <summary>An open letter: what it says, what it brings, and how long that waits.</summary>
@@ -72,12 +70,9 @@ public sealed partial class EmailDetail : Component
         objExPrice.Active = end is not null;
         if (end is { } time)
         {
-            txtExpireTime.Text = I18nExtension.GetTextI18n("email_expire_after") + TimeLeft(time - TimeUtils.GetStableServerTime());
+            txtExpireTime.Text = I18nExtension.GetTextI18n("email_expire_after") + GameUtils.GetLongTimeString(time - TimeUtils.GetStableServerTime());
         }
     }
-
-    private static string TimeLeft(TimeSpan left) => string.Create(
-        CultureInfo.InvariantCulture, $"{(left.Days >= 1 ? $"{left.Days}d " : "")}{Math.Max(0, left.Hours)}h {Math.Max(0, left.Minutes)}m");
 
     private void ShowGift()
     {
@@ -99,8 +94,8 @@ public sealed partial class EmailDetail : Component
     /// <summary>Times are told in minutes.</summary>
     private static string AmountOf(GameRewardItem reward) => (REWARD_TYPE)reward.type switch
     {
-        REWARD_TYPE.INFINITY_HEART or (>= REWARD_TYPE.SUPERMACHINE_INFI and <= REWARD_TYPE.ROBOTSERVICE_INFI) => Words.Digits(reward.quantity / 60) + "m",
+        REWARD_TYPE.INFINITY_HEART or (>= REWARD_TYPE.SUPERMACHINE_INFI and <= REWARD_TYPE.ROBOTSERVICE_INFI) => GameUtils.Minutes(reward.quantity / 60),
         _ when reward.IsUnique => "",
-        _ => Words.Digits(reward.quantity),
+        _ => Words.Number(reward.quantity),
     };
 }

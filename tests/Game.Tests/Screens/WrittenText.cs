@@ -1,0 +1,84 @@
+namespace Lumaren.Game.Tests.Screens;
+
+/// <summary>A text on the screen, and where its letters stand in pixels of the window.</summary>
+internal sealed record WrittenText(string Place, Label Label, string Text, float Size, Area Letters, string Layer)
+{
+    private const float LeastShare = 0.8f;
+
+    /// <summary>Texts that can be seen.</summary>
+    /// <param name="world">The game, after it was drawn.</param>
+    /// <param name="shape">Of the window: the same place is another one there.</param>
+    public static List<WrittenText> All(World world, string shape)
+    {
+        var times = new Dictionary<string, int>();
+        return [.. world.Roots.SelectMany(static root => root.FindAll<Label>())
+            .Where(static label => label is { IsOn: true, Hidden: false, Text.Length: > 0 })
+            .Select(label =>
+            {
+                var name = label.Object.ToString()!;
+                var time = times[name] = times.GetValueOrDefault(name) + 1;
+                return new WrittenText($"{shape} {name} {time}", label, label.Text, label.SeenSize, LettersOf(label), LayerOf(label.Object));
+            })];
+    }
+
+    /// <summary>What is wrong with it, if anything is.</summary>
+    public string? Fault(WrittenText? english)
+    {
+        var (size, box) = (Label.ContentSize, (Box)Label.Object);
+        return Label.LeastSize > 0 && (size.X > box.Size.X + 1 || size.Y > Math.Max(box.Size.Y, Label.Size * Label.LineHeight) + 1) ? $"{this} is too long"
+            : IsOutside(Letters.Centre) && !IsInList(box) ? $"{this} is outside the window"
+            : Label.BreaksWords && Text.All(static letter => letter < '\u3000') ? $"{this} has a broken word"
+            : english is not null && Size < LeastShare * english.Size - 0.1f ? $"{this} is {Size:0} high, and in English {english.Size:0}"
+            : null;
+    }
+
+    public static IEnumerable<(WrittenText Lower, WrittenText Upper)> Overlaps(IReadOnlyList<WrittenText> texts) =>
+        from i in Enumerable.Range(0, texts.Count)
+        from j in Enumerable.Range(i + 1, texts.Count - i - 1)
+        where texts[i].Layer == texts[j].Layer && Overlap(texts[i], texts[j])
+        select (texts[i], texts[j]);
+
+    /// <summary>Whether the same two do so in English: then one covers the other on purpose.</summary>
+    public static bool Overlaps(Dictionary<string, WrittenText> english, (WrittenText Lower, WrittenText Upper) pair) =>
+        english.TryGetValue(pair.Lower.Place, out var lower) && english.TryGetValue(pair.Upper.Place, out var upper) && Overlap(lower, upper);
+
+    public override string ToString() => $"\"{Text}\" on {Label.Object}";
+
+    private static bool Overlap(WrittenText one, WrittenText other)
+    {
+        const float Touch = 3;
+        var (a, b) = (one.Letters, other.Letters);
+        return Math.Min(a.Right, b.Right) - Math.Max(a.Left, b.Left) > Touch && Math.Min(a.Top, b.Top) - Math.Max(a.Bottom, b.Bottom) > Touch;
+    }
+
+    /// <summary>Around the capital letters of all lines.</summary>
+    private static Area LettersOf(Label label)
+    {
+        const float Capital = 0.7f;
+        var (box, size) = ((Box)label.Object, label.ContentSize);
+        var air = label.SeenSize * (label.LineHeight - Capital) / 2;
+        var start = new Vector2(box.Area.Left, box.Area.Bottom) + (box.Area.Size - size) * label.Align.Min;
+        var camera = World.Current.Camera;
+        var (from, to) = (
+            camera.ToWindow(Vector2.Transform(start + new Vector2(0, air), box.Matrix)),
+            camera.ToWindow(Vector2.Transform(start + size - new Vector2(0, air), box.Matrix)));
+        return new(Math.Min(from.X, to.X), Math.Min(from.Y, to.Y), Math.Abs(to.X - from.X), Math.Abs(to.Y - from.Y));
+    }
+
+    /// <summary>One popup may cover another, and what a list has scrolled away may lie behind its neighbours.</summary>
+    private static string LayerOf(SceneObject thing)
+    {
+        for (var each = thing; ; each = each.Parent!)
+        {
+            if (each.Parent is not { Parent: not null } || each.Get<Clipping>() is not null || each.Get<PopWindowsBase>() is not null)
+            {
+                return each.ToString()!;
+            }
+        }
+    }
+
+    private static bool IsOutside(Vector2 point) =>
+        point.X < 0 || point.Y < 0 || point.X > World.Current.Camera.Window.X || point.Y > World.Current.Camera.Window.Y;
+
+    private static bool IsInList(SceneObject? thing) => thing is not null && (thing.Get<Clipping>() is not null || IsInList(thing.Parent));
+}
