@@ -58,11 +58,9 @@ public sealed partial class LoadingController : OneInScene<LoadingController>, I
         yield return Wait.Seconds(UntilCovered);
         var load = World.Current.Scenes.Load(sceneName);
         load.MayOpen = false;
-        GameSetting.sceneLoadingOld = sceneName;
         yield return Wait.Until(() => load.Progress >= 0.9f);
         yield return Wait.RealSeconds(UntilOpened);
         load.MayOpen = true;
-        GameSetting.sceneLoadingOld = "";
         yield return Wait.Until(() => load.IsOpen);
         onHideLoadingCallBack?.Invoke();
         yield return Wait.EndOfFrame;

@@ -33,12 +33,6 @@ public static partial class GameSetting
         set => Preferences.SetInt("DifficultLevel", value);
     }
 
-    public static int DifficultLevelComplete
-    {
-        get => Preferences.GetInt("DifficultLevelComplete", 1);
-        set => Preferences.SetInt("DifficultLevelComplete", value);
-    }
-
     public static int CountGameLose
     {
         get => Preferences.GetInt("CountGameLose");

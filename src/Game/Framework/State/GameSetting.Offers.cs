@@ -17,7 +17,5 @@ public static partial class GameSetting
     public static int countAdsInter;
     public static bool unlockNewAvatar;
     public static int idNewAvatar;
-    public static bool is_first_click_fashion;
-    public static bool streakShowEventEndLess;
     public static int _typeShow;
 }

@@ -8,9 +8,6 @@ public static partial class GameSetting
 {
     public static STATEDATABASE _stateDatabase;
 
-    /// <summary>The scene that is being left.</summary>
-    public static string? sceneLoadingOld;
-
     public static string DB_URL = "";
     public static string AB_Test = "OFF";
     public static string versionDB = "";
@@ -25,7 +22,6 @@ public static partial class GameSetting
     /// <summary>What other players call themselves, by their numbers.</summary>
     public static Dictionary<int, ChangeProfileParam> DicProfile = [];
 
-    public static int levelUlockTestbutton;
     public static bool isUserTest;
 
     /// <summary>The tip shown on the loading screen.</summary>

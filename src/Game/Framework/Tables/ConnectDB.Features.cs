@@ -81,7 +81,6 @@ public static partial class ConnectDB
         if (testers.TryGetValue(deviceId, out var tester))
         {
             GameSetting.StateTestButton = tester.State;
-            GameSetting.levelUlockTestbutton = tester.LevelUnlock;
             GameSetting.isUserTest = true;
         }
         else

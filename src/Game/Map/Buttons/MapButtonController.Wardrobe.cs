@@ -18,7 +18,6 @@ public sealed partial class MapButtonController
             }
         }
         UIController.Instance.InitUIFashion(action);
-        GameSetting.is_first_click_fashion = true;
     }
 
     private void CheckShowBtnFashion()
