@@ -68,7 +68,7 @@ public sealed partial class UIGameplay
         (GameSetting.Type, GameSetting.Mode, GameSetting.Time, GameSetting.Condition1) = (GoalType.Smiles, LevelMode.AgainstTheClock, 84, 1);
         (GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3) = (15, 24, 30);
         (GameSetting._CoinCusFinish, GameSetting.isUsingRocket, GameSetting.isUsingSuperMachine) = (640, true, true);
-        MissionSamples.Begin(mission: 7, points: 0);
+        MissionSamples.Begin(mission: 7, steps: 0);
         hud.CheckShowEvent();
         hud.UpdateTextEventWeekly(7, 12);
         hud.CallLater(nameof(SetTextComplete), 0.1f, () => hud.SetTextComplete(18, updateUI: true));

@@ -10,8 +10,8 @@ public sealed class OwnPlace : Box
     private readonly FriendPortrait _face;
     private readonly Box _hint;
     private readonly NextChest _next;
-    private readonly Icon _sign = new((Picture?)null, 60, at: (-384, 0), anchor: Anchor.Right);
-    private readonly Caption _points = new("", Lettering.Heading, (190, 56), at: (-184, 0), anchor: Anchor.Right, align: Anchor.Left);
+    private readonly Icon _sign = new((Picture?)null, 60, at: (-320, 0), anchor: Anchor.Right);
+    private readonly Caption _points = new("", Lettering.Heading, (140, 56), at: (-172, 0), anchor: Anchor.Right, align: Anchor.Left);
     private readonly Box _chest = new("Chest", (96, 84), at: (-42, 0), anchor: Anchor.Right);
     private readonly Image _picture = new() { DrawnFor = ContestRow.Chest };
     private readonly Icon _taken = new("boards/tick", 52, at: (12, -8), anchor: Anchor.BottomRight);
@@ -26,7 +26,7 @@ public sealed class OwnPlace : Box
     {
         _face = new FriendPortrait(92, at: (faceAt, 0), anchor: Anchor.Left);
         _next = new NextChest(hint - 12, at: default);
-        _hint = new Box("Hint", (hint, 74), at: (-462, 0), anchor: Anchor.Right) { new Frame("boards/row", (100, 84)), _next };
+        _hint = new Box("Hint", (hint, 74), at: (-394, 0), anchor: Anchor.Right) { new Frame("boards/row", (100, 84)), _next };
         _climb = new Box("Won", (72, 100), at: (114, 0), anchor: Anchor.Left) { new Icon("ui/arrow", 48, at: (0, 16)) { LocalAngle = 90 }, _won };
         _chest.Add(_picture);
         _chest.Add(_taken);
@@ -35,7 +35,7 @@ public sealed class OwnPlace : Box
         Add(_place);
         Add(_climb);
         Add(_face);
-        Add(new Caption("EventRacing/You", Lettering.Heading, (width - faceAt - hint - 580, 56), at: (faceAt + 106, 0), anchor: Anchor.Left, align: Anchor.Left));
+        Add(new Caption("EventRacing/You", Lettering.Heading, (width - faceAt - hint - 508, 56), at: (faceAt + 106, 0), anchor: Anchor.Left, align: Anchor.Left));
         Add(_hint);
         Add(_sign);
         Add(_points);

@@ -36,7 +36,7 @@ public sealed partial class EventWeekLyController
                 (popup.scrollRect = new ScrollView(vertical: false, horizontal: true)),
                 new Box("Content", (0, 0), anchor: Anchor.AlongLeft) { new Box("Steps").Into(out popup.items) },
             },
-            new PushButton("Common/Play", icon: "ui/play-white", size: (322, 106), at: (0, -303)) { Name = "GoOn", Tapped = popup.CLickPlay }.Into(out popup.btnPlay),
+            new PushButton("Common/Play", icon: "ui/play-white", size: (322, 106), at: (0, -303)) { Name = "GoOn", Tapped = popup.CLickPlay, PopsIn = true }.Into(out popup.btnPlay),
         }.FillsWindow());
     }
 }

@@ -8,14 +8,14 @@ internal static class MissionSamples
     [Sample("Prefabs/UI/Map/UIEventWeekLy")]
     internal static void Sample(EventWeekLyController popup)
     {
-        Begin(CleanBeds, points: 155);
+        Begin(CleanBeds, steps: 2);
         popup.CheckShowItem();
     }
 
     [Template("Gallery/VillageMissionDone")]
     internal static SceneObject Done()
     {
-        Begin(1, points: 10_000);
+        Begin(1, steps: int.MaxValue);
         return EventWeekLyController.Template();
     }
 
@@ -26,19 +26,19 @@ internal static class MissionSamples
     internal static void Sample(SellectLevel popup)
     {
         SellectLevel.Sample(popup);
-        Begin(CleanBeds, points: 155);
+        Begin(CleanBeds, steps: 2);
         popup.CheckShowEventWeekLy();
     }
 
     [Sample("Prefabs/UI/Map/UIEventWeeklyInfo")]
     internal static void Sample(EventWeeklyInfoController popup)
     {
-        Begin(CleanBeds, points: 0);
+        Begin(CleanBeds, steps: 0);
         popup.Show(CleanBeds);
     }
 
-    /// <summary>A week in which the player has come some way.</summary>
-    internal static void Begin(int mission, int points)
+    /// <summary>A week in which the player has reached so many steps, and is half-way to the next.</summary>
+    internal static void Begin(int mission, int steps)
     {
         DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 30;
         var now = TimeUtils.GetStableServerTime();
@@ -51,7 +51,7 @@ internal static class MissionSamples
             time_to = DateTimeUtils.ToStringFormatExact(now.AddDays(4).AddHours(6).AddMinutes(1)),
         });
         EventWeekLyManager.AutoShowEvent();
-        EventWeekLyManager.AddScore(mission, points);
+        EventWeekLyManager.AddScore(mission, EventWeekLyManager.Steps.Take(steps).Sum(static step => step.Goal) + (EventWeekLyManager.Steps.ElementAtOrDefault(steps)?.Goal ?? 0) / 2);
         EventWeekLyManager.TakeGifts();
     }
 }

@@ -8,12 +8,18 @@ public sealed partial class EventRacingController
     /// <summary>Board and offer stand side by side in a narrow window, too.</summary>
     private const float Narrow = 0.88f;
 
+    /// <summary>The middle of the card where offer and Play stand beside it.</summary>
+    private const float Beside = -161;
+
     public readonly Icon imgIconEvent = new((Picture?)null, 76, at: (-487, 338));
     public readonly Caption txtContent = new("", Lettering.Number, (640, 44), at: (-106, 354), align: Anchor.Left);
     public readonly Note txtTimeCountdown = new("", 180, at: (330, 336));
     public readonly RaceOwnRow itemMe;
     private readonly Box bubbles = new("Bubbles");
     private readonly RowList<ContestRow> rows;
+
+    /// <summary>The paper with the board.</summary>
+    public Card imgBg1 = null!;
 
     public Box objEvent = null!;
     public Box objComingSoon = null!;
@@ -38,7 +44,7 @@ public sealed partial class EventRacingController
     internal static SceneObject Template()
     {
         var popup = new EventRacingController();
-        var card = new Card(null, (1118, 892), at: (-161, -29))
+        popup.imgBg1 = new Card(null, (1118, 892), at: (Beside, -29))
         {
             new Ribbon("EventRacing/Event_name1", 612, at: (0, 34), anchor: Anchor.Top),
             new Halo(86, at: (-487, 338)),
@@ -66,10 +72,10 @@ public sealed partial class EventRacingController
         var screen = new PopupScreen(popup, new Box("Screen")
         {
             popup.erIAPController,
-            new PushButton("Common/Play", icon: "ui/play-white", size: (290, 106), at: (570, -300)) { Name = "GoOn", Tapped = popup.OnClickBtnPlay }.Into(out popup.btnPlay),
-            card,
+            new PushButton("Common/Play", icon: "ui/play-white", size: (290, 106), at: (570, -300)) { Name = "GoOn", Tapped = popup.OnClickBtnPlay, PopsIn = true }.Into(out popup.btnPlay),
+            popup.imgBg1,
         }.IsSmallerInNarrowWindow(Narrow));
-        popup.btnClose = card.Close!.Button;
+        popup.btnClose = popup.imgBg1.Close!.Button;
         return screen;
     }
 }

@@ -63,6 +63,7 @@ public sealed partial class EventRacingController : OneScreen<EventRacingControl
         }
         (objComingSoon.Active, objEvent.Active, btnPlay.Active) = (isAnnounced, !isAnnounced, runs);
         erIAPController.Active &= !isAnnounced;
+        imgBg1.At = imgBg1.At with { X = btnPlay.Active || erIAPController.Active ? Beside : 0 };
         imgIconEvent.Image.Picture = Pictures.Get(RaceKind.Icon);
         txtContent.Label.SetTextI18n(RaceKind.Term);
         var left = TimeUtils.CountTime(DataManager.GetDataModel().eventRacing.GetString(isAnnounced ? "ER_timeStart" : runs ? "ER_timeEnd" : "ERTimeShowTo"));

@@ -19,6 +19,7 @@ public sealed class EventRacingIntroController : OneScreen<EventRacingIntroContr
         return new PopupScreen(popup, new Card("EventRacing/Event_name2", (980, 800), at: (0, -24))
         {
             new Box("Picture", (760, 400), at: (0, 126)) { new Image("race-news/race-announced") { KeepShape = true } },
+            new EventClock(EventRacingManager.Event, at: (280, 296)),
             new Box("Kind", (900, 110), at: (0, -142))
             {
                 new Row(20) { Align = Anchor.Centre },
@@ -26,7 +27,7 @@ public sealed class EventRacingIntroController : OneScreen<EventRacingIntroContr
                 new Box("Text", (0, 96)) { popup.txtContent, new FitText(720) },
             },
             new Caption("EventRacing/Village", Lettering.Body, (820, 60), at: (0, -222)),
-            new PushButton("EventRacing/Join", size: (360, 100), at: (0, 34), anchor: Anchor.Bottom) { Name = "JoinRace", Tapped = popup.OnClickBtnPlay }.Into(out popup.btnPlay),
+            new PushButton("EventRacing/Join", size: (360, 100), at: (0, 34), anchor: Anchor.Bottom) { Name = "JoinRace", Tapped = popup.OnClickBtnPlay, PopsIn = true }.Into(out popup.btnPlay),
         });
     }
 
@@ -41,11 +42,6 @@ public sealed class EventRacingIntroController : OneScreen<EventRacingIntroContr
         {
             EventDispatcher.instance.Dispatch(EventName.HideNavi);
         }
-    }
-
-    protected override void UpdateUI()
-    {
-        ShowKind();
         EventRacingManager.JoinGroup(showNoticeWarning: false, null);
         if (EventRacingManager.FirstTimeShowIntro == 0)
         {
@@ -54,6 +50,8 @@ public sealed class EventRacingIntroController : OneScreen<EventRacingIntroContr
             MapButtonController.Instance?.ShowFeature("EventRacing");
         }
     }
+
+    protected override void UpdateUI() => ShowKind();
 
     internal void ShowKind()
     {

@@ -29,7 +29,7 @@ public sealed class RaceOwnRow : Box
     /// <param name="explainMilestone">Tells what the next milestone brings.</param>
     public RaceOwnRow((float X, float Y) at, Action<Box, int> explainPlace, Action<Box> explainMilestone) : base("Own", (1084, 260), at)
     {
-        _own = new OwnPlace(1084, faceAt: 118, hint: 296, explainPlace, at: (0, 66));
+        _own = new OwnPlace(1084, faceAt: 118, hint: 340, explainPlace, at: (0, 66));
         _last.Add(_taken);
         _last.Add(new Icon("boards/tick", 40, at: (14, -8), anchor: Anchor.BottomRight));
         _done.Add(new Frame("race/race-track-done", (100, Track)));

@@ -64,7 +64,7 @@ public sealed partial class EventEmergencyRushController
         new Box("Ward", (564, 380), at: (-352, 154)) { popup.imgIconHos },
         popup.txtNameHos,
         new Caption("EmergencyRush/Content", Lettering.Number with { Size = 28 }, (580, 90), at: (-352, -122)),
-        new Box("Ambulance", (424, 160), at: (-290, -275)) { new Image("rush/rush-header") { KeepShape = true } },
+        new Box("Ambulance", (424, 160), at: (-290, -275)) { new Image("rush/rush-header") { KeepShape = true }, new TodayAnimation() },
         new RoundButton("ui/help-white", at: (-597, -306)) { Name = "HowToPlay", Tapped = UIController.Instance.InitUIEventEmergencyRushInfo },
         new Portrait(PlayerProfile.Avatar, PlayerProfile.Frame, size: 92, at: (61, 312)),
         popup.txtName,
@@ -72,7 +72,7 @@ public sealed partial class EventEmergencyRushController
         popup.best,
         popup.total,
         new PushButton("EmergencyRush/Boards", ButtonColour.Blue, "ui/trophy", size: (311, 106), at: (169, -292)) { Name = "Boards", Tapped = () => popup.ShowLeaderBoard(isBest: true) }.Into(out popup.btnShowLeaderBoard),
-        new PushButton("Common/Play", icon: "ui/play-white", size: (311, 106), at: (497, -292)) { Name = "StartRush", Tapped = popup.OnClickBtnPlay }.Into(out popup.btnPlay),
+        new PushButton("Common/Play", icon: "ui/play-white", size: (311, 106), at: (497, -292)) { Name = "StartRush", Tapped = popup.OnClickBtnPlay, PopsIn = true }.Into(out popup.btnPlay),
     }.Into(out popup._objHome);
 
     private static Card Boards(EventEmergencyRushController popup) => new Card(null, (1412, 828), at: (0, -26))

@@ -31,9 +31,10 @@ public sealed partial class EventEmergencyRushController : OneScreen<EventEmerge
         (_objHome.Active, _objLeaderBoard.Active) = (true, false);
         best.Show(rush.BestScore, rush.RankBestScore, rush.ClaimRewardBest == 1, EventEmergencyRushManager.ListItemLeaderBoardBest);
         total.Show(rush.ScoreTotal, rush.RankScoreTotal, rush.ClaimRewardTotal == 1, EventEmergencyRushManager.ListItemLeaderBoardTotal);
-        btnPlay.Active = EventEmergencyRushManager.CanShowButton();
-        btnPlay.Colour = EventEmergencyRushManager.IsWardOpen ? ButtonColour.Green : ButtonColour.Off;
-        btnPlay.Icon!.Image.Picture = Pictures.Get(EventEmergencyRushManager.IsWardOpen ? "ui/play-white" : "ui/lock");
+        var (runs, isOpen) = (EventEmergencyRushManager.CanShowButton(), EventEmergencyRushManager.IsWardOpen);
+        btnPlay.Colour = runs && isOpen ? ButtonColour.Green : ButtonColour.Off;
+        btnPlay.Label.Term = runs ? "Common/Play" : rush.ClaimDone == 1 ? "EmergencyRush/Claimed" : "Offer/Ended";
+        btnPlay.Icon!.Image.Picture = Pictures.Get(!runs ? "ui/check-white" : isOpen ? "ui/play-white" : "ui/lock");
         btnShowLeaderBoard.Active = EventEmergencyRushManager.ListItemLeaderBoardBest.Count > 0;
         txtNameHos.Label.Term = EventEmergencyRushManager.WardTerm;
         imgIconHos.Picture = EventEmergencyRushManager.WardPicture;
@@ -80,8 +81,7 @@ public sealed partial class EventEmergencyRushController : OneScreen<EventEmerge
     private void ShowOwnPrize(Box from, bool isBest)
     {
         var rush = EventEmergencyRushManager.Record;
-        // Whoever has not played yet sees what the best bring.
-        ShowBubble(from, Math.Max(1, isBest ? rush.RankBestScore : rush.RankScoreTotal), isBest);
+        ShowBubble(from, isBest ? rush.RankBestScore : rush.RankScoreTotal, isBest);
     }
 
     private void ShowBubble(Box from, int place, bool isBest) => UIController.Instance.ShowBubbleReward(

@@ -92,7 +92,7 @@ public static partial class EventEmergencyRushManager
             GameSetting.AutoEmergencyRush = false;
             return true;
         }
-        return !s_hasOpened && (Record.JoinEvent == 0 || HasPrize) && (s_hasOpened = true);
+        return !s_hasOpened && (Record.JoinEvent == 0 && IsWardOpen || HasPrize) && (s_hasOpened = true);
     }
 
     private static void Save(Action<ModelEventEmergencyRush> change)

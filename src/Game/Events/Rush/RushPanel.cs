@@ -3,14 +3,20 @@ namespace Lumaren.Game;
 /// <summary>How the player stands on one of the boards: coins, place, chest, and the way to the next better one.</summary>
 public sealed class RushPanel : Box
 {
+    private const float CountTime = 0.6f;
+
     private readonly Caption _coins = new("", Lettering.Heading, (200, 56), at: (32, 106), align: Anchor.Left);
     private readonly Icon _medal = new((Picture?)null, 92, at: (-84, -11));
     private readonly Caption _place = new("", Lettering.Number, (64, 44), at: (-84, -2));
     private readonly Box _prize = new("Prize", (128, 128), at: (62, -12)) { new Halo(128) };
     private readonly Image _chest = new() { DrawnFor = ContestRow.Chest };
+    private readonly Button _explain;
     private readonly Box _taken = new Icon("boards/tick", 60, at: (4, -2), anchor: Anchor.BottomRight).Later();
-    private readonly NextChest _next = new(290, at: (2, -157));
+    private readonly NextChest _next = new(296, at: (2, -157));
     private readonly Caption _word = new("", Lettering.Number with { Size = 26 }, (276, 68), at: (0, -157));
+
+    private Tween? _counting;
+    private int _shown;
 
     /// <param name="icon">The sign of the board.</param>
     /// <param name="term">What it counts.</param>
@@ -18,6 +24,7 @@ public sealed class RushPanel : Box
     /// <param name="at">Where it stands.</param>
     public RushPanel(string icon, string term, Action<Box> explain, (float X, float Y) at) : base("Panel", (311, 440), at)
     {
+        _explain = new Button { Look = static _ => { }, Tapped = () => explain(_prize) };
         Add(new Frame("boards/row", (100, 84)));
         Add(new Icon(icon, 48, at: (-116, 172)));
         Add(new Caption(term, Lettering.Number, (226, 48), at: (32, 172), align: Anchor.Left));
@@ -27,7 +34,7 @@ public sealed class RushPanel : Box
         Add(_place);
         _prize.Add(new Box("Chest", (124, 105)) { _chest });
         _prize.Add(_taken);
-        _prize.Add(new Button { Look = static _ => { }, Tapped = () => explain(_prize) });
+        _prize.Add(_explain);
         Add(_prize);
         Add(new Box("Line", (270, 4), at: (0, -103)) { new Image(Palette.Grey.WithOpacity(0.4f)) });
         Add(_next);
@@ -41,15 +48,18 @@ public sealed class RushPanel : Box
     public void Show(int coins, int place, bool isTaken, List<DataItemLeaderBoard> board)
     {
         place = coins > 0 ? place : 0;
-        _coins.Label.Text = Words.Number(coins);
+        var from = _shown;
+        _shown = coins;
+        _counting?.Stop();
+        _counting = _coins.Label.Count(from, coins, CountTime, value => _coins.Label.Text = Words.Number((int)value)).OnRealTime();
         ContestRow.ShowMedal(_medal, _place, place);
         // Before the first run there is a present: whoever plays wins something.
         _prize.At = _prize.At with { X = place > 0 ? 62 : 0 };
         _chest.Picture = ContestRow.PictureOf(place > 0 ? EventEmergencyRushManager.ChestOf(place) : EventEmergencyRushManager.Chests);
-        _taken.Active = isTaken;
+        (_taken.Active, _explain.Interactable) = (isTaken, place > 0);
         _next.Show(board, place, coins, "ui/coin", EventEmergencyRushManager.ChestOf);
         _next.Active &= EventEmergencyRushManager.CanShowButton();
         _word.Active = !_next.Active;
-        _word.Label.Term = isTaken ? "EmergencyRush/Claimed" : !EventEmergencyRushManager.CanShowButton() ? "EmergencyRush/Finished" : place == 1 ? "EmergencyRush/First" : "EmergencyRush/Any";
+        _word.Label.Term = !EventEmergencyRushManager.CanShowButton() ? "EmergencyRush/Finished" : place == 1 ? "EmergencyRush/First" : "EmergencyRush/Any";
     }
 }
