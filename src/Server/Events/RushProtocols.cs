@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using Lumaren.Server.Calendar;
 using Lumaren.Server.Protocols;
 using Lumaren.Server.Teams;
@@ -8,85 +7,47 @@ namespace Lumaren.Server.Events;
 
 /// <summary>What games ask about the rush of the weekend.</summary>
 internal sealed class RushProtocols(ContestRules rules, IChoices choices, IPeople people, Villagers villagers, Wards wards, MeasuredRuns runs, TimeProvider time)
+    : ContestProtocols(rules, people, villagers, time)
 {
     /// <summary>So many levels of a hospital come before its rush.</summary>
     private const int LevelsBefore = 23;
-
-    private Weekend Rush => VillageCalendar.LastRush(time.GetUtcNow().UtcDateTime);
 
     public IEnumerable<Protocol> All =>
     [
         new("event_emergency_get_current", [], Current),
         new("user_join_event_emergency", ["event_id"], Join),
-        new("event_emergency_add_multi", ["list_score", "sum", "best"], Bring),
-        new("event_emergency_get_leaderboard", ["event_id"], call => Rows(call, static each => each.Total)),
-        new("event_emergency_get_best_score", ["event_id"], call => Rows(call, static each => each.Best)),
+        new("event_emergency_add_multi", ["list_score", "sum", "best"], call => Bring(call, call.Number("best"))),
+        new("event_emergency_get_leaderboard", ["event_id"], call => Rows(call, IsOver, static each => each.Total)),
+        new("event_emergency_get_best_score", ["event_id"], call => Rows(call, IsOver, static each => each.Best)),
         new("event_emergency_claiming_reward", ["list_score"], Claim),
     ];
 
-    private Answer Current(Call call)
-    {
-        var rush = Rush;
-        return Answer.Yes() with
-        {
-            Rows =
-            [
-                new JsonObject
-                {
-                    ["id"] = rush.Id,
-                    ["id_event"] = WardOf(rush, call.Account),
-                    ["claim_event_id"] = rush.Id,
-                    ["status"] = 1,
-                    ["time_show_to"] = rush.Over.Exact(),
-                    ["time_show_from"] = CalendarProtocols.DayOf(rush.Begin),
-                    ["time_from"] = CalendarProtocols.DayOf(rush.Begin),
-                    ["time_to"] = rush.End.Exact(),
-                    ["max_user"] = Board.Seats,
-                },
-            ],
-        };
-    }
+    protected override Weekend Weekend => VillageCalendar.LastRush(Now);
 
-    private Answer Join(Call call)
-    {
-        var rush = Rush;
-        return call.Number("event_id") == rush.Id && rules.Join(rush, call.Account, WardOf(rush, call.Account), LevelOf(call.Account))
-            ? Tell(rules.Brought(rush, call.Account, call.Device!.Id))
-            : Answer.No("over");
-    }
-
-    private Answer Bring(Call call)
-    {
-        var rush = Rush;
-        return ScoreForm.Read(call["list_score"])?.EventId == rush.Id
-            && rules.Bring(rush, new(call.Account, call.Number("sum"), call.Number("best")), call.Device!.Id, runs.Fairness) is { } counted
-            ? Tell(counted)
-            : Answer.No("over");
-    }
+    protected override Fairness Fairness => runs.Fairness;
 
     /// <summary>As long as it runs, places change; after that there are none until they stand.</summary>
-    private Answer Rows(Call call, Func<Standing, int> by)
+    private bool IsOver => Now >= Weekend.End;
+
+    /// <summary>The newest hospital in which the player may enter it. There it stays for him.</summary>
+    protected override int WardOf(long player) => choices.Choose(Weekend.Id, player, () => wards.Of(LevelOf(player) - LevelsBefore));
+
+    private Answer Current(Call call)
     {
-        var rush = Rush;
-        var isOver = time.GetUtcNow().UtcDateTime >= rush.End;
-        return Answer.Yes() with
+        var rush = Weekend;
+        return Name(rush, new()
         {
-            Rows = call.Number("event_id") == rush.Id
-                ? new BoardRows(people, villagers).Write(rules.Places(rush, call.Account, isOver, by), by, call.Header("Accept-Language"))
-                : [],
-        };
+            ["id_event"] = WardOf(call.Account),
+            ["claim_event_id"] = rush.Id,
+            ["time_show_to"] = rush.Over.Exact(),
+            ["time_show_from"] = CalendarProtocols.DayOf(rush.Begin),
+            ["time_from"] = CalendarProtocols.DayOf(rush.Begin),
+        });
     }
 
     private Answer Claim(Call call)
     {
-        rules.Claim(Rush, call.Account);
+        Rules.Claim(Weekend, call.Account);
         return Answer.Yes();
     }
-
-    /// <summary>The newest hospital in which the player may enter it. There it stays for him.</summary>
-    private int WardOf(Weekend rush, long player) => choices.Choose(rush.Id, player, () => wards.Of(LevelOf(player) - LevelsBefore));
-
-    private int LevelOf(long player) => people.Find([player]).GetValueOrDefault(player)?.Level ?? 1;
-
-    private static Answer Tell(Standing standing) => Answer.Yes(new() { ["sum"] = standing.Total, ["best"] = standing.Best });
 }
