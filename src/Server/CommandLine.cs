@@ -11,6 +11,7 @@ internal sealed record CommandLine(ServerOptions Options, string[]? Command)
 
           --port N             listen there; without it, on any free port
           --folder DIR         keep accounts and progress there; without it, they are forgotten
+          --bundles DIR        hand out the newer art in there: hos4.zip, fashion.zip, seasonpass7.zip, fashionweek7.zip, decorui1.zip
           --certificate FILE   a certificate with its key, both in one PEM file: answer to the whole net, encrypted
 
         Behind them may stand what to do instead of listening:
@@ -35,6 +36,7 @@ internal sealed record CommandLine(ServerOptions Options, string[]? Command)
             {
                 "--port" when ushort.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var port) => options with { Port = port },
                 "--folder" => options with { Folder = Path.GetFullPath(value) },
+                "--bundles" => options with { Bundles = Path.GetFullPath(value) },
                 "--certificate" => options with { Certificate = X509Certificate2.CreateFromPemFile(value) },
                 _ => throw new FormatException($"\"{words[i]} {value}\" is not understood."),
             };

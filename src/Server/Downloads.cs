@@ -16,27 +16,38 @@ internal sealed class Downloads
     private const string Files = "/files/Lumaren";
     private const string Tables = "tables/";
 
-    /// <summary>These hold dates, which are written for the present day.</summary>
-    private static readonly Dictionary<string, Func<byte[], DateTime, byte[]>> s_dated = new()
-    {
-        [Tables + "Holiday_Offer.json"] = Festivals.WriteComingDays,
-        [Tables + "FashionHair.json"] = Wardrobe.WriteYears,
-        [Tables + "FashionBody.json"] = Wardrobe.WriteYears,
-        [Tables + "FashionShoer.json"] = Wardrobe.WriteYears,
-        [Tables + "FashionAccessory.json"] = Wardrobe.WriteYears,
-    };
+    private const string FestivalDays = Tables + "Holiday_Offer.json";
+
+    /// <summary>These hold dates, or name newer art. They are written for the present moment.</summary>
+    private readonly Dictionary<string, Func<byte[], DateTime, byte[]>> _written;
 
     private readonly ContentStore _content;
     private readonly TimeProvider _time;
+    private readonly ArtShelf _art;
     private readonly Lock _lock = new();
     private Dictionary<string, byte[]> _dated = [];
     private byte[]? _flags;
     private byte[]? _database;
 
-    public Downloads(ContentStore content, TimeProvider time) => (_content, _time) = (content, time);
+    public Downloads(ContentStore content, TimeProvider time, ArtShelf art)
+    {
+        (_content, _time, _art) = (content, time, art);
+        _written = new()
+        {
+            [FestivalDays] = Festivals.WriteComingDays,
+            [Tables + "FashionHair.json"] = Wardrobe.WriteYears,
+            [Tables + "FashionBody.json"] = Wardrobe.WriteYears,
+            [Tables + "FashionShoer.json"] = Wardrobe.WriteYears,
+            [Tables + "FashionAccessory.json"] = Wardrobe.WriteYears,
+            [Tables + "FashionDownload.json"] = (table, _) => art.WriteOutfits(table),
+            [Tables + "Hospital.json"] = (table, _) => art.WriteHospitals(table),
+        };
+    }
 
     /// <summary>The switches as they are sent.</summary>
     public byte[] Flags => Packed(ref _flags, MakeFlags);
+
+    private DateTime Now => _time.GetUtcNow().UtcDateTime;
 
     private byte[] Database => Packed(ref _database, MakeDatabase);
 
@@ -50,6 +61,7 @@ internal sealed class Downloads
             app.MapGet("/" + page, context => Send(context, "text/html; charset=utf-8", Read(page)));
         }
         app.MapGet($"{Files}/DBLive/Android/ConfigGDPR.json", context => Send(context, "application/json", Read("tables/ConfigGDPR.json")));
+        app.MapGet($"{Files}/DBLive/Android/Decor_Config.json", context => Send(context, "application/json", Festivals.Decorate(_content, Now, _art)));
     }
 
     private static Task Send(HttpContext context, string type, byte[] file)
@@ -62,8 +74,9 @@ internal sealed class Downloads
     /// <summary>Made when it is first asked for, and anew when a table has other dates by now.</summary>
     private byte[] Packed(ref byte[]? file, Func<byte[]> make)
     {
-        var now = _time.GetUtcNow().UtcDateTime;
-        var dated = s_dated.Where(table => _content.Read(table.Key) is not null).ToDictionary(static table => table.Key, table => table.Value(_content.Read(table.Key)!, now));
+        var now = Now;
+        var there = _content.Files(Tables).ToHashSet();
+        var dated = _written.Where(table => there.Contains(table.Key)).ToDictionary(static table => table.Key, table => table.Value(_content.Read(table.Key)!, now));
         lock (_lock)
         {
             if (dated.Any(table => !table.Value.AsSpan().SequenceEqual(_dated.GetValueOrDefault(table.Key))))

@@ -25,6 +25,26 @@ internal static class Festivals
     public static int? On(ContentStore content, DateTime now) => content.Rows<Row>("Holiday_Offer")
         .Where(row => Next(Read(row.Value.Time_Start), Read(row.Value.Time_End), now).Begin <= now).Select(static row => (int?)row.Key).FirstOrDefault();
 
+    /// <summary>Names how games are decorated: for the festival that runs, or else for the next one, on the days of its offer.</summary>
+    public static byte[] Decorate(ContentStore content, DateTime now, ArtShelf art)
+    {
+        var (number, days) = content.Rows<Row>("Holiday_Offer")
+            .Select(row => (row.Key, Days: Next(Read(row.Value.Time_Start), Read(row.Value.Time_End), now))).MinBy(static row => row.Days.End);
+        var (id, begin, end) = (number.ToString(CultureInfo.InvariantCulture), Write(days.Begin), Write(days.End));
+        return Encoding.UTF8.GetBytes(new JsonObject
+        {
+            ["IDRemote"] = "1",
+            ["IDDecorUI"] = id,
+            ["FlagDownload"] = art.NumberOf("decorui" + id).ToString(CultureInfo.InvariantCulture),
+            ["IDRemoteWeather"] = "1",
+            ["Url_DecorUI"] = art.LinkOf("decorui" + id),
+            ["TimeStartUI"] = begin,
+            ["TimeEndUI"] = end,
+            ["TimeStartWeather"] = begin,
+            ["TimeEndWeather"] = end,
+        }.ToJsonString());
+    }
+
     private static (DateTime Begin, DateTime End) Next(DateTime begin, DateTime end, DateTime now)
     {
         var years = now.Year - end.Year;

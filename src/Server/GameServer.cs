@@ -60,8 +60,10 @@ public sealed class GameServer : IAsyncDisposable
             app.Use(new Gate(options.Certificate).Check);
             // Named here, so that routes come after the gate.
             app.UseRouting();
-            new Downloads(ContentStore.Shared, options.Time).AddTo(app);
-            var protocols = database is null ? null : new ProtocolList(database, options.Time, options.HasVillage);
+            var art = new ArtShelf(options.Bundles);
+            art.AddTo(app);
+            new Downloads(ContentStore.BuiltIn, options.Time, art).AddTo(app);
+            var protocols = database is null ? null : new ProtocolList(database, options.Time, art, options.HasVillage);
             protocols?.AddTo(app);
             await app.StartAsync();
             return new GameServer(app, database, protocols, answer!);

@@ -12,6 +12,9 @@ public sealed record ServerOptions
     /// <summary>The folder of its database. Without one, everything is forgotten with the server.</summary>
     public string? Folder { get; init; }
 
+    /// <summary>The folder of newer art for games, if there is any.</summary>
+    public string? Bundles { get; init; }
+
     /// <summary>Without accounts it only hands out switches and tables.</summary>
     public bool HasAccounts { get; init; } = true;
 

@@ -39,6 +39,22 @@ public sealed class FestivalTests : RunningServer
         }
     }
 
+    [Theory]
+    [InlineData("2030-11-22", "1")]
+    [InlineData("2030-11-29", "1")]
+    [InlineData("2030-11-30", "2")]
+    [InlineData("2030-12-03", "1")]
+    public async Task Games_are_decorated_for_the_festival_that_runs_or_comes_next(string day, string festival)
+    {
+        Clock.Now = new DateTimeOffset(DateTime.Parse(day, System.Globalization.CultureInfo.InvariantCulture), TimeSpan.Zero);
+        using var client = new HttpClient { BaseAddress = Server.Address };
+        using var config = JsonDocument.Parse(await client.GetStringAsync("/files/Lumaren/DBLive/Android/Decor_Config.json"));
+        Assert.Equal((festival, "0", ""), (Text("IDDecorUI"), Text("FlagDownload"), Text("Url_DecorUI")));
+        Assert.InRange(Clock.Now.UtcDateTime, DateTime.MinValue, Read(config.RootElement, "TimeEndUI"));
+
+        string? Text(string key) => config.RootElement.GetProperty(key).GetString();
+    }
+
     private static DateTime Read(JsonElement row, string name) =>
         DateTime.ParseExact(row.GetProperty(name).GetString()!, "MM/dd/yyyy HH:mm:ss", null, System.Globalization.DateTimeStyles.AssumeUniversal | System.Globalization.DateTimeStyles.AdjustToUniversal);
 }

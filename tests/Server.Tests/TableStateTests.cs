@@ -19,7 +19,7 @@ public sealed class TableStateTests
         File.WriteAllText(Path.Combine(folder, "1"), table);
         var unit = new ContentUnit("tables", "", [new("tables/hospital_config.json", "0"), new("tables/Some.json", "1")], [], []);
         File.WriteAllBytes(Path.Combine(folder, ContentIndex.FileName), new ContentIndex([unit]).ToBytes());
-        using var flags = JsonDocument.Parse(new Downloads(new ContentStore(folder), new HandClock()).Flags);
+        using var flags = JsonDocument.Parse(new Downloads(new ContentStore(folder), new HandClock(), new()).Flags);
         Directory.Delete(folder, recursive: true);
         return flags.RootElement.GetProperty("db").GetString();
     }

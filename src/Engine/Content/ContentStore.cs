@@ -1,27 +1,29 @@
 namespace Lumaren.Engine;
 
 /// <summary>
-/// Everything of content/ that the running game reads: pictures by name, all else as files by path. What is missing or
-/// damaged is told in the log and replaced, and the game goes on.
+/// Everything of content/ that the running game reads: pictures by name, all else as files by path. Bundles of newer art can
+/// lie over what is built in; what they lack is still there. What is missing or damaged is told in the log and replaced, and the
+/// game goes on.
 /// </summary>
 public sealed class ContentStore
 {
-    private static readonly Lazy<ContentStore> s_shared = new(static () => new ContentStore(FindFolder()));
+    private const string BuiltInLayer = "";
 
-    private readonly string _folder;
-    private readonly Dictionary<string, Picture> _pictures = [];
-    private readonly Dictionary<string, string> _files = [];
+    private static readonly Lazy<ContentStore> s_builtIn = new(static () => new ContentStore(FindFolder()));
+    private static readonly Lazy<ContentStore> s_shared = new(static () => new ContentStore(s_builtIn.Value._layers));
+
+    private readonly Dictionary<string, Picture> _missing = [];
     private readonly Lock _lock = new();
+
+    /// <summary>The latest first, what is built in last. Changed as a whole, since pictures are also read ahead on other threads.</summary>
+    private volatile (string Name, ContentLayer Content)[] _layers;
 
     public ContentStore(string folder)
     {
-        _folder = folder;
+        _layers = [];
         try
         {
-            foreach (var unit in ContentIndex.Read(File.ReadAllBytes(Path.Combine(folder, ContentIndex.FileName))).Units)
-            {
-                Add(unit);
-            }
+            _layers = [(BuiltInLayer, new ContentLayer(folder))];
         }
         catch (Exception failure)
         {
@@ -29,49 +31,95 @@ public sealed class ContentStore
         }
     }
 
-    /// <summary>The content of this game, which lies beside the program.</summary>
+    private ContentStore((string, ContentLayer)[] layers) => _layers = layers;
+
+    /// <summary>The content of this game, which lies beside the program, without anything over it.</summary>
+    public static ContentStore BuiltIn => s_builtIn.Value;
+
+    /// <summary>The content of this game, with all bundles that lie over it.</summary>
     public static ContentStore Shared => s_shared.Value;
+
+    /// <summary>Grows whenever a bundle comes or goes. Whoever keeps something that he has read from here reads it again then.</summary>
+    public int Edition { get; private set; }
+
+    /// <summary>Fails if this folder does not hold finished content, with all that its index names.</summary>
+    public static void Check(string folder)
+    {
+        foreach (var lost in new ContentLayer(folder).StoredPaths.Where(static path => !File.Exists(path)))
+        {
+            throw new InvalidDataException($"{lost} is missing.");
+        }
+    }
+
+    /// <summary>Lays a bundle over all that is there, in the place of an older one with this name. Fails if it is damaged, and changes nothing then.</summary>
+    /// <param name="name">Tells it from other bundles.</param>
+    /// <param name="folder">Finished content, as that of the game.</param>
+    public void Lay(string name, string folder)
+    {
+        var bundle = new ContentLayer(folder);
+        lock (_lock)
+        {
+            _layers = [(name, bundle), .. _layers.Where(layer => layer.Name != name)];
+            Edition++;
+        }
+    }
+
+    /// <summary>Takes all bundles away.</summary>
+    public void Bare()
+    {
+        lock (_lock)
+        {
+            if (_layers.Length > 1)
+            {
+                _layers = [.. _layers.Where(static layer => layer.Name == BuiltInLayer)];
+                Edition++;
+            }
+        }
+    }
 
     /// <summary>The picture of this name; if there is none, one that shows so.</summary>
     public Picture Picture(string name)
     {
-        lock (_lock)
+        var picture = FindPicture(name) ?? Missing(name);
+        foreach (var region in picture.Regions)
         {
-            if (!_pictures.TryGetValue(name, out var picture))
-            {
-                Log.Error($"There is no picture \"{name}\".");
-                _pictures[name] = picture = Placeholder.Picture(name);
-            }
-            foreach (var region in picture.Regions)
-            {
-                Pages.Get(region.Page).Prepare();
-            }
-            return picture;
+            Pages.Get(region.Page).Prepare();
         }
+        return picture;
     }
 
-    public bool HasPicture(string name)
-    {
-        lock (_lock)
-        {
-            return _pictures.ContainsKey(name);
-        }
-    }
+    public bool HasPicture(string name) => FindPicture(name) is not null;
 
     /// <summary>The paths of all files that begin like this: "tables/".</summary>
-    public IEnumerable<string> Files(string start) => _files.Keys.Where(path => path.StartsWith(start, StringComparison.Ordinal));
+    public IEnumerable<string> Files(string start) =>
+        _layers.SelectMany(static layer => layer.Content.Files.Keys).Where(path => path.StartsWith(start, StringComparison.Ordinal)).Distinct();
 
     /// <summary>The file of this path, "tables/levels.json"; null if it is missing or cannot be read.</summary>
     public byte[]? Read(string path)
     {
-        if (!_files.TryGetValue(path, out var stored))
+        foreach (var (_, content) in _layers)
         {
-            Log.Error($"There is no file \"{path}\".");
-            return null;
+            if (content.Files.TryGetValue(path, out var stored))
+            {
+                return Read(path, stored);
+            }
         }
+        Log.Error($"There is no file \"{path}\".");
+        return null;
+    }
+
+    /// <summary>Makes something of a file; nothing if that is missing or damaged.</summary>
+    public T? Read<T>(string path, Func<byte[], T> make) => Make(path, Read(path), make);
+
+    /// <summary>The same of every file with this path: that which is built in first, and then those of bundles.</summary>
+    public IEnumerable<T> ReadAll<T>(string path, Func<byte[], T> make) =>
+        Enumerable.Reverse(_layers).Where(layer => layer.Content.Files.ContainsKey(path)).Select(layer => Make(path, Read(path, layer.Content.Files[path]), make)).OfType<T>();
+
+    private static byte[]? Read(string path, string stored)
+    {
         try
         {
-            return File.ReadAllBytes(Path.Combine(_folder, stored));
+            return File.ReadAllBytes(stored);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
@@ -80,12 +128,11 @@ public sealed class ContentStore
         }
     }
 
-    /// <summary>Makes something of a file; nothing if that is missing or damaged.</summary>
-    public T? Read<T>(string path, Func<byte[], T> make)
+    private static T? Make<T>(string path, byte[]? file, Func<byte[], T> make)
     {
         try
         {
-            return Read(path) is { } bytes ? make(bytes) : default;
+            return file is null ? default : make(file);
         }
         catch (Exception damage)
         {
@@ -109,28 +156,28 @@ public sealed class ContentStore
         return Path.Combine(AppContext.BaseDirectory, Name);
     }
 
-    private void Add(ContentUnit unit)
+    private Picture? FindPicture(string name)
     {
-        var isBackground = unit.Name.StartsWith("rooms/", StringComparison.Ordinal) || unit.Pictures.Any(picture => IsFineBackground(picture, unit.Pages));
-        var pages = unit.Pages
-            .Select(page => new Page(new PageFile(Path.Combine(_folder, page.Stored), page.Width, page.Height), isBackground).Number)
-            .ToArray();
-        foreach (var picture in unit.Pictures)
+        foreach (var (_, content) in _layers)
         {
-            var regions = picture.Regions.Select(region => region with { Page = pages[region.Page] }).ToArray();
-            _pictures[picture.Name] = picture with { Regions = regions };
+            if (content.Pictures.TryGetValue(name, out var picture))
+            {
+                return picture;
+            }
         }
-        foreach (var file in unit.Files)
-        {
-            _files[file.Path] = file.Stored;
-        }
+        return null;
     }
 
-    /// <summary>It fills a window, and has two pixels for each art pixel.</summary>
-    private static bool IsFineBackground(Picture picture, IReadOnlyList<ContentUnit.StoredPage> pages)
+    private Picture Missing(string name)
     {
-        const float WidthOfWindow = 1600;
-        return picture.Bounds.Width > WidthOfWindow
-            && picture.Regions.Any(region => region.Uv.Width * pages[region.Page].Width > 1.9f * region.Place.Width);
+        lock (_lock)
+        {
+            if (!_missing.TryGetValue(name, out var picture))
+            {
+                Log.Error($"There is no picture \"{name}\".");
+                _missing[name] = picture = Placeholder.Picture(name);
+            }
+            return picture;
+        }
     }
 }

@@ -7,6 +7,7 @@ namespace Lumaren.Engine;
 public sealed class FigureModel
 {
     private readonly Picture?[]?[] _pictures = new Picture?[]?[2];
+    private int _edition;
 
     internal FigureModel(string name) => Name = name;
 
@@ -85,6 +86,11 @@ public sealed class FigureModel
     /// <param name="isCloseUp">As it is drawn for screens, if it is ever seen there.</param>
     internal Picture Picture(int part, bool isCloseUp)
     {
+        if (_edition != ContentStore.Shared.Edition)
+        {
+            // A bundle may have brought newer drawings.
+            (_edition, _pictures[0], _pictures[1]) = (ContentStore.Shared.Edition, null, null);
+        }
         var pictures = _pictures[isCloseUp ? 1 : 0] ??= new Picture?[PartList.Count];
         return pictures[part] ??= (isCloseUp ? Pictures.Find(PartList[part].CloseUpPicture) : null) ?? Pictures.Get(PartList[part].Picture);
     }

@@ -8,11 +8,12 @@ internal sealed class WordBook
     private const string Key = "Language";
     private const string First = "en";
 
-    private readonly Dictionary<string, IReadOnlyDictionary<string, string>> _languages = [];
+    private readonly Dictionary<(string Language, int Content), IReadOnlyDictionary<string, string>> _languages = [];
     private string? _language;
+    private int _changes = 1;
 
     /// <summary>Grows with every change, so that labels know when to read their terms again.</summary>
-    public int Edition { get; private set; } = 1;
+    public int Edition => _changes + ContentStore.Shared.Edition;
 
     public string Language
     {
@@ -22,7 +23,7 @@ internal sealed class WordBook
             if (value is not null && value != Language && Texts(value).Count > 0)
             {
                 _language = value;
-                Edition++;
+                _changes++;
                 Preferences.SetText(Key, value);
             }
         }
@@ -40,8 +41,8 @@ internal sealed class WordBook
 
     public void Add(string language, IReadOnlyDictionary<string, string> texts)
     {
-        _languages[language] = texts;
-        Edition++;
+        _languages[(language, ContentStore.Shared.Edition)] = texts;
+        _changes++;
     }
 
     public string? Find(string? term) => term is null ? null : Texts(Language).GetValueOrDefault(term);
@@ -50,18 +51,22 @@ internal sealed class WordBook
 
     private IReadOnlyDictionary<string, string> Texts(string language)
     {
-        if (!_languages.TryGetValue(language, out var texts))
+        var key = (language, ContentStore.Shared.Edition);
+        if (!_languages.TryGetValue(key, out var texts))
         {
-            _languages[language] = texts = Read($"texts/{language}.json");
+            _languages[key] = texts = Read($"texts/{language}.json");
         }
         return texts;
     }
 
-    private static IReadOnlyDictionary<string, string> Read(string path)
+    /// <summary>A bundle brings only what is new in it.</summary>
+    private static Dictionary<string, string> Read(string path)
     {
-        var texts = ContentStore.Shared.Files(path).Any()
-            ? ContentStore.Shared.Read(path, static file => Json.Read<Dictionary<string, string>>(Encoding.UTF8.GetString(file)))
-            : null;
-        return texts ?? [];
+        var all = new Dictionary<string, string>();
+        foreach (var (term, text) in ContentStore.Shared.ReadAll(path, static file => Json.Read<Dictionary<string, string>>(Encoding.UTF8.GetString(file))).SelectMany(static texts => texts))
+        {
+            all[term] = text;
+        }
+        return all;
     }
 }

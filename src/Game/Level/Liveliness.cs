@@ -11,6 +11,9 @@ public sealed class Liveliness : Component
     /// <summary>How near the nurse passes what nods to her, in units.</summary>
     private const float Near = 1.5f;
 
+    /// <summary>How far to either side the wind takes what drifts, in pixels.</summary>
+    private const float Sway = 18;
+
     private readonly string _kind;
     private readonly float _strength;
     private readonly float _seconds;
@@ -32,7 +35,7 @@ public sealed class Liveliness : Component
 
     /// <summary>Two fish never swim in step; the cabins of a wheel always turn together.</summary>
     protected override void OnCreate() =>
-        (_home, _picture, _time) = (Object.LocalPosition, Object.Get<Sprite>()!, _kind == "nod" ? _seconds : _kind is "spin" or "circle" ? 0 : Chance.Range(0, _seconds));
+        (_home, _picture, _time) = (Object.LocalPosition, Object.Get<Group>() as IColoured ?? Object.Get<Sprite>()!, _kind == "nod" ? _seconds : _kind is "spin" or "circle" ? 0 : Chance.Range(0, _seconds));
 
     protected override void OnFrame()
     {
@@ -69,6 +72,12 @@ public sealed class Liveliness : Component
             case "rise":
                 Object.LocalPosition = _home + new Vector2(0, share * _strength * Picture.UnitsPerPixel);
                 _picture.Opacity = MathF.Sin(share * MathF.PI);
+                break;
+            case "drift":
+                // A lantern on the wind: it goes its way, sways, and is gone where it would meet something.
+                Object.LocalPosition = _home + new Vector2(MathF.Sin(share * 3 * MathF.PI) * Sway, share * _strength) * Picture.UnitsPerPixel;
+                Object.LocalAngle = 5 * MathF.Cos(share * 3 * MathF.PI);
+                _picture.Opacity = Math.Min(1, 5 * MathF.Sin(share * MathF.PI));
                 break;
             case "ripple":
                 Object.LocalScale = new(0.2f + _strength * share);

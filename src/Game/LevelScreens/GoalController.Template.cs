@@ -26,6 +26,7 @@ public sealed partial class GoalController
                 .Into(out popup.btnPlay),
         };
         popup.txtLevel = card.Title!;
+        DecorateForFestival(card);
         return new PopupScreen(popup, card);
     }
 

@@ -25,6 +25,14 @@ public abstract class LevelCard : PopWindowsBase
         Run(FlyToBar(signs));
     }
 
+    /// <summary>Festivals sit on the ribbon and hang from it, and from the lower edge.</summary>
+    protected static void DecorateForFestival(Card card)
+    {
+        card.Add(DecorEvent.Place("objLevelLeft", (-Card.Padding, Ribbon.Height / 2), Anchor.TopLeft));
+        card.Add(DecorEvent.Place("objLevelRight", (Card.Padding, -Ribbon.Height / 2), Anchor.TopRight));
+        card.Add(DecorEvent.Place("objLevelFoot", anchor: Anchor.Bottom));
+    }
+
     private IEnumerator<Wait> FlyToBar(Icon[] signs)
     {
         var shown = signs.Zip(UIGameplay.Instance!.Signs).Where(static pair => pair.First.ActiveInScene).ToList();

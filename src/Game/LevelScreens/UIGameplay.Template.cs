@@ -7,6 +7,8 @@ public sealed partial class UIGameplay
     /// <summary>In long windows the ward is larger, and its shelves reach up to the strip.</summary>
     private const float FromTopOfLong = 6;
 
+    private const float StripWidth = 1778;
+
     private Box _level = null!;
 
     /// <summary>How far to the right of the middle the ward leaves the floor free for a button, in every shape of window.</summary>
@@ -23,6 +25,7 @@ public sealed partial class UIGameplay
         };
         return new Box("UIGameplay")
         {
+            Strip(-StripWidth), Strip(0), Strip(StripWidth),
             new Box("Level", (560, 54), at: (46, -FromTop), anchor: Anchor.TopLeft)
             {
                 new Row(gap: 58) { Align = Anchor.Left },
@@ -59,6 +62,15 @@ public sealed partial class UIGameplay
             hud,
         };
     }
+
+    /// <summary>What festivals hang along the wall, behind the counters. Long windows see more than one piece of it.</summary>
+    private static Box Strip(float place) => DecorEvent.Place(GameSetting.ModeGameplay switch
+    {
+        PlayKind.Endless => "imgEventTopbarGP2",
+        PlayKind.Rush => "imgEventTopbarGP3",
+        PlayKind.Survival => "",
+        _ => "imgEventTopbarGP1",
+    }, (place, 0), Anchor.Top);
 
     [Sample("Prefabs/UI/Gameplay/UIGameplay")]
     internal static void Sample(UIGameplay hud)

@@ -34,6 +34,8 @@ public sealed partial class MapController : OneInScene<MapController>
         ConnectDB.LoadOffers(GameSetting.IDHospital);
         MapButtonController.canShowHand = false;
         Run(Begin());
+        DownloadBundleHospital.Instance.QueueNext(GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap]);
+        DownloadBundleFashion.Instance.CanDownLoadFashion();
     }
 
     private void GetListMail(bool isIn, bool isByName) => GetListMail();

@@ -32,6 +32,11 @@ internal sealed partial class MapLayout
                 village.Add(thing.At(mark.Position));
             }
         }
+        foreach (var line in _map.Lines.Where(static line => line.Data.ContainsKey("decor")))
+        {
+            village.Add(MakeString(line));
+        }
+        village.Add(new SceneObject("Sky") { new DecorEvent(DecorEvent.Weather) });
         if (Weather.KindOf(_hospital) is var weather and not WeatherKind.Heat)
         {
             village.Add(new SceneObject("Weather") { new Snowfall(isRain: weather == WeatherKind.Rain) { Order = 2000 } });
@@ -61,8 +66,19 @@ internal sealed partial class MapLayout
         _ when mark.Data.ContainsKey("who") => MakePerson(mark),
         _ when mark.Data.ContainsKey("crowd") => MakeCrowd(mark),
         _ when mark.Data.ContainsKey("ride") => MakeRide(mark),
+        _ when mark.Data.TryGetValue("decor", out var decor) => new SceneObject(mark.Name) { new DecorEvent(decor) },
         _ => null,
     };
+
+    /// <summary>Hangs what a festival strings up between two points.</summary>
+    private static SceneObject MakeString(Scenery.Line line)
+    {
+        const float Drawn = 5.2f;
+        var way = line.To - line.From;
+        var place = new SceneObject(line.Name) { new DecorEvent(line.Data["decor"]) }.At((line.From + line.To) / 2);
+        (place.LocalAngle, place.LocalScale) = (float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)), new(way.Length() / Drawn));
+        return place;
+    }
 
     private static SceneObject MakeSmoke(string name) => new(name)
     {

@@ -22,12 +22,16 @@ public static class MapScene
 
     private static bool HasPlan(string kind, int hospital) => ContentStore.Shared.Files($"rooms/{kind}{hospital}.plan").Any();
 
-    private static SceneObject Build() => new(GameSetting.CurrentSceneMap)
+    private static SceneObject Build()
     {
-        new StateGameControl(StateGame.MAP),
-        new CameraController(),
-        new SceneObject("Village") { new DecorateController() },
-        TutorialManage.Template(),
-        new MapController(),
-    };
+        DownloadBundleHospital.Open(GameSetting.IDHospital);
+        return new(GameSetting.CurrentSceneMap)
+        {
+            new StateGameControl(StateGame.MAP),
+            new CameraController(),
+            new SceneObject("Village") { new DecorateController() },
+            TutorialManage.Template(),
+            new MapController(),
+        };
+    }
 }

@@ -50,12 +50,17 @@ public static partial class SeasonPassManager
                 Store.SetInt("IDBundle", config.id_bundle);
                 Store.SetInt("IDSeasonPass", config.id_ssp);
             });
+            if (config.MissingArt("seasonpass", "SeasonPassDownload") is { } art)
+            {
+                DownloadBundle.Instance.Queue(art);
+                return;
+            }
             GoOn();
         }
     }
 
-    /// <summary>The season that was heard of last goes on, also when the server cannot be reached.</summary>
-    private static void GoOn()
+    /// <summary>The season that was heard of last goes on, also when the server cannot be reached, or has not sent its art.</summary>
+    internal static void GoOn()
     {
         LoadTables();
         ShowSeasonPass = true;

@@ -7,6 +7,9 @@ public sealed partial class StoreController
     private const float PageHeight = 712;
     private const int AwningPieces = 13;
 
+    /// <summary>What festivals hang from the rail reaches from stripe to stripe, on both sides of the sign.</summary>
+    private const float FestivalPlace = 559;
+
     private readonly Box groupFirst = Group("First", (PackTile.Usual.X, 2 * PackTile.Usual.Y + Gap));
     private readonly Box groupPack = Group("Packs", PackTile.Usual);
     private readonly Box groupGem = Group("Gems", GoodsTile.Usual);
@@ -60,6 +63,10 @@ public sealed partial class StoreController
                 },
             },
             new Box("Awning", size: (-70, 84), at: (0, -100), anchor: Anchor.AcrossTop) { new Clipping(), cloth },
+            new Box("Rail", size: (-70, 160), at: (0, -60), anchor: Anchor.AcrossTop)
+            {
+                new Clipping(), DecorEvent.Place("objShop", (-FestivalPlace, -46), Anchor.Top), DecorEvent.Place("objShop", (FestivalPlace, -46), Anchor.Top),
+            },
             new Box("End", (32, 76), at: (22, -104), anchor: Anchor.TopLeft) { new Image("shop/awning-end") },
             new Box("End", (32, 76), at: (-22, -104), anchor: Anchor.TopRight) { new Image("shop/awning-end") },
             new Ribbon("Shop/Title", 500, at: (0, -84), anchor: Anchor.Top),

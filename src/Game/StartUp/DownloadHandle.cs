@@ -11,6 +11,7 @@ public abstract class DownloadHandle : Component
     public const string Url_DatabaseLive = "/files/Lumaren/DBLive/Android/Ver140/Database.zip";
     public const string Url_FileConfigLive = "/files/Lumaren/DBLive/Android/Ver140/hospital.json";
     public const string Url_FileConfigGDPR = "/files/Lumaren/DBLive/Android/ConfigGDPR.json";
+    public const string Url_FileConfigDecoUi = "/files/Lumaren/DBLive/Android/Decor_Config.json";
 
     /// <summary>Where the tables come from in this run.</summary>
     public static string Url_Database = "";
@@ -44,10 +45,16 @@ public abstract class DownloadHandle : Component
     protected virtual void OnDownloadError() => _isBusy = false;
 
     /// <summary>Fetches a file and tells how it went, once.</summary>
-    internal static IEnumerator<Wait> Download(string url, int timeout, Action<byte[]> keep, Action saved, Action failed)
+    /// <param name="url">What to fetch.</param>
+    /// <param name="timeout">Seconds after which it has failed.</param>
+    /// <param name="keep">Puts the file into its place; runs beside the game.</param>
+    /// <param name="saved">Called when it is there.</param>
+    /// <param name="failed">Called when it is not.</param>
+    /// <param name="progress">Hears how much has come, on any thread.</param>
+    internal static IEnumerator<Wait> Download(string url, int timeout, Action<byte[]> keep, Action saved, Action failed, Action<float>? progress = null)
     {
         using var stop = new CancellationTokenSource();
-        var fetching = Fetch(url, keep, stop.Token);
+        var fetching = Fetch(url, keep, progress, stop.Token);
         var end = Clock.RealTime + timeout;
         yield return Wait.Until(() => fetching.IsCompleted || Clock.RealTime >= end);
         if (fetching.IsCompletedSuccessfully)
@@ -60,10 +67,10 @@ public abstract class DownloadHandle : Component
         failed();
     }
 
-    private static async Task Fetch(string url, Action<byte[]> keep, CancellationToken stop)
+    private static async Task Fetch(string url, Action<byte[]> keep, Action<float>? progress, CancellationToken stop)
     {
         var server = Connection.Server ?? throw new InvalidOperationException("There is no server.");
-        var file = await server.Get(url, stop);
+        var file = await (progress is null ? server.Get(url, stop) : server.Get(url, progress, stop));
         stop.ThrowIfCancellationRequested();
         keep(file);
     }

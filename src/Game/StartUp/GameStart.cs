@@ -86,6 +86,7 @@ public static class GameStart
         Place(new GameSocketManager());
         Place(new GDPRController());
         Place(new Reminders());
+        Place(new DownloadDecor());
         Place(new CheatQA());
         World.Place(Templates.Make("Prefabs/UI/Map/UIStart")!, UIController.Instance.Object);
         World.Current.Scenes.Load(SceneName.SCENE_DOWNLOAD);
@@ -101,6 +102,7 @@ public static class GameStart
     /// <summary>Puts into the world what lives as long as the game: tables, progress, sound.</summary>
     public static void PlaceManagers()
     {
+        ArtBundles.OpenAll();
         Place(new I18nManager());
         Place(new DataManager());
         Place(new KeepingWatcher());
@@ -108,6 +110,10 @@ public static class GameStart
         Place(new AudioManager());
         Place(new SocialDataManager());
         Place(new SocialResouces());
+        Place(new DownloadBundle());
+        Place(new DownloadBundleHospital());
+        Place(new DownloadBundleFashion());
+        Place(new DownloadBundleFashionWeek());
         World.Place(TopbarManager.Template());
         Place(new EffectController());
         World.Place(UIController.Template());

@@ -52,8 +52,9 @@ public sealed class MenuController : OneInScene<MenuController>
         SupportChat.DoInit();
         CheatQA.CheckOpenTestButton();
         SurvivalRun.ComeHome();
-        // Somebody may have been in a hospital that this version of the game does not have, or whose levels are not reached yet.
-        while (GameSetting.IDHospital > 1 && !(MapScene.IsThere(GameSetting.IDHospital) && IsReached(GameSetting.IDHospital)))
+        // Somebody may have been in a hospital that this version of the game does not have, whose newer art he has not fetched, or
+        // whose levels are not reached yet.
+        while (GameSetting.IDHospital > 1 && !(MapScene.IsThere(GameSetting.IDHospital) && IsReady(GameSetting.IDHospital)))
         {
             GameSetting.IDHospital--;
         }
@@ -64,8 +65,8 @@ public sealed class MenuController : OneInScene<MenuController>
         Analytics.CustomEventTracking("StartLoadMap");
     }
 
-    private static bool IsReached(int hospital) =>
-        GameSetting.Num_Levels > GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap][hospital - 1].UnlockLevel;
+    private static bool IsReady(int hospital) => GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap][hospital - 1] is var row
+        && GameSetting.Num_Levels > row.UnlockLevel && DownloadBundleHospital.IsCurrent(row);
 
     /// <summary>The bar takes a second for its last piece, while the map is prepared.</summary>
     private IEnumerator<Wait> LoadToSceneMap()

@@ -25,12 +25,12 @@ internal sealed class ProtocolList
     private readonly TeamChannel _channel;
     private readonly Dictionary<string, Protocol> _all;
 
-    public ProtocolList(Database database, TimeProvider time, bool hasVillage = false)
+    public ProtocolList(Database database, TimeProvider time, ArtShelf art, bool hasVillage = false)
     {
         _accounts = new AccountTable(database, time);
         var saves = new SaveTable(database, time);
         var mails = new MailTable(database, time);
-        var (villagers, wards, translations) = (new Villagers(ContentStore.Shared), new Wards(ContentStore.Shared), new Translations(ContentStore.Shared));
+        var (villagers, wards, translations) = (new Villagers(ContentStore.BuiltIn), new Wards(ContentStore.BuiltIn), new Translations(ContentStore.BuiltIn));
         var names = new VillageNames(villagers, translations);
         IPeople people = hasVillage ? new Everybody(new PeopleTable(database), villagers, wards, time) : new PeopleTable(database);
         var (teams, talks) = (new TeamTable(database, time), new TalkTable(database, time));
@@ -39,13 +39,13 @@ internal sealed class ProtocolList
             new Settlers(database, teams, talks, villagers, names).Settle();
         }
         _channel = new TeamChannel(_accounts, time);
-        var helps = new HelpRules(teams, talks, people, mails, new HelpTable(ContentStore.Shared), time);
+        var helps = new HelpRules(teams, talks, people, mails, new HelpTable(ContentStore.BuiltIn), time);
         var teamRules = new TeamRules(teams, talks, people);
         var guests = new VillageGuests(teams, talks, people, teamRules, villagers, time);
-        var levels = new MeasuredLevels(ContentStore.Shared);
-        var (contests, runs) = (new ContestTable(database, time), new MeasuredRuns(ContentStore.Shared));
+        var levels = new MeasuredLevels(ContentStore.BuiltIn);
+        var (contests, runs) = (new ContestTable(database, time), new MeasuredRuns(ContentStore.BuiltIn));
         var races = new ContestRules(contests, VillageRace.Make(villagers, levels), time);
-        var lines = new VillageLines(translations, wards, ContentStore.Shared);
+        var lines = new VillageLines(translations, wards, ContentStore.BuiltIn);
         var village = new VillageChat(teams, talks, people, helps, guests, villagers, lines, new VillageRacers(races), time);
         var deeds = new DeedBook(database, _channel,
         [
@@ -58,14 +58,14 @@ internal sealed class ProtocolList
         [
             .. new AccountProtocols(_accounts, saves, new Farewells(_accounts, deeds, _channel), time).All,
             .. new SaveProtocols(saves).All,
-            .. new CalendarProtocols(time).All,
-            .. new EventProtocols(new Missions(ContentStore.Shared, new ChoiceTable(database), people, levels), time).All,
+            .. new CalendarProtocols(time, art).All,
+            .. new EventProtocols(new Missions(ContentStore.BuiltIn, new ChoiceTable(database), people, levels), time).All,
             .. new RaceProtocols(races, people, villagers, wards, levels, time).All
                 .Select(protocol => protocol with { Answer = call => database.Together(() => protocol.Answer(call)) }),
             .. new RushProtocols(new ContestRules(contests, VillageRush.Make(villagers, runs), time), new ChoiceTable(database), people, villagers, wards, runs, time).All
                 .Select(protocol => protocol with { Answer = call => database.Together(() => protocol.Answer(call)) }),
             .. new EconomyProtocols(new EconomyTable(database, time)).All,
-            .. new MailProtocols(mails, new Occasions(ContentStore.Shared, saves, time), translations).All,
+            .. new MailProtocols(mails, new Occasions(ContentStore.BuiltIn, saves, time), translations).All,
             .. new TeamProtocols(deeds, new Boards(teams, people), people, saves, names).All,
         ]).ToDictionary(static protocol => protocol.Name);
     }

@@ -7,7 +7,7 @@ namespace Lumaren.Server.Teams;
 /// <summary>What players write for others. It stays on one line, turns no other line around, and offends nobody.</summary>
 internal static class Text
 {
-    private static readonly Lazy<WordFilter> s_filter = new(static () => new(ContentStore.Shared.Read(
+    private static readonly Lazy<WordFilter> s_filter = new(static () => new(ContentStore.BuiltIn.Read(
         "tables/Word_filter.json", static file => Json.Read<Dictionary<string, List<string>>>(Encoding.UTF8.GetString(file)))?.Values.SelectMany(static words => words) ?? []));
 
     /// <param name="text">As it has come.</param>

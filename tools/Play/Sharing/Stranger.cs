@@ -15,7 +15,7 @@ internal static class Stranger
     {
         using var database = new Database(null);
         using var client = new HttpClient();
-        foreach (var protocol in new ProtocolList(database, TimeProvider.System).All)
+        foreach (var protocol in new ProtocolList(database, TimeProvider.System, new()).All)
         {
             foreach (var isPage in (bool[])[false, true])
             {

@@ -31,6 +31,11 @@ public sealed partial class DataFashionWeek
         {
             Event.Set(config.id, config.time_from, config.time_to);
             DataSyncUtils.ByItself(() => Store.IDFashionWeek = config.id_fsw);
+            if (config.MissingArt("fashionweek", "FashionWeekDownLoad") is { } art)
+            {
+                DownloadBundleFashionWeek.Instance.Queue(art);
+                return;
+            }
             GoOn();
         }
     }

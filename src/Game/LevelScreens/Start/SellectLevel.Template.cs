@@ -51,6 +51,7 @@ public sealed partial class SellectLevel
             Explanations(popup),
         };
         (popup._card, popup.txtLevel) = (card, card.Title!);
+        DecorateForFestival(card);
         card.Add(new MissionStrip(popup.ShowEventWeekLy, at: (0, -124), anchor: Anchor.Bottom).Into(out popup.objEventWeekLy));
         return new PopupScreen(popup, card);
     }

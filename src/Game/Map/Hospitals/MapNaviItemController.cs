@@ -14,6 +14,8 @@ public sealed class MapNaviItemController : Box
 
     private readonly MapNavigationController _chooser;
     private readonly HospitalItemData _row;
+    private readonly ProgressBar _arrived = new(216, at: (0, -100));
+    private readonly Caption _percent = new("", Lettering.Number, (200, 50), at: (0, 36), anchor: Anchor.Bottom);
 
     public MapNaviItemController(MapNavigationController chooser, HospitalItemData row) : base("Hospital" + row.ID, (Width, 460))
     {
@@ -26,7 +28,11 @@ public sealed class MapNaviItemController : Box
             new Image(picture) { KeepShape = true, Colour = IsLocked ? s_closed : Colour.White },
         });
         Add(new Caption("MapNavigation/" + name, Lettering.Number, (Width - 28, 84), at: (0, -34)));
-        if (IsLocked)
+        if (HasToCome)
+        {
+            AddDownload();
+        }
+        else if (IsLocked)
         {
             Add(new Icon("ui/lock", 84, at: (0, 118)));
             Explain("MapNavigation/Locked", "MapNavigation/Tut_Decor_Unlock_hos2");
@@ -47,10 +53,23 @@ public sealed class MapNaviItemController : Box
     /// <summary>Leads there; only an open hospital has it.</summary>
     public PushButton? btnSelect { get; }
 
+    /// <summary>Fetches its newer art, without which nobody can go there.</summary>
+    public PushButton? btnDownload { get; private set; }
+
+    /// <summary>Shows how much of its art has come, from 0 to 1.</summary>
+    public void ShowProgress(float share)
+    {
+        _arrived.Value = share;
+        _percent.Label.SetTextI18n("Loading_process", I18nExtension.Number((int)(100 * share)));
+    }
+
     /// <summary>Not a hospital yet, only the news of one.</summary>
     private bool IsAnnounced => _row.ComingSoon == 1;
 
     private bool IsLocked => !IsAnnounced && DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).HospitalUnlocked < _row.ID;
+
+    /// <summary>The server has newer art. The next hospital can be fetched before it opens.</summary>
+    private bool HasToCome => !IsAnnounced && _row.ID <= DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).HospitalUnlocked + 1 && !DownloadBundleHospital.IsCurrent(_row);
 
     private bool IsOpen => !IsLocked && !IsAnnounced && MapScene.IsThere(_row.ID);
 
@@ -78,6 +97,20 @@ public sealed class MapNaviItemController : Box
         Add(new Note(state, 230, (0, 44), Anchor.Bottom));
         Add(new Button { Look = static _ => { } });
         Add(new CounterHint(reason));
+    }
+
+    private void AddDownload()
+    {
+        if (DownloadBundleHospital.Instance.itemDownloading?.ID == _row.ID)
+        {
+            Add(_arrived);
+            Add(_percent);
+            ShowProgress(0);
+        }
+        else
+        {
+            Add(btnDownload = new PushButton("MapNavigation/Download", ButtonColour.Blue, at: (0, 22), anchor: Anchor.Bottom) { Tapped = () => _chooser.Download(_row) });
+        }
     }
 
     private void AddProgress()

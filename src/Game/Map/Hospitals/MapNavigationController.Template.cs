@@ -10,6 +10,7 @@ public sealed partial class MapNavigationController
         {
             new HelpButton((-20, 34), Anchor.TopLeft),
             new Box("Hospitals", (1440, 470), at: (0, -18)) { new Row(12) }.Into(out popup.contentlstitem),
+            new Box("Wait", (1440, 470), at: (0, -18)) { new TapArea() }.Later().Into(out popup.objLock),
         });
     }
 

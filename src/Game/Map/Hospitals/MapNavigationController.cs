@@ -5,8 +5,14 @@ public sealed partial class MapNavigationController : OneScreen<MapNavigationCon
 {
     private readonly List<MapNaviItemController> _cards = [];
 
+    /// <summary>The hospital whose art is on its way.</summary>
+    private int? _downloading;
+
     /// <summary>Where the cards stand side by side.</summary>
     public Box contentlstitem = null!;
+
+    /// <summary>Keeps taps from the cards while something comes that the player has asked for.</summary>
+    public Box objLock = null!;
 
     /// <summary>The cards, in the order of the hospitals.</summary>
     public IReadOnlyList<MapNaviItemController> lstHos => _cards;
@@ -15,15 +21,47 @@ public sealed partial class MapNavigationController : OneScreen<MapNavigationCon
     /// <param name="idNewHos">The hospital that is pointed out, or 0.</param>
     public void SetData(int idNewHos)
     {
+        ShowCards();
+        if (idNewHos > 0)
+        {
+            _cards[idNewHos - 1].PointOut();
+        }
+    }
+
+    /// <summary>Fetches the art of a hospital.</summary>
+    public void Download(HospitalItemData hospital)
+    {
+        if (Connection.IsThereOrWarn())
+        {
+            objLock.Active = true;
+            DownloadBundleHospital.Instance.Fetch(hospital);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        var queue = DownloadBundleHospital.Instance;
+        if (queue.itemDownloading?.ID != _downloading)
+        {
+            ShowCards();
+            objLock.Active &= _downloading is not null;
+        }
+        if (_downloading is { } hospital)
+        {
+            _cards[hospital - 1].ShowProgress(queue.Share);
+        }
+    }
+
+    private void ShowCards()
+    {
+        _downloading = DownloadBundleHospital.Instance.itemDownloading?.ID;
+        _cards.Clear();
+        UIUtils.Destroy(contentlstitem);
         foreach (var row in GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap])
         {
             var card = new MapNaviItemController(this, row);
             _cards.Add(card);
             contentlstitem.Add(card);
-        }
-        if (idNewHos > 0)
-        {
-            _cards[idNewHos - 1].PointOut();
         }
     }
 

@@ -16,6 +16,12 @@ public interface IServer
     /// <param name="stop">Breaks the download off.</param>
     Task<byte[]> Get(string address, CancellationToken stop);
 
+    /// <summary>The same for a large file, while somebody looks on.</summary>
+    /// <param name="address">As above.</param>
+    /// <param name="progress">Hears which share has come, from 0 to 1; on any thread.</param>
+    /// <param name="stop">Breaks the download off.</param>
+    Task<byte[]> Get(string address, Action<float> progress, CancellationToken stop) => Get(address, stop);
+
     /// <summary>The same for what comes from strangers: it fails as soon as there is more than that.</summary>
     /// <param name="address">A whole address.</param>
     /// <param name="most">Bytes.</param>

@@ -19,6 +19,27 @@ public sealed class WebServer(Task<Uri> address, string name = "") : IServer
     public Task<byte[]> Get(string path, CancellationToken stop) => Task.Run(
         async () => await _client.GetByteArrayAsync(new Uri(await address.WaitAsync(stop), path), stop), stop);
 
+    public Task<byte[]> Get(string path, Action<float> progress, CancellationToken stop) => Task.Run(
+        async () =>
+        {
+            using var answer = await _client.GetAsync(new Uri(await address.WaitAsync(stop), path), HttpCompletionOption.ResponseHeadersRead, stop);
+            await using var body = await answer.EnsureSuccessStatusCode().Content.ReadAsStreamAsync(stop);
+            var length = answer.Content.Headers.ContentLength;
+            using var file = new MemoryStream();
+            var piece = new byte[1 << 16];
+            while (await body.ReadAsync(piece, stop) is > 0 and var read)
+            {
+                file.Write(piece, 0, read);
+                progress(length is > 0 ? Math.Min(1, file.Length / (float)length) : 0);
+                if (file.Length > Largest)
+                {
+                    throw new InvalidDataException("It is too large.");
+                }
+            }
+            return file.ToArray();
+        },
+        stop);
+
     public Task<byte[]> GetSmall(Uri address, int most, CancellationToken stop) => Task.Run(
         async () =>
         {

@@ -73,6 +73,10 @@ public sealed partial class OfferController
                 new Note("", 180).Into(out popup.txtTime),
             }.Into(out popup.objTime),
         };
+        if (offer == BlackFridayManager.Offer || offer == CyberMondayManager.Offer)
+        {
+            popup.card.Add(DecorEvent.Place("objOffer", (0, -30), Anchor.Bottom));
+        }
         return new PopupScreen(popup, popup.card) { Name = offer.Name };
     }
 

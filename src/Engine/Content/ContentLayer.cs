@@ -1,0 +1,57 @@
+namespace Lumaren.Engine;
+
+/// <summary>The content of one folder: that of the game, or of a bundle that lies over it.</summary>
+internal sealed class ContentLayer
+{
+    private readonly string _folder;
+    private readonly Dictionary<string, Picture> _pictures = [];
+    private readonly Dictionary<string, string> _files = [];
+
+    /// <summary>Reads what its index names. Fails if that is damaged, or leads out of the folder.</summary>
+    public ContentLayer(string folder)
+    {
+        _folder = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder));
+        foreach (var unit in ContentIndex.Read(File.ReadAllBytes(Path.Combine(_folder, ContentIndex.FileName))).Units)
+        {
+            Add(unit);
+        }
+    }
+
+    public IReadOnlyDictionary<string, Picture> Pictures => _pictures;
+
+    /// <summary>Where each file lies, by the path under which the game asks for it.</summary>
+    public IReadOnlyDictionary<string, string> Files => _files;
+
+    /// <summary>Everything that lies there because the index names it.</summary>
+    public List<string> StoredPaths { get; } = [];
+
+    private void Add(ContentUnit unit)
+    {
+        StoredPaths.AddRange(unit.StoredPaths.Select(PathOf));
+        var isBackground = unit.Name.StartsWith("rooms/", StringComparison.Ordinal) || unit.Pictures.Any(picture => IsFineBackground(picture, unit.Pages));
+        var pages = unit.Pages
+            .Select(page => new Page(new PageFile(PathOf(page.Stored), page.Width, page.Height), isBackground).Number)
+            .ToArray();
+        foreach (var picture in unit.Pictures)
+        {
+            var regions = picture.Regions.Select(region => region with { Page = pages[region.Page] }).ToArray();
+            _pictures[picture.Name] = picture with { Regions = regions };
+        }
+        foreach (var file in unit.Files)
+        {
+            _files[file.Path] = PathOf(file.Stored);
+        }
+    }
+
+    private string PathOf(string stored) => Path.GetFullPath(Path.Combine(_folder, stored)) is var path && path.StartsWith(_folder + Path.DirectorySeparatorChar, StringComparison.Ordinal)
+        ? path
+        : throw new InvalidDataException($"\"{stored}\" lies outside of {_folder}.");
+
+    /// <summary>It fills a window, and has two pixels for each art pixel.</summary>
+    private static bool IsFineBackground(Picture picture, IReadOnlyList<ContentUnit.StoredPage> pages)
+    {
+        const float WidthOfWindow = 1600;
+        return picture.Bounds.Width > WidthOfWindow
+            && picture.Regions.Any(region => region.Uv.Width * pages[region.Page].Width > 1.9f * region.Place.Width);
+    }
+}

@@ -1,0 +1,102 @@
+using System.Globalization;
+using System.Text;
+using System.Text.Json;
+
+namespace Lumaren.Game;
+
+/// <summary>
+/// Asks the server once in a run how the game is decorated these days. The drawings for the village's festivals are in every game;
+/// newer ones are fetched. Without an answer nothing is decorated.
+/// </summary>
+public sealed class DownloadDecor : DownloadHandle
+{
+    private const string ConfigFileName = "DecorEventConfig";
+    private const int ConfigFile = 1;
+    private const int Drawings = 2;
+
+    public static DownloadDecor? Instance { get; private set; }
+
+    private static string ConfigPath => Path.Combine(GameFolders.Data, ConfigFileName);
+
+    private static string Name => "decorui" + Words.Digits(GameSetting.IDDecorUI);
+
+    private static string Key => "Download_DecorUI" + Words.Digits(GameSetting.IDDecorUI);
+
+    public void CheckDownloadJsonDecorEvent()
+    {
+        IndexDownload = ConfigFile;
+        DownloadFile(Url_FileConfigDecoUi, 30, Keep);
+    }
+
+    public void StartDownloadDecorUI()
+    {
+        IndexDownload = Drawings;
+        var (name, folder) = (Name, ArtBundles.Folder);
+        DownloadFile(GameSetting.Url_DecorUI, 60, file => ArtBundles.Keep(name, file, folder));
+    }
+
+    protected override void OnCreate()
+    {
+        Instance ??= this;
+        Object.Keep();
+    }
+
+    protected override void OnStart() => CheckDownloadJsonDecorEvent();
+
+    protected override void OnSavedToDisk()
+    {
+        base.OnSavedToDisk();
+        if (IndexDownload == Drawings)
+        {
+            Preferences.SetInt(Key, GameSetting.FlagDownload);
+            ArtBundles.Open(Name);
+        }
+        else
+        {
+            Apply();
+        }
+    }
+
+    private static void Apply()
+    {
+        try
+        {
+            SetData(Json.Read<Dictionary<string, JsonElement>>(File.ReadAllText(ConfigPath)));
+        }
+        catch (Exception damaged) when (damaged is JsonException or FormatException or OverflowException or IOException or UnauthorizedAccessException)
+        {
+            Log.Error("Not all about the decoration could be read", damaged);
+            return;
+        }
+        var state = GameSetting.FlagDownload == 0 ? "" : Words.Digits(GameSetting.FlagDownload);
+        if (GameSetting.IDRemote != 0 && GameSetting.IDDecorUI != 0 && !ArtBundles.IsCurrent(Name, Key, state))
+        {
+            Instance?.StartDownloadDecorUI();
+        }
+    }
+
+    /// <summary>A value that cannot be read stops this: those before it count.</summary>
+    private static void SetData(Dictionary<string, JsonElement> config)
+    {
+        GameSetting.IDRemote = Number("IDRemote");
+        GameSetting.IDDecorUI = Number("IDDecorUI");
+        GameSetting.FlagDownload = Number("FlagDownload");
+        GameSetting.IDRemoteWeather = Number("IDRemoteWeather");
+        GameSetting.Url_DecorUI = Text("Url_DecorUI");
+        GameSetting.TimeStartUI = Text("TimeStartUI");
+        GameSetting.TimeEndUI = Text("TimeEndUI");
+        GameSetting.TimeStartWeather = Text("TimeStartWeather");
+        GameSetting.TimeEndWeather = Text("TimeEndWeather");
+
+        string Text(string key) => config.TryGetValue(key, out var value) ? value.ToString() : "";
+
+        int Number(string key) => config.ContainsKey(key) ? int.Parse(Text(key), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture) : 0;
+    }
+
+    /// <summary>Whatever the server answers, only an object replaces the one that was there.</summary>
+    private static void Keep(byte[] file)
+    {
+        _ = Json.Read<Dictionary<string, JsonElement>>(Encoding.UTF8.GetString(file));
+        WholeFile.Write(ConfigPath, file);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+
+namespace Lumaren.Server;
+
+/// <summary>
+/// Newer art than games have: bundles in a folder, which whoever runs the server may change at any time. Each is named after
+/// what it is for: "hos4.zip", "fashion.zip", "seasonpass7.zip", "fashionweek7.zip", "decorui1.zip". What lies there, tables and
+/// calendar tell games; of all else they hear nothing, and show what is built in.
+/// </summary>
+internal sealed class ArtShelf(string? folder = null)
+{
+    private const string Route = "/files/Lumaren/Bundles/";
+    private const string Ending = ".zip";
+
+    /// <summary>Seconds that a game may take for a hospital.</summary>
+    private const int Patience = 300;
+
+    private readonly ConcurrentDictionary<(string Path, long Length, DateTime Written), string> _states = [];
+
+    public void AddTo(WebApplication app) => app.MapGet(Route + "{name}", Send);
+
+    /// <summary>Changes with the bundle; nothing if there is none of this name.</summary>
+    public string? StateOf(string name) => Find(name + Ending) is { } file
+        ? _states.GetOrAdd((file.FullName, file.Length, file.LastWriteTimeUtc), static file => Convert.ToHexStringLower(SHA256.HashData(File.ReadAllBytes(file.Path)))[..16])
+        : null;
+
+    /// <summary>The same for games that know a state by a number; 0 is what is built in.</summary>
+    public int NumberOf(string name) => StateOf(name) is { } state ? 1 + int.Parse(state.AsSpan(0, 7), NumberStyles.HexNumber, CultureInfo.InvariantCulture) : 0;
+
+    /// <summary>Where games fetch it; empty if there is none.</summary>
+    public string LinkOf(string name) => StateOf(name) is null ? "" : Route + name + Ending;
+
+    /// <summary>Writes into the table of hospitals which of them have newer art.</summary>
+    public byte[] WriteHospitals(byte[] table)
+    {
+        var worlds = JsonNode.Parse(table)!.AsObject();
+        foreach (var row in worlds.SelectMany(static world => world.Value!.AsArray()))
+        {
+            Write(row!.AsObject(), "hos" + row["ID"]!.GetValue<int>().ToString(CultureInfo.InvariantCulture));
+        }
+        return Encoding.UTF8.GetBytes(worlds.ToJsonString());
+    }
+
+    /// <summary>The same for all that there is to wear.</summary>
+    public byte[] WriteOutfits(byte[] table)
+    {
+        var row = JsonNode.Parse(table)!.AsObject();
+        Write(row, "fashion");
+        return Encoding.UTF8.GetBytes(row.ToJsonString());
+    }
+
+    private void Write(JsonObject row, string name)
+    {
+        if (StateOf(name) is { } state)
+        {
+            (row["flagDownload"], row["Link1And"], row["TimeOut"]) = (state, LinkOf(name), Patience);
+        }
+    }
+
+    private Task Send(HttpContext context)
+    {
+        if (Find((string)context.Request.RouteValues["name"]!) is not { } file)
+        {
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
+            return Task.CompletedTask;
+        }
+        (context.Response.ContentType, context.Response.ContentLength) = ("application/zip", file.Length);
+        return context.Response.SendFileAsync(file.FullName);
+    }
+
+    /// <summary>Looks for the name among the files that there are, so that none leads elsewhere.</summary>
+    private FileInfo? Find(string name) => folder is null || !Directory.Exists(folder) ? null
+        : new DirectoryInfo(folder).EnumerateFiles("*" + Ending).FirstOrDefault(file => file.Name == name);
+}
