@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Lumaren.Engine.Tests;
 
 public sealed class ContentStoreTests : IDisposable
@@ -26,6 +28,31 @@ public sealed class ContentStoreTests : IDisposable
         Assert.All(PixelsOf(store, "ui/coin"), static value => Assert.Equal(77, value));
         Assert.Equal("[]"u8, store.Read("tables/a.json")!);
         Assert.Empty(_log);
+    }
+
+    [Fact]
+    public void A_bundle_lies_over_what_there_is_and_what_it_lacks_is_still_there()
+    {
+        var bundle = Directory.CreateDirectory(Path.Combine(_folder, "bundle")).FullName;
+        var place = new Area(0, 0, 3, 3);
+        var unit = new ContentUnit(
+            "new", "1", [new("tables/a.json", "a.json")], [new("new.page", Size, Size)], [new("ui/gem", place, default, [new Region(0, place, new Area(0, 0, 1, 1))])]);
+        File.WriteAllBytes(Path.Combine(bundle, ContentIndex.FileName), new ContentIndex([unit]).ToBytes());
+        File.WriteAllText(Path.Combine(bundle, "a.json"), "[1]");
+        var store = new ContentStore(_folder);
+        var edition = store.Edition;
+
+        store.Lay("news", bundle);
+        Assert.True(store.Edition > edition);
+        Assert.Equal((true, 3), (store.HasPicture("ui/coin"), store.Picture("ui/gem").Bounds.Width));
+        Assert.Equal("[1]"u8, store.Read("tables/a.json")!);
+        Assert.Equal(["[]", "[1]"], store.ReadAll("tables/a.json", static file => Encoding.UTF8.GetString(file)));
+        Assert.ThrowsAny<IOException>(() => store.Lay("news", Path.Combine(_folder, "nowhere")));
+        Assert.Equal("[1]"u8, store.Read("tables/a.json")!);
+
+        store.Bare();
+        Assert.Equal("[]"u8, store.Read("tables/a.json")!);
+        Assert.False(store.HasPicture("ui/gem"));
     }
 
     [Fact]
