@@ -16,8 +16,6 @@ internal sealed class Downloads
     private const string Files = "/files/Lumaren";
     private const string Tables = "tables/";
 
-    private const string FestivalDays = Tables + "Holiday_Offer.json";
-
     /// <summary>These hold dates, or name newer art. They are written for the present moment.</summary>
     private readonly Dictionary<string, Func<byte[], DateTime, byte[]>> _written;
 
@@ -34,7 +32,7 @@ internal sealed class Downloads
         (_content, _time, _art) = (content, time, art);
         _written = new()
         {
-            [FestivalDays] = Festivals.WriteComingDays,
+            [Tables + "Holiday_Offer.json"] = Festivals.WriteComingDays,
             [Tables + "FashionHair.json"] = Wardrobe.WriteYears,
             [Tables + "FashionBody.json"] = Wardrobe.WriteYears,
             [Tables + "FashionShoer.json"] = Wardrobe.WriteYears,
