@@ -21,6 +21,8 @@ internal sealed class FashionWeekFixture : IDisposable
         Begin(month: 2, days);
         (Week.EmeraldRank, Week.IntroFashionweek, Week.HowToPlayFashionweek) = (rank, isKnown ? 1 : 0, isKnown ? 1 : 0);
         MapFixture.Buttons.ShowFeatures();
+        // Its button finds its place above the others.
+        Game.Run(seconds: 0.5);
     }
 
     public HeadlessGame Game => _map.Game;

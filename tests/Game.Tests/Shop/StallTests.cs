@@ -8,7 +8,7 @@ public sealed class StallTests
     private const int Money = 5000;
 
     /// <summary>Nobody sells these yet.</summary>
-    private static readonly string[] s_later = ["revive01", "revive02", "noads0"];
+    private static readonly string[] s_later = ["revive01", "revive02", "noads0", "treasure1", "treasure2"];
 
     /// <summary>Season and fashion week sell these, and have tests of their own.</summary>
     private static readonly string[] s_inSeason = ["goldpass", "goldpassplus", "bonuspass", "hellosummer01", "hellosummer02", "fashion1", "fashion2", "emerald1", "emerald2"];
