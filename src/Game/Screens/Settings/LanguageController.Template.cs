@@ -6,9 +6,9 @@ public sealed partial class LanguageController
     internal static SceneObject Template()
     {
         var popup = new LanguageController();
-        var list = new ScrollList((400, 330), new Column(gap: 10), at: (14, -60), anchor: Anchor.Top);
+        var list = new ScrollList((760, 400), new Grid((360, 92), (16, 8)) { Columns = 2 }, at: (12, -60), anchor: Anchor.Top);
         popup.languageParent = list.Items;
-        return new PopupScreen(popup, new Card("Settings/Languages", (480, 530))
+        return new PopupScreen(popup, new Card("Settings/Languages", (840, 600))
         {
             list,
             new PushButton("Common/OK", at: (0, 32), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnOK }.Into(out popup.btnOK),
