@@ -172,7 +172,7 @@ public static class MapFeatures
             Ended = static () => EventRacingManager.CanClaimGift() ? "EventRacing/Result" : null,
             Badge = static () => EventRacingManager.ScoreERCurrent > 0 && EventRacingManager.RankFinal > 0 ? "#" + Words.Digits(EventRacingManager.RankFinal) : "",
             CanAutoShowPopup = EventRacingManager.CanAutoShow,
-            NeedsConnection = static () => EventRacingManager.JoinEvent == 1 && EventRacingManager.ListItemLeaderBoard.Count > 0,
+            NeedsConnection = static () => EventRacingManager.JoinEvent == 1,
         },
         new("EventFashionWeek", static screens => screens.InitUIFashionWeek)
         {
@@ -204,7 +204,7 @@ public static class MapFeatures
             Ended = static () => EventEmergencyRushManager.HasPrize ? "EventRacing/Result" : null,
             Badge = static () => EventEmergencyRushManager.Record is { ScoreTotal: > 0, RankScoreTotal: > 0 and var place } ? "#" + Words.Digits(place) : "",
             CanAutoShowPopup = EventEmergencyRushManager.CanAutoShow,
-            NeedsConnection = static () => EventEmergencyRushManager.ListItemLeaderBoardTotal.Count > 0,
+            NeedsConnection = static () => EventEmergencyRushManager.IsUnlocked,
         },
         new("NeverGiveUp", static screens => screens.InitUINeverGiveUp)
         {
