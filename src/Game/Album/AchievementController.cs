@@ -21,6 +21,8 @@ public sealed partial class AchievementController : OneScreen<AchievementControl
     /// <summary>The page of patients that comes first.</summary>
     public PatientItem? FirstPage => patients.Children.OfType<PatientItem>().FirstOrDefault();
 
+    protected override bool CoversMap => true;
+
     /// <summary>The levels of the present hospital are played, and the stars that are left pay for another decoration.</summary>
     public static bool CanAutoShowDeco() =>
         GameData.OnGetLevel() > GameSetting.TotalLevelHos(GameSetting.IDHospital) && DecorateManager.Open.Any(DecorateManager.IsAffordable);
@@ -74,8 +76,6 @@ public sealed partial class AchievementController : OneScreen<AchievementControl
         OnHideAnimation(close: false, showNavi: false);
         DecorateController.Instance?.InitDecor(decoration.ID, onHideCallBack);
     }
-
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
     private void Fill()
     {

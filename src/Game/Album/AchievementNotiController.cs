@@ -9,6 +9,8 @@ public sealed class AchievementNotiController : PopWindowsBase
 
     public Label txtContent = null!;
 
+    protected override bool CoversMap => true;
+
     [Template("Prefabs/UI/Map/UIAchievementNoti")]
     internal static SceneObject Template()
     {
@@ -30,8 +32,6 @@ public sealed class AchievementNotiController : PopWindowsBase
     }
 
     protected override void UpdateUI() => ShowNext();
-
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
     /// <summary>Whoever closes it has heard enough; the album marks them all.</summary>
     protected override void OnDestroy()

@@ -15,6 +15,8 @@ public sealed partial class SelectOptionController : OneScreen<SelectOptionContr
 
     protected override TopbarState Counters => new(blockClick: true) { showCard = true };
 
+    protected override bool CoversMap => true;
+
     public void SetData(ItemDecorCfg row)
     {
         _row = row;
@@ -62,7 +64,6 @@ public sealed partial class SelectOptionController : OneScreen<SelectOptionContr
 
     protected override void OnStart()
     {
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
         objHand.MoveTo(objHand.LocalPosition + new Vector2(14, -14), 0.35f).With(Ease.InOutSine).OnRealTime().Swing();
         CallLater(nameof(objHand), 0.5f, () => objHand.Active = !isChangeDecor);
     }

@@ -9,6 +9,8 @@ public sealed partial class SSPGoldPassController : OneScreen<SSPGoldPassControl
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
 
+    protected override bool CoversMap => true;
+
     /// <summary>The pass is the player's, until the season ends.</summary>
     public static void SaveData()
     {
@@ -16,8 +18,6 @@ public sealed partial class SSPGoldPassController : OneScreen<SSPGoldPassControl
         DataManager.GetDataModel().seasonPass.SetType(SeasonPassManager.ID, "gold");
         EventManager.RaiseOnCheckShowNotiEvent();
     }
-
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
     protected override void UpdateUI() => this.InvokeRepeatingSafe(CloseWithSeason, Wait.RealSeconds(1), Wait.RealSeconds(1));
 

@@ -5,6 +5,8 @@ public sealed partial class SSPIntroController : OneScreen<SSPIntroController>
 {
     public override LiveEvent Event => SeasonPassManager.Event;
 
+    protected override bool CoversMap => true;
+
     /// <summary>Goes on to the stairs. Whoever waits for this screen to close waits for them.</summary>
     public void OnClickBtnPlay()
     {
@@ -14,7 +16,6 @@ public sealed partial class SSPIntroController : OneScreen<SSPIntroController>
 
     protected override void OnStart()
     {
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
         nurse.Play("pose1", loop: false);
         // From now on won levels count, and nobody has to be led here.
         DataSyncUtils.ByItself(static () =>

@@ -18,6 +18,8 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true };
 
+    protected override bool CoversMap => true;
+
     public override void OnClickBtnClose()
     {
         base.OnClickBtnClose();
@@ -55,11 +57,7 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
         SeasonQuests.Begin();
     }
 
-    protected override void OnStart()
-    {
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
-        TutorialManage.Instance?.TeachScreen(12);
-    }
+    protected override void OnStart() => TutorialManage.Instance?.TeachScreen(12);
 
     protected override void OnEnable()
     {

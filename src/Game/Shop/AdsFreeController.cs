@@ -11,6 +11,8 @@ public sealed class AdsFreeController : PopWindowsBase
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
 
+    protected override bool CoversMap => true;
+
     [Template("Prefabs/UI/Map/WantMoreCoinGem")]
     internal static SceneObject Template()
     {
@@ -33,8 +35,6 @@ public sealed class AdsFreeController : PopWindowsBase
     }
 
     protected override void UpdateUI() => textReward.Text = string.Create(CultureInfo.InvariantCulture, $"+{AdsFreeManager.RewardGem}");
-
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
     private void Watch() => Ads.Watch(this, Place, Place, () =>
     {

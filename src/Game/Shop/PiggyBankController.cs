@@ -13,6 +13,8 @@ public sealed partial class PiggyBankController : OneScreen<PiggyBankController>
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showHeart = true };
 
+    protected override bool CoversMap => true;
+
     private static PiggyBankData Bank => PiggyBankManager.data;
 
     private static ConfigAdsRewardData AdRules => GameConfigManager.Instance.tableConfigAdsReward.AdsPiggy;
@@ -38,7 +40,6 @@ public sealed partial class PiggyBankController : OneScreen<PiggyBankController>
 
     protected override void OnStart()
     {
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
         this.InvokeRepeatingSafe(ShowTime, Wait.RealSeconds(0), Wait.RealSeconds(1));
         Fill();
     }

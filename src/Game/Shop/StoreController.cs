@@ -21,6 +21,8 @@ public sealed partial class StoreController : OneScreen<StoreController>
     /// <summary>The player has never bought anything: the first purchase brings twice as much.</summary>
     public static bool DoublesFirst => DataManager.GetDataModel().currency.TotalBuyIAP == 0 && GameConfigManager.Instance.tableGameConfig.ControlFirstPurchase == 1;
 
+    protected override bool CoversMap => true;
+
     /// <summary>Shows everything, beginning at one of its parts.</summary>
     public void UpdateUIFull(StoreTab tab)
     {
@@ -91,7 +93,6 @@ public sealed partial class StoreController : OneScreen<StoreController>
 
     protected override void OnStart()
     {
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
         ShowPurse();
         if (!_isBuilt)
         {

@@ -20,6 +20,8 @@ public sealed partial class RateController : PopWindowsBase
     protected override TopbarState? Counters =>
         Common.GetInt(IsThanked) == 1 ? null : new(blockClick: true) { showCoin = true, showGem = true, awaitsRewards = true };
 
+    protected override bool CoversMap => true;
+
     private static DataCommon Common => DataManager.GetDataModel().common;
 
     private static int Level => GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_RateInMap;
@@ -42,7 +44,6 @@ public sealed partial class RateController : PopWindowsBase
     protected override void OnStart()
     {
         Track("OpenPopup");
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
         objRewardRate.Active = Common.GetInt(IsThanked) != 1;
         objRate.Active = !objRewardRate.Active;
         nurse.Play(objRate.Active ? Asking : "present");

@@ -15,6 +15,8 @@ public sealed class UIThankUpdate : PopWindowsBase
 
     protected override TopbarState Counters => TopbarState.ForRewards();
 
+    protected override bool CoversMap => true;
+
     /// <summary>In its table, times are minutes.</summary>
     private static List<GameRewardItem> Rewards => [.. GameRewardItem.Pair(ConnectDB.ThanksUpdate.ListID, ConnectDB.ThanksUpdate.ListReward)
         .Select(static each => each.type == (int)REWARD_TYPE.INFINITY_HEART || each.type is >= (int)REWARD_TYPE.SUPERMACHINE_INFI and <= (int)REWARD_TYPE.ROBOTSERVICE_INFI
@@ -61,11 +63,7 @@ public sealed class UIThankUpdate : PopWindowsBase
 
     public override void OnBackKey() => btnClaim.Button.Click();
 
-    protected override void OnStart()
-    {
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
-        Content.Term = Words.Find("WhatNew/Content_" + GameVersion.Text) is { Length: > 0 } news ? news : "WhatNew/Content_Defauft";
-    }
+    protected override void OnStart() => Content.Term = Words.Find("WhatNew/Content_" + GameVersion.Text) is { Length: > 0 } news ? news : "WhatNew/Content_Defauft";
 
     /// <summary>With the gift this version is known.</summary>
     private void onClaim()

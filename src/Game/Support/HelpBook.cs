@@ -10,9 +10,9 @@ public sealed partial class HelpBook : OneScreen<HelpBook>
 
     private Service _service = null!;
 
-    private static List<HelpEntry> Entries => TableReader.Read<List<HelpEntry>>("HelpBook");
+    protected override bool CoversMap => true;
 
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
+    private static List<HelpEntry> Entries => TableReader.Read<List<HelpEntry>>("HelpBook");
 
     private void ShowAll()
     {

@@ -14,6 +14,8 @@ public sealed partial class UIChooseDoctor : OneScreen<UIChooseDoctor>
 
     private int _gender;
 
+    protected override bool CoversMap => true;
+
     /// <param name="speciality">The speciality that is new; 0 lets the player choose among those with one doctor.</param>
     /// <param name="level">The level that has brought a second doctor, or 0.</param>
     public void SetData(int speciality, int level)
@@ -94,6 +96,4 @@ public sealed partial class UIChooseDoctor : OneScreen<UIChooseDoctor>
 
     /// <summary>Somebody has to come.</summary>
     public override void OnBackKey() { }
-
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 }

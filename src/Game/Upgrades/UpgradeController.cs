@@ -24,6 +24,8 @@ public sealed partial class UpgradeController : OneScreen<UpgradeController>
 
     protected override TopbarState Counters => new(blockClick: false) { showCoin = true, showGem = true, showHeart = true };
 
+    protected override bool CoversMap => true;
+
     private static bool IsOnMap => GameSetting.STATE_GAME == StateGame.MAP;
 
     /// <summary>Each hospital has its own list.</summary>
@@ -133,7 +135,6 @@ public sealed partial class UpgradeController : OneScreen<UpgradeController>
 
     protected override void UpdateUI()
     {
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
         ShowList();
         scrollRect.HorizontalPosition = 0;
         SetUITabs(0);

@@ -20,6 +20,8 @@ public sealed partial class DailyBonusController : OneScreen<DailyBonusControlle
 
     protected override TopbarState Counters => TopbarState.ForRewards();
 
+    protected override bool CoversMap => true;
+
     public override void OnClickBtnClose()
     {
         if (claimedReward)
@@ -64,8 +66,6 @@ public sealed partial class DailyBonusController : OneScreen<DailyBonusControlle
         base.OnCreate();
         DailyBonusManager.Begin();
     }
-
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
     protected override void UpdateUI()
     {

@@ -13,6 +13,8 @@ public sealed partial class DailyAdsController : OneScreen<DailyAdsController>
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true };
 
+    protected override bool CoversMap => true;
+
     private static List<ItemRewardAds> Steps => GameConfigManager.Instance.tableRewardAds.datas;
 
     private static int Taken => DailyRewardManager.CurrentTimes2;
@@ -44,7 +46,6 @@ public sealed partial class DailyAdsController : OneScreen<DailyAdsController>
     protected override void OnStart()
     {
         DailyRewardManager.MarkShown();
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
         this.InvokeRepeatingSafe(ShowTime, Wait.RealSeconds(0), Wait.RealSeconds(1));
     }
 

@@ -12,6 +12,8 @@ public sealed partial class DailyRewardController : OneScreen<DailyRewardControl
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true };
 
+    protected override bool CoversMap => true;
+
     /// <summary>Opens the next gift: the first of the day for nothing, the others for an ad.</summary>
     public void OnClickBtnWatch()
     {
@@ -34,7 +36,6 @@ public sealed partial class DailyRewardController : OneScreen<DailyRewardControl
     protected override void OnStart()
     {
         DailyRewardManager.MarkShown();
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
         this.InvokeRepeatingSafe(ShowTime, Wait.RealSeconds(0), Wait.RealSeconds(1));
     }
 

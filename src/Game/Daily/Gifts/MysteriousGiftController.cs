@@ -14,6 +14,8 @@ public sealed partial class MysteriousGiftController : OneScreen<MysteriousGiftC
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showHeart = true };
 
+    protected override bool CoversMap => true;
+
     private static DataCommon Store => DataManager.GetDataModel().common;
 
     private static TableConfigBoxReward Rules => GameConfigManager.Instance.tableConfigBoxReward;
@@ -62,11 +64,7 @@ public sealed partial class MysteriousGiftController : OneScreen<MysteriousGiftC
     /// <summary>Whoever taps beside it may have meant the box.</summary>
     public override void OnClickBtnOutside() { }
 
-    protected override void OnStart()
-    {
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
-        gift.ShowBox();
-    }
+    protected override void OnStart() => gift.ShowBox();
 
     protected override void OnDisable()
     {

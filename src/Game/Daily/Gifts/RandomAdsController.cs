@@ -13,11 +13,11 @@ public sealed partial class RandomAdsController : OneScreen<RandomAdsController>
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true };
 
+    protected override bool CoversMap => true;
+
     private static bool IsFreeLeft => Table is [{ Rewards.Count: > 0 }, ..] && DailyRewardManager.FreeRandomAds == 0 && DailyRewardManager.data3.Free != 0;
 
     private static List<RewardAdsMap> Table => GameConfigManager.Instance.tableRewardAdsmap.datas;
-
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
     protected override void OnDisable()
     {

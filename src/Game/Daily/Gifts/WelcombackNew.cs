@@ -13,6 +13,8 @@ public sealed class WelcombackNew : PopWindowsBase
 
     protected override TopbarState Counters => TopbarState.ForRewards();
 
+    protected override bool CoversMap => true;
+
     private static List<GameRewardItem> Gifts => GameConfigManager.Instance.tableRewardWCB.Rewards;
 
     [Template("Prefabs/UI/Map/UIWelcomeBackNew")]
@@ -65,11 +67,7 @@ public sealed class WelcombackNew : PopWindowsBase
         GameUtils.SaveListGameRewardItem(Gifts, "Reward_WelcomeBack", TYPE_ECONOMY.EARN, "Reward_WelcomeBack", raiseEvents: false);
     }
 
-    protected override void OnStart()
-    {
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
-        AudioManager.PlaySoundGemRiseUp();
-    }
+    protected override void OnStart() => AudioManager.PlaySoundGemRiseUp();
 
     /// <summary>The gifts fly to their counters.</summary>
     private void OnClaim()

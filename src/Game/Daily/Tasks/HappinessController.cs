@@ -16,6 +16,8 @@ public sealed partial class HappinessController : PopWindowsBase
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
 
+    protected override bool CoversMap => true;
+
     /// <summary>The day that was full by now brings its chest.</summary>
     private int DoneChests => HappinessManager.NextChest - _firstChest;
 
@@ -89,11 +91,7 @@ public sealed partial class HappinessController : PopWindowsBase
         }
     }
 
-    protected override void OnStart()
-    {
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
-        this.InvokeRepeatingSafe(ShowTime, Wait.RealSeconds(0), Wait.RealSeconds(1));
-    }
+    protected override void OnStart() => this.InvokeRepeatingSafe(ShowTime, Wait.RealSeconds(0), Wait.RealSeconds(1));
 
     protected override void UpdateUI()
     {

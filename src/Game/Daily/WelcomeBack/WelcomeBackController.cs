@@ -15,7 +15,7 @@ public sealed partial class WelcomeBackController : OneScreen<WelcomeBackControl
 
     protected override TopbarState Counters => TopbarState.ForRewards();
 
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
+    protected override bool CoversMap => true;
 
     protected override void UpdateUI()
     {

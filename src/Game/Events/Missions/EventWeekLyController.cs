@@ -16,12 +16,10 @@ public sealed partial class EventWeekLyController : OneScreen<EventWeekLyControl
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showHeart = true };
 
+    protected override bool CoversMap => true;
+
     protected override void OnStart()
     {
-        if (MapButtonController.Instance is { Object.ActiveInScene: true })
-        {
-            EventDispatcher.instance.Dispatch(EventName.HideNavi);
-        }
         if (typeShow == TYPE_POPUP.AUTO_SHOW)
         {
             this.InvokeSafe(ClickInfo, UntilExplained);

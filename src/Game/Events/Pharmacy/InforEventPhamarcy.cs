@@ -13,6 +13,8 @@ public sealed class InforEventPhamarcy : OneScreen<InforEventPhamarcy>
         StepOf(2, "pharmacy/pharmacy-3", "EventPharmacy/Step3"), StepOf(3, "pharmacy/pharmacy-4", "EventPharmacy/Step4"),
     ];
 
+    protected override bool CoversMap => true;
+
     [Template("Prefabs/UI/Map/UIPhamarcy")]
     internal static SceneObject Template()
     {

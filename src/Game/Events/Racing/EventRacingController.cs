@@ -7,15 +7,13 @@ public sealed partial class EventRacingController : OneScreen<EventRacingControl
 
     public override LiveEvent Event => EventRacingManager.Event;
 
+    protected override bool CoversMap => true;
+
     /// <summary>Whoever taps beside it may have meant a chest.</summary>
     public override void OnClickBtnOutside() { }
 
     protected override void OnStart()
     {
-        if (MapButtonController.Instance is { Object.ActiveInScene: true })
-        {
-            EventDispatcher.instance.Dispatch(EventName.HideNavi);
-        }
         // A warning that there is no answer stands above this screen.
         EventRacingManager.PushScore();
         if (objEvent.Active)

@@ -12,6 +12,8 @@ public sealed class EventRacingIntroController : OneScreen<EventRacingIntroContr
 
     public override LiveEvent Event => EventRacingManager.Event;
 
+    protected override bool CoversMap => true;
+
     [Template("Prefabs/UI/Map/UIEventRacingIntro")]
     internal static SceneObject Template()
     {
@@ -38,10 +40,6 @@ public sealed class EventRacingIntroController : OneScreen<EventRacingIntroContr
 
     protected override void OnStart()
     {
-        if (MapButtonController.Instance is { Object.ActiveInScene: true })
-        {
-            EventDispatcher.instance.Dispatch(EventName.HideNavi);
-        }
         EventRacingManager.JoinGroup(showNoticeWarning: false, null);
         if (EventRacingManager.FirstTimeShowIntro == 0)
         {

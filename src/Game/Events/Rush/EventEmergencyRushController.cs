@@ -8,15 +8,13 @@ public sealed partial class EventEmergencyRushController : OneScreen<EventEmerge
 
     public override LiveEvent Event => EventEmergencyRushManager.Event;
 
+    protected override bool CoversMap => true;
+
     /// <summary>Whoever taps beside it may have meant a chest.</summary>
     public override void OnClickBtnOutside() { }
 
     protected override void OnStart()
     {
-        if (MapButtonController.Instance is { Object.ActiveInScene: true })
-        {
-            EventDispatcher.instance.Dispatch(EventName.HideNavi);
-        }
         // A warning that there is no answer stands above this screen.
         EventEmergencyRushManager.Refresh(Hear, Warn);
     }

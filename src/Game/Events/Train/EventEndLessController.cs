@@ -22,6 +22,8 @@ public sealed partial class EventEndLessController : OneScreen<EventEndLessContr
 
     protected override bool HasFlyingGifts => _flying > 0;
 
+    protected override bool CoversMap => true;
+
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showHeart = true };
 
     /// <summary>Tells what is in a chest.</summary>

@@ -16,6 +16,8 @@ public sealed partial class FashionController : OneScreen<FashionController>
     /// <summary>What she has on before the mirror, owned or not, by kind.</summary>
     public int[] Tried { get; } = new int[FashionKind.All.Count];
 
+    protected override bool CoversMap => true;
+
     private static DataFashion Store => DataManager.GetDataModel().fashion;
 
     public Box TabOf(int kind) => tabs.TabAt(kind);
@@ -79,7 +81,6 @@ public sealed partial class FashionController : OneScreen<FashionController>
 
     protected override void OnStart()
     {
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
         Open(FashionKind.Hair);
         LoadRankButton();
     }

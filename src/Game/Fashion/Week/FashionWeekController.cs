@@ -19,6 +19,8 @@ public sealed partial class FashionWeekController : OneScreen<FashionWeekControl
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true };
 
+    protected override bool CoversMap => true;
+
     private static DataFashionWeek Store => DataManager.GetDataModel().fashionWeek;
 
     private static bool IsKnown => Store.IntroFashionweek == 1;
@@ -61,7 +63,6 @@ public sealed partial class FashionWeekController : OneScreen<FashionWeekControl
 
     protected override void OnStart()
     {
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
         if (!IsKnown && Store.HowToPlayFashionweek == 0)
         {
             this.InvokeSafe(ShowPages, UntilPages);

@@ -9,11 +9,11 @@ public sealed partial class IAPFashionWeek : OneScreen<IAPFashionWeek>
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
 
+    protected override bool CoversMap => true;
+
     private static DataFashionWeek Store => DataManager.GetDataModel().fashionWeek;
 
     private static bool IsFreePackNext => Store.SetFashionweekIAP == DataFashionWeek.FreePack - 1;
-
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
     protected override void UpdateUI()
     {

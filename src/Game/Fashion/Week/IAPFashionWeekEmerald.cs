@@ -12,6 +12,8 @@ public sealed class IAPFashionWeekEmerald : OneScreen<IAPFashionWeekEmerald>
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
 
+    protected override bool CoversMap => true;
+
     [Template("Prefabs/UI/Map/UIFashionWeekIAPEmerald")]
     internal static SceneObject Template()
     {
@@ -33,8 +35,6 @@ public sealed class IAPFashionWeekEmerald : OneScreen<IAPFashionWeekEmerald>
             packs,
         });
     }
-
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
     protected override void UpdateUI() => this.InvokeRepeatingSafe(CloseAtEnd, Wait.RealSeconds(1), Wait.RealSeconds(1));
 

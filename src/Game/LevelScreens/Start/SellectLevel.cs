@@ -13,6 +13,8 @@ public sealed partial class SellectLevel : LevelCard
 
     public static SellectLevel? Instance { get; private set; }
 
+    protected override bool CoversMap => true;
+
     public override void OnClickBtnOutside() { }
 
     /// <summary>Back to the map; the level has not begun, so that no life is lost.</summary>
@@ -63,7 +65,6 @@ public sealed partial class SellectLevel : LevelCard
         {
             CheckShowTut();
         }
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
         AudioManager.Instance.Sound_Popup_SellectLevel();
     }
 

@@ -72,11 +72,7 @@ public sealed partial class MapButtonController : Component
 
     /// <summary>Opens what is still being built. In games that players get it does nothing.</summary>
     [Conditional("DEBUG")]
-    public void ClickTest()
-    {
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
-        UIController.Instance.InitUIEventEndless();
-    }
+    public void ClickTest() => UIController.Instance.InitUIEventEndless();
 
     public void CheckShowNoticeAlbum() => imgNoticeAlbum.Active = AchievementManager.CanClaimAchievement() || PatientManager.CanClaimPatient();
 

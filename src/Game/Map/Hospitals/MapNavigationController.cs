@@ -17,6 +17,8 @@ public sealed partial class MapNavigationController : OneScreen<MapNavigationCon
     /// <summary>The cards, in the order of the hospitals.</summary>
     public IReadOnlyList<MapNaviItemController> lstHos => _cards;
 
+    protected override bool CoversMap => true;
+
     /// <summary>Sets out the cards.</summary>
     /// <param name="idNewHos">The hospital that is pointed out, or 0.</param>
     public void SetData(int idNewHos)
@@ -89,6 +91,4 @@ public sealed partial class MapNavigationController : OneScreen<MapNavigationCon
 
     /// <summary>For lessons: closes the chooser without news of more to come.</summary>
     public void TutOnClickBtnClose() => base.OnClickBtnClose();
-
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 }

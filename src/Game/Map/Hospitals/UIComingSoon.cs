@@ -15,6 +15,8 @@ public sealed class UIComingSoon : PopWindowsBase
     public Image imgPage = null!;
     public Box tabs = null!;
 
+    protected override bool CoversMap => true;
+
     [Template("Prefabs/UI/Map/UIComingSoon")]
     internal static SceneObject Template()
     {
@@ -48,7 +50,6 @@ public sealed class UIComingSoon : PopWindowsBase
 
     protected override void OnStart()
     {
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
         foreach (var _ in s_pictures)
         {
             tabs.Add(new Box("Tab", (20, 20)) { new Image("ui/knob") });

@@ -7,6 +7,8 @@ public sealed class UICompleted : PopWindowsBase
 
     public PushButton BtnCountinue = null!;
 
+    protected override bool CoversMap => true;
+
     [Template("Prefabs/UI/Map/UICompleted")]
     internal static SceneObject Template()
     {
@@ -31,7 +33,6 @@ public sealed class UICompleted : PopWindowsBase
 
     protected override void OnStart()
     {
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
         BtnCountinue.Active = false;
         this.InvokeSafe(() => BtnCountinue.Active = true, UntilAnswer);
     }

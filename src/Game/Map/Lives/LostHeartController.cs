@@ -9,6 +9,8 @@ public sealed partial class LostHeartController : PopWindowsBase
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showHeart = true };
 
+    protected override bool CoversMap => true;
+
     private static DataModel Player => DataManager.GetDataModel();
 
     private static TableGameConfig Config => GameConfigManager.Instance.tableGameConfig;
@@ -27,7 +29,6 @@ public sealed partial class LostHeartController : PopWindowsBase
 
     protected override void OnStart()
     {
-        EventDispatcher.instance.Dispatch(EventName.HideNavi);
         DataManager.Instance.CheckResetNewDay();
         // The top bar gives back the lives; this only tells.
         this.InvokeRepeatingSafe(ShowLives, Wait.RealSeconds(0), Wait.RealSeconds(1));

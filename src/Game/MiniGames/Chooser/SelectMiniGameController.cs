@@ -14,6 +14,8 @@ public sealed partial class SelectMiniGameController : OneScreen<SelectMiniGameC
     /// <summary>The cards of the tab that is open.</summary>
     public IReadOnlyList<MiniGameCard> Cards => [.. list.Items.FindAll<MiniGameCard>().Where(static card => card.Exists())];
 
+    protected override bool CoversMap => true;
+
     /// <summary>The map's button may have lost its dot.</summary>
     public override void OnClickBtnClose()
     {
@@ -31,14 +33,6 @@ public sealed partial class SelectMiniGameController : OneScreen<SelectMiniGameC
         for (var level = 1; level < DataManager.GetDataModel().currency.TotalLevelMiniGamePullPin; level++)
         {
             MiniGameProgress.Mark(level);
-        }
-    }
-
-    protected override void OnStart()
-    {
-        if (MapButtonController.Instance is { IsOn: true })
-        {
-            EventDispatcher.instance.Dispatch(EventName.HideNavi);
         }
     }
 

@@ -11,6 +11,8 @@ public sealed class UIInfoMinigame : OneScreen<UIInfoMinigame>
 
     private ItemGamePullPin? _row;
 
+    protected override bool CoversMap => true;
+
     [Template("Prefabs/UI/Map/UIInfoMiniGame")]
     internal static SceneObject Template()
     {
@@ -42,15 +44,6 @@ public sealed class UIInfoMinigame : OneScreen<UIInfoMinigame>
         var rewards = new Box("Rewards", (540, 140), at: (0, -84)) { new Row(Tile.Gap) { Align = Anchor.Centre } };
         row.Rewards.ForEach(reward => rewards.Add(new Tile((REWARD_TYPE)reward.type, reward.quantity)));
         group.Add(rewards);
-    }
-
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        if (MapButtonController.Instance is { IsOn: true })
-        {
-            EventDispatcher.instance.Dispatch(EventName.HideNavi);
-        }
     }
 
     private void ClickPlay()

@@ -7,6 +7,8 @@ public sealed partial class LoginFBController : OneScreen<LoginFBController>
 
     private readonly List<GameRewardItem> lstReward = [];
 
+    protected override bool CoversMap => true;
+
     private static TableLevelUnlockFeature Levels => GameConfigManager.Instance.tableLevelUnlockFeature;
 
     private static DataCommon Common => DataManager.GetDataModel().common;
@@ -49,8 +51,6 @@ public sealed partial class LoginFBController : OneScreen<LoginFBController>
         OnHide(true);
         MapButtonController.Instance?.ShowFeatures();
     }
-
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
     private void Clam()
     {

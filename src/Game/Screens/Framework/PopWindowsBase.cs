@@ -40,6 +40,9 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     /// <summary>Gifts are on their way from here to the counters above. Until they have landed the popup stays open.</summary>
     protected virtual bool HasFlyingGifts => false;
 
+    /// <summary>It covers the map, whose buttons make room as long as it is open.</summary>
+    protected virtual bool CoversMap => false;
+
     /// <summary>What the top bar shows above this popup as long as it is open. Without it, the bar stays as it is.</summary>
     protected virtual TopbarState? Counters => null;
 
@@ -68,6 +71,10 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
         if (Counters is { } counters)
         {
             ShowCounters(counters);
+        }
+        if (CoversMap)
+        {
+            EventDispatcher.instance.Dispatch(EventName.HideNavi);
         }
     }
 

@@ -28,6 +28,8 @@ public abstract partial class RewardPopup : PopWindowsBase
     /// <summary>The point of the world out of which they come.</summary>
     protected abstract Vector2 Source { get; }
 
+    protected override bool CoversMap => true;
+
     /// <summary>Whoever gave rewards that are still shown goes on waiting for the popup to close.</summary>
     public override void Init(string popupName, object? args, Action? onShowCallBack, Action? onHideCallBack) =>
         base.Init(popupName, args, onShowCallBack, this.onHideCallBack + onHideCallBack);
@@ -53,8 +55,6 @@ public abstract partial class RewardPopup : PopWindowsBase
         }
         listRewardItem.Clear();
     }
-
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
     /// <summary>Adds rewards and lets all of them come up; then they can be claimed. Without any, the popup closes.</summary>
     protected IEnumerator<Wait> Reveal(IReadOnlyList<GameRewardItem> rewards, bool isShowTxt)

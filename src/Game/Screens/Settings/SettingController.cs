@@ -31,7 +31,7 @@ public sealed partial class SettingController : OneScreen<SettingController>
         set => Preferences.SetInt("Open_Notification", value);
     }
 
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
+    protected override bool CoversMap => true;
 
     /// <summary>Shows how others see the player.</summary>
     public void SetAvatar() => imgAvatar.Show(PlayerProfile.Avatar, PlayerProfile.Frame);

@@ -14,6 +14,8 @@ public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
 
+    protected override bool CoversMap => true;
+
     public override void OnClickBtnClose()
     {
         base.OnClickBtnClose();
@@ -37,8 +39,6 @@ public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
         Refresh();
         this.InvokeRepeatingSafe(CountDown, Wait.RealSeconds(0), Wait.RealSeconds(1));
     }
-
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
     private void CountDown()
     {

@@ -3,6 +3,8 @@ namespace Lumaren.Game;
 /// <summary>The letter box as a screen of its own.</summary>
 public sealed class Mailbox : PopWindowsBase
 {
+    protected override bool CoversMap => true;
+
     [Template("Prefabs/UI/Social/UIMailbox")]
     internal static SceneObject Template() => new PopupScreen(new Mailbox(), new Card("Mail/Title", (1440, 760), at: (0, -40))
     {
@@ -11,8 +13,6 @@ public sealed class Mailbox : PopWindowsBase
 
     [Sample("Prefabs/UI/Social/UIMailbox")]
     internal static void Sample(Mailbox popup) => MailManage.ShowSample();
-
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
     /// <summary>What has been read or taken meanwhile counts on the map too.</summary>
     public override void Hide()

@@ -13,6 +13,8 @@ public sealed partial class SocialManager : OneScreen<SocialManager>
     /// <summary>The page that lies open.</summary>
     public SocialPage Page { get; private set; }
 
+    protected override bool CoversMap => true;
+
     /// <summary>Whether teams are open for this player.</summary>
     public static bool CanShowButton() =>
         GameConfigManager.Instance.tableGameConfig.OpenSocial != 0 && GameUtils.CheckUnlockFeature(GameSetting.LevelUnlock_Social);
@@ -68,8 +70,6 @@ public sealed partial class SocialManager : OneScreen<SocialManager>
     }
 
     protected override void UpdateUI() => CheckJoinTeam();
-
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
     /// <summary>Whoever is let in or removed meanwhile sees it at once.</summary>
     protected override void OnFrame()

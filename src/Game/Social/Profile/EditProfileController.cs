@@ -8,6 +8,8 @@ public sealed partial class EditProfileController : OneScreen<EditProfileControl
     private int idAvatar;
     private int idFrame;
 
+    protected override bool CoversMap => true;
+
     /// <summary>Shows a face or frame in the preview, also one that is still to come.</summary>
     public void Select(AvatarItemController item)
     {
@@ -40,8 +42,6 @@ public sealed partial class EditProfileController : OneScreen<EditProfileControl
         txtName.Text = PlayerProfile.Name;
         SelectTab(Avatars);
     }
-
-    protected override void OnStart() => EventDispatcher.instance.Dispatch(EventName.HideNavi);
 
     protected override void OnDestroy()
     {
