@@ -37,7 +37,7 @@ public sealed partial class RewardWelcomeBackController
         {
             new Frame("ui/tile", (80, 80)),
             new Icon("upgrades/arrow-up", 52, at: (-52, 22)),
-            new Caption(string.Create(CultureInfo.InvariantCulture, $"{percent}%"), Lettering.Heading, (110, 50), at: (34, 22)),
+            new Caption(Words.Percent(percent), Lettering.Heading, (110, 50), at: (34, 22)),
             new Caption(string.Create(CultureInfo.InvariantCulture, $"{(int)time.TotalHours:00}:{time.Minutes:00}:{time.Seconds:00}"), Lettering.Counter with { Size = 26 }, (170, 40), at: (0, -32)),
         };
     }
