@@ -18,6 +18,8 @@ IBenchmark[] all =
     new ScrollDrawing("upgrades", "the upgrades", static () => UIController.Instance.InitUIUpgrade(), static () => UpgradeController.Instance!.scrollRect),
     new ScrollDrawing("season", "the stairs of the season", static () => UIController.Instance.InitUISeasonPass(), static () => SeasonPassController.Instance!.track),
     new ScrollDrawing("shop", "the shop", OpenShop, static () => StoreController.Instance!.scrollRect),
+    new ScrollDrawing("chat", "a chat of 300 lines", FullTeam.OpenChat, static () => FullTeam.View),
+    new ScrollDrawing("board", "a board of 200 rows", FullTeam.OpenBoard, static () => FullTeam.View),
     new MiniGameDrawing("pins", "the fullest pin level", static device => new TumblingPins(device)),
     new MiniGameDrawing("runner", "the runner at its highest rank", static device => new SledgeRun(device)),
     new StartingTime(),

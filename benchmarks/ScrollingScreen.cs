@@ -38,7 +38,8 @@ internal sealed class ScrollingScreen : GamePainter
     protected override void Step(double seconds)
     {
         _time += seconds;
-        _view().HorizontalPosition = (float)(0.5 - 0.5 * Math.Cos(_time * Math.PI / SecondsThere));
+        var view = _view();
+        view.HorizontalPosition = view.VerticalPosition = (float)(0.5 - 0.5 * Math.Cos(_time * Math.PI / SecondsThere));
         World.Step(seconds);
     }
 }

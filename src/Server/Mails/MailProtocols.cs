@@ -1,11 +1,12 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
 using Lumaren.Server.Protocols;
+using Lumaren.Server.Village;
 
 namespace Lumaren.Server.Mails;
 
 /// <summary>How players read their mail, and take what it brings.</summary>
-internal sealed class MailProtocols(IMails mails, Occasions occasions, Translations texts)
+internal sealed class MailProtocols(IMails mails, Occasions occasions, Translations texts, VillageNames names)
 {
     public IEnumerable<Protocol> All =>
     [
@@ -44,13 +45,14 @@ internal sealed class MailProtocols(IMails mails, Occasions occasions, Translati
 
     private JsonNode Write(Mail mail, string language)
     {
+        var who = names.Read(mail.Letter.Who, language);
         var row = new JsonObject
         {
             ["id"] = mail.Id,
             ["email_type"] = mail.Letter.Kind,
             ["sent_by"] = texts.Say(language, mail.Letter.SentBy),
-            ["title"] = Words.Fill(texts.Say(language, mail.Letter.Title), "0", mail.Letter.Who),
-            ["content"] = Words.Fill(texts.Say(language, mail.Letter.Content), "0", mail.Letter.Who),
+            ["title"] = Words.Fill(texts.Say(language, mail.Letter.Title), "0", who),
+            ["content"] = Words.Fill(texts.Say(language, mail.Letter.Content), "0", who),
             ["time_send"] = mail.Sent.ToString(texts.Say(language, "Mail/DateFormat"), CultureInfo.InvariantCulture),
             ["is_read"] = mail.IsRead ? 1 : 0,
         };

@@ -65,7 +65,7 @@ internal sealed class ProtocolList
             .. new RushProtocols(new ContestRules(contests, VillageRush.Make(villagers, runs), time), new ChoiceTable(database), people, villagers, wards, runs, time).All
                 .Select(protocol => protocol with { Answer = call => database.Together(() => protocol.Answer(call)) }),
             .. new EconomyProtocols(new EconomyTable(database, time)).All,
-            .. new MailProtocols(mails, new Occasions(ContentStore.BuiltIn, saves, time), translations).All,
+            .. new MailProtocols(mails, new Occasions(ContentStore.BuiltIn, saves, time), translations, names).All,
             .. new TeamProtocols(deeds, new Boards(teams, people), people, saves, names).All,
         ]).ToDictionary(static protocol => protocol.Name);
     }

@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using Lumaren.Server.Deeds;
 using Lumaren.Server.Mails;
 using Lumaren.Server.Protocols;
+using Lumaren.Server.Village;
 
 namespace Lumaren.Server.Teams;
 
@@ -88,7 +89,7 @@ internal sealed class HelpRules(ITeams teams, ITalks talks, IPeople people, IMai
         var (term, reward, quantity) = line.Kind == LineKind.Lives ? ("Mail/help_life", 3, 1) : ("Mail/help_coins", 1, table.Coins);
         var letter = new Letter(Gift, "Social", term, term + "_text", $$"""[{"type":{{reward}},"quantity":{{quantity}}}]""")
         {
-            Who = people.Find([helper]).GetValueOrDefault(helper)?.Name ?? "",
+            Who = helper < 0 ? VillageNames.Mark(helper) : people.Find([helper]).GetValueOrDefault(helper)?.Name ?? "",
         };
         mails.Put(line.Player, [new(FirstLetter + id, letter, Now, Now + s_gift)]);
         return TellMembers(team, talks.Find(line.Id)!);

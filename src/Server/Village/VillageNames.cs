@@ -1,3 +1,4 @@
+using System.Globalization;
 using Lumaren.Server.Mails;
 using Lumaren.Server.Teams;
 
@@ -8,6 +9,14 @@ internal sealed class VillageNames(Villagers villagers, Translations translation
 {
     /// <summary>What a team is called in all languages, one a line.</summary>
     public string AllOf(int team) => string.Join('\n', translations.Languages.Select(language => translations.Say(language, Name(team))).Distinct());
+
+    /// <summary>A villager's name in letters, for readers of any language. No player can be called like that.</summary>
+    public static string Mark(long villager) => $"\n{Words.Digits((int)villager)}";
+
+    /// <summary>Such a name as it is read; all others stay as they are.</summary>
+    public string Read(string name, string language) =>
+        name.StartsWith('\n') && int.TryParse(name, NumberStyles.AllowLeadingSign | NumberStyles.AllowLeadingWhite, CultureInfo.InvariantCulture, out var id)
+            && villagers.Find(id, language) is { } villager ? villager.Name : name;
 
     public Person Translate(Person person, string language) =>
         villagers.Find(person.Id, language) is { } villager ? person with { Name = villager.Name } : person;

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using Lumaren.Server.Calendar;
 
 namespace Lumaren.Server.Tests.Teams;
 
@@ -116,6 +117,38 @@ public sealed class VillageChatTests : TeamServer
         Clock.Now += TimeSpan.FromHours(2);
         Assert.DoesNotContain(await Read(line), static each => Kind(each) == 5);
         Assert.Equal(2, (await Own(anna))["mem"]!.AsArray().Count);
+    }
+
+    [Fact]
+    public async Task Villagers_speak_of_festivals_ask_for_coins_and_tell_how_they_have_raced_against_members()
+    {
+        var anna = await Join();
+        using var line = await TestLine.Open(Server.Address, new('a', 64));
+        Clock.Now = VillageCalendar.LastRace(Clock.Now.UtcDateTime).Over.AddHours(1);
+        var race = VillageCalendar.LastRace(Clock.Now.UtcDateTime);
+        Assert.Equal("0", await Do(anna, "user_join_event_racing", ("event_id", $"{race.Id}")));
+        List<JsonElement> read = [];
+        async Task Live(DateTimeOffset until)
+        {
+            while (Clock.Now < until)
+            {
+                Clock.Now += TimeSpan.FromHours(12);
+                read.AddRange(await Read(line));
+            }
+        }
+
+        await Live(race.End.AddDays(3));
+        var ran = (await anna.Ask("event_racing_get_leaderboard_final", form: ("event_id", $"{race.Id}")))["data"]!.AsArray().Select(static row => (int)row!["user_id"]!).ToHashSet();
+        ran.IntersectWith((await Own(anna))["mem"]!.AsArray().Select(static member => (int)member!["id"]!).Where(static id => id < 0));
+        var told = read.Where(static each => IsText(each) && Text(each).StartsWith("Village/race_", StringComparison.Ordinal)).Select(static each => each.GetProperty("user_id").GetInt32()).ToHashSet();
+        Assert.Equal(Math.Min(2, ran.Count), told.Count);
+        Assert.Subset(ran, told);
+        Assert.Contains(read, static each => Kind(each) == 1);
+        Assert.DoesNotContain(read, static each => Text(each).StartsWith("Village/lanterns", StringComparison.Ordinal));
+
+        Clock.Now = new(Clock.Now.Year, 11, 24, 8, 0, 0, TimeSpan.Zero);
+        await Live(Clock.Now.AddDays(1));
+        Assert.Contains(read, static each => Text(each).StartsWith("Village/lanterns", StringComparison.Ordinal));
     }
 
     private async Task<TestDevice> Join()

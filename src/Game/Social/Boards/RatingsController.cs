@@ -25,7 +25,7 @@ public sealed partial class RatingsController : Component
         foreach (var isCountry in (ReadOnlySpan<bool>)[false, true])
         {
             _boards[(true, isCountry)] = (TeamSamples.Teams, []);
-            _boards[(false, isCountry)] = ([], TeamSamples.Members);
+            _boards[(false, isCountry)] = ([], TeamSamples.Players);
         }
     }
 

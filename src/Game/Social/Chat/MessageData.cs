@@ -43,8 +43,11 @@ public sealed class MessageData
     /// <summary>What is read. Villagers send the name of a text, and on a second line whom it is about; what people write stays as it is.</summary>
     public string Text => user_id < 0 && msg.Split('\n', 2) is var parts ? Words.Fill(I18nExtension.GetTextI18n(parts[0]), "0", parts.ElementAtOrDefault(1)) : msg;
 
+    /// <summary>Who has written it. Villagers are called as in the player's language, which the list of members knows.</summary>
+    public string Name => user_id < 0 && SocialDataManager.IsInstanced && SocialDataManager.Instance.memberDatas?.Find(member => member.id == user_id) is { } villager ? villager.name : fullname;
+
     /// <summary>His name where no face shows that he is a villager.</summary>
-    public string Who => user_id < 0 ? Words.Fill(I18nExtension.GetTextI18n("Village/marked"), "0", fullname) : fullname;
+    public string Who => user_id < 0 ? Words.Fill(I18nExtension.GetTextI18n("Village/marked"), "0", Name) : fullname;
 
     public bool IsMine => user_id == DataLoginUtils.SyncUserId;
 

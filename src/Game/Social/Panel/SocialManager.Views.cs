@@ -44,7 +44,7 @@ public sealed partial class SocialManager
     {
         DataLoginUtils.SyncUserId = 3;
         popup.ShowSample(SocialPage.Team, TeamSamples.Teams[0]);
-        popup.aboutMyTeam.ShowSample(member: 6);
+        popup.aboutMyTeam.ShowSample(member: 7);
     }
 
     [Sample("Gallery/Teams/TopTeams")]
@@ -64,6 +64,7 @@ public sealed partial class SocialManager
     private void ShowSample(SocialPage page, TeamData? team)
     {
         GameSetting.LevelUnlock_Social = 1;
+        SocialDataManager.Instance.m_teamData = team;
         SocialDataManager.Remember(team);
         SetOutPages();
         Show(page);

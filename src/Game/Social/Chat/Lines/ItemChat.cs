@@ -41,7 +41,7 @@ public sealed class ItemChat : MessageItemBase
 
     protected override void UpdateUi()
     {
-        (txtMsg.Text, txtName.Text, txtTime.Text) = (data.Text, data.fullname, GameUtils.TimeAgo2(data.GetExpiredTimeRequest()));
+        (txtMsg.Text, txtName.Text, txtTime.Text) = (data.Text, data.Name, GameUtils.TimeAgo2(data.GetExpiredTimeRequest()));
         var text = Measure(data.Text);
         var wanted = IsMine ? text.X : Math.Max(text.X, txtName.ContentSize.X + txtTime.ContentSize.X + 40);
         var name = IsMine ? 0 : NameHeight;

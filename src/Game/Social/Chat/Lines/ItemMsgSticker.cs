@@ -35,6 +35,6 @@ public sealed class ItemMsgSticker : MessageItemBase
     protected override void UpdateUi()
     {
         imgSticker.Image.Picture = PictureOf(data.sticker_cate, data.sticker_id);
-        txtName.Text = data.fullname;
+        txtName.Text = data.Name;
     }
 }

@@ -23,8 +23,10 @@ public abstract class ItemRequest : MessageItemBase
     {
         txtUsername = new("", Lettering.Body with { Weight = Weight.Heavy }, (isMine ? 400 : 366, 42), at: (138, 22), anchor: Anchor.Left, align: Anchor.Left);
         txtUsername.Label.LeastSize = LeastNameSize;
-        helpProgress = new(isMine ? 290 : 214, at: (138, -20), anchor: Anchor.Left, fill);
-        _count = new("", Lettering.Body with { Weight = Weight.Heavy }, (136, 40), at: (isMine ? 442 : 366, -20), anchor: Anchor.Left, align: Anchor.Left);
+        var bar = isMine ? 246 : 196;
+        var afterBar = 138 + bar + 10;
+        helpProgress = new(bar, at: (138, -20), anchor: Anchor.Left, fill);
+        _count = new("", Lettering.Body with { Weight = Weight.Heavy }, (124, 40), at: (afterBar + 46, -20), anchor: Anchor.Left, align: Anchor.Left);
         btnHelp = new PushButton("Social/Help", icon: icon, size: (216, 88), at: (-16, 0), anchor: Anchor.Right) { Name = "HelpTeam", Tapped = Help };
         btnInfo = new RoundButton("ui/mail", at: (-16, 0), anchor: Anchor.Right) { Name = "TeamMail", Tapped = MailManage.GetListMail };
         Add(new Box("Card", (isMine ? OwnWidth : WidthOfOthers, 108), at: (Inset - (isMine ? -4 : 4), -6), anchor: Side)
@@ -33,6 +35,7 @@ public abstract class ItemRequest : MessageItemBase
             AskPanel.PictureOf(picture, 84, (16, 0), Anchor.Left),
             txtUsername,
             helpProgress,
+            new Icon(icon, 40, at: (afterBar, -20), anchor: Anchor.Left),
             _count,
             btnHelp,
             btnInfo,
@@ -51,7 +54,7 @@ public abstract class ItemRequest : MessageItemBase
     /// <param name="all">How much can come.</param>
     protected void Show(string term, int come, int all)
     {
-        txtUsername.Label.SetTextI18n(term, I18nExtension.Text(data.fullname));
+        txtUsername.Label.SetTextI18n(term, I18nExtension.Text(data.Name));
         helpProgress.Value = all > 0 ? (float)come / all : 0;
         _count.Label.Text = $"{Words.Digits(come)}/{Words.Digits(all)}";
         btnHelp.Active = data.CanHelp;
