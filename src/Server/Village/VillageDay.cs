@@ -24,7 +24,7 @@ internal static class VillageDay
     public static IEnumerable<(DateTime At, string Occasion)> Plan(int team, DateTime day)
     {
         var number = DateOnly.FromDateTime(day).DayNumber;
-        var chance = new Random(unchecked(number * 31 + team * 7919));
+        var chance = Luck.Of(number, team);
         var something = (number + team) % DaysPerCoins == 0 ? AsksForCoins : AsksForLives;
         return [.. s_usual.Select(each => (day.Date.AddHours(each.From + (each.To - each.From) * chance.NextDouble()), each.Occasion == AsksForSomething ? something : each.Occasion))];
     }

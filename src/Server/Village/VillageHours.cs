@@ -29,7 +29,7 @@ internal sealed class VillageHours(
     private readonly Dictionary<string, DateTimeOffset> _said = [];
     private readonly Dictionary<long, DateTimeOffset> _spoken = [];
     private DateTimeOffset _helpedAloud;
-    private readonly Random _chance = new(unchecked((int)now.ToUnixTimeSeconds() * 31 + team.Id));
+    private readonly Random _chance = Luck.Of(now.ToUnixTimeSeconds(), team.Id);
 
     public IReadOnlyList<Notice> Live()
     {

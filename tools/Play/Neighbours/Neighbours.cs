@@ -124,7 +124,7 @@ internal sealed class Neighbours(PlayOptions options, Report report)
                 new("levels pay", paid),
                 new("the team gives", got),
                 new("gets", given),
-                new("adds", 100 * (got - given) / paid, "%", 5, 15, Tries: Tried(ward > 1 && life.Days.Count > 7)),
+                new("adds", 100 * (got - given) / paid, "%", 5, 15, Tries: Tried(ward > 1 && (life.HasWonAll || life.FromLevels.ContainsKey(ward + 1)))),
             ]);
         }
     }

@@ -25,6 +25,7 @@ internal sealed record TeamLife(int Seed, int Days, bool IsFounder, int Years, s
     private readonly TeamLifeResult _result = new();
     private readonly Dictionary<int, int> _wins = [];
     private HashSet<int> _ahead = [];
+    private int _lastLevel;
 
     private static SocialDataManager Teams => SocialDataManager.Instance;
 
@@ -54,7 +55,8 @@ internal sealed record TeamLife(int Seed, int Days, bool IsFounder, int Years, s
     private void Live(Life life)
     {
         life.BeginAt(Level);
-        var diary = new ChatDiary(_result, life.Levels.All.Count);
+        _lastLevel = life.Levels.All.Count;
+        var diary = new ChatDiary(_result, _lastLevel);
         foreach (var day in life.Days(Days))
         {
             foreach (var (hour, wins) in HoursOf(day.Number))
@@ -160,6 +162,7 @@ internal sealed record TeamLife(int Seed, int Days, bool IsFounder, int Years, s
             }
             _wins[row.id] = row.TotalPoint;
         }
+        _result.HasWonAll = GameData.OnGetLevel() > _lastLevel;
         _result.Days.Add(new(day, Teams.memberDatas?.Count ?? 0, ahead.Count + 1, _ahead.Except(ahead).Count(), won));
         _ahead = ahead;
     });

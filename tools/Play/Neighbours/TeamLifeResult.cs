@@ -25,5 +25,8 @@ internal sealed class TeamLifeResult
     public Dictionary<int, double> FromTeam { get; init; } = [];
     public Dictionary<int, double> Given { get; init; } = [];
 
+    /// <summary>He has won all levels of all wards.</summary>
+    public bool HasWonAll { get; set; }
+
     public List<string> Faults { get; init; } = [];
 }
