@@ -1,3 +1,4 @@
+using Lumaren.Play.Simulations;
 using Lumaren.Server;
 
 namespace Lumaren.Desktop.Tests;

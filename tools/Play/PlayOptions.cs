@@ -19,6 +19,7 @@ internal sealed record PlayOptions
           seasons            live through the seasons of a year, and fail if somebody doesn't get what they promise
           devices            let one player use two devices that are killed again and again, and fail if progress is missing
           speed              measure how much faster than real time a full ward runs
+          teams              let six players found teams, help and talk, cut lines and kill games, and fail if anything is lost
           village            live alone with the villagers in a team, and fail if they are no good company
           watch              let the person play one level, and save pictures of it
 

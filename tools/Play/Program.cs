@@ -10,6 +10,7 @@ using Lumaren.Play.Seasons;
 using Lumaren.Play.Sharing;
 using Lumaren.Play.Simulations;
 using Lumaren.Play.Teaching;
+using Lumaren.Play.Teams;
 
 try
 {
@@ -25,6 +26,7 @@ try
         ["seasons", .. var words] => Simulate(words, static (options, report) => new Seasons(options, report).Run()),
         ["speed", .. var words] => Simulate(words, SpeedTest.Run),
         ["rushes", .. var words] => Simulate(words, VillageRushes.Run),
+        ["teams", .. var words] => Simulate(words, static (options, report) => new TeamEvenings(options, report).Run()),
         ["levels", .. var words] => Simulate(words, VillageLevels.Run),
         ["village", .. var words] => Simulate(words, static (options, report) => new Neighbours(options, report).Run()),
         ["watch", .. var words] => Watching.Run(PlayOptions.Read(words)),

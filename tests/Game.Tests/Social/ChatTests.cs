@@ -39,6 +39,27 @@ public sealed class ChatTests : TeamGame
     }
 
     [Fact]
+    public void A_line_that_comes_back_only_after_a_lost_connection_leaves_the_field_too()
+    {
+        Open();
+        Device.Server.IsDeaf = true;
+        Say("Hello!");
+        Assert.Equal("Hello!", Field.Text);
+        Device.Server.IsDeaf = false;
+        Game.Run(1);
+        Assert.Equal(("", 1), (Field.Text, Chat.Lines.Count(static line => line.Type == MESSAGE_TYPE.CHAT)));
+
+        // What was written meanwhile stays.
+        Game.Run(5);
+        Device.Server.IsDeaf = true;
+        Say("Who is there?");
+        Field.Text = "Nobody?";
+        Device.Server.IsDeaf = false;
+        Game.Run(1);
+        Assert.Equal(("Nobody?", 2), (Field.Text, Chat.Lines.Count(static line => line.Type == MESSAGE_TYPE.CHAT)));
+    }
+
+    [Fact]
     public async Task One_tap_helps_and_pays_once()
     {
         Open();

@@ -28,6 +28,28 @@ public sealed class TeamLineTests : TeamGame
     }
 
     [Fact]
+    public async Task What_happens_to_the_team_is_known_after_a_lost_line_and_whatever_answer_comes_late()
+    {
+        Join();
+        Device.Server.Holds = "team_me";
+        Team.LoadTeamDatas(null, raiseEvent: false);
+        Game.Run(seconds: 0.2);
+        await Friend.Ask("team_edit", form: ("team_name", "Larks"));
+        Game.Run(seconds: 0.2);
+        Device.Server.Release();
+        Game.Run(seconds: 0.2);
+        Assert.Equal("Larks", Team.teamData!.name);
+
+        Device.Server.IsDeaf = true;
+        await Friend.Ask("team_leave", form: ("user_id", Words.Digits(DataLoginUtils.SyncUserId)));
+        Game.Run(seconds: 0.5);
+        Assert.True(Team.IsJoinTeam());
+        Device.Server.IsDeaf = false;
+        Game.Run(seconds: 0.5);
+        Assert.False(Team.IsJoinTeam());
+    }
+
+    [Fact]
     public async Task Help_is_paid_once_also_if_the_game_ends_before_it_hears_of_it()
     {
         Join();

@@ -46,6 +46,14 @@ public sealed class TeamScreenTests : TeamGame
         Found("Cocoa Club");
         Assert.Equal((gems - Price, "Cocoa Club", SocialPage.Chat), (Purse.CurrentGem, Team.teamData!.name, SocialManager.Instance!.Page));
         Assert.Equal("Cocoa Club", SocialManager.Instance!.txtTeamName.Text);
+
+        // The leader reads the new name as everybody does: no letter turns the line around.
+        UIController.Instance.InitUIEditTeam();
+        Game.Run(1);
+        Game.World.Roots.SelectMany(static root => root.FindAll<TextField>()).Last(static field => field.Object.Parent!.Name == "TeamName").Text = "Tea \u202ECub";
+        Game.Tap("SaveTeam");
+        Game.Run(1);
+        Assert.Equal(("Tea Cub", "Tea Cub"), (Team.teamData!.name, SocialManager.Instance!.txtTeamName.Text));
     }
 
     [Fact]

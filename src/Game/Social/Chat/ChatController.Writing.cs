@@ -12,6 +12,12 @@ public sealed partial class ChatController
 
     private DateTime timeBlockSpamer = TimeUtils.StableServerTime;
     private double _sentAt = double.NegativeInfinity;
+
+    /// <summary>What is on its way.</summary>
+    private string _sent = "";
+
+    /// <summary>The player's newest line that has arrived.</summary>
+    private int _lastSaid;
     private float elapsedFilterTime;
     private bool _staysReady;
 
@@ -74,15 +80,30 @@ public sealed partial class ChatController
             TipText.Create(btnChat, text.Length == 0 ? "Social/TipText_Chat_Msg_Input" : "Social/TipText_Chat_Msg_Long");
             return;
         }
-        _sentAt = Clock.RealTime;
+        (_sentAt, _sent) = (Clock.RealTime, text);
         GameSocketManager.SendChatMsg(text);
         Analytics.TrackTeamChat();
     }
 
-    /// <summary>The line is in the chat, and leaves the field.</summary>
+    /// <summary>Looks whether what is on its way has arrived. After a lost line it comes with all the others.</summary>
+    private void NoteWhatIsSaid(IEnumerable<MessageData> lines)
+    {
+        var last = lines.LastOrDefault(static line => line is { IsMine: true, Type: MESSAGE_TYPE.CHAT, IsSticker: false })?.request_id ?? 0;
+        if (last <= _lastSaid)
+        {
+            return;
+        }
+        _lastSaid = last;
+        if (_sentAt >= 0)
+        {
+            HasBeenSaid();
+        }
+    }
+
+    /// <summary>The line is in the chat, and leaves the field, unless the player has written something else there.</summary>
     private void HasBeenSaid()
     {
-        if (_sentAt >= 0)
+        if (WordFilterManager.Replace(inputChat.Text).Trim() == _sent)
         {
             inputChat.Text = "";
         }

@@ -14,6 +14,9 @@ public sealed partial class ChatController : Component
     private List<MessageData> messageDatas = [];
     private double _shownAt;
 
+    /// <summary>What is said here, the newest line last.</summary>
+    public IReadOnlyList<MessageData> Lines => messageDatas;
+
     private static bool IsLeader => SocialDataManager.GetMyTeamData()?.owner_id == DataLoginUtils.SyncUserId;
 
     /// <summary>A new chat begins empty, until its lines come.</summary>
@@ -51,6 +54,7 @@ public sealed partial class ChatController : Component
     {
         messageDatas = [.. lines.Where(static line => line.Type != MESSAGE_TYPE.REQUEST_JOIN || IsLeader)];
         InitOrReloadScrollView(resetPos: true);
+        NoteWhatIsSaid(lines);
         NoteWhatIsRead();
     }
 
@@ -117,10 +121,7 @@ public sealed partial class ChatController : Component
         messageDatas.Add(line);
         InitOrReloadScrollView(resetPos: wasAtEnd || line.IsMine);
         scrollMsg.Find(line.request_id)?.PlayAnimation();
-        if (line is { IsMine: true, Type: MESSAGE_TYPE.CHAT, IsSticker: false })
-        {
-            HasBeenSaid();
-        }
+        NoteWhatIsSaid([line]);
         btnNewMsg.Active = !wasAtEnd && !line.IsMine;
         NoteWhatIsRead();
     }

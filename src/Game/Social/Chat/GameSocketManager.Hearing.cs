@@ -90,7 +90,8 @@ public sealed partial class GameSocketManager
         {
             _isSubscribed = true;
             TeamHelp.SettleAll(result.data);
-            NeedJoinOrLeaveTopic();
+            // Newcomers, farewells and changes may have been missed while there was no line.
+            SocialDataManager.Instance.LoadTeamDatas(null, raiseEvent: true);
         }
     }
 

@@ -36,10 +36,17 @@ public sealed class EditController : PopWindowsBase
     {
         (team.name, team.avatar_id, team.description) = (_form.TeamName.Text, _form.Logo, _form.Description.Text);
         (team.require_star, team.idArea, team.type) = (_form.Level, idArea, _form.IsOpen ? 0 : 1);
+        Show(team);
+        // Others may read it with some letters less, and so does the leader.
+        SocialDataManager.Instance.LoadTeamDatas(static () => Show(SocialDataManager.Instance.teamData!), raiseEvent: false);
+        OnHide(true);
+    }
+
+    private static void Show(TeamData team)
+    {
         SocialDataManager.Remember(team);
         SocialManager.Instance?.ShowAvatarTeam();
         SocialManager.Instance?.aboutMyTeam.SetUITeam(team);
         InfoMyTeam.Instance?.SetUITeam(team);
-        OnHide(true);
     }
 }

@@ -86,8 +86,13 @@ public sealed partial class SocialManager : OneScreen<SocialManager>
     {
         var known = SocialDataManager.Instance;
         aboutMyTeam.SetData(known.teamData ?? new(), known.memberDatas);
+        var isNews = known.BeginAsking();
         this.AskForTeam(_shown.Team, (team, members) =>
         {
+            if (!isNews())
+            {
+                return;
+            }
             (known.teamData, known.memberDatas) = (team, members);
             SocialDataManager.Remember(team);
             aboutMyTeam.SetData(team, members);

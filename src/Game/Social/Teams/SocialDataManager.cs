@@ -8,6 +8,9 @@ public sealed partial class SocialDataManager : SingletonPersistent<SocialDataMa
 {
     private const string None = "";
 
+    private int _asked;
+    private int _known;
+
     /// <summary>What forms have heard already; the screens' own requests write it without telling anybody.</summary>
     public TeamData? m_teamData;
 
@@ -39,11 +42,37 @@ public sealed partial class SocialDataManager : SingletonPersistent<SocialDataMa
 
     public void ResetData() => teamData = new();
 
+    /// <summary>
+    /// Answers may overtake each other on the way. Whoever asks about the team learns here whether his answer is still news.
+    /// </summary>
+    /// <returns>False if somebody who has asked later knows already.</returns>
+    public Func<bool> BeginAsking()
+    {
+        var number = ++_asked;
+        return () => number >= _known && (_known = number) == number;
+    }
+
     /// <summary>Asks which team the player is in.</summary>
     /// <param name="callBack">Called when the server has answered.</param>
     /// <param name="raiseEvent">Whether the team's line shall follow.</param>
     /// <param name="warn">Called when there is no answer.</param>
-    public void LoadTeamDatas(Action? callBack, bool raiseEvent, Action? warn = null) => this.Ask<APITeamMeResult>(new Question("team_me"), reply =>
+    public void LoadTeamDatas(Action? callBack, bool raiseEvent, Action? warn = null)
+    {
+        var isNews = BeginAsking();
+        this.Ask<APITeamMeResult>(
+            new Question("team_me"),
+            reply =>
+            {
+                if (isNews())
+                {
+                    Take(reply, raiseEvent);
+                }
+                callBack?.Invoke();
+            },
+            warn);
+    }
+
+    private void Take(APITeamMeResult reply, bool raiseEvent)
     {
         if (reply.IsSucessRequest() && reply.teamDatas is { } team)
         {
@@ -62,8 +91,7 @@ public sealed partial class SocialDataManager : SingletonPersistent<SocialDataMa
         }
         Remember(isMember ? teamData : null);
         fetchDataSucess = true;
-        callBack?.Invoke();
-    }, warn);
+    }
 
     /// <summary>The player's own save knows the team too, so that the panel opens in its shape before the server has answered.</summary>
     /// <param name="team">Nothing for a player without a team.</param>

@@ -22,6 +22,9 @@ internal sealed class PromptServer(Uri address, string name = "") : IServer
     /// <summary>What comes in place of every answer, like the login page of a hotel.</summary>
     public string? Nonsense { get; set; }
 
+    /// <summary>What the team says does not arrive. When this ends, the line opens anew.</summary>
+    public bool IsDeaf { get; set; }
+
     /// <summary>How often a game has tried to log in.</summary>
     public int Logins { get; private set; }
 
@@ -53,7 +56,8 @@ internal sealed class PromptServer(Uri address, string name = "") : IServer
         return Task.FromResult(new ServerAnswer(0, "", "It was cut off."));
     }
 
-    public IChannel? OpenChannel(IReadOnlyDictionary<string, string> headers) => IsAway ? null : new PromptChannel(address, headers, () => IsAway);
+    public IChannel? OpenChannel(IReadOnlyDictionary<string, string> headers) =>
+        IsAway ? null : new LossyChannel(new PromptChannel(address, headers, () => IsAway), () => IsDeaf);
 
     private static Task<T> Now<T>(Task<T> answer)
     {

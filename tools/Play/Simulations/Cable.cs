@@ -1,25 +1,27 @@
 using System.Net;
 using System.Net.Sockets;
 
-namespace Lumaren.Desktop.Tests;
+namespace Lumaren.Play.Simulations;
 
 /// <summary>The way from one computer to the server. Pulled out, it leaves the computer alone until it is put back.</summary>
 internal sealed class Cable : IDisposable
 {
-    private readonly Uri _server;
     private readonly TcpListener _socket = new(IPAddress.Loopback, 0);
     private readonly HashSet<TcpClient> _calls = [];
     private bool _isOut;
 
     public Cable(Uri server)
     {
-        _server = server;
+        Server = server;
         _socket.Start();
         _ = Answer();
     }
 
     /// <summary>Where the computer finds the server.</summary>
     public Uri Address => new($"http://{_socket.LocalEndpoint}");
+
+    /// <summary>Where the other end is. A server that was started again may be elsewhere.</summary>
+    public Uri Server { get; set; }
 
     public void PullOut()
     {
@@ -69,7 +71,7 @@ internal sealed class Cable : IDisposable
                 }
                 _calls.Add(game);
             }
-            await server.ConnectAsync(_server.Host, _server.Port);
+            await server.ConnectAsync(Server.Host, Server.Port);
             await Task.WhenAny(game.GetStream().CopyToAsync(server.GetStream()), server.GetStream().CopyToAsync(game.GetStream()));
         }
         lock (_calls)
