@@ -23,6 +23,7 @@ public sealed class GalleryTests
     public void Screens_hold_their_texts(string path)
     {
         var english = new Dictionary<string, WrittenText>();
+        var covered = new HashSet<string>();
         var all = new List<string>();
         foreach (var language in s_languages.Value)
         {
@@ -41,8 +42,10 @@ public sealed class GalleryTests
                 if (language == "en")
                 {
                     texts.ForEach(text => english[text.Place] = text);
+                    covered.UnionWith(texts.SelectMany(text => text.Covers(game.World)));
                 }
                 var faults = texts.Select(text => text.Fault(english.GetValueOrDefault(text.Place)))
+                    .Concat(texts.SelectMany(text => text.Covers(game.World).Except(covered)))
                     .Concat(WrittenText.Overlaps(texts).Where(pair => !WrittenText.Overlaps(english, pair)).Select(static pair => $"{pair.Lower} lies under {pair.Upper}"));
                 all.AddRange(faults.OfType<string>().Select(fault => $"{language}, {width} wide: {fault}"));
             }

@@ -42,12 +42,19 @@ internal sealed record WrittenText(string Place, Label Label, string Text, float
     public static bool Overlaps(Dictionary<string, WrittenText> english, (WrittenText Lower, WrittenText Upper) pair) =>
         english.TryGetValue(pair.Lower.Place, out var lower) && english.TryGetValue(pair.Upper.Place, out var upper) && Overlap(lower, upper);
 
+    /// <summary>Buttons that reach over this text without being its own, each by its place.</summary>
+    public IEnumerable<string> Covers(World world) => world.Roots.SelectMany(static root => root.FindAll<Button>())
+        .Select(static button => button.Object).OfType<ChunkyButton>()
+        .Where(button => button.Button.IsOn && LayerOf(button) == Layer && !IsIn(Label.Object, button) && Overlap(Letters, InWindow(button, button.Area)))
+        .Select(button => $"{Place} under {button}");
+
     public override string ToString() => $"\"{Text}\" on {Label.Object}";
 
-    private static bool Overlap(WrittenText one, WrittenText other)
+    private static bool Overlap(WrittenText one, WrittenText other) => Overlap(one.Letters, other.Letters);
+
+    private static bool Overlap(Area a, Area b)
     {
         const float Touch = 3;
-        var (a, b) = (one.Letters, other.Letters);
         return Math.Min(a.Right, b.Right) - Math.Max(a.Left, b.Left) > Touch && Math.Min(a.Top, b.Top) - Math.Max(a.Bottom, b.Bottom) > Touch;
     }
 
@@ -58,10 +65,15 @@ internal sealed record WrittenText(string Place, Label Label, string Text, float
         var (box, size) = ((Box)label.Object, label.ContentSize);
         var air = label.SeenSize * (label.LineHeight - Capital) / 2;
         var start = new Vector2(box.Area.Left, box.Area.Bottom) + (box.Area.Size - size) * label.Align.Min;
+        return InWindow(box, new(start.X, start.Y + air, size.X, size.Y - 2 * air));
+    }
+
+    private static Area InWindow(Box box, Area area)
+    {
         var camera = World.Current.Camera;
         var (from, to) = (
-            camera.ToWindow(Vector2.Transform(start + new Vector2(0, air), box.Matrix)),
-            camera.ToWindow(Vector2.Transform(start + size - new Vector2(0, air), box.Matrix)));
+            camera.ToWindow(Vector2.Transform(new(area.Left, area.Bottom), box.Matrix)),
+            camera.ToWindow(Vector2.Transform(new(area.Right, area.Top), box.Matrix)));
         return new(Math.Min(from.X, to.X), Math.Min(from.Y, to.Y), Math.Abs(to.X - from.X), Math.Abs(to.Y - from.Y));
     }
 
@@ -79,6 +91,8 @@ internal sealed record WrittenText(string Place, Label Label, string Text, float
 
     private static bool IsOutside(Vector2 point) =>
         point.X < 0 || point.Y < 0 || point.X > World.Current.Camera.Window.X || point.Y > World.Current.Camera.Window.Y;
+
+    private static bool IsIn(SceneObject? thing, SceneObject whole) => thing is not null && (thing == whole || IsIn(thing.Parent, whole));
 
     private static bool IsInList(SceneObject? thing) => thing is not null && (thing.Get<Clipping>() is not null || IsInList(thing.Parent));
 }
