@@ -12,7 +12,7 @@ public static class ArtBundles
     private const string Name = "Bundles";
 
     /// <summary>What the game shows of each bundle.</summary>
-    private static Dictionary<string, int> s_open = [];
+    private static readonly Dictionary<string, int> s_open = [];
 
     /// <summary>Where those of this version lie.</summary>
     internal static string Folder => Path.Combine(GameFolders.Data, Name, GameVersion.Text);

@@ -24,7 +24,9 @@ public sealed class DownloadBundleHospital : BundleQueue<DownloadBundleHospital>
         {
             Queue(new DownLoadItem(row.ID, NameOf(row.ID), row.flagDownload, KeyOf(row), links)
             {
-                timeOut = row.TimeOut, flagUser = row.flagUser, UserKeyDownHos = UserKeyOf(row),
+                timeOut = row.TimeOut,
+                flagUser = row.flagUser,
+                UserKeyDownHos = UserKeyOf(row),
             });
         }
     }
