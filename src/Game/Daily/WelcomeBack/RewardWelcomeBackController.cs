@@ -5,6 +5,8 @@ public sealed partial class RewardWelcomeBackController : PopWindowsBase
 {
     public const int Bonuses = 3;
 
+    protected override bool CoversMap => true;
+
     private static DataWelcomeBack? Quest => DataManager.GetInstance().m_DataWCB;
 
     private static TableRewardWCB Welcome => GameConfigManager.Instance.tableRewardWCB;
