@@ -12,7 +12,7 @@ public static class ArtBundles
     private const string Name = "Bundles";
 
     /// <summary>What the game shows of each bundle.</summary>
-    private static Dictionary<string, int> Open { get; set; } = [];
+    private static Dictionary<string, int> Shown { get; set; } = [];
 
     /// <summary>Where those of this version lie.</summary>
     internal static string Folder => Path.Combine(GameFolders.Data, Name, GameVersion.Text);
@@ -47,9 +47,9 @@ public static class ArtBundles
     /// <summary>Lets the game show the latest state of a bundle from now on, if there is one.</summary>
     public static void Open(string name)
     {
-        if (StateOf(name, Folder) is > 0 and var state && Open.GetValueOrDefault(name) != state)
+        if (StateOf(name, Folder) is > 0 and var state && Shown.GetValueOrDefault(name) != state)
         {
-            Open[name] = state;
+            Shown[name] = state;
             try
             {
                 ContentStore.Shared.Lay(name, PathOf(name, state, Folder));
