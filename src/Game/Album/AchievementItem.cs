@@ -72,7 +72,7 @@ public sealed class AchievementItem : Box
         GameUtils.SaveGameRewardType(REWARD_TYPE.GEM, gems, "Reward_Achievement", TYPE_ECONOMY.EARN, "Reward_Achievement", false);
         DataManager.GetDataModel().achievement.AddLevel(_row.ID);
         Deeds.AchievementClaimed();
-        Analytics.TrackClaimAchievement(_row.ID, _text.Label.Text, gems);
+        AppAnalytics.TrackClaimAchievement(_row.ID, _text.Label.Text, gems);
         AchievementController.Instance?.FlyReward(GameRewardItem.CreateNew(REWARD_TYPE.GEM, gems), _gem.Position);
     }
 }

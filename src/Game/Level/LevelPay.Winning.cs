@@ -38,7 +38,7 @@ public static partial class LevelPay
         var level = GameData.OnGetLevel();
         CountPoints(level);
         Deeds.GoalReached();
-        Analytics.TrackLevelComplete(level);
+        AppAnalytics.TrackLevelComplete(level);
         OpenNextLevel(level);
         var (coins, gems) = (Coins, Gems);
         // Keys are found in levels; an endless one has its own, and runs have none.

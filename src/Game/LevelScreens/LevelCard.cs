@@ -18,7 +18,7 @@ public abstract class LevelCard : PopWindowsBase
     {
         HasBegun = true;
         GameSetting.collectedKey = GameSetting.rewardCoin = GameSetting.rewardGem = 0;
-        Analytics.TrackLevelStart(GameData.OnGetLevel(), LastStep);
+        AppAnalytics.TrackLevelStart(GameData.OnGetLevel(), LastStep);
         Analytics.TrackLevelBegun();
         ManagerHospital.Instance!.CountTimePlayLevel();
         UIController.Instance.InitUIGameplay();

@@ -121,6 +121,10 @@ public sealed record MapFeature(string Name, Func<UIController, ScreenOpener> Op
     {
         if (NeedsConnection?.Invoke() != true || Connection.IsThereOrWarn())
         {
+            if (IsOffer)
+            {
+                Reminders.CheckUserIAP();
+            }
             Open(typeShow: TYPE_POPUP.CLICK_OPEN, location: "Click_ButtonMap");
         }
     }

@@ -15,8 +15,9 @@ public static class MapScene
     /// <summary>How many hospitals are drawn, with their map and their ward.</summary>
     public static int Count => Enumerable.Range(1, int.MaxValue).TakeWhile(static hospital => HasPlan("map", hospital) && HasPlan("hospital", hospital)).Count();
 
-    /// <summary>Whether a hospital can be entered: its map and its ward are in the game.</summary>
-    public static bool IsThere(int hospital) => World.Current.Scenes.Has(NameOf(hospital));
+    /// <summary>Whether a hospital can be entered: its map and its ward are in the game, as new as the server has them.</summary>
+    public static bool IsThere(int hospital) => World.Current.Scenes.Has(NameOf(hospital))
+        && GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap].ElementAtOrDefault(hospital - 1) is var row && (row is null || DownloadBundleHospital.IsCurrent(row));
 
     private static string NameOf(int hospital) => SceneName.SCENE_MAP + hospital;
 

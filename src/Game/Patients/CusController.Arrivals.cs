@@ -80,7 +80,7 @@ public sealed partial class CusController
             MinCusInit++;
             MarkNewLook(cus);
         }
-        Analytics.TrackPatient("CusInit", cus.Index);
+        AppAnalytics.TrackPatient("CusInit", cus.Index);
         return cus;
     }
 

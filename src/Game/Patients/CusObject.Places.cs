@@ -24,7 +24,7 @@ public sealed partial class CusObject
         {
             return;
         }
-        Analytics.TrackPatient("CusServe", Index);
+        AppAnalytics.TrackPatient("CusServe", Index);
         if (!isNotSick)
         {
             SetCusOnBed(isCusTut: false);

@@ -11,7 +11,7 @@ public sealed partial class CusObject
     /// <summary>Is gone.</summary>
     public void CusOut()
     {
-        Analytics.TrackPatient("CusOut", Index, ("StateMove", isOutCusWin ? "MoveGamewin" : "EndTimeWait"));
+        Analytics.TrackPatients("CusOut", ("StateMove", isOutCusWin ? "MoveGamewin" : "EndTimeWait"));
         Ward.RemoveListCusOut(this);
         GameSetting._CusOutOrder++;
         Object.Destroy();

@@ -8,21 +8,21 @@ public sealed partial class DataManager
     public void AddWorldmapCoin(int map, int amount, string changeType, string detail, TYPE_ECONOMY type, bool raiseEvents)
     {
         GetDataWorldmap(map).AddCoin(amount, raiseEvents);
-        Analytics.TrackEarnSource(type.ToString(), changeType, "COIN", amount);
+        AppAnalytics.TrackEarnSource(type.ToString(), changeType, "COIN", amount);
         Analytics.TrackCoinChange(changeType, type, detail, amount);
     }
 
     public void MinusWorldmapCoin(int map, int amount, string changeType, string detail, bool raiseEvents)
     {
         GetDataWorldmap(map).MinusCoin(amount, raiseEvents);
-        Analytics.TrackSpentSource(changeType, detail, "COIN", amount);
+        AppAnalytics.TrackSpentSource(changeType, detail, "COIN", amount);
         Analytics.TrackCoinChange(changeType, TYPE_ECONOMY.SPENT, detail, -amount);
     }
 
     public void SetWorldmapCoin(int map, int amount, string changeType, string detail, bool raiseEvents)
     {
         GetDataWorldmap(map).SetCoin(amount, raiseEvents);
-        Analytics.TrackEarnSource("SETCOIN", changeType, "COIN", amount);
+        AppAnalytics.TrackEarnSource("SETCOIN", changeType, "COIN", amount);
         Analytics.TrackCoinChange(changeType, TYPE_ECONOMY.FORCESET, detail, -amount);
     }
 

@@ -76,5 +76,6 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
             EventDispatcher.instance.Dispatch(EventName.ReloadFisrtPurchase);
         }
         Analytics.TrackIAPClickBuySuccess(Placement, TypeShow, Item.Bundle, report);
+        AppAnalytics.TrackIAPClickBuySuccess(Placement, TypeShow, Item.Bundle);
     }
 }

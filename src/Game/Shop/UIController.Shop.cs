@@ -9,6 +9,7 @@ public sealed partial class UIController
     public void InitUIStore(string? location, Action<StoreController>? show = null, Action? onHideCallBack = null)
     {
         Open("Prefabs/UI/Map/UIStore", show, onHideCallBack);
+        Reminders.CheckUserIAP();
         if (location is not null)
         {
             Analytics.TrackOfferShown("STORE_FULL", TYPE_POPUP.CLICK_OPEN, location);

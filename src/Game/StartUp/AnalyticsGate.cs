@@ -59,6 +59,7 @@ public sealed class AnalyticsGate : Component
             GameSetting.versionDB = Preferences.GetText(VersionDBRemote);
             return;
         }
+        Analytics.TypeUser = settings.GetValueOrDefault("DB_URL_" + Version, "").Length > 0 ? "ABTest" : "Normal";
         DownloadHandle.Url_Database = settings.GetValueOrDefault("DB_URL_" + Version, DownloadHandle.Url_Database);
         DownloadHandle.Url_FileConfig = settings.GetValueOrDefault("FileConfig_" + Version, DownloadHandle.Url_FileConfig);
         GameSetting.versionDB = settings.GetValueOrDefault("VersionDB" + Version, "");

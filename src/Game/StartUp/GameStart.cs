@@ -61,6 +61,7 @@ public static class GameStart
     {
         Ads.Service = new VillageAds { Fails = without?.Contains("ads") ?? false };
         Analytics.Service = new EventDiary { Fails = without?.Contains("analytics") ?? false };
+        AppAnalytics.Service = new PlayerDiary { Fails = without?.Contains("analytics") ?? false };
         GDPRController.Service = new ConsentCard.Service { Fails = without?.Contains("consent") ?? false };
         IAPController.Service = new VillageBank { Fails = without?.Contains("purchases") ?? false };
         APIServerManager.Social = new SignInCard.Service();
@@ -110,6 +111,7 @@ public static class GameStart
         Place(new AudioManager());
         Place(new SocialDataManager());
         Place(new SocialResouces());
+        Place(new AppAnalyticsLine());
         Place(new DownloadBundle());
         Place(new DownloadBundleHospital());
         Place(new DownloadBundleFashion());

@@ -35,6 +35,7 @@ public sealed class MenuController : OneInScene<MenuController>
         DataManager.GetDataModel().iap.SetInt("FirstStepShowPopupNoAds", 0);
         GetTypeUsers.Classify();
         SetTypeOfPlayer();
+        AppAnalytics.SetUserProperties("IS_DEBUB_USER", "0");
     }
 
     /// <summary>Goes on to the map, once in a start.</summary>
@@ -54,7 +55,7 @@ public sealed class MenuController : OneInScene<MenuController>
         SurvivalRun.ComeHome();
         // Somebody may have been in a hospital that this version of the game does not have, whose newer art he has not fetched, or
         // whose levels are not reached yet.
-        while (GameSetting.IDHospital > 1 && !(MapScene.IsThere(GameSetting.IDHospital) && IsReady(GameSetting.IDHospital)))
+        while (GameSetting.IDHospital > 1 && !(MapScene.IsThere(GameSetting.IDHospital) && IsReached(GameSetting.IDHospital)))
         {
             GameSetting.IDHospital--;
         }
@@ -65,8 +66,8 @@ public sealed class MenuController : OneInScene<MenuController>
         Analytics.CustomEventTracking("StartLoadMap");
     }
 
-    private static bool IsReady(int hospital) => GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap][hospital - 1] is var row
-        && GameSetting.Num_Levels > row.UnlockLevel && DownloadBundleHospital.IsCurrent(row);
+    private static bool IsReached(int hospital) =>
+        GameSetting.Num_Levels > GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap][hospital - 1].UnlockLevel;
 
     /// <summary>The bar takes a second for its last piece, while the map is prepared.</summary>
     private IEnumerator<Wait> LoadToSceneMap()

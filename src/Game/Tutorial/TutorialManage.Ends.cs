@@ -32,7 +32,7 @@ public sealed partial class TutorialManage
         SetTutorial(KeySaveTut, 1);
         if (ListTutorial is [.., var last])
         {
-            Analytics.TrackTutorial(last.ID, KeySaveTut);
+            AppAnalytics.TrackTutorial(last.ID, KeySaveTut);
         }
         var finished = FinishAction;
         HoldNurse(isHeld: false);

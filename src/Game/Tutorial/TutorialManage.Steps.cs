@@ -29,7 +29,7 @@ public sealed partial class TutorialManage
         StopSteps();
         if (CurrentStep is { } step)
         {
-            Analytics.TrackTutorial(step.ID, KeySaveTut);
+            AppAnalytics.TrackTutorial(step.ID, KeySaveTut);
             _waiting = Run(WaitForStep(step));
         }
         else

@@ -11,7 +11,7 @@ public sealed partial class UpgradeController
         {
             return;
         }
-        Analytics.TrackLevelStart(GameSetting.Num_Levels, 2);
+        AppAnalytics.TrackLevelStart(GameSetting.Num_Levels, 2);
         if (HeartController.GetCurrentHeart() < 1 && !HeartController.CheckHasTimeInfinity())
         {
             screens.InitUILostHeart();

@@ -78,6 +78,20 @@ public sealed class BundleTests : IDisposable
         Assert.Equal(New, WidthOfArt);
     }
 
+    [Theory]
+    [InlineData("", "MapHos4")]
+    [InlineData("1", "MapHos3")]
+    public void Whoever_lacks_newer_art_of_his_hospital_begins_in_the_one_before(string state, string map)
+    {
+        Announce(state, "/one");
+        GameSetting.IDHospital = 4;
+        UIController.Instance.ClearAllPopWindows();
+        _map.Game.World.Scenes.Load(SceneName.SCENE_MAINMENU);
+        World.Place(Templates.Make("Prefabs/UI/Map/UIStart")!, UIController.Instance.Object);
+        _map.Game.Run(seconds: 4);
+        Assert.Equal(map, _map.Game.World.Scenes.Shown);
+    }
+
     [Fact]
     public void Outfits_are_tried_again_after_pauses_that_grow_at_one_address_after_the_other()
     {

@@ -59,11 +59,11 @@ public sealed class AnalyticsTests : IDisposable
     {
         IAPController.Service = new VillageBank();
         IAPController.DoInit();
-        var (product, price) = ConnectDB.dictPriceIAP.First();
+        var product = ConnectDB.dictPriceIAP.Keys.First();
         IAPController.BuyProductID(product, "STORE_FULL", TYPE_POPUP.CLICK_OPEN, [], static () => { });
         _game.Run(1);
         _game.Tap("Pay/No_thanks");
-        Assert.Equal($"product_id {product}, has_internet True, reason UserCancelled, Price {price}, User_id 7", _diary["Purchase_Fail"]);
+        Assert.EndsWith("ProductId " + product + ", Detail UserCancelled, Level 5, Gym_Id 1, WorldMap 1, User_id 7", _diary["IAP_BUY_RESULT_FAIL"], StringComparison.Ordinal);
         UpgradeBonus.All[0].Take();
         Assert.Equal("NumAds 1, Level 5, Hospital 1, User_id 7", _diary["AdsNurseSpeed_Upgr"]);
     }

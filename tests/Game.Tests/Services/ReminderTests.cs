@@ -49,6 +49,19 @@ public sealed class ReminderTests : IDisposable
     }
 
     [Fact]
+    public void A_tapped_notice_is_reported_with_what_it_was_about()
+    {
+        var diary = new Diary();
+        Analytics.Service = diary;
+        HeartController.SetNumHeart(3);
+        _game.World.Pause(true);
+        _game.World.Pause(false);
+        _notices.Tapped!(_notices.First);
+        _game.Run(seconds: 0.1);
+        Assert.Equal("Heart_Refill_Full", diary.Clicked);
+    }
+
+    [Fact]
     public void Time_counts_only_while_the_player_is_there()
     {
         foreach (var seconds in (int[])[60, 1000, 30])
@@ -65,6 +78,24 @@ public sealed class ReminderTests : IDisposable
 
         public void Plan(TimeSpan wait, string text) => Planned.Add((wait.TotalSeconds, text));
 
-        public void CancelAll() => Planned.Clear();
+        public string First { get; private set; } = "";
+
+        public Action<string>? Tapped { get; set; }
+
+        public void CancelAll()
+        {
+            First = Planned.FirstOrDefault().Text ?? First;
+            Planned.Clear();
+        }
+    }
+
+    private sealed class Diary : IAnalytics
+    {
+        public string? Clicked { get; private set; }
+
+        public void Send(string eventName, IReadOnlyDictionary<string, string> parameters) =>
+            Clicked = eventName == "Notification_Clicked" ? parameters["notification_enum"] : Clicked;
+
+        public Task<IReadOnlyDictionary<string, string>> GetRemoteConfig() => Task.FromResult<IReadOnlyDictionary<string, string>>(new Dictionary<string, string>());
     }
 }

@@ -33,11 +33,11 @@ public sealed partial class GameLoseController : OneScreen<GameLoseController>, 
 
     protected override void OnStart()
     {
-        Analytics.TrackResult("GameLose");
+        AppAnalytics.TrackResult("GameLose");
         if (GameSetting.ModeGameplay == PlayKind.Survival)
         {
             Analytics.TrackEventMinigameTimeUp("lose", "Failed_Minigame");
         }
-        Analytics.TrackLevelEnd(GameData.OnGetLevel(), 0, 0);
+        AppAnalytics.TrackLevelEnd(GameData.OnGetLevel(), 0, 0);
     }
 }

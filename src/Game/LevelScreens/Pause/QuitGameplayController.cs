@@ -53,7 +53,7 @@ public sealed class QuitGameplayController : LeavingController
 
     protected override void Leave()
     {
-        Analytics.TrackLevelEnd(GameSetting.Num_Levels, 2, 0);
+        AppAnalytics.TrackLevelEnd(GameSetting.Num_Levels, 2, 0);
         GameController.Instance!.QuitGameplay();
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class GameWinController
         Ads.Forget();
         buttons.Active = false;
         GameSetting.Num_Levels = GameData.OnGetLevel();
-        Analytics.TrackLevelEnd(_level, 1, TotalCoinEarn);
+        AppAnalytics.TrackLevelEnd(_level, 1, TotalCoinEarn);
         Analytics.TrackBalance(_level);
         Run(IeDeLayShowMap());
     }

@@ -58,7 +58,8 @@ public sealed partial class GameWinController : OneScreen<GameWinController>, IB
 
     protected override void OnStart()
     {
-        Analytics.TrackResult("GameWin");
+        AppAnalytics.TrackResult("GameWin");
+        Reminders.Service?.SendTag("User_Level", Words.Digits(GameData.OnGetLevel()));
         if (GameSetting.ModeGameplay == PlayKind.Survival)
         {
             Analytics.TrackEventMinigameTimeUp("GemEarn", GameSetting.GetExactFormat(AddGem));

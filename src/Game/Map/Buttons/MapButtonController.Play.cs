@@ -48,7 +48,7 @@ public sealed partial class MapButtonController
                 TopbarManager.Instance.UpdateTopBarState();
             });
         }
-        Analytics.TrackLevelStart(GameSetting.Num_Levels, 1);
+        AppAnalytics.TrackLevelStart(GameSetting.Num_Levels, 1);
         Analytics.CustomEventTracking("ClickBtnPlayMap", ("Level", GameSetting.GetExactFormat(GameSetting.Num_Levels)), ("Hospital", GameSetting.GetExactFormat(GameSetting.IDHospital)));
     }
 

@@ -109,7 +109,7 @@ public sealed class MapNaviItemController : Box
         }
         else
         {
-            Add(btnDownload = new PushButton("MapNavigation/Download", ButtonColour.Blue, at: (0, 22), anchor: Anchor.Bottom) { Tapped = () => _chooser.Download(_row) });
+            Add(btnDownload = new PushButton("MapNavigation/Download", ButtonColour.Blue, size: (240, 84), at: (0, 22), anchor: Anchor.Bottom) { Tapped = () => _chooser.Download(_row) });
         }
     }
 

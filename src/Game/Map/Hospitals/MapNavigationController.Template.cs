@@ -16,4 +16,16 @@ public sealed partial class MapNavigationController
 
     [Sample("Prefabs/UI/Map/UIMapNavigation")]
     internal static void Sample(MapNavigationController popup) => popup.SetData(0);
+
+    /// <summary>The same when the server has newer art for the next hospital.</summary>
+    [Template("Gallery/VillageHospitalArt")]
+    internal static SceneObject TemplateOfArt() => Template();
+
+    [Sample("Gallery/VillageHospitalArt")]
+    internal static void SampleArt(MapNavigationController popup)
+    {
+        GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap][3].flagDownload = "new";
+        (DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level, DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).HospitalUnlocked) = (145, 3);
+        popup.SetData(0);
+    }
 }

@@ -88,7 +88,7 @@ public sealed partial class UIGameWinPullPin : OneScreen<UIGameWinPullPin>
             return;
         }
         _isClaimed = true;
-        Analytics.TrackLevelEndMinigame(GameSetting.IDMiniGame, _AddCoin);
+        AppAnalytics.TrackLevelEndMinigame(GameSetting.IDMiniGame, _AddCoin);
         if (GameSetting.isCompleted)
         {
             Leave();

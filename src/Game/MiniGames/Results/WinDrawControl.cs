@@ -57,7 +57,7 @@ public sealed class WinDrawControl : OneScreen<WinDrawControl>
         ];
         rewards.RemoveAll(static reward => reward.quantity <= 0);
         GameUtils.SaveListGameRewardItem(rewards, PayedFor, TYPE_ECONOMY.EARN, PayedFor + PayedFor, false);
-        Analytics.TrackLevelEndMinigame(DataManager.GetDataModel().currency.TotalLevelMiniGamePullPin - 1, GameSetting.rewardCoin);
+        AppAnalytics.TrackLevelEndMinigame(DataManager.GetDataModel().currency.TotalLevelMiniGamePullPin - 1, GameSetting.rewardCoin);
         Analytics.TrackLevelMiniComplete();
         Analytics.CustomEventTracking("WinMiniGame", ("LevelMinigame", MiniGameProgress.Number));
     }

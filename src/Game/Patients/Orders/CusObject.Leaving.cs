@@ -42,7 +42,8 @@ public sealed partial class CusObject
 
     private void GoHome()
     {
-        Analytics.TrackPatient("CusServeDone", Index);
+        Analytics.TrackPatients("CusServeDone");
+        AppAnalytics.TrackPatient("CusServeDone", Index);
         Ward.RemoveList(Object);
     }
 }

@@ -12,7 +12,11 @@ public static partial class DataLoginUtils
     public static int SyncUserId
     {
         get => Preferences.GetInt("SyncUserId");
-        set => Preferences.SetInt("SyncUserId", value);
+        set
+        {
+            Preferences.SetInt("SyncUserId", value);
+            AppAnalytics.SetUserID();
+        }
     }
 
     /// <summary>-1 before the first login, 0 as a device, 1 by a name.</summary>

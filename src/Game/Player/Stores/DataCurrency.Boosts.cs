@@ -19,13 +19,13 @@ public sealed partial class DataCurrency
     {
         StoreBoost(type, Amount.Plus(GetBoost(type), amount));
         Raise(BoostRewards.RewardOf(type), raiseEvents);
-        Analytics.TrackEarnSource(economy.ToString(), changeType, GetBoostName(type), amount);
+        AppAnalytics.TrackEarnSource(economy.ToString(), changeType, GetBoostName(type), amount);
     }
 
     public void MinusBoost(BOOST_TYPE type, string changeType, string detail, int amount, bool raiseEvents)
     {
         StoreBoost(type, Amount.Minus(GetBoost(type), amount));
-        Analytics.TrackSpentSource(changeType, detail, GetBoostName(type), amount);
+        AppAnalytics.TrackSpentSource(changeType, detail, GetBoostName(type), amount);
         Raise(BoostRewards.RewardOf(type), raiseEvents);
     }
 
@@ -33,7 +33,7 @@ public sealed partial class DataCurrency
     {
         StoreBoost(type, amount);
         Raise(BoostRewards.RewardOf(type), raiseEvents);
-        Analytics.TrackEarnSource(nameof(TYPE_ECONOMY.EARN), changeType, GetBoostName(type), amount);
+        AppAnalytics.TrackEarnSource(nameof(TYPE_ECONOMY.EARN), changeType, GetBoostName(type), amount);
     }
 
     /// <summary>Until when a timed boost or the time without ads runs; empty when it never did.</summary>
@@ -46,7 +46,7 @@ public sealed partial class DataCurrency
         {
             new Lease(this, key).Extend(TimeUtils.GetStableServerTime(), seconds);
         }
-        Analytics.TrackEarnSource(economy.ToString(), changeType, type.ToString(), seconds);
+        AppAnalytics.TrackEarnSource(economy.ToString(), changeType, type.ToString(), seconds);
     }
 
     public void SetBoostInfi(REWARD_TYPE type, string changeType, string detail, int seconds, bool raiseEvents)
@@ -55,7 +55,7 @@ public sealed partial class DataCurrency
         {
             new Lease(this, key).Begin(TimeUtils.GetStableServerTime(), seconds);
         }
-        Analytics.TrackEarnSource(nameof(TYPE_ECONOMY.EARN), changeType, type.ToString(), seconds);
+        AppAnalytics.TrackEarnSource(nameof(TYPE_ECONOMY.EARN), changeType, type.ToString(), seconds);
     }
 
     private static string? BoostKey(BOOST_TYPE type) => type switch

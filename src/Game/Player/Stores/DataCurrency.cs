@@ -124,7 +124,7 @@ public sealed partial class DataCurrency : DataManagerBase
         CurrentGem = Amount.Minus(CurrentGem, amount);
         Raise(REWARD_TYPE.GEM, raiseEvents);
         Deeds.GemsSpent(amount);
-        Analytics.TrackSpentSource(changeType, detail, "GEM", amount);
+        AppAnalytics.TrackSpentSource(changeType, detail, "GEM", amount);
         Analytics.TrackGemChange(changeType, TYPE_ECONOMY.SPENT, detail, -amount);
     }
 
@@ -156,7 +156,7 @@ public sealed partial class DataCurrency : DataManagerBase
     {
         CurrentGem = gems;
         Raise(REWARD_TYPE.GEM, raiseEvents);
-        Analytics.TrackEarnSource(type.ToString(), changeType, "GEM", amount);
+        AppAnalytics.TrackEarnSource(type.ToString(), changeType, "GEM", amount);
         Analytics.TrackGemChange(changeType, type, detail, amount);
     }
 }

@@ -127,7 +127,7 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
         btnClose?.Clicked = () => OnceOpen(OnClickBtnClose);
         btnOutside?.Clicked = () => OnceOpen(OnClickBtnOutside);
         UpdateUI();
-        Analytics.TrackShowPopup(nameObject, groupPopup);
+        AppAnalytics.TrackShowPopup(nameObject, groupPopup);
     }
 
     protected override void OnDisable()

@@ -22,9 +22,11 @@ public sealed class VillageAds : IAds
         {
             var player = DataManager.GetDataModel().common;
             player.SetInt("CountAdsReward", player.GetInt("CountAdsReward") + 1);
+            AppAnalytics.SetIAACount(player.GetInt("CountAdsReward"));
             finished(isWatched);
-            Analytics.TrackWatchAdsComplete(place, location, Revenue);
+            AppAnalytics.TrackWatchAdsComplete(place, location, Revenue);
             Analytics.TrackAdRevenue(place, Revenue);
+            AppAnalytics.TrackWatchAds(place, location, Revenue);
         });
     }
 
@@ -39,6 +41,7 @@ public sealed class VillageAds : IAds
             {
                 Analytics.TrackCompleteAdsInter();
                 Analytics.TrackAdRevenue(place, Revenue);
+                AppAnalytics.TrackWatchAds(place, "", Revenue);
             });
         }
     }

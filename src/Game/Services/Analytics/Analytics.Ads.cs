@@ -11,10 +11,6 @@ public static partial class Analytics
     /// <summary>It was watched to its end and has paid.</summary>
     public static void TrackAdsRewardComplete(string location) => Count("CompleteAdsReward", "totalAdsReward", ("Location", location));
 
-    /// <summary>It is over, watched to its end or not.</summary>
-    public static void TrackWatchAdsComplete(string place, string location, float revenue) =>
-        Send("Ad_Reward_Complete", ("location", place), ("detail", location), ("revenue", GameSetting.GetExactFormat(revenue)));
-
     /// <summary>It was time for an ad between two scenes.</summary>
     public static void TrackClickAdsInter(string location) => Post("ClickAdsInter", Place.Played, ("Location", location));
 

@@ -8,14 +8,6 @@ public static partial class Analytics
     /// <summary>What this week's mission counts. Reports of what is spent are sent once more while there is one.</summary>
     private static (string, string) ThisWeek => ("Id_Event", Words.Digits(EventWeekLyManager.ID_Mission));
 
-    /// <summary>Something was gained.</summary>
-    public static void TrackEarnSource(string sourceType, string sourceId, string itemId, int value) =>
-        Send("earn_resource", ("source_type", sourceType), ("source_id", sourceId), ("item_id", itemId), ("value", Words.Digits(value)));
-
-    /// <summary>Something was spent.</summary>
-    public static void TrackSpentSource(string source, string sourceId, string itemId, int value) =>
-        Send("spent_resource", ("source", source), ("source_id", sourceId), ("item_id", itemId), ("value", Words.Digits(value)));
-
     /// <summary>Coins have come, or gone: those count below zero.</summary>
     public static void TrackCoinChange(string changeType, TYPE_ECONOMY type, string detail, int value)
     {

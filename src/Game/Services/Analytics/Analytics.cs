@@ -8,6 +8,9 @@ public static partial class Analytics
 {
     public static IAnalytics? Service { get; set; }
 
+    /// <summary>"ABTest" for whoever tries other tables than all the rest.</summary>
+    public static string TypeUser { get; set; } = "Normal";
+
     /// <summary>Testers would spoil the sums.</summary>
     internal static bool IsCounted => !GameSetting.isUserTest && DataLoginUtils.PlayerCountryCode != NotCounted;
 
@@ -40,26 +43,13 @@ public static partial class Analytics
     /// <summary>The player has founded a team.</summary>
     public static void TrackSocial(string type) => Send("Social", ("Type", type));
 
-    public static void TrackTeamChat() => Send("TeamChat", ("user_id", Words.Digits(DataLoginUtils.SyncUserId)), ("team_id", Words.Digits(DataManager.Instance.m_DataSocial.TeamID)));
-
-    public static void TrackTeamAskHeart() => Send("TeamAskHeart", ("user_id_req", Words.Digits(DataLoginUtils.SyncUserId)), ("team_id", Words.Digits(DataManager.Instance.m_DataSocial.TeamID)));
-
     public static void TrackMail(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("Mail", parameters);
 
     public static void TrackWelcomeBack(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("WelcomeBack", parameters);
 
     public static void TrackClaimDailyBonus(int day) => Send("DailyBonus", ("Day", Words.Digits(day)));
 
-    /// <param name="id">The achievement.</param>
-    /// <param name="name">What its card says.</param>
-    /// <param name="gems">What it has paid.</param>
-    public static void TrackClaimAchievement(int id, string name, int gems) =>
-        Post("achievement", Place.Unsaid, ("achievement_id", Words.Digits(id)), ("achievement_name", name), ("value", Words.Digits(gems)), ("item_id", "Gem"));
-
     public static void TrackTypeDatabase(string name, int type) => Send("TypeDatabase", (name, Words.Digits(type)));
-
-    public static void TrackShowPopup(string popupName, GROUP_POPUP group) =>
-        Send("ShowPopup", ("PopupName", popupName), ("Group", group.ToString()));
 
     /// <summary>A question to the server: that it was asked, and how it went.</summary>
     public static void TrackConnectServer(string nameEvent, State_ConnectServer state) => Send(nameEvent, ("State", state.ToString()));

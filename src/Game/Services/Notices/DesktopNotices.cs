@@ -5,12 +5,17 @@ namespace Lumaren.Game;
 /// <summary>Notices as each desktop shows them. The game has to run for them, but nobody needs to look at it.</summary>
 public sealed class DesktopNotices : INotices
 {
+    /// <summary>Linux says this when a notice was tapped.</summary>
+    private const string Tap = "default";
+
     private readonly List<Timer> _planned = [];
+
+    public Action<string>? Tapped { get; set; }
 
     public bool CanShow => OperatingSystem.IsLinux() || OperatingSystem.IsMacOS();
 
     public void Plan(TimeSpan wait, string text) =>
-        _planned.Add(new Timer(static text => Show((string)text!), text, wait, Timeout.InfiniteTimeSpan));
+        _planned.Add(new Timer(text => Show((string)text!), text, wait, Timeout.InfiniteTimeSpan));
 
     public void CancelAll()
     {
@@ -18,22 +23,41 @@ public sealed class DesktopNotices : INotices
         _planned.Clear();
     }
 
-    private static void Show(string text)
+    /// <summary>Nobody sends notices from outside, so this is one more thing that is known of the player.</summary>
+    public void SendTag(string tag, string value) => AppAnalytics.SetUserProperties(tag, value);
+
+    private void Show(string text)
     {
         // The words reach the Mac as arguments, so that nothing in them is taken for a command.
-        (string Program, string[] Words)? notice = OperatingSystem.IsLinux() ? ("notify-send", [GameConstan.NameGame, text])
+        (string Program, string[] Words)? notice = OperatingSystem.IsLinux() ? ("notify-send", [$"--action={Tap}=", GameConstan.NameGame, text])
             : OperatingSystem.IsMacOS() ? ("osascript", ["-e", "on run words", "-e", "display notification (item 2 of words) with title (item 1 of words)", "-e", "end run", GameConstan.NameGame, text])
             : null;
         try
         {
             if (notice is var (program, words))
             {
-                Process.Start(program, words).Dispose();
+                Run(program, words, text);
             }
         }
         catch (Exception failure)
         {
             Log.Error("This desktop shows no notices", failure);
+        }
+    }
+
+    /// <summary>The program stays as long as its notice can be tapped. Old ones know of no taps, and then show it without.</summary>
+    private void Run(string program, string[] words, string text)
+    {
+        using var notice = Process.Start(new ProcessStartInfo(program, words) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        var answer = notice.StandardOutput.ReadToEnd();
+        notice.WaitForExit();
+        if (answer.Trim() == Tap)
+        {
+            Tapped?.Invoke(text);
+        }
+        else if (notice.ExitCode != 0 && words[0].StartsWith("--action", StringComparison.Ordinal))
+        {
+            Run(program, words[1..], text);
         }
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 
 namespace Lumaren.Game;
@@ -10,6 +11,7 @@ public sealed class Reminders : SingletonPersistent<Reminders>
     private const int LeastEndless = 3600;
     private const int BeforeEnd = 900;
     private const int FirstForPiggyBank = 25;
+    private const int FirstForOffers = 25;
     private const int BeforePiggyBankGoes = 3600;
     private const int BeforeEventEnds = 3600;
     private const int Days = 14;
@@ -22,7 +24,13 @@ public sealed class Reminders : SingletonPersistent<Reminders>
     private const int SoonestForTesters = 120;
 
     /// <summary>What takes untaken gifts with it when it ends.</summary>
-    private static readonly LiveEvent[] s_events = [SeasonPassManager.Event, EventRacingManager.Event];
+    private static readonly (LiveEvent Event, LocalNotificationEnum Kind)[] s_events =
+        [(EventRacingManager.Event, LocalNotificationEnum.Event_Racing), (SeasonPassManager.Event, LocalNotificationEnum.Event_SPP)];
+
+    /// <summary>What each text is about that was planned in this run.</summary>
+    private readonly Dictionary<string, LocalNotificationEnum> _kinds = [];
+
+    private readonly ConcurrentQueue<string> _tapped = [];
 
     private DateTimeOffset _start;
     private DateTimeOffset _since;
@@ -30,7 +38,31 @@ public sealed class Reminders : SingletonPersistent<Reminders>
     /// <summary>Who shows them.</summary>
     public static INotices? Service { get; set; }
 
-    protected override void OnStart() => _start = _since = Clock.UtcNow;
+    /// <summary>The player looks at what is sold. From some level on that is worth remembering.</summary>
+    public static void CheckUserIAP()
+    {
+        if (GameUtils.CheckUnlockFeature(FirstForOffers))
+        {
+            Service?.SendTag("User_IAP", "UserIAP");
+        }
+    }
+
+    protected override void OnStart()
+    {
+        _start = _since = Clock.UtcNow;
+        Service?.Tapped = _tapped.Enqueue;
+    }
+
+    protected override void OnFrame()
+    {
+        while (_tapped.TryDequeue(out var text))
+        {
+            if (_kinds.TryGetValue(text, out var kind))
+            {
+                Analytics.CustomEventTracking("Notification_Clicked", ("notification_type", "Local"), ("notification_enum", kind.ToString()), ("notification_id", ""));
+            }
+        }
+    }
 
     protected override void OnPause(bool paused)
     {
@@ -45,54 +77,63 @@ public sealed class Reminders : SingletonPersistent<Reminders>
         if (SettingController.Open_Notification == 1)
         {
             PlanLives();
-            PlanPiggyBank();
             PlanInvitations();
+            PlanPiggyBank();
             PlanEvents();
         }
+        AppAnalytics.SetMaxLevel();
+        AppAnalytics.SetMaxRes();
+        AppAnalytics.SetRemainingCoins();
+        AppAnalytics.SetRemainingGems();
+        AppAnalytics.SetRemainingKeys();
     }
 
     protected override void OnQuit() => CountTime();
 
-    private static void Plan(double seconds, int number) =>
-        Service?.Plan(TimeSpan.FromSeconds(seconds), I18nExtension.GetTextI18n("PushLocal/Push" + number.ToString(CultureInfo.InvariantCulture)));
+    private void Plan(double seconds, int number, LocalNotificationEnum kind)
+    {
+        var text = I18nExtension.GetTextI18n("PushLocal/Push" + number.ToString(CultureInfo.InvariantCulture));
+        _kinds[text] = kind;
+        Service?.Plan(TimeSpan.FromSeconds(seconds), text);
+    }
 
-    private static void PlanLives()
+    private void PlanLives()
     {
         var missing = HeartController.GetMaxHeart() - HeartController.GetCurrentHeart();
         if (missing > 0)
         {
-            Plan(GameSetting.isUserTest ? SoonestForTesters : Math.Max(missing * SecondsToLife, SoonestForLives), Chance.Range(6, 9));
+            Plan(GameSetting.isUserTest ? SoonestForTesters : Math.Max(missing * SecondsToLife, SoonestForLives), Chance.Range(6, 9), LocalNotificationEnum.Heart_Refill_Full);
         }
         if (HeartController.GetTotalTimeRemainInfinity() is >= LeastEndless and var left)
         {
-            Plan(left - BeforeEnd, 29);
+            Plan(left - BeforeEnd, 29, LocalNotificationEnum.Heart_Infinite);
         }
     }
 
     /// <summary>Whoever has filled one hears of it before it goes.</summary>
-    private static void PlanPiggyBank()
+    private void PlanPiggyBank()
     {
         if (GameUtils.CheckUnlockFeature(FirstForPiggyBank) && PiggyBankManager.Time.SecondsLeft is >= BeforePiggyBankGoes and var left)
         {
-            Plan(left - BeforePiggyBankGoes, 28);
+            Plan(left - BeforePiggyBankGoes, 28, LocalNotificationEnum.Piggy_Bank);
         }
     }
 
-    private static void PlanEvents()
+    private void PlanEvents()
     {
-        foreach (var ending in s_events.Where(static each => each is { Runs: true, SecondsLeft: > BeforeEventEnds }))
+        foreach (var (ending, kind) in s_events.Where(static each => each.Event is { Runs: true, SecondsLeft: > BeforeEventEnds }))
         {
-            Plan(ending.SecondsLeft - BeforeEventEnds, Chance.Range(26, 28));
+            Plan(ending.SecondsLeft - BeforeEventEnds, Chance.Range(26, 28), kind);
         }
     }
 
-    private static void PlanInvitations()
+    private void PlanInvitations()
     {
         var now = Clock.UtcNow.LocalDateTime;
         var number = Chance.Range(FirstInvitation, LastInvitation + 1);
         for (var day = 1; day <= Days; day++)
         {
-            Plan((now.Date.AddDays(day).AddHours(Morning) - now).TotalSeconds, number);
+            Plan((now.Date.AddDays(day).AddHours(Morning) - now).TotalSeconds, number, LocalNotificationEnum.Push_Daily_Active);
             number = number == LastInvitation ? FirstInvitation : number + 1;
         }
     }
@@ -104,5 +145,6 @@ public sealed class Reminders : SingletonPersistent<Reminders>
         _since = Clock.UtcNow;
         Preferences.SetInt("time_playingTemp", (int)Math.Max(0, (_since - _start).TotalSeconds));
         DataSyncUtils.ByItself(() => common.SetInt("TimeOnline", Amount.Plus(common.GetInt("TimeOnline"), Math.Max(0, played))));
+        AppAnalytics.SetOnlineTimes(common.GetInt("TimeOnline"));
     }
 }

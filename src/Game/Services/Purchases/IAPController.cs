@@ -63,8 +63,7 @@ public static class IAPController
             {
                 UIController.Instance.ShowWarning(Connection.IsThere ? WARNING_TYPE.PURCHASE_CANCELED : WARNING_TYPE.NO_INTERNET_PURCHASE);
                 Analytics.TrackIAPClickBuyFail(popupName, type, productId, failure);
-                Analytics.CustomEventTracking("Purchase_Fail",
-                    ("product_id", productId), ("has_internet", Connection.IsThere.ToString()), ("reason", failure), ("Price", GameSetting.getIAPPriceText(productId)));
+                AppAnalytics.TrackPurchaseFail(productId, failure);
             }
         });
     }
@@ -79,6 +78,8 @@ public static class IAPController
             (string, string)[] payment = [("Price", GameSetting.GetExactFormat(price)), ("productID", product), ("Hospital", Words.Digits(GameSetting.IDHospital))];
             Store.SetString("TimePayment" + number.ToString(CultureInfo.InvariantCulture), time);
             Store.SetInt("totalCountBuyIAP", Store.GetInt("totalCountBuyIAP") + 1);
+            AppAnalytics.TrackInAppPurchase(price, product);
+            AppAnalytics.SetIAPCount(Store.GetInt("totalCountBuyIAP"));
             Analytics.CustomEventTracking("UserPayment",
             [
                 ("Payment", Words.Digits(number)), ("TimePayment", time), .. payment, ("User_ID", Words.Digits(DataLoginUtils.SyncUserId)),
@@ -92,7 +93,8 @@ public static class IAPController
         if (Store.GetString("first_purchase").Length == 0)
         {
             Store.SetString("first_purchase", product);
-            Analytics.CustomEventTracking("first_purchase", ("productID", product));
+            AppAnalytics.TrackFirstPurchase(product);
+            Analytics.CustomEventTracking("first_purchase");
         }
         Analytics.TrackBuyIAPForLevel();
     }

@@ -70,7 +70,7 @@ public sealed partial class ChatController
         else
         {
             GameSocketManager.SendRequestHearts();
-            Analytics.TrackTeamAskHeart();
+            AppAnalytics.TrackTeam("TeamAskHeart", "user_id_req");
         }
     }
 

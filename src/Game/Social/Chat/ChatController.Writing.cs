@@ -82,7 +82,7 @@ public sealed partial class ChatController
         }
         (_sentAt, _sent) = (Clock.RealTime, text);
         GameSocketManager.SendChatMsg(text);
-        Analytics.TrackTeamChat();
+        AppAnalytics.TrackTeam("TeamChat");
     }
 
     /// <summary>Looks whether what is on its way has arrived. After a lost line it comes with all the others.</summary>

@@ -31,7 +31,7 @@ public sealed partial class SocialDataManager : SingletonPersistent<SocialDataMa
             m_teamData = value;
             if (value is { IsMine: true } && value.id != prevTeamData?.id)
             {
-                Analytics.CustomEventTracking("user_property", ("TEAM_ID", Words.Digits(value.id)));
+                AppAnalytics.SetUserProperties("TEAM_ID", Words.Digits(value.id));
             }
         }
     }

@@ -1,0 +1,101 @@
+namespace Lumaren.Game.Tests.Services;
+
+/// <summary>The service that tells players apart may be there late. Whoever reads its reports relies on these names.</summary>
+public sealed class AppAnalyticsTests : IDisposable
+{
+    private readonly PreferenceStore _progress = new();
+    private readonly Service _service = new();
+    private HeadlessGame _game;
+
+    public AppAnalyticsTests() => _game = Start();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Reports_wait_for_the_service_as_many_as_there_is_room_for()
+    {
+        AppAnalytics.SetIAACount(3);
+        for (var i = 0; i < 600; i++)
+        {
+            AppAnalytics.TrackPatient("CusServe", i);
+        }
+        Assert.Empty(_service.Events);
+
+        _service.Answer.SetResult(true);
+        _game.Run(seconds: 0.1);
+        Assert.Equal(Enumerable.Range(0, 500).Select(static i => i.ToString()), _service.Events.Select(static each => each.Parameters["Cus_Index"]));
+        Assert.False(_service.Properties.ContainsKey("iaa_count"));
+        AppAnalytics.SetIAACount(4);
+        Assert.Equal(("4", "1"), (_service.Properties["iaa_count"], _service.Properties["SESSION_COUNT"]));
+        Assert.Equal("blue", GameSetting.AB_Test);
+
+        _game.Dispose();
+        _game = Start();
+        _game.Run(seconds: 0.1);
+        Assert.Equal("2", _service.Properties["SESSION_COUNT"]);
+    }
+
+    [Fact]
+    public void After_a_vain_look_the_next_report_lets_the_game_look_again()
+    {
+        _service.Answer.SetResult(false);
+        _game.Run(seconds: 1);
+        Assert.Equal(1, _service.Checks);
+        _service.Answer = new();
+        _service.Answer.SetResult(true);
+        AppAnalytics.TrackPatient("CusServe", 1);
+        _game.Run(seconds: 0.1);
+        Assert.Equal((2, 1), (_service.Checks, _service.Events.Count));
+    }
+
+    [Fact]
+    public void Numbers_stay_numbers_and_every_report_says_what_kind_of_player_it_is()
+    {
+        _service.Answer.SetResult(true);
+        _game.Run(seconds: 0.1);
+        (DataManager.Instance.GetDataWorldmap(1).Level, DataLoginUtils.SyncUserId) = (12, 7);
+        AppAnalytics.TrackWatchAds("Shop", "Coins", 0.25f);
+        Assert.Equal([12, 1, 7, "Shop", "Coins", "0.25"], _service.Events[^1].Parameters.Values);
+        DataManager.GetDataModel().currency.AddGem(5, TYPE_ECONOMY.EARN, "Gift", "", raiseEvents: false);
+        var (name, parameters) = _service.Events[^1];
+        Assert.Equal("earn_resource", name);
+        Assert.Equal(["12", "1", "7", "EARN", "Gift", "GEM", "5"], parameters.Values);
+        Assert.Equal(("7", "12", "Normal"), (_service.Properties["player_id"], _service.Properties["max_level"], _service.Properties["type_user"]));
+        GameSetting.isUserTest = true;
+        var count = _service.Events.Count;
+        AppAnalytics.TrackIAPClickBuySuccess("STORE_FULL", TYPE_POPUP.CLICK_OPEN, "gems1");
+        Assert.Equal(count, _service.Events.Count);
+    }
+
+    private HeadlessGame Start()
+    {
+        var game = HeadlessGame.Start(progress: _progress);
+        AppAnalytics.Service = _service;
+        game.Run(seconds: 0.1);
+        return game;
+    }
+
+    private sealed class Service : IAppAnalytics
+    {
+        public TaskCompletionSource<bool> Answer { get; set; } = new();
+
+        public int Checks { get; private set; }
+
+        public List<(string Name, IReadOnlyDictionary<string, object> Parameters)> Events { get; } = [];
+
+        public Dictionary<string, string> Properties { get; } = [];
+
+        public Task<bool> Check()
+        {
+            Checks++;
+            return Answer.Task;
+        }
+
+        public void Send(string eventName, IReadOnlyDictionary<string, object> parameters) => Events.Add((eventName, parameters));
+
+        public void SetProperty(string name, string value) => Properties[name] = value;
+
+        public Task<IReadOnlyDictionary<string, string>> GetRemoteConfig() =>
+            Task.FromResult<IReadOnlyDictionary<string, string>>(new Dictionary<string, string> { ["AB_TEST"] = "blue" });
+    }
+}
