@@ -84,7 +84,7 @@ public sealed class BundleTests : IDisposable
     public void Whoever_lacks_newer_art_of_his_hospital_begins_in_the_one_before(string state, string map)
     {
         Announce(state, "/one");
-        GameSetting.IDHospital = 4;
+        (GameSetting.ModeGameplay, GameSetting.IDHospital) = (PlayKind.Level, 4);
         UIController.Instance.ClearAllPopWindows();
         _map.Game.World.Scenes.Load(SceneName.SCENE_MAINMENU);
         World.Place(Templates.Make("Prefabs/UI/Map/UIStart")!, UIController.Instance.Object);
