@@ -15,6 +15,6 @@ public sealed class Runway : Box
         {
             new Particles("ui/spark") { Loops = true, Rate = 1.4f, Life = (0.9f, 1.5f), Shape = ParticleShape.Box(280, 76), Sizes = [0, 0.6f, 0], Spin = (-40, 40) },
         });
-        Add(new Caption(title, Lettering.Title with { Size = 39 }, s_words, at: (0, -6)));
+        Add(new Caption(title, Lettering.Title with { Size = 39 }, s_words, at: (-5, -6)));
     }
 }
