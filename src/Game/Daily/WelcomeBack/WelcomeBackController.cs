@@ -47,9 +47,6 @@ public sealed partial class WelcomeBackController : OneScreen<WelcomeBackControl
         }
     }
 
-    /// <summary>Explains with the first day how it goes.</summary>
-    private void ClickInfor() => objInfor.Active = true;
-
     /// <summary>Gives the gift of a day. It is the player's before anything flies.</summary>
     internal void ClaimTask(DataWelcomeBack quest, int day, Vector2 place)
     {
