@@ -20,12 +20,14 @@ IBenchmark[] all =
     new ScrollDrawing("shop", "the shop", OpenShop, static () => StoreController.Instance!.scrollRect),
     new ScrollDrawing("chat", "a chat of 300 lines", FullTeam.OpenChat, static () => FullTeam.View),
     new ScrollDrawing("board", "a board of 200 rows", FullTeam.OpenBoard, static () => FullTeam.View),
+    new ScrollDrawing("rush", "the board of a rush", FullRush.Open, static () => FullRush.View),
     new MiniGameDrawing("pins", "the fullest pin level", static device => new TumblingPins(device)),
     new MiniGameDrawing("runner", "the runner at its highest rank", static device => new SledgeRun(device)),
     new StartingTime(),
     .. Levels.Hospitals.Select(static hospital => new PlayTime(hospital)),
     new MemoryUse(),
     new PushSpeed(),
+    new PlacesSpeed(),
 ];
 var chosen = args.Length == 0 ? all : [.. all.Where(benchmark => args.Contains(benchmark.Name))];
 if (chosen.Length == 0)

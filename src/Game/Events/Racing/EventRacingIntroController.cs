@@ -21,7 +21,7 @@ public sealed class EventRacingIntroController : OneScreen<EventRacingIntroContr
         return new PopupScreen(popup, new Card("EventRacing/Event_name2", (980, 800), at: (0, -24))
         {
             new Box("Picture", (760, 400), at: (0, 126)) { new Image("race-news/race-announced") { KeepShape = true } },
-            new EventClock(EventRacingManager.Event, at: (280, 296)),
+            new EventClock(EventRacingManager.Event, at: (206, 302)),
             new Box("Kind", (900, 110), at: (0, -142))
             {
                 new Row(20) { Align = Anchor.Centre },
