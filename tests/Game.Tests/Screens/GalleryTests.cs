@@ -1,4 +1,6 @@
 using System.Reflection;
+using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Lumaren.Game.Tests.Screens;
 
@@ -11,6 +13,9 @@ public sealed class GalleryTests
 
     /// <summary>English comes first, as the measure for the others.</summary>
     private static readonly Lazy<IReadOnlyList<string>> s_languages = new(static () => [.. TableLanguage.LoadLocalCfg().Select(static row => row.Name)]);
+
+    private static readonly Lazy<HashSet<string>> s_villagers = new(static () =>
+        [.. Regex.Matches(ContentStore.Shared.Read("tables/Villagers.json", Encoding.UTF8.GetString)!, "\"Name\": ?\"([^\"]+)\"").Select(static match => match.Groups[1].Value)]);
 
     public static TheoryData<string> Paths => [.. Templates.DifferentPaths];
 
@@ -33,6 +38,7 @@ public sealed class GalleryTests
             MakeRich();
             Samples.Show(path);
             game.Run(2);
+            GiveLongNames(game.World);
             foreach (var width in s_widths)
             {
                 game.World.Resize(width, Height);
@@ -77,6 +83,16 @@ public sealed class GalleryTests
             .Where(field => (field.FieldType.IsAssignableTo(typeof(SceneObject)) || field.FieldType.IsAssignableTo(typeof(Component)))
                 && field.GetValue(screen) is null && nullability.Create(field).WriteState == NullabilityState.NotNull)
             .Select(field => $"{screen.GetType().Name}.{field.Name}");
+    }
+
+    /// <summary>Other villagers may stand on the boards.</summary>
+    private static void GiveLongNames(World world)
+    {
+        var longest = s_villagers.Value.MaxBy(static name => name.Length)!;
+        foreach (var label in world.Roots.SelectMany(static root => root.FindAll<Label>()).Where(static label => s_villagers.Value.Contains(label.Text)))
+        {
+            label.Text = longest;
+        }
     }
 
     private static void MakeRich()
