@@ -63,7 +63,7 @@ public sealed class GameServer : IAsyncDisposable
             var art = new ArtShelf(options.Bundles);
             art.AddTo(app);
             new Downloads(ContentStore.BuiltIn, options.Time, art).AddTo(app);
-            var protocols = database is null ? null : new ProtocolList(database, options.Time, art, options.HasVillage);
+            var protocols = database is null ? null : new ProtocolList(database, options.Time, art, options.HasVillage, options.Chance);
             protocols?.AddTo(app);
             await app.StartAsync();
             return new GameServer(app, database, protocols, answer!);

@@ -26,5 +26,8 @@ public sealed record ServerOptions
 
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
+    /// <summary>Draws how strong villagers are on each board. The same seed gives the same villagers.</summary>
+    public Random Chance { get; init; } = Random.Shared;
+
     internal IPAddress Address => Certificate is null ? IPAddress.Loopback : IPAddress.Any;
 }

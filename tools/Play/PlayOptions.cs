@@ -9,6 +9,7 @@ internal sealed record PlayOptions
         Plays levels without a window, to balance them.
 
           balance            play every level, print a row for each, and fail if one is too easy, too hard or too long
+          events             live through two weeks with missions, a race and a rush, and fail if somebody doesn't get what they promise
           economy            live through a month of gifts, ads and offers, and fail if it is unfair or noisy
           evenings           live through the first three evenings of somebody new, and fail if they are not mostly play
           kills              play and be killed, and fail if anything that was saved is missing afterwards
@@ -26,6 +27,7 @@ internal sealed record PlayOptions
           --hospital H       of this hospital
           --level N          only this level, counted as the player counts them
           --game NAME        only this mini-game: pins, drawings, care, runner or survival
+          --weekend          only one weekend of the events
           --endless          not these levels, but some of the endless ones after them
           --runs N           play each level so often with each player
           --days N           how long the month is
@@ -45,6 +47,9 @@ internal sealed record PlayOptions
     public string? Game { get; private init; }
 
     public bool Endless { get; private init; }
+
+    /// <summary>Only one weekend, which takes a minute or two.</summary>
+    public bool IsWeekend { get; private init; }
 
     public int Runs { get; private init; } = 30;
 
@@ -68,9 +73,9 @@ internal sealed record PlayOptions
         var options = new PlayOptions();
         for (var i = 0; i < words.Length; i += 2)
         {
-            if (words[i] == "--endless")
+            if (words[i] is "--endless" or "--weekend")
             {
-                options = options with { Endless = true };
+                options = words[i] == "--endless" ? options with { Endless = true } : options with { IsWeekend = true };
                 i--;
                 continue;
             }

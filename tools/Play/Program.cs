@@ -20,6 +20,7 @@ try
         ["devices", .. var words] => Simulate(words, static (options, report) => new TwoDevices(options, report).Run()),
         ["economy", .. var words] => Simulate(words, static (options, report) => new Economy(options, report).Run()),
         ["evenings", .. var words] => Simulate(words, static (options, report) => new FirstEvenings(options, report).Run()),
+        ["events", .. var words] => Simulate(words, static (options, report) => new EventProof(options, report).Run()),
         ["kills", .. var words] => Simulate(words, static (options, report) => new Kills(options, report).Run()),
         ["lessons", .. var words] => Simulate(words, static (options, report) => new Lessons(options, report).Run()),
         ["minigames", .. var words] => Simulate(words, MiniGameRounds.Run),

@@ -6,8 +6,11 @@ namespace Lumaren.Server.Events;
 /// How races and rushes go: who meets whom, which points count, and when places stand. Points come as sums, one for each device,
 /// so a lost answer never counts twice.
 /// </summary>
-internal sealed class ContestRules(IContests contests, IRivals rivals, TimeProvider time)
+internal sealed class ContestRules(IContests contests, IRivals rivals, TimeProvider time, Random chance)
 {
+    /// <summary>So many a regular player wins.</summary>
+    private const int LevelsOfDay = 7;
+
     /// <summary>What was sent before the end may be a moment on its way.</summary>
     private static readonly TimeSpan s_late = TimeSpan.FromMinutes(1);
 
@@ -27,8 +30,10 @@ internal sealed class ContestRules(IContests contests, IRivals rivals, TimeProvi
         }
         if (contests.Find(weekend.Id, player) is null)
         {
+            // Whoever comes a day early has gone on by the beginning, and villagers play in the levels that he has then.
+            var begins = level + (int)(LevelsOfDay * Math.Max(0, (At(weekend.Begin) - Now).TotalDays));
             var board = contests.FindSeat(weekend.Id, ward) ?? contests.Add(new(
-                0, weekend.Id, ward, level, Random.Shared.Next(), (int)time.LocalTimeZone.GetUtcOffset(Now).TotalMinutes));
+                0, weekend.Id, ward, begins, chance.Next(), (int)time.LocalTimeZone.GetUtcOffset(Now).TotalMinutes));
             contests.Enter(board, player);
         }
         return true;

@@ -1,9 +1,16 @@
+using Lumaren.Server.Village;
+
 namespace Lumaren.Server.Events;
 
 /// <summary>All levels, as measured. After the last one come endless ones, of which some were played.</summary>
 internal sealed class MeasuredLevels(ContentStore content)
 {
     private readonly Lazy<MeasuredLevel[]> _all = new(() => [.. content.Rows<MeasuredLevel>("Village_Levels").OrderBy(static row => row.Key).Select(static row => row.Value)]);
+
+    private readonly Lazy<int> _last = new(() => new Wards(content).LastLevel);
+
+    /// <summary>The last one before the endless ones.</summary>
+    public int LastLevel => _last.Value;
 
     public MeasuredLevel this[int level] => _all.Value[Math.Clamp(level, 1, _all.Value.Length) - 1];
 

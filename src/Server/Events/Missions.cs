@@ -11,25 +11,32 @@ internal sealed class Missions(ContentStore content, IChoices choices, IPeople p
 {
     private const int Count = 9;
 
-    /// <summary>Whoever plays regularly wins 49 levels a week.</summary>
-    private const int Fewest = 29;
-    private const int Most = 45;
-    private const int Best = 38;
+    /// <summary>He was not there in that week.</summary>
+    private const int None = 0;
+
+    /// <summary>
+    /// So many levels a mission shall take. Whoever plays regularly wins 49 a week; runs of a rush come on top of them and count, too.
+    /// </summary>
+    private static readonly (int Fewest, int Most) s_usual = (39, 48);
+    private static readonly (int Fewest, int Most) s_withRush = (51, 66);
 
     private readonly Lazy<int[]> _points = new(() => [.. Enumerable.Range(1, Count).Select(mission => content.Rows<Step>("Event_Weekly_" + mission).Values.Sum(static step => step.Goal))]);
     private readonly Lazy<int> _firstLevel = new(() => content.Read("tables/LevelUnlock_Feature.json", static file => Json.Read<Unlocks>(System.Text.Encoding.UTF8.GetString(file)))?.Level_unlock_EventWeekly ?? 1);
 
-    /// <summary>What counts for this player in this week. It stays when he goes on to other levels.</summary>
-    public int Of(long player, Period week) => choices.Choose(week.Id, player, () => Draw(LevelOf(player), week));
+    /// <summary>What counts for this player in this week, and did not in the last one. It stays when he goes on to other levels.</summary>
+    public int Of(long player, Period week) => choices.Choose(week.Id, player, () =>
+        Draw(LevelOf(player), week, last: choices.Choose(VillageCalendar.Mission(week.Begin.AddDays(-1)).Id, player, static () => None)));
 
     /// <summary>Those that fit take turns.</summary>
-    internal int Draw(int level, Period week)
+    internal int Draw(int level, Period week, int last)
     {
-        var takes = Enumerable.Range(1, Count).ToDictionary(static mission => mission, mission => levels.LevelsUntil(_points.Value[mission - 1], mission, level));
-        var fitting = takes.Where(static each => each.Value is >= Fewest and <= Most).Select(static each => each.Key).ToArray();
+        var (fewest, most) = VillageCalendar.LastRush(week.End.AddMinutes(-1)).Begin >= week.Begin ? s_withRush : s_usual;
+        var takes = Enumerable.Range(1, Count).Where(mission => mission != last)
+            .Select(mission => (Mission: mission, Levels: levels.LevelsUntil(_points.Value[mission - 1], mission, level))).ToArray();
+        var fitting = Array.FindAll(takes, each => each.Levels >= fewest && each.Levels <= most);
         return fitting.Length > 0
-            ? fitting[(week.Begin - DateTime.MinValue).Days / 7 % fitting.Length]
-            : takes.MinBy(static each => Math.Abs(each.Value - Best)).Key;
+            ? fitting[(week.Begin - DateTime.MinValue).Days / 7 % fitting.Length].Mission
+            : takes.MinBy(each => Math.Abs(each.Levels - (fewest + most) / 2.0)).Mission;
     }
 
     private int LevelOf(long player) => Math.Max(_firstLevel.Value, people.Find([player]).GetValueOrDefault(player)?.Level ?? 1);

@@ -12,12 +12,17 @@ internal static class VillageRace
 
     /// <summary>Levels won on the weekend by the first of them, the second, and so on to the last.</summary>
     private static readonly double[] s_wins =
-        [44.5, 34, 28, 25, 22, 20, 18, 16, 14.5, 13, 12, 11, 10, 9, 8.2, 7.5, 6.8, 6.2, 5.6, 5, 4.5, 4, 3.6, 3.2, 2.8, 2.4, 2, 1.6, 1.3, 1];
+        [54.5, 42, 35.5, 31, 28, 25.5, 23.5, 21.7, 19.7, 18, 16.3, 15, 13.5, 12.2, 11, 10, 9.1, 8.3, 7.5, 6.7, 6, 5.2, 4.5, 3.9, 3.3, 2.8, 2.3, 1.8, 1.4, 1];
 
-    public static IRivals Make(Villagers villagers, MeasuredLevels levels) => new VillageRivals(villagers, Count, s_wins, (board, weekend, won, chance) =>
+    /// <summary>After the last level come endless ones. There the first of them earn more than the person who was measured: they plan ahead.</summary>
+    private static readonly double[] s_endless = [1.9, 1.2, 1, 1];
+
+    public static IRivals Make(Villagers villagers, MeasuredLevels levels) => new VillageRivals(villagers, Count, s_wins, (board, weekend, place, won, chance) =>
     {
-        var attempts = levels[board.Level + won + chance.Next(-Around, Around + 1)].Tries;
+        var level = board.Level + won + chance.Next(-Around, Around + 1);
+        var attempts = levels[level].Tries;
         var attempt = attempts[chance.Next(attempts.Count)];
-        return new(attempt[0], attempt.ElementAtOrDefault(weekend.Race), attempt.Length > 1);
+        var form = level > levels.LastLevel ? VillageRivals.Between(s_endless, place) : 1;
+        return new(attempt[0], (int)(form * attempt.ElementAtOrDefault(weekend.Race)), attempt.Length > 1);
     });
 }

@@ -10,8 +10,8 @@ namespace Lumaren.Server.Events;
 /// <param name="villagers">All who live there.</param>
 /// <param name="count">How many take part.</param>
 /// <param name="wins">How much the first of them plays, the second, and so on; between these, in between.</param>
-/// <param name="play">Lets one of them play once, who has won so many levels or runs before.</param>
-internal sealed class VillageRivals(Villagers villagers, int count, double[] wins, Func<Board, Weekend, int, Random, Attempt> play) : IRivals
+/// <param name="play">Lets one of them play once: by his strength, 0 for the first and 1 for the last of them, and the levels or runs that he has won before.</param>
+internal sealed class VillageRivals(Villagers villagers, int count, double[] wins, Func<Board, Weekend, double, int, Random, Attempt> play) : IRivals
 {
     private const int MostBoards = 200;
     private const double Luck = 0.8;
@@ -44,13 +44,17 @@ internal sealed class VillageRivals(Villagers villagers, int count, double[] win
             .Select(each => (each.Key, each.Value, Form: (each.Value.Pace + 1) * Math.Exp(Luck * (2 * chance.NextDouble() - 1))))
             .OrderByDescending(static each => each.Form).ToArray();
         return [.. chosen.Select((each, place) => new RivalDiary(
-            -each.Key, each.Value, WinsOf(place) * (0.85 + 0.3 * chance.NextDouble()), weekend, board.Offset, new Random(chance.Next()), (won, own) => play(board, weekend, won, own)))];
+            -each.Key, each.Value, Between(wins, PlaceOf(place)) * (0.85 + 0.3 * chance.NextDouble()), weekend, board.Offset, new Random(chance.Next()),
+            (won, own) => play(board, weekend, PlaceOf(place), won, own)))];
+
+        double PlaceOf(int place) => place / Math.Max(1.0, count - 1);
     }
 
-    private double WinsOf(int place)
+    /// <summary>What lies so far from the first value to the last one, from 0 to 1.</summary>
+    internal static double Between(double[] values, double place)
     {
-        var at = place * (wins.Length - 1.0) / Math.Max(1, count - 1);
+        var at = place * (values.Length - 1);
         var (before, share) = ((int)at, at - (int)at);
-        return before + 1 < wins.Length ? wins[before] * (1 - share) + wins[before + 1] * share : wins[^1];
+        return before + 1 < values.Length ? values[before] * (1 - share) + values[before + 1] * share : values[^1];
     }
 }

@@ -25,7 +25,7 @@ internal sealed class ProtocolList
     private readonly TeamChannel _channel;
     private readonly Dictionary<string, Protocol> _all;
 
-    public ProtocolList(Database database, TimeProvider time, ArtShelf art, bool hasVillage = false)
+    public ProtocolList(Database database, TimeProvider time, ArtShelf art, bool hasVillage = false, Random? chance = null)
     {
         _accounts = new AccountTable(database, time);
         var saves = new SaveTable(database, time);
@@ -43,8 +43,8 @@ internal sealed class ProtocolList
         var teamRules = new TeamRules(teams, talks, people);
         var guests = new VillageGuests(teams, talks, people, teamRules, villagers, time);
         var levels = new MeasuredLevels(ContentStore.BuiltIn);
-        var (contests, runs) = (new ContestTable(database, time), new MeasuredRuns(ContentStore.BuiltIn));
-        var races = new ContestRules(contests, VillageRace.Make(villagers, levels), time);
+        var (contests, runs, draws) = (new ContestTable(database, time), new MeasuredRuns(ContentStore.BuiltIn), chance ?? Random.Shared);
+        var races = new ContestRules(contests, VillageRace.Make(villagers, levels), time, draws);
         var lines = new VillageLines(translations, wards, ContentStore.BuiltIn);
         var village = new VillageChat(teams, talks, people, helps, guests, villagers, lines, new VillageRacers(races), time);
         var deeds = new DeedBook(database, _channel,
@@ -62,7 +62,7 @@ internal sealed class ProtocolList
             .. new EventProtocols(new Missions(ContentStore.BuiltIn, new ChoiceTable(database), people, levels), time).All,
             .. new RaceProtocols(races, people, villagers, wards, levels, time).All
                 .Select(protocol => protocol with { Answer = call => database.Together(() => protocol.Answer(call)) }),
-            .. new RushProtocols(new ContestRules(contests, VillageRush.Make(villagers, runs), time), new ChoiceTable(database), people, villagers, wards, runs, time).All
+            .. new RushProtocols(new ContestRules(contests, VillageRush.Make(villagers, runs), time, draws), new ChoiceTable(database), people, villagers, wards, runs, time).All
                 .Select(protocol => protocol with { Answer = call => database.Together(() => protocol.Answer(call)) }),
             .. new EconomyProtocols(new EconomyTable(database, time)).All,
             .. new MailProtocols(mails, new Occasions(ContentStore.BuiltIn, saves, time), translations, names).All,

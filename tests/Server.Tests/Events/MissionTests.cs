@@ -34,14 +34,18 @@ public sealed class MissionTests : RunningServer
     [Fact]
     public void Everybody_gets_missions_that_can_be_done_in_the_levels_of_a_week_and_never_the_same_twice_in_a_row()
     {
-        var levels = new MeasuredLevels(ContentStore.Shared);
-        var missions = new Missions(ContentStore.Shared, null!, null!, levels);
+        var levels = new MeasuredLevels(ContentStore.BuiltIn);
+        var missions = new Missions(ContentStore.BuiltIn, null!, null!, levels);
         for (var level = 22; level <= 260; level++)
         {
             var day = new DateTime(2030, 1, 2, 14, 0, 0, DateTimeKind.Utc);
-            var drawn = Enumerable.Range(0, 9).Select(week => missions.Draw(level, VillageCalendar.Mission(day.AddDays(7 * week)))).ToArray();
+            List<int> drawn = [0];
+            for (var week = 0; week < 9; week++)
+            {
+                drawn.Add(missions.Draw(level, VillageCalendar.Mission(day.AddDays(7 * week)), drawn[^1]));
+            }
             Assert.All(drawn.Zip(drawn.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
-            Assert.True(drawn.Distinct().Count() >= 3, level.ToString(CultureInfo.InvariantCulture));
+            Assert.True(drawn.Skip(1).Distinct().Count() >= 3, level.ToString(CultureInfo.InvariantCulture));
         }
     }
 

@@ -8,9 +8,14 @@ namespace Lumaren.Server.Tests.Events;
 /// <summary>How people fare against the village, in the levels that they play.</summary>
 public sealed class RivalTests(ITestOutputHelper output)
 {
+    // Levels won on a weekend: as many as each of them plans, and some more for a gift that is near. A strong player's bring more.
+    private const int Guest = 6;
+    private const int Regular = 24;
+    private const int Strong = 53;
+
     private static readonly Weekend s_race = VillageCalendar.LastRace(new(2030, 3, 1, 14, 0, 0, DateTimeKind.Utc));
-    private static readonly MeasuredLevels s_levels = new(ContentStore.Shared);
-    private static readonly Wards s_wards = new(ContentStore.Shared);
+    private static readonly MeasuredLevels s_levels = new(ContentStore.BuiltIn);
+    private static readonly Wards s_wards = new(ContentStore.BuiltIn);
 
     [Theory]
     [InlineData(26)]
@@ -20,7 +25,7 @@ public sealed class RivalTests(ITestOutputHelper output)
     [InlineData(214)]
     public void Guests_regulars_and_strong_players_find_their_places(int level)
     {
-        var (guest, regular, strong) = (Places(level, 5), Places(level, 21), Places(level, 45));
+        var (guest, regular, strong) = (Places(level, Guest), Places(level, Regular), Places(level, Strong, endless: 1.9));
         output.WriteLine($"{level}: {Middle(guest)} {Middle(regular)} {Middle(strong)}, wins {regular.Count(static place => place == 1)} and {strong.Count(static place => place == 1)} of 100");
         Assert.InRange(Middle(guest), 17, 27);
         Assert.InRange(Middle(regular), 5, 10);
@@ -35,10 +40,10 @@ public sealed class RivalTests(ITestOutputHelper output)
     [InlineData(2)]
     public void Regulars_reach_all_milestones_in_every_ward_but_hardly_on_the_first_day_and_guests_some(int race)
     {
-        var goal = ContentStore.Shared.Rows<Goal>("Event_Racing_Goal")[race];
+        var goal = ContentStore.BuiltIn.Rows<Goal>("Event_Racing_Goal")[race];
         var starts = Enumerable.Range(25, 196).ToArray();
-        Assert.All(starts, level => Assert.True(Earn(level, 21) >= goal.Milestones_3));
-        Assert.All(starts, level => Assert.InRange(Earn(level, 5), goal.Milestones_1, goal.Milestones_3));
+        Assert.All(starts, level => Assert.True(Earn(level, Regular) >= goal.Milestones_3));
+        Assert.All(starts, level => Assert.InRange(Earn(level, Guest), goal.Milestones_1, goal.Milestones_3));
         Assert.True(starts.Count(level => Earn(level, 7) < goal.Milestones_3) > 0.9 * starts.Length);
 
         double Earn(int level, int wins) =>
@@ -67,15 +72,15 @@ public sealed class RivalTests(ITestOutputHelper output)
         Assert.Equal(30, last.Select(static each => each.Id).Distinct().Count());
     }
 
-    private static IRivals Rivals() => VillageRace.Make(new Villagers(ContentStore.Shared), s_levels);
+    private static IRivals Rivals() => VillageRace.Make(new Villagers(ContentStore.BuiltIn), s_levels);
 
     private static int Middle(int[] places) => places.Order().ElementAt(places.Length / 2);
 
-    /// <summary>Where somebody is in the end who wins so many levels, in a hundred races.</summary>
-    private static int[] Places(int level, int wins) => [.. Enumerable.Range(1, 100).Select(seed =>
+    /// <summary>Where somebody is in the end who wins so many levels, in a hundred races; endless ones bring him so much more than most people.</summary>
+    private static int[] Places(int level, int wins, double endless = 1) => [.. Enumerable.Range(1, 100).Select(seed =>
     {
         var chance = new Random(seed);
-        var points = Enumerable.Range(level, wins).Sum(each => s_levels[each].Tries.Where(static attempt => attempt.Length > 1).OrderBy(_ => chance.Next()).Select(static attempt => attempt[s_race.Race]).FirstOrDefault());
+        var points = Enumerable.Range(level, wins).Sum(each => s_levels[each].Tries.Where(static attempt => attempt.Length > 1).OrderBy(_ => chance.Next()).Select(attempt => (int)(attempt[s_race.Race] * (each > s_levels.LastLevel ? endless : 1))).FirstOrDefault());
         var board = new Board(seed, s_race.Id, s_wards.Of(level), level, seed, 0);
         return 1 + Rivals().Play(board, s_race, new(s_race.End, TimeSpan.Zero)).Count(each => each.Total > points);
     })];

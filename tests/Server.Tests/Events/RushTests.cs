@@ -10,7 +10,7 @@ public sealed class RushTests(ITestOutputHelper output) : RunningServer
     /// <summary>A Friday at one o'clock, when a rush begins.</summary>
     private static readonly DateTimeOffset s_begin = new(2030, 3, 8, 13, 0, 0, TimeSpan.Zero);
 
-    private static readonly MeasuredRuns s_runs = new(ContentStore.Shared);
+    private static readonly MeasuredRuns s_runs = new(ContentStore.BuiltIn);
 
     [Theory]
     [InlineData(23, 1)]
@@ -53,26 +53,28 @@ public sealed class RushTests(ITestOutputHelper output) : RunningServer
     [InlineData(2, 70)]
     [InlineData(3, 150)]
     [InlineData(4, 210)]
-    public void Guests_and_regulars_find_their_places_on_both_boards(int ward, int level)
+    public void Guests_regulars_and_strong_players_find_their_places_on_both_boards(int ward, int level)
     {
-        var (guest, regular) = (Places(ward, level, runs: 4), Places(ward, level, runs: 12));
-        output.WriteLine($"{ward} {level}: guest {guest}, regular {regular}");
+        var (guest, regular, strong) = (Places(ward, level, runs: 4, form: 0.9), Places(ward, level, runs: 12), Places(ward, level, runs: 24, form: 1.7));
+        output.WriteLine($"{ward} {level}: guest {guest}, regular {regular}, strong {strong}");
+        Assert.InRange(strong.Total, 2, 10);
+        Assert.InRange(strong.Best, 2, 10);
         Assert.InRange(guest.Total, 40, 85);
         Assert.InRange(guest.Best, 40, 85);
         Assert.InRange(regular.Total, 15, 45);
         Assert.InRange(regular.Best, 15, 45);
     }
 
-    /// <summary>The middle places of somebody with so many runs, who plays like the person who was measured.</summary>
-    private static (int Total, int Best) Places(int ward, int level, int runs)
+    /// <summary>The middle places of somebody with so many runs, who plays so well next to the person who was measured.</summary>
+    private static (int Total, int Best) Places(int ward, int level, int runs, double form = 1)
     {
         var rush = VillageCalendar.LastRush(s_begin.AddHours(1).UtcDateTime);
         var places = Enumerable.Range(1, 60).Select(seed =>
         {
             var chance = new Random(seed);
             var measured = s_runs.Of(ward, level);
-            var own = Enumerable.Range(0, runs).Select(_ => measured[chance.Next(measured.Count)][1]).ToArray();
-            var rivals = VillageRush.Make(new Villagers(ContentStore.Shared), s_runs).Play(new Board(seed, rush.Id, ward, level, seed, 0), rush, new(rush.End, TimeSpan.Zero));
+            var own = Enumerable.Range(0, runs).Select(_ => (int)(form * measured[chance.Next(measured.Count)][1])).ToArray();
+            var rivals = VillageRush.Make(new Villagers(ContentStore.BuiltIn), s_runs).Play(new Board(seed, rush.Id, ward, level, seed, 0), rush, new(rush.End, TimeSpan.Zero));
             return (Total: 1 + rivals.Count(each => each.Total > own.Sum()), Best: 1 + rivals.Count(each => each.Best > own.Max()));
         }).ToArray();
         return (places.Select(static place => place.Total).Order().ElementAt(30), places.Select(static place => place.Best).Order().ElementAt(30));

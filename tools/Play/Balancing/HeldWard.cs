@@ -58,6 +58,7 @@ internal static class HeldWard
         {
             game.Run(0.1);
         }
+        Deeds.Diary = [];
         var player = new Player(game, habits, seed);
         var seconds = 0f;
         for (; UIController.Instance.OpenPopups.Count == 0 && seconds < longest; seconds += 1 / 60f)

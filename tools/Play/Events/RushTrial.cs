@@ -28,11 +28,11 @@ internal sealed record RushTrial(int Hospital, int Level, int Seed, Habits Habit
                 time_to = DateTimeUtils.ToStringFormatExact(TimeUtils.GetStableServerTime().AddDays(1)),
             });
             var (seconds, fault) = HeldWard.Play(game, RushRun.Start, Habits, Seed, Longest);
-            return new((int)seconds, GameSetting._CoinCusFinish, GameSetting.ControlPlus + 1, fault);
+            return new((int)seconds, GameSetting._CoinCusFinish, GameSetting.ControlPlus + 1, [.. Deeds.Diary!.Select(static each => new DoneDeed(each.Key.Deed, each.Key.What, each.Value))], fault);
         }
         catch (Exception failure)
         {
-            return new(0, 0, 0, failure.ToString());
+            return new(0, 0, 0, [], failure.ToString());
         }
     }
 }

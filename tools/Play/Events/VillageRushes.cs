@@ -10,14 +10,15 @@ internal static class VillageRushes
 {
     private const string Table = "Village_Rushes.json";
 
-    private static readonly (int Ward, int Level)[] s_places = [(1, 26), (1, 40), (2, 66), (2, 98), (3, 126), (3, 158), (4, 186), (4, 218)];
+    /// <summary>Both ends of each hospital.</summary>
+    public static readonly (int Ward, int Level)[] Places = [(1, 26), (1, 40), (2, 66), (2, 98), (3, 126), (3, 158), (4, 186), (4, 218)];
 
     public static void Run(PlayOptions options, Report report)
     {
         using var workers = new Workers(options.Processes);
         List<string> rows = [];
-        var played = workers.DoAll([.. s_places.SelectMany(place => Enumerable.Range(1, options.Runs).Select(seed => new RushTrial(place.Ward, place.Level, seed, Habits.Person)))]);
-        foreach (var (place, runs) in s_places.Zip(played.Chunk(options.Runs)))
+        var played = workers.DoAll([.. Places.SelectMany(place => Enumerable.Range(1, options.Runs).Select(seed => new RushTrial(place.Ward, place.Level, seed, Habits.Person)))]);
+        foreach (var (place, runs) in Places.Zip(played.Chunk(options.Runs)))
         {
             runs.Select(static run => run.Fault).OfType<string>().ToList().ForEach(report.AddFault);
             report.Add(

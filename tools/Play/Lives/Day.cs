@@ -20,11 +20,15 @@ internal sealed class Day(Life life, int number, DateTimeOffset midnight)
     /// <param name="wins">How many levels shall be won in each of them.</param>
     public IEnumerable<Sitting> Sittings(params int[] wins)
     {
-        foreach (var (i, levels) in wins.Index())
+        foreach (var (at, levels) in Times(wins.Length).Zip(wins))
         {
-            life.Village.Now = midnight.AddHours(wins.Length == 1 ? Evening : Morning + i * (Evening - Morning) / (wins.Length - 1));
+            life.Village.Now = at;
             using var sitting = life.Sit(levels);
             yield return sitting;
         }
     }
+
+    /// <summary>When somebody plays who does so this often.</summary>
+    public IEnumerable<DateTimeOffset> Times(int sittings) =>
+        Enumerable.Range(0, sittings).Select(i => midnight.AddHours(sittings == 1 ? Evening : Morning + i * (Evening - Morning) / (sittings - 1)));
 }

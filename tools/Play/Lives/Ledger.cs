@@ -9,6 +9,9 @@ internal sealed class Ledger : IAnalytics
 
     public IReadOnlyDictionary<string, double> Gains => _gains;
 
+    /// <summary>Hears at once what has come, from where, and how much of it.</summary>
+    public Action<string, REWARD_TYPE, int> Gained { get; set; } = static (_, _, _) => { };
+
     /// <summary>Gems that were neither bought nor paid by ads.</summary>
     public int FreeGems { get; private set; }
 
@@ -34,6 +37,7 @@ internal sealed class Ledger : IAnalytics
         var source = parameters["Type"] == "BOUGHT" ? "Bought"
             : eventName == "BoostChange" ? parameters["Detail"] : parameters["ChangeType"];
         Add(source, InCoins(reward, value));
+        Gained(source, reward, value);
         if (reward == REWARD_TYPE.GEM && source != "Bought" && !IsForAds(source))
         {
             FreeGems += value;

@@ -23,7 +23,7 @@ internal sealed class Life : IDisposable
     /// <param name="seed">The same seed gives the same life.</param>
     /// <param name="begin">The first day.</param>
     /// <param name="levels">How levels go.</param>
-    public Life(int seed, DateTimeOffset begin, PlayedLevels levels) : this(seed, new Village(begin), levels) => _own = Village;
+    public Life(int seed, DateTimeOffset begin, PlayedLevels levels) : this(seed, new Village(begin, seed: seed), levels) => _own = Village;
 
     public Village Village { get; }
 
@@ -93,9 +93,14 @@ internal sealed class Life : IDisposable
         return game;
     }
 
-    public void CloseGame(HeadlessGame game)
+    /// <param name="game">His game.</param>
+    /// <param name="isKilled">It ends without a word.</param>
+    public void CloseGame(HeadlessGame game, bool isKilled = false)
     {
-        game.World.Quit();
+        if (!isKilled)
+        {
+            game.World.Quit();
+        }
         Village.EndGame();
         game.Dispose();
     }

@@ -9,6 +9,9 @@ internal sealed class Line(Village village) : IServer
 {
     private const int Ok = 200;
 
+    /// <summary>Questions that are on their way longer than others.</summary>
+    private readonly Queue<Action> _late = [];
+
     public string Name => "";
 
     /// <summary>The device is offline.</summary>
@@ -24,14 +27,24 @@ internal sealed class Line(Village village) : IServer
     public Task<ServerAnswer> Post(string path, string form, IReadOnlyDictionary<string, string> headers, CancellationToken stop)
     {
         var fate = IsAway ? Mishap.QuestionLost : Fate(path[(path.LastIndexOf('/') + 1)..]);
-        var answer = fate == Mishap.QuestionLost ? (Code: 0, []) : Ask("POST", path, form, headers);
+        if (fate == Mishap.Late)
+        {
+            var reply = new TaskCompletionSource<ServerAnswer>();
+            _late.Enqueue(() => reply.SetResult(Answer()));
+            return reply.Task;
+        }
+        var answer = fate == Mishap.QuestionLost ? new(0, "", "") : Answer();
         if (fate == Mishap.Doubled)
         {
-            answer = Ask("POST", path, form, headers);
+            answer = Answer();
         }
-        return Task.FromResult(fate is Mishap.QuestionLost or Mishap.AnswerLost
-            ? new ServerAnswer(0, "", "The line is cut.")
-            : new ServerAnswer(answer.Code, Encoding.UTF8.GetString(answer.Text)));
+        while (!IsAway && _late.TryDequeue(out var arrive))
+        {
+            arrive();
+        }
+        return Task.FromResult(fate is Mishap.QuestionLost or Mishap.AnswerLost ? new ServerAnswer(0, "", "The line is cut.") : answer);
+
+        ServerAnswer Answer() => Ask("POST", path, form, headers) is var (code, text) ? new(code, Encoding.UTF8.GetString(text)) : default!;
     }
 
     /// <summary>Only in a village with villagers there is somebody to talk to.</summary>

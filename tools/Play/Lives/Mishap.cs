@@ -13,4 +13,7 @@ internal enum Mishap
 
     /// <summary>It arrives twice.</summary>
     Doubled,
+
+    /// <summary>The next question overtakes it, and its answer comes only after that.</summary>
+    Late,
 }

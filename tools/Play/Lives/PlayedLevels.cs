@@ -6,8 +6,8 @@ using Lumaren.Play.Simulations;
 namespace Lumaren.Play.Lives;
 
 /// <summary>
-/// All levels, each played some times by somebody who sees and clicks like most people and buys what the game advises. Whoever
-/// lives through days in a simulation takes his levels from here.
+/// All levels, each played some times by somebody who buys what the game advises. Whoever lives through days in a simulation takes
+/// his levels from here.
 /// </summary>
 /// <param name="All">The attempts at each level, from the first one on.</param>
 /// <param name="Endless">Those at some of the endless levels after the last one, by their number.</param>
@@ -24,8 +24,10 @@ internal sealed record PlayedLevels(IReadOnlyList<PlayedLevel[]> All, IReadOnlyD
     /// <summary>Plays them all, which takes some minutes.</summary>
     /// <param name="workers">Who plays.</param>
     /// <param name="fault">Hears what went wrong in the game itself.</param>
-    public static PlayedLevels Play(Workers workers, Action<string> fault)
+    /// <param name="habits">How somebody plays; like most people if nothing is said.</param>
+    public static PlayedLevels Play(Workers workers, Action<string> fault, Habits? habits = null)
     {
+        var player = habits ?? Habits.Person;
         var hospitals = new PlayedLevel[MapScene.Count][][];
         Dictionary<int, PlayedLevel[]> endless = [];
         var ladders = Enumerable.Range(1, MapScene.Count).Select(Balance.FindLevels).ToArray();
@@ -33,10 +35,10 @@ internal sealed record PlayedLevels(IReadOnlyList<PlayedLevel[]> All, IReadOnlyD
         Parallel.For(0, MapScene.Count, i =>
         {
             List<int> earned = [];
-            hospitals[i] = Climb(i + 1, ladders[i].First, ladders[i].Last, earned, Try);
+            hospitals[i] = Climb(i + 1, ladders[i].First, ladders[i].Last, earned, player, Try);
             foreach (var number in i == MapScene.Count - 1 ? s_endless : [])
             {
-                endless.Add(number, Try(new(i + 1, ladders[i].Last + 1, Seed: 0, Habits.Person, earned, Endless: number)));
+                endless.Add(number, Try(new(i + 1, ladders[i].Last + 1, Seed: 0, player, earned, Endless: number)));
             }
         });
         return new([.. hospitals.SelectMany(static hospital => hospital)], endless);
@@ -54,12 +56,12 @@ internal sealed record PlayedLevels(IReadOnlyList<PlayedLevel[]> All, IReadOnlyD
 
     /// <summary>Plays only the first ones, here and once each.</summary>
     public static PlayedLevels PlayFirst(int count) =>
-        new(Climb(1, 1, count, [], static run => [.. run.Do().Select(result => PlayedLevel.Of(run, result))]), new Dictionary<int, PlayedLevel[]>());
+        new(Climb(1, 1, count, [], Habits.Person, static run => [.. run.Do().Select(result => PlayedLevel.Of(run, result))]), new Dictionary<int, PlayedLevel[]>());
 
-    private static PlayedLevel[][] Climb(int hospital, int first, int last, List<int> earned, Func<LevelRun, PlayedLevel[]> play) =>
+    private static PlayedLevel[][] Climb(int hospital, int first, int last, List<int> earned, Habits habits, Func<LevelRun, PlayedLevel[]> play) =>
         [.. Enumerable.Range(first, last - first + 1).Select(level =>
         {
-            var played = play(new(hospital, level, Seed: 1, Habits.Person, earned));
+            var played = play(new(hospital, level, Seed: 1, habits, earned));
             earned.Add(PayOf(played));
             return played;
         })];

@@ -22,6 +22,7 @@ internal sealed class Sitting : IDisposable
     private readonly QuickAds _ads = new();
     private int _wins;
     private int _losses;
+    private bool _isKilled;
 
     public Sitting(Life life, int wins)
     {
@@ -45,6 +46,9 @@ internal sealed class Sitting : IDisposable
 
     /// <summary>The present time on the map.</summary>
     public MapVisit Visit { get; private set; } = null!;
+
+    /// <summary>Seconds in which he did not play, but waited for lives.</summary>
+    public double Waited { get; private set; }
 
     /// <summary>He has won what he wanted to.</summary>
     public bool IsOver => _wins <= 0;
@@ -72,6 +76,21 @@ internal sealed class Sitting : IDisposable
         Arrive(level.IsWon ? "won" : "lost", _ads.Interruptions > before);
     }
 
+    /// <summary>Goes from the map into the rush, as it was really played once, and returns to the map.</summary>
+    public void Rush(PlayedLevel run)
+    {
+        RushRun.Start();
+        while (UIController.Instance.isLoadingScene)
+        {
+            Game.World.Step(0.1);
+        }
+        Pass(run.Seconds + AroundLevel);
+        GameSetting.AutoEmergencyRush = true;
+        LevelReplay.Live(run, _life);
+        UIController.Instance.OpenMap();
+        Arrive("rushed");
+    }
+
     /// <summary>Leaves the game open for so many seconds, and does nothing. An hour is a frame, unless there is somebody to listen to.</summary>
     public void Pass(double seconds)
     {
@@ -82,10 +101,13 @@ internal sealed class Sitting : IDisposable
         }
     }
 
+    /// <summary>The game ends without a word.</summary>
+    public void Kill() => _isKilled = true;
+
     /// <summary>Closes the game.</summary>
     public void Dispose()
     {
-        _life.CloseGame(Game);
+        _life.CloseGame(Game, _isKilled);
     }
 
     /// <summary>Whoever has lost all lives comes back when there is one again.</summary>
@@ -93,7 +115,9 @@ internal sealed class Sitting : IDisposable
     {
         while (!HeartController.CheckHasTimeInfinity() && HeartController.GetCurrentHeart() < 1)
         {
-            Pass(Math.Max(1, HeartController.GetTimeRemainHeart()));
+            var seconds = Math.Max(1, HeartController.GetTimeRemainHeart());
+            Waited += seconds;
+            Pass(seconds);
             HeartController.RestoreHeart();
         }
     }

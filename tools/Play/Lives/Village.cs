@@ -1,4 +1,5 @@
 using Lumaren.Server;
+using Lumaren.Server.Storage;
 using Microsoft.AspNetCore.Http;
 
 namespace Lumaren.Play.Lives;
@@ -12,14 +13,18 @@ internal sealed class Village : TimeProvider, IDisposable
     /// <summary>Where a server that sleeps keeps everything.</summary>
     private readonly DirectoryInfo? _folder;
 
+    private readonly MortalServer? _mortal;
+    private readonly Random _chance = new(1);
+
     private GameServer? _running;
     private DateTimeOffset _date;
 
     /// <param name="begin">The first day.</param>
     /// <param name="isAtHome">The server is that of a single player: villagers play along, and it sleeps while the game is closed.</param>
-    public Village(DateTimeOffset begin, bool isAtHome = false)
+    /// <param name="seed">The same seed brings the same villagers onto the boards.</param>
+    public Village(DateTimeOffset begin, bool isAtHome = false, int seed = 1)
     {
-        _date = begin;
+        (_date, _chance) = (begin, new Random(seed));
         _folder = isAtHome ? Directory.CreateTempSubdirectory("lumaren-village-") : null;
         Start();
         if (isAtHome)
@@ -28,7 +33,14 @@ internal sealed class Village : TimeProvider, IDisposable
         }
     }
 
+    /// <param name="begin">The first day.</param>
+    /// <param name="server">One that may die, and is there again at the next question.</param>
+    public Village(DateTimeOffset begin, MortalServer server) => (_date, _mortal) = (begin, server);
+
     public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+    /// <summary>What the server has written down.</summary>
+    public Database Database => _running!.Database!;
 
     /// <summary>Where games reach the server that are open elsewhere.</summary>
     public Uri Address => _running!.Address;
@@ -52,12 +64,22 @@ internal sealed class Village : TimeProvider, IDisposable
     public override DateTimeOffset GetUtcNow() => Now + ClockIsAhead;
 
     /// <summary>Asks the server, and waits for what it says.</summary>
-    public void Ask(HttpContext question) => _running!.Answer(question).GetAwaiter().GetResult();
+    public void Ask(HttpContext question)
+    {
+        if (_mortal is { } server)
+        {
+            server.Ask(question, GetUtcNow());
+        }
+        else
+        {
+            _running!.Answer(question).GetAwaiter().GetResult();
+        }
+    }
 
     public void BeginGame()
     {
         IsPlayed = true;
-        if (_running is null)
+        if (_running is null && _mortal is null)
         {
             Start();
         }
@@ -78,7 +100,7 @@ internal sealed class Village : TimeProvider, IDisposable
         _folder?.Delete(recursive: true);
     }
 
-    private void Start() => _running = GameServer.Start(new() { Time = this, Folder = _folder?.FullName, HasVillage = IsAtHome }).GetAwaiter().GetResult();
+    private void Start() => _running = GameServer.Start(new() { Time = this, Folder = _folder?.FullName, HasVillage = IsAtHome, Chance = _chance }).GetAwaiter().GetResult();
 
     private void Sleep()
     {

@@ -14,6 +14,9 @@ internal sealed record Habits(float ShortestPause, float LongestPause, int Mista
     /// <summary>Looks for each thing, errs often, and thinks of one errand at a time.</summary>
     public static readonly Habits Slow = new(1.6f, 2.6f, Mistakes: 12, Ahead: 1, Plans: false);
 
+    /// <summary>Plans like somebody who never errs, with hands as quick as hands are.</summary>
+    public static readonly Habits Strong = new(0.3f, 0.5f, Mistakes: 0, Ahead: 1, Plans: true);
+
     /// <summary>Sees everything at once and is never wrong.</summary>
     public static readonly Habits Perfect = new(0.05f, 0.05f, Mistakes: 0, Ahead: 1, Plans: true);
 }

@@ -1,0 +1,56 @@
+using Lumaren.Play.Lives;
+
+namespace Lumaren.Play.Events;
+
+// How he stands in missions, race and rush.
+internal sealed partial record EventLife
+{
+    private void Look(Life life)
+    {
+        _gifts.Look();
+        _account = DataLoginUtils.SyncUserId;
+        var now = life.Village.Now;
+        LookAtMission();
+        if (EventRacingManager.ID == Weeks.Race.Id)
+        {
+            _result.Milestones = EventRacingManager.Goals.Count(static goal => EventRacingManager.ScoreERCurrent >= goal);
+            if (EventRacingManager.CanPlayEvent())
+            {
+                _way.Add((now, EventRacingManager.ScoreERCurrent));
+                _result.LastMilestone ??= _result.Milestones == EventRacingManager.Milestones ? (now - EventWeeks.At(Weeks.Race.Begin.Date)).TotalDays : null;
+            }
+            if (EventRacingManager.ClaimBoxRankTop == 1 && EventRacingManager.GetRankFinal)
+            {
+                _result.RacePlace = EventRacingManager.RankFinal;
+                Remember(Weeks.Race.Id, EventRacingManager.ListItemLeaderBoard);
+            }
+        }
+        if (EventEmergencyRushManager.Event.ID == Weeks.Rush.Id && EventEmergencyRushManager.Record is { ClaimDone: 1 } rush)
+        {
+            (_result.BestPlace, _result.TotalPlace) = (rush.RankBestScore, rush.RankScoreTotal);
+            Remember(Weeks.Rush.Id, EventEmergencyRushManager.ListItemLeaderBoardTotal);
+        }
+    }
+
+    private void LookAtMission()
+    {
+        var week = Array.FindIndex(Weeks.Missions, static mission => mission.Id == EventWeekLyManager.Event.ID);
+        if (week < 0)
+        {
+            return;
+        }
+        (_result.Steps[week], _result.Missions[week]) = (EventWeekLyManager.CurrentRank, EventWeekLyManager.ID_Mission);
+        if (EventWeekLyManager.Completed == 1)
+        {
+            _result.DaysLeft[week] ??= EventWeekLyManager.Event.SecondsLeft / TimeSpan.FromDays(1).TotalSeconds;
+        }
+    }
+
+    private void Remember(int contest, List<DataItemLeaderBoard> board)
+    {
+        if (board.Count > 0)
+        {
+            _result.Village[contest] = string.Join(' ', board.Where(static row => row.user_id < 0).OrderBy(static row => row.user_id).Select(static row => $"{row.user_id}:{row.score}"));
+        }
+    }
+}
