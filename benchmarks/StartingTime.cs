@@ -28,6 +28,8 @@ internal sealed class StartingTime : IBenchmark
         var map = new List<double>();
         var rooms = Levels.Hospitals.ToDictionary(static hospital => hospital, static _ => new List<double>());
         var maps = Levels.Hospitals.ToDictionary(static hospital => hospital, static _ => new List<double>());
+        var returns = new List<double>();
+        var friend = PlayMuch(Levels.Hospitals.Last());
         var known = Levels.Hospitals.ToDictionary(static hospital => hospital, PlayMuch);
         // The first start of each reads its files from the disk and does not count.
         for (var i = 0; i <= Starts; i++)
@@ -35,6 +37,8 @@ internal sealed class StartingTime : IBenchmark
             empty.Add(Start("Lumaren.Benchmarks", Sign, EmptyWindow.Word));
             // As a new player, who downloads everything.
             map.Add(StartAnew(MapSign));
+            SleepingVillage.Sleep(friend);
+            returns.Add(Start("Lumaren", MapSign, "--save", friend));
             foreach (var hospital in Levels.Hospitals)
             {
                 var level = Levels.FirstOf(hospital).ToString(CultureInfo.InvariantCulture);
@@ -42,7 +46,7 @@ internal sealed class StartingTime : IBenchmark
                 maps[hospital].Add(Start("Lumaren", MapSign, "--save", known[hospital]));
             }
         }
-        foreach (var folder in known.Values)
+        foreach (var folder in known.Values.Append(friend))
         {
             Directory.Delete(folder, recursive: true);
         }
@@ -50,6 +54,7 @@ internal sealed class StartingTime : IBenchmark
         yield return new("Start of an empty window, milliseconds", emptyTime * 1000);
         yield return new("Start to a map that takes clicks, milliseconds", mapTime * 1000, Limit: 3000);
         yield return new("The same without meant waits / start of an empty window", (mapTime - Meant) / emptyTime, Limit: 3);
+        yield return new("Start to the map of a team that has slept for a year", returns.Skip(1).Median() * 1000, Limit: 3000);
         foreach (var hospital in Levels.Hospitals)
         {
             var roomTime = rooms[hospital].Skip(1).Median();
