@@ -8,7 +8,7 @@ public static partial class AppAnalytics
 {
     private const int Room = 500;
 
-    private static Queue<(string Name, Dictionary<string, object> Parameters)> s_waiting = [];
+    private static Queue<(string Name, Dictionary<string, object> Parameters)> Waiting { get; set; } = [];
 
     /// <summary>The service has been found, and hears everything at once.</summary>
     private static bool s_isReady;
@@ -35,7 +35,7 @@ public static partial class AppAnalytics
         }
         s_isReady = true;
         Analytics.CustomEventTracking("EndInitFirebase");
-        while (s_waiting.TryDequeue(out var report))
+        while (Waiting.TryDequeue(out var report))
         {
             TrackEvent(report.Name, report.Parameters);
         }
@@ -76,9 +76,9 @@ public static partial class AppAnalytics
     {
         if (!IsReady())
         {
-            if (s_waiting.Count < Room)
+            if (Waiting.Count < Room)
             {
-                s_waiting.Enqueue((eventName, parameters));
+                Waiting.Enqueue((eventName, parameters));
             }
             return;
         }
