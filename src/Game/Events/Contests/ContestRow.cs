@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 public sealed class ContestRow : Box
 {
     /// <summary>Kept free above the first row: the best chest has a crown.</summary>
-    public const float Air = 16;
+    public const float Air = 20;
 
     /// <summary>The size of a chest without crown and gems.</summary>
     public static readonly Vector2 Chest = new(92, 78);

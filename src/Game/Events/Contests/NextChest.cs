@@ -11,8 +11,8 @@ public sealed class NextChest : Box
 
     public NextChest(float width, (float X, float Y) at, Anchor? anchor = null) : base("Next", (width, 64), at, anchor)
     {
-        const float Rest = 52 + 106;
-        _missing = new Caption("", Lettering.Number with { Size = 26 }, (width - Rest, 44), at: (52, 0), anchor: Anchor.Left, align: Anchor.Left);
+        const float Rest = 56 + 106;
+        _missing = new Caption("", Lettering.Number with { Size = 26 }, (width - Rest, 44), at: (56, 0), anchor: Anchor.Left, align: Anchor.Left);
         Add(_sign);
         Add(_missing);
         Add(new Icon("ui/arrow", 34, at: (-72, 0), anchor: Anchor.Right));

@@ -19,7 +19,7 @@ public sealed class RushBoard : Box
         {
             Air = ContestRow.Air,
         };
-        _own = new OwnPlace(1356, faceAt: 182, hint: 420, explain);
+        _own = new OwnPlace(1356, faceAt: 182, hint: 370, explain);
         _paper.Add(_own);
         Add(new ScrollList((RowWidth + 28, 506), _rows, at: (8, 18)));
         Add(_paper);

@@ -64,7 +64,7 @@ internal static class RushSamples
         popup.ShowHome();
     }
 
-    /// <summary>A rush that began so many days ago, and in which the player is twelfth.</summary>
+    /// <summary>A rush that began so many days ago, and in which the player is twelfth by now.</summary>
     private static void Begin(double begun, bool isPlayed = true, int ward = 1)
     {
         DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 30;
@@ -78,7 +78,7 @@ internal static class RushSamples
             time_to = DateTimeUtils.ToStringFormatExact(begin.AddDays(3)),
         });
         DataManager.GetDataModel().eventEmergencyRush.SaveEventEmergencyRushState(isPlayed
-            ? new() { ID = 7, JoinEvent = 1, BestScore = 860, ScoreTotal = 3480, RankBestScore = 12, RankScoreTotal = 12 }
+            ? new() { ID = 7, JoinEvent = 1, BestScore = 860, ScoreTotal = 3480, RankBestScore = 21, RankScoreTotal = 17 }
             : new() { ID = 7, JoinEvent = 1 });
         EventEmergencyRushManager.Hear(BoardOf(3480, 640, isPlayed), BoardOf(860, 72, isPlayed));
     }
