@@ -29,7 +29,7 @@ public sealed class DesktopNotices : INotices
     private void Show(string text)
     {
         // The words reach the Mac as arguments, so that nothing in them is taken for a command.
-        (string Program, string[] Words)? notice = OperatingSystem.IsLinux() ? ("notify-send", [$"--action={Tap}=", GameConstan.NameGame, text])
+        (string Program, string[] Words)? notice = OperatingSystem.IsLinux() ? ("notify-send", [$"--action={Tap}={GameConstan.NameGame}", GameConstan.NameGame, text])
             : OperatingSystem.IsMacOS() ? ("osascript", ["-e", "on run words", "-e", "display notification (item 2 of words) with title (item 1 of words)", "-e", "end run", GameConstan.NameGame, text])
             : null;
         try
