@@ -8,6 +8,7 @@ internal static class FestivalSamples
     private const string Map = "Gallery/VillageFestival";
     private const string Level = "Gallery/VillageFestivalLevel";
     private const string Shop = "Gallery/VillageFestivalShop";
+    private const string Offer = "Gallery/VillageFestivalOffer";
     private const string Ward = "Gallery/Gameplay/VillageFestival";
     private const string Win = "Gallery/Gameplay/VillageFestivalWin";
 
@@ -38,6 +39,13 @@ internal static class FestivalSamples
     [Sample(Shop + "1")]
     [Sample(Shop + "2")]
     internal static void Sample(StoreController shop) => StoreController.Sample(shop);
+
+    [Template(Offer, Last = 2, AreAlike = true)]
+    internal static SceneObject MakeOffer(int festival) => Begin(festival, festival == 1 ? OfferController.BlackFriday : OfferController.CyberMonday);
+
+    [Sample(Offer + "1")]
+    [Sample(Offer + "2")]
+    internal static void Sample(OfferController popup) => OfferPages.Sample(popup);
 
     [Template(Ward, Last = 2, AreAlike = true)]
     internal static SceneObject MakeWard(int festival) => Begin(festival, UIGameplay.Template);

@@ -8,6 +8,7 @@ public static partial class AppAnalytics
 {
     private const int Room = 500;
 
+    /// <summary>What is told as soon as somebody hears it.</summary>
     private static Queue<(string Name, Dictionary<string, object> Parameters)> Waiting { get; set; } = [];
 
     /// <summary>The service has been found, and hears everything at once.</summary>
