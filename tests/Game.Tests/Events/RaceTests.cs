@@ -47,7 +47,22 @@ public sealed class RaceTests : IDisposable
         Assert.Equal(0, EventRacingManager.score);
         Deeds.ThingBrought(1);
         Deeds.LevelWon(coins: 0);
-        Assert.Equal((1, 1, 0), (EventRacingManager.ScoreERCurrent, EventRacingManager.ERScoreNeedPush, EventRacingManager.score));
+        Assert.Equal((1, 1, 0, 1), (EventRacingManager.ScoreERCurrent, EventRacingManager.ERScoreNeedPush, EventRacingManager.score, GameSetting.Ward.RacePointsWon));
+    }
+
+    [Fact]
+    public void Its_button_stands_above_all_that_lasts_and_says_when_there_is_no_connection()
+    {
+        Begin(days: 1);
+        (EventRacingManager.JoinEvent, EventRacingManager.FirstTimeShowIntro) = (1, 1);
+        MapFixture.Buttons.ShowFeatures();
+        _map.Game.Run(seconds: 0.5);
+        var button = MapFixture.Buttons.ButtonOf("EventRacing");
+        Assert.Equal(button, button.Parent!.Children.OfType<MapButtonBase>().First(static each => each.Active));
+        Connection.IsThere = false;
+        _map.Game.Tap("EventRacing");
+        _map.Game.Run(seconds: 1);
+        Assert.Equal((true, false), (MapFixture.IsOpen("Map/UIWarning"), MapFixture.IsOpen("Map/UIEventRacing")));
     }
 
     [Fact]

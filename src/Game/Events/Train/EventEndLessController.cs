@@ -10,6 +10,7 @@ public sealed partial class EventEndLessController : OneScreen<EventEndLessContr
     private const float UntilTaps = 0.3f;
     private const float HintTime = 3.5f;
     private const float LeavingTime = 1;
+    private const float ButtonTime = 0.2f;
 
     private int _flying;
     private Routine? _anew;
@@ -118,12 +119,17 @@ public sealed partial class EventEndLessController : OneScreen<EventEndLessContr
     private IEnumerator<Wait> Present()
     {
         taps.TakesTaps = false;
+        lstItem.ForEach(static chest => chest.btnClaim.ScaleTo(0, ButtonTime));
         engine.ShakeAngle(2, UntilShown, swings: 6);
         yield return Wait.Seconds(UntilShown);
         if (lstItem.FirstOrDefault() is { } first)
         {
             first.Zoom();
             ShowReward(first);
+        }
+        foreach (var (place, chest) in lstItem.Index())
+        {
+            chest.btnClaim.ScaleTo(1, ButtonTime).After(place * ButtonTime / 4).With(Ease.OutBack);
         }
         yield return Wait.Seconds(UntilTaps);
         taps.TakesTaps = true;
