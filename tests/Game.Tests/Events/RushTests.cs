@@ -5,10 +5,12 @@ namespace Lumaren.Game.Tests.Events;
 /// <summary>The rush as the player meets it, without a server to answer.</summary>
 public sealed class RushTests : IDisposable
 {
-    private readonly MapFixture _map = new(level: 70, isRevealed: true, hospital: 2);
+    private readonly PreferenceStore _progress = new();
+    private MapFixture _map;
 
     public RushTests()
     {
+        _map = new(level: 70, _progress, isRevealed: true, hospital: 2);
         _map.Game.Run(seconds: 1);
         UIController.Instance.ClearAllPopWindows();
         Begin(days: 1);
@@ -40,6 +42,36 @@ public sealed class RushTests : IDisposable
         GameWinController.Instance!.OnClickBtnContinue();
         _map.Game.Run(4 + MapFixture.Curtain);
         Assert.Equal((2, PlayKind.Level, 70), (GameSetting.IDHospital, GameSetting.ModeGameplay, GameData.OnGetLevel()));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_gives_up_a_run_or_the_whole_game_is_back_without_points(bool isKilled)
+    {
+        RushRun.Start();
+        _map.Game.Run(MapFixture.Curtain);
+        _map.Game.Tap("Common/Play");
+        _map.Game.Run(MapFixture.Curtain);
+        _map.Game.Tap("Common/Play");
+        _map.Game.Run(MapFixture.Curtain);
+        GameSetting._CoinCusFinish = 320;
+        if (isKilled)
+        {
+            _map.Dispose();
+            _map = new MapFixture(progress: _progress);
+            GameStart.OpenDownloads();
+        }
+        else
+        {
+            UIGameplay.Instance!.PauseGame();
+            _map.Game.Run(seconds: 1);
+            _map.Game.Tap("Pause/Quit");
+            _map.Game.Run(seconds: 1);
+            _map.Game.Tap("QuitGame/Quit");
+        }
+        _map.Game.Run(seconds: 12);
+        Assert.Equal((2, PlayKind.Level, StateGame.MAP, 0), (GameSetting.IDHospital, GameSetting.ModeGameplay, GameSetting.STATE_GAME, Record.ScoreTotal));
     }
 
     [Fact]
