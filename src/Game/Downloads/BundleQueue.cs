@@ -35,6 +35,13 @@ public abstract class BundleQueue<T> : SingletonPersistent<T> where T : BundleQu
     {
         if (itemDownloading is null)
         {
+            if (Failures > 0 && _waiting.Count > 1)
+            {
+                // What has failed does not keep the others waiting.
+                var (id, failed) = _waiting.GetAt(0);
+                _waiting.RemoveAt(0);
+                _waiting.Add(id, failed);
+            }
             Failures = 0;
             Next();
         }

@@ -80,6 +80,8 @@ public sealed class WholeWayTests : IAsyncLifetime
 
         public Task<byte[]> Get(string file, CancellationToken stop) => Now(_server.Get(file, stop));
 
+        public Task<byte[]> Get(string file, Action<float> progress, CancellationToken stop) => Now(_server.Get(file, progress, stop));
+
         public Task<ServerAnswer> Post(string path, string form, IReadOnlyDictionary<string, string> headers, CancellationToken stop) =>
             Now(_server.Post(path, form, headers, stop));
 

@@ -61,6 +61,19 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void What_has_failed_does_not_keep_others_waiting()
+    {
+        _server.Files["/good"] = Task.FromResult(MadeBundle.Of(Picture, New));
+        var queue = DownloadBundleFashionWeek.Instance;
+        queue.Queue(new(1, "fashionweek1", "1", "a", "/bad"));
+        _map.Game.Run(seconds: 0.1);
+        queue.Queue(new(2, "fashionweek2", "1", "b", "/good"));
+        _map.Game.Run(seconds: 0.1);
+        Assert.Equal(("", "1", New), (Preferences.GetText("a"), Preferences.GetText("b"), WidthOfArt));
+        Assert.Equal(["/bad", "/good", "/bad"], _server.Asked);
+    }
+
+    [Fact]
     public void A_download_that_has_lost_its_connection_goes_on_when_that_is_back()
     {
         Announce("1", "/one");
@@ -117,6 +130,7 @@ public sealed class BundleTests : IDisposable
         { "writes elsewhere", MadeBundle.Of(Picture, Newer, more: "../../../evil") },
         { "reads elsewhere", MadeBundle.Of(Picture, Newer, page: "../a.page") },
         { "lacks what it names", MadeBundle.Of(Picture, Newer, page: "b.page") },
+        { "is far too large once it is unpacked", MadeBundle.Swollen(MadeBundle.Of(Picture, Newer)) },
         { "is something else", "<html>"u8.ToArray() },
     };
 

@@ -27,6 +27,14 @@ internal static class MadeBundle
         return file.ToArray();
     }
 
+    /// <summary>The same, but its list says that the first file in it has half a gigabyte.</summary>
+    public static byte[] Swollen(byte[] bundle)
+    {
+        const int UnpackedSize = 24;
+        BitConverter.TryWriteBytes(bundle.AsSpan(bundle.AsSpan().IndexOf("PK\x01\x02"u8) + UnpackedSize), 1 << 29);
+        return bundle;
+    }
+
     private static void Add(ZipArchive zip, string name, byte[] bytes)
     {
         using var entry = zip.CreateEntry(name).Open();
