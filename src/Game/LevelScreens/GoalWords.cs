@@ -14,7 +14,13 @@ public static class GoalWords
     };
 
     /// <summary>The goal as a request: "Heal 12 patients".</summary>
-    public static string GoalInWords => GameSetting.Mode == LevelMode.Survive ? Goal : I18nExtension.GetTextI18n("Goal" + GameSetting.Type, I18nExtension.Text(Goal));
+    public static string GoalInWords => GameSetting.Mode switch
+    {
+        LevelMode.Survive => Goal,
+        // There is no end to it but that of patience.
+        LevelMode.Event => I18nExtension.GetTextI18n("EmergencyRush/Goal"),
+        _ => I18nExtension.GetTextI18n("Goal" + GameSetting.Type, I18nExtension.Text(Goal)),
+    };
 
     /// <summary>The limit in words: "13 patients are coming".</summary>
     public static string LimitInWords => Limit == "" ? "" : I18nExtension.GetTextI18n(GameSetting.Mode == LevelMode.Patients ? "Goal4" : "Goal5", I18nExtension.Text(Limit));

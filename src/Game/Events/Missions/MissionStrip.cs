@@ -5,9 +5,9 @@ public sealed class MissionStrip : Box
 {
     private readonly Icon _icon = new((Picture?)null, 84, at: (16, 3), anchor: Anchor.Left);
     private readonly Caption _points = new("", Lettering.Number, (150, 46), at: (122, 0), anchor: Anchor.Left, align: Anchor.Left);
-    private readonly ProgressBar _way = new(250, at: (256, 0), anchor: Anchor.Left);
-    private readonly MissionGift _gift = new(56, at: (520, 0), anchor: Anchor.Left);
-    private readonly Caption _amount = new("", Lettering.Number, (70, 46), at: (584, 0), anchor: Anchor.Left, align: Anchor.Left);
+    private readonly ProgressBar _way = new(214, at: (252, 0), anchor: Anchor.Left);
+    private readonly MissionGift _gift = new(56, at: (480, 0), anchor: Anchor.Left);
+    private readonly Caption _amount = new("", Lettering.Number, (78, 46), at: (542, 0), anchor: Anchor.Left, align: Anchor.Left);
 
     public MissionStrip(Action tapped, (float X, float Y) at = default, Anchor? anchor = null) : base("Mission", (820, 112), at, anchor)
     {
