@@ -11,12 +11,15 @@ public sealed partial class EventRacingController
     /// <summary>The middle of the card where offer and Play stand beside it.</summary>
     private const float Beside = -161;
 
+    private static readonly (float, float) s_listPlace = (8, 62);
+
     public readonly Icon imgIconEvent = new((Picture?)null, 76, at: (-487, 338));
     public readonly Caption txtContent = new("", Lettering.Number, (640, 44), at: (-106, 354), align: Anchor.Left);
     public readonly Note txtTimeCountdown = new("", 180, at: (330, 336));
     public readonly RaceOwnRow itemMe;
     private readonly Box bubbles = new("Bubbles");
     private readonly RowList<ContestRow> rows;
+    private readonly ScrollList list;
 
     /// <summary>The paper with the board.</summary>
     public Card imgBg1 = null!;
@@ -38,6 +41,8 @@ public sealed partial class EventRacingController
         {
             Air = ContestRow.Air,
         };
+        list = new ScrollList((RowWidth + 28, 432), rows, s_listPlace);
+        list.Add(new Group());
     }
 
     [Template("Prefabs/UI/Map/UIEventRacing")]
@@ -56,7 +61,7 @@ public sealed partial class EventRacingController
             new RoundButton("ui/help-white", at: (490, 332)) { Name = "Info", Tapped = UIController.Instance.InitUIEventRacingInfo }.Into(out popup.btnInfo),
             new Box("Race")
             {
-                new ScrollList((RowWidth + 28, 432), popup.rows, at: (8, 62)),
+                popup.list,
                 new Caption("EventRacing/Loading", Lettering.Heading, (700, 60), at: (0, 62)).Into(out popup.loadSocial),
                 popup.itemMe.Later(),
             }.Into(out popup.objEvent),

@@ -33,6 +33,10 @@ public sealed partial class EventRacingController : OneScreen<EventRacingControl
     public void ShowLeaderBoard()
     {
         var board = EventRacingManager.ListItemLeaderBoard;
+        if (loadSocial.Active && board.Count > 0)
+        {
+            list.ComeUp(s_listPlace);
+        }
         loadSocial.Active = board.Count == 0;
         rows.Count = board.Count;
         itemMe.Active = board.Exists(static row => row.IsOwn);

@@ -6,7 +6,10 @@ public sealed class RushBoard : Box
     private const float RowWidth = 1300;
     private const float Pitch = 98;
 
+    private static readonly (float, float) s_place = (8, 18);
+
     private readonly RowList<ContestRow> _rows;
+    private readonly ScrollList _list;
     private readonly OwnPlace _own;
     private readonly Box _paper = new("Paper", (1356, 138), at: (0, -322)) { new Frame("boards/row-own", (100, 84)) };
     private List<DataItemLeaderBoard> _board = [];
@@ -21,7 +24,9 @@ public sealed class RushBoard : Box
         };
         _own = new OwnPlace(1356, faceAt: 182, hint: 370, explain);
         _paper.Add(_own);
-        Add(new ScrollList((RowWidth + 28, 506), _rows, at: (8, 18)));
+        _list = new ScrollList((RowWidth + 28, 506), _rows, s_place);
+        _list.Add(new Group());
+        Add(_list);
         Add(_paper);
     }
 
@@ -32,6 +37,7 @@ public sealed class RushBoard : Box
     {
         _board = board;
         _rows.Count = board.Count;
+        _list.ComeUp(s_place);
         _paper.Active = board.Exists(static row => row.IsOwn);
         if (_paper.Active)
         {

@@ -1,0 +1,20 @@
+namespace Lumaren.Game;
+
+/// <summary>Lets something come up into its place while it appears.</summary>
+public static class Arrival
+{
+    private const float Way = 28;
+    private const float Time = 0.3f;
+
+    /// <param name="thing">It has a <see cref="Group"/>.</param>
+    /// <param name="place">Where it comes to rest.</param>
+    public static void ComeUp(this Box thing, (float X, float Y) place)
+    {
+        thing.StopTweens();
+        thing.At = new(place.X, place.Y - Way);
+        thing.MoveTo(thing.LocalPosition + new Vector2(0, Way), Time).With(Ease.OutCubic).OnRealTime();
+        var group = thing.Get<Group>()!;
+        group.Opacity = 0;
+        group.FadeTo(1, Time).OnRealTime();
+    }
+}
