@@ -31,7 +31,12 @@ internal static class FestivalSamples
 
     [Sample(Level + "1")]
     [Sample(Level + "2")]
-    internal static void Sample(SellectLevel popup) => SellectLevel.Sample(popup);
+    internal static void Sample(SellectLevel popup)
+    {
+        SellectLevel.Sample(popup);
+        MissionSamples.Begin(mission: 7, steps: 0);
+        popup.CheckShowEventWeekLy();
+    }
 
     [Template(Shop, Last = 2, AreAlike = true)]
     internal static SceneObject MakeShop(int festival) => Begin(festival, StoreController.Template);

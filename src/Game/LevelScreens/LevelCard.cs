@@ -26,11 +26,14 @@ public abstract class LevelCard : PopWindowsBase
     }
 
     /// <summary>Festivals sit on the ribbon and hang from it, and from the lower edge.</summary>
-    protected static void DecorateForFestival(Card card)
+    /// <returns>What hangs from that edge.</returns>
+    protected static Box DecorateForFestival(Card card)
     {
+        var foot = DecorEvent.Place("objLevelFoot", anchor: Anchor.Bottom);
         card.Add(DecorEvent.Place("objLevelLeft", (-Card.Padding, Ribbon.Height / 2), Anchor.TopLeft));
         card.Add(DecorEvent.Place("objLevelRight", (Card.Padding, -Ribbon.Height / 2), Anchor.TopRight));
-        card.Add(DecorEvent.Place("objLevelFoot", anchor: Anchor.Bottom));
+        card.Add(foot);
+        return foot;
     }
 
     private IEnumerator<Wait> FlyToBar(Icon[] signs)

@@ -6,12 +6,16 @@ public sealed partial class SellectLevel
     /// <summary>So much higher the card stands above it.</summary>
     private const float RoomForEvent = 56;
 
+    /// <summary>It reaches so far below the card.</summary>
+    private const float EventHeight = 124;
+
     public MissionStrip objEventWeekLy = null!;
 
     internal void CheckShowEventWeekLy()
     {
         objEventWeekLy.Active = EventWeekLyManager.CanShowEvent();
         _card.At = new(0, objEventWeekLy.Active ? RoomForEvent : 0);
+        _foot.At = new(0, objEventWeekLy.Active ? -EventHeight : 0);
         if (objEventWeekLy.Active)
         {
             objEventWeekLy.Show();

@@ -16,6 +16,7 @@ public sealed partial class SellectLevel
     public GoalSign[] condition = null!;
     public Label txtLevel = null!;
     private Card _card = null!;
+    private Box _foot = null!;
 
     /// <summary>Asks which boosts to take along.</summary>
     public Caption txtBoosts = null!;
@@ -51,8 +52,8 @@ public sealed partial class SellectLevel
             Explanations(popup),
         };
         (popup._card, popup.txtLevel) = (card, card.Title!);
-        DecorateForFestival(card);
-        card.Add(new MissionStrip(popup.ShowEventWeekLy, at: (0, -124), anchor: Anchor.Bottom).Into(out popup.objEventWeekLy));
+        popup._foot = DecorateForFestival(card);
+        card.Add(new MissionStrip(popup.ShowEventWeekLy, at: (0, -EventHeight), anchor: Anchor.Bottom).Into(out popup.objEventWeekLy));
         return new PopupScreen(popup, card);
     }
 

@@ -5,8 +5,8 @@ public sealed partial class GameWinController
     /// <summary>The middle of what was won; the nurse has the left side.</summary>
     private const float Middle = 190;
 
-    /// <summary>Right of all that was won.</summary>
-    private const float FestivalPlace = 640;
+    /// <summary>What festivals bring stands between all that was won and the counters at the edge.</summary>
+    private const float FestivalSize = 0.72f;
 
     /// <summary>Where the stars come to rest.</summary>
     private static readonly Vector2 s_starRowPlace = new(Middle, 318);
@@ -66,8 +66,8 @@ public sealed partial class GameWinController
             new Box("Celebration")
             {
                 new Box("Rays", (1500, 1500), at: (0, 52)) { new Image("gift/rays") { Colour = Colour.White.WithOpacity(0.45f) }, new Wheel() }.Into(out popup.rays),
-                DecorEvent.Place("objWinTop", (FestivalPlace, 0), Anchor.Top),
-                DecorEvent.Place("objWinBottom", (FestivalPlace - 40, 0), Anchor.Bottom),
+                DecorEvent.Place("objWinTop", (500, 0), Anchor.Top).Times(FestivalSize),
+                DecorEvent.Place("objWinBottom", (545, 0), Anchor.Bottom).Times(FestivalSize),
                 Confetti().Into(out popup.confetti),
                 new SideFigure("win", at: (-520, -390)).Later().Into(out popup.MC),
                 new Box("Banner")

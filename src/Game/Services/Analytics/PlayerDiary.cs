@@ -7,6 +7,8 @@ public sealed class PlayerDiary : IAppAnalytics
 {
     private readonly DiaryFile _file = new("players.log");
 
+    private readonly Dictionary<string, string> _known = [];
+
     /// <summary>The service cannot be reached.</summary>
     public bool Fails { get; set; }
 
@@ -15,7 +17,15 @@ public sealed class PlayerDiary : IAppAnalytics
     public void Send(string eventName, IReadOnlyDictionary<string, object> parameters) =>
         _file.Write(eventName, string.Join(", ", parameters.Select(static each => string.Create(CultureInfo.InvariantCulture, $"{each.Key} {each.Value}"))));
 
-    public void SetProperty(string name, string value) => _file.Write("property", $"{name} {value}");
+    /// <summary>Most are told again and again; only what is new is worth a line.</summary>
+    public void SetProperty(string name, string value)
+    {
+        if (_known.GetValueOrDefault(name) != value)
+        {
+            _known[name] = value;
+            _file.Write("property", $"{name} {value}");
+        }
+    }
 
     public Task<IReadOnlyDictionary<string, string>> GetRemoteConfig() => Task.FromResult<IReadOnlyDictionary<string, string>>(new Dictionary<string, string>());
 }
