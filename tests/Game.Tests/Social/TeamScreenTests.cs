@@ -67,8 +67,10 @@ public sealed class TeamScreenTests : TeamGame
         Assert.Equal((SocialPage.Chat, "Owls"), (SocialManager.Instance!.Page, Team.teamData!.name));
 
         await Friend.Ask("team_leave", form: ("user_id", Words.Digits(DataLoginUtils.SyncUserId)));
-        Game.Run(0.5);
-        Assert.Equal(SocialPage.Create, SocialManager.Instance!.Page);
+        Game.Run(1);
+        Assert.Equal((SocialPage.Create, TypeNotice.KickedMember), (SocialManager.Instance!.Page, NoticeSocial.Instance!.Type));
+        Game.Tap("TeamYes");
+        Game.Run(1);
 
         // Whoever was removed before has to ask.
         Game.Tap("Social/Tab_join");
@@ -76,6 +78,38 @@ public sealed class TeamScreenTests : TeamGame
         Game.Tap("JoinTeam");
         Game.Run(0.5);
         Assert.Equal((SocialPage.Join, I18nExtension.GetTextI18n("Social/Member_Notice")), (SocialManager.Instance!.Page, Warning));
+    }
+
+    [Fact]
+    public async Task Whoever_leaves_needs_no_word_but_whoever_was_removed_hears_it_the_next_time_on_the_map()
+    {
+        Join();
+        UIController.Instance.InitNoticeSocial("Social/LeaveTeam2", TypeNotice.LeaveTeam);
+        Game.Run(1);
+        Game.Tap("TeamYes");
+        Game.Run(2);
+        Assert.Null(NextNotice());
+
+        Join();
+        await Friend.Ask("team_leave", form: ("user_id", Words.Digits(DataLoginUtils.SyncUserId)));
+        Device.Start();
+        Assert.Equal(TypeNotice.KickedMember, NextNotice());
+        Device.Start();
+        Assert.Null(NextNotice());
+
+        TypeNotice? NextNotice()
+        {
+            const int Seconds = 20;
+            for (var second = 0; second < Seconds && NoticeSocial.Instance is null; second++)
+            {
+                if (!UIController.Instance.IsNoActivePopup())
+                {
+                    Game.Press(Key.Back);
+                }
+                Game.Run(1);
+            }
+            return NoticeSocial.Instance?.Type;
+        }
     }
 
     [Fact]

@@ -29,7 +29,15 @@ public sealed partial class NoticeSocial : OneScreen<NoticeSocial>
         btnCancel.Label.SetTextI18n(btnNo.Active ? "Common/Yes" : "Common/OK");
     }
 
-    public void LeaveTeam() => this.AskAndWait<APIResultBase>(new Question("team_leave", ("team_id", TeamID), ("confirmed", 1)), _ =>
+    public void LeaveTeam()
+    {
+        // The team may say farewell before the server answers.
+        SocialDataManager.Instance.IsLeaving = true;
+        this.AskAndWait<APIResultBase>(
+            new Question("team_leave", ("team_id", TeamID), ("confirmed", 1)), _ => HasLeft(), static _ => SocialDataManager.Instance.IsLeaving = false);
+    }
+
+    private void HasLeft()
     {
         SocialDataManager.Remember(null);
         UIController.Instance.InitUILoading(TeamQuestions.LongestWait);
@@ -41,7 +49,7 @@ public sealed partial class NoticeSocial : OneScreen<NoticeSocial>
             },
             raiseEvent: true, UIController.DestroyLoading);
         OnHide(true);
-    });
+    }
 
     public void KickTeam() => this.AskAndWait<APIResultBase>(
         new Question("team_leave", ("team_id", TeamID), ("confirmed", 1), ("user_id", idMemClick)) { Name = "APITeamKick" }, _ => Tell(EventName.KickMember));

@@ -61,6 +61,7 @@ public sealed partial class SocialDataManager
     private static void Forget()
     {
         (dictTeamDatas, dictMemberDatas) = ([], []);
+        s_hasToTell = false;
         ResetChatCurrentMsg();
         ResetChatNewMessage();
         EventManager.RaiseOnChatUpdateRedDot();

@@ -46,6 +46,7 @@ public sealed partial class SocialDataManager
 
     private void OnNewMsgRecievedEvent(MessageData line)
     {
+        Log.Info($"In the chat of the team: {line.Type}, helped by {line.accepted_number}.");
         if (line.Type is MESSAGE_TYPE.MEMBER_JOIN or MESSAGE_TYPE.MEMBER_LEFT)
         {
             LoadTeamDatas(null, raiseEvent: false);
@@ -65,6 +66,7 @@ public sealed partial class SocialDataManager
         if (line is { Type: MESSAGE_TYPE.MEMBER_LEFT, IsMine: true })
         {
             // The player has left, or was removed.
+            NoteFarewell();
             ResetData();
             Remember(null);
             EventManager.RaiseOnTeamLeaveEvent();

@@ -29,6 +29,10 @@ public sealed partial class SocialDataManager : SingletonPersistent<SocialDataMa
         {
             prevTeamData = m_teamData;
             m_teamData = value;
+            if (IsJoinTeam() != prevTeamData is { IsMine: true })
+            {
+                Log.Info(IsJoinTeam() ? $"The player is in team {value!.id}." : "The player has left the team.");
+            }
             if (value is { IsMine: true } && value.id != prevTeamData?.id)
             {
                 AppAnalytics.SetUserProperties("TEAM_ID", Words.Digits(value.id));
@@ -88,6 +92,10 @@ public sealed partial class SocialDataManager : SingletonPersistent<SocialDataMa
         if (raiseEvent)
         {
             EventManager.RaiseTeamDataEvent(isMember ? prevTeamData : null, isMember ? teamData : null);
+        }
+        if (!isMember && reply.IsSucessRequest())
+        {
+            NoteFarewell();
         }
         Remember(isMember ? teamData : null);
         fetchDataSucess = true;
