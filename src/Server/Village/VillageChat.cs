@@ -49,12 +49,13 @@ internal sealed class VillageChat(ITeams teams, ITalks talks, IPeople people, He
         }
         since = since > now || since < now - s_longest ? now - s_longest : since;
         talks.SetLivedUntil(team.Id, now);
-        var coming = team.Village == 0 ? guests.Come(team) : [];
         var members = teams.Members(team.Id);
         if (team.Village == 0 && DateTimeOffset.FromUnixTimeSeconds(members.Min(static member => member.Since)) is var founded && since < founded)
         {
             since = founded;
         }
-        return [.. coming, .. new VillageHours(team, [.. members.Select(static member => member.Player)], talks, people, helps, villagers, lines, racers, time.LocalTimeZone, since, now, s_rest).Live()];
+        var hours = new VillageHours(team, [.. members.Select(static member => member.Player)], talks, people, helps, villagers, lines, racers, time.LocalTimeZone, since, now, s_rest).Live();
+        // Whoever comes does so now, after all that was said meanwhile.
+        return team.Village == 0 ? [.. hours, .. guests.Come(team)] : hours;
     }
 }

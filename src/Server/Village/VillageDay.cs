@@ -20,6 +20,9 @@ internal static class VillageDay
         (News, 15, 18), (Race, 16, 18), ("evening", 18, 20), (AsksForLives, 18.5, 21), ("hard", 19, 21.5), ("ward", 20.5, 21.5), ("night", 21.5, 23.5),
     ];
 
+    /// <summary>What people wish each other at this hour; nothing in the middle of the day.</summary>
+    public static string? GreetingAt(int hour) => hour switch { >= 5 and < 11 => "morning", >= 17 and < 22 => "evening", _ => null };
+
     /// <summary>What happens on this day, by the time of the village.</summary>
     public static IEnumerable<(DateTime At, string Occasion)> Plan(int team, DateTime day)
     {

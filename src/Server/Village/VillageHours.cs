@@ -72,7 +72,11 @@ internal sealed class VillageHours(
     /// <summary>What will follow from a line.</summary>
     private void Expect(Line line)
     {
-        if (line.Kind == LineKind.Came && line.Player > 0)
+        if (line is { Kind: LineKind.Came, Player: < 0 })
+        {
+            On(line.Time.AddSeconds(15 + line.Id % 20), when => Greet(when, line.Player));
+        }
+        else if (line.Kind == LineKind.Came)
         {
             On(line.Time.AddSeconds(20 + line.Id % 50), when => Say(when, NameOf(line.Player), Awake(when), "newcomer"));
         }
@@ -131,6 +135,15 @@ internal sealed class VillageHours(
             default:
                 Say(when, "", Awake(when), occasion);
                 break;
+        }
+    }
+
+    /// <summary>A villager has just come in.</summary>
+    private void Greet(DateTimeOffset when, long villager)
+    {
+        if (VillageDay.GreetingAt(Local(when).Hour) is { } greeting)
+        {
+            Say(when, "", [villager], greeting);
         }
     }
 

@@ -95,6 +95,7 @@ internal sealed class Neighbours(PlayOptions options, Report report)
             new("fewest lines a day", days.DefaultIfEmpty().Min(), Least: 10, Tries: Tried(days.Count > 0)),
             new("most", days.DefaultIfEmpty().Max(), Most: 20),
             new("twice in three days", repeated.Count, Most: 0),
+            new("out of order", life.Notes.OrderBy(static line => line.Id).Zip(life.Notes.OrderBy(static line => line.Id).Skip(1)).Count(static pair => pair.Second.Time < pair.First.Time.AddMinutes(-1)), Most: 0),
         ],
         string.Join(", ", repeated.Select(static pair => pair.First.Term).Distinct().Take(3)));
     }

@@ -49,9 +49,19 @@ public sealed partial class MemberAbout
     [Sample("Prefabs/UI/Social/MemberAbout")]
     internal static void Sample(MemberAbout popup) => popup.SetUI(TeamSamples.Teams[0], TeamSamples.Members[1]);
 
+    [Template("Gallery/Teams/Villager")]
+    internal static SceneObject VillagerView() => Template();
+
+    [Sample("Gallery/Teams/Villager")]
+    internal static void SampleVillager(MemberAbout popup)
+    {
+        popup.SetUI(TeamSamples.Teams[0], TeamSamples.Members[0]);
+        popup.OnShowNotice();
+    }
+
     /// <summary>Says what the numbers mean.</summary>
     private void OnShowNotice() => UIController.Instance.ShowBubbleReward(
-        BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, UIController.Instance.Object, avt.Position, new(0, -20),
+        BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, UIController.Instance.Object, avt.Position, new(0, 56),
         strContent: memberData.id < 0
             ? $"{I18nExtension.GetTextI18n("Village/who")} {I18nExtension.GetTextI18n("Village/rules")}"
             : I18nExtension.GetTextI18n("Social/Content_teampoint"),

@@ -44,9 +44,9 @@ internal static class TeamSamples
             MessageData[] lines =
             [
                 Said(jonas, "Won the night ward. Nobody rang, except the phone. Then everybody rang at once, and the cat has eaten the list of who was where."),
-                Of(MESSAGE_TYPE.MEMBER_LEFT, sakura),
+                Of(MESSAGE_TYPE.MEMBER_LEFT, jonas),
                 Said(Members[0], "Village/thanks_caring1"),
-                Sticker(jonas),
+                Sticker(sakura),
                 Of(MESSAGE_TYPE.HEART, noor, helps: 2),
                 Said(Me, "On my way, keep the cocoa warm!"),
                 Of(MESSAGE_TYPE.BOOST, Me, helps: 1),
