@@ -20,8 +20,6 @@ internal sealed class VillageChat(ITeams teams, ITalks talks, IPeople people, He
     /// <summary>What was longer ago is not made up for.</summary>
     private static readonly TimeSpan s_longest = TimeSpan.FromDays(1);
 
-    private static readonly TimeSpan s_rest = TimeSpan.FromDays(3);
-
     public (string Name, Func<Deed, Outcome> Rule) Passing =>
         (TimePasses, deed => new(Answer.Yes(), teams.Of(deed.Account) is { } team ? CatchUp(team) : []));
 
@@ -54,7 +52,7 @@ internal sealed class VillageChat(ITeams teams, ITalks talks, IPeople people, He
         {
             since = founded;
         }
-        var hours = new VillageHours(team, [.. members.Select(static member => member.Player)], talks, people, helps, villagers, lines, racers, time.LocalTimeZone, since, now, s_rest).Live();
+        var hours = new VillageHours(team, [.. members.Select(static member => member.Player)], talks, people, helps, villagers, lines, racers, time.LocalTimeZone, since, now).Live();
         // Whoever comes does so now, after all that was said meanwhile.
         return team.Village == 0 ? [.. hours, .. guests.Come(team)] : hours;
     }

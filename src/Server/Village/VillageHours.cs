@@ -5,9 +5,9 @@ using Line = Lumaren.Server.Teams.Line;
 namespace Lumaren.Server.Village;
 
 /// <summary>Some hours in a team of the village, or only seconds: what its villagers say and do between two times.</summary>
-internal sealed class VillageHours(
+internal sealed partial class VillageHours(
     Team team, IReadOnlyList<long> members, ITalks talks, IPeople people, HelpRules helps, Villagers villagers, VillageLines lines, VillageRacers racers,
-    TimeZoneInfo zone, DateTimeOffset since, DateTimeOffset now, TimeSpan rest)
+    TimeZoneInfo zone, DateTimeOffset since, DateTimeOffset now)
 {
     /// <summary>At night nobody helps; in the morning they make up for it.</summary>
     private const int Morning = 7;
@@ -18,28 +18,26 @@ internal sealed class VillageHours(
     /// <summary>Coins that one player gets on a day, in gifts.</summary>
     private const int MostCoins = 9;
 
+    /// <summary>After so many lines on a day, only what has to be said is said.</summary>
+    private const int SmallTalk = 16;
+
     /// <summary>The sticker that says thank you.</summary>
     private static readonly (int Kind, int Number) s_thankYou = (3, 1);
 
     private static readonly TimeSpan s_silence = TimeSpan.FromHours(12);
+    private static readonly TimeSpan s_gratitude = TimeSpan.FromDays(3);
     private static readonly TimeSpan s_open = TimeSpan.FromDays(1);
 
     private readonly PriorityQueue<Action<DateTimeOffset>, (DateTimeOffset At, int Order)> _coming = new();
     private readonly List<Notice> _notices = [];
-    private readonly Dictionary<string, DateTimeOffset> _said = [];
-    private readonly Dictionary<long, DateTimeOffset> _spoken = [];
-    private DateTimeOffset _helpedAloud;
+    private readonly VillageMemory _memory = new();
     private readonly Random _chance = Luck.Of(now.ToUnixTimeSeconds(), team.Id);
 
     public IReadOnlyList<Notice> Live()
     {
         foreach (var line in talks.Newest(team.Id))
         {
-            if (line.Player < 0 && line.Kind == LineKind.Said)
-            {
-                (_said[VillageLines.TermOf(line.Text)], _spoken[line.Player]) = (line.Time, line.Time);
-                _helpedAloud = VillageLines.IsAbout(line.Text, "helps") ? line.Time : _helpedAloud;
-            }
+            _memory.Hear(line);
             Expect(line);
         }
         // Whoever has helped somebody twice at once is thanked once.
@@ -103,8 +101,8 @@ internal sealed class VillageHours(
         {
             On(line.Time.AddMinutes(55), when =>
             {
-                // Unless he has thanked somebody already.
-                if (!(_spoken.GetValueOrDefault(line.Player) > line.Time))
+                // Among themselves a thank you a day is enough, and whoever has thanked a player has said it.
+                if (!_memory.HasSpokenSince(line.Player, line.Time) && !_memory.HasBeenSaidSince("thanks", when - s_silence))
                 {
                     Say(when, "", [line.Player], "thanks");
                 }
@@ -114,11 +112,12 @@ internal sealed class VillageHours(
 
     private void Happen(DateTimeOffset when, string occasion)
     {
+        var speakers = Awake(when).FindAll(each => !_memory.HasHadTurn(each, occasion, when));
         switch (occasion)
         {
             case VillageDay.AsksForLives or VillageDay.AsksForCoins:
                 // Without a word left to say about it, he asks all the same.
-                if ((Say(when, "", Awake(when), occasion) ?? Awake(when).FirstOrDefault()) is not 0 and var speaker)
+                if ((Say(when, "", speakers, occasion) ?? speakers.FirstOrDefault()) is not 0 and var speaker)
                 {
                     Add(new(0, team.Id, occasion == VillageDay.AsksForLives ? LineKind.Lives : LineKind.Coins, speaker) { Time = when, Ends = when + s_open });
                 }
@@ -129,100 +128,14 @@ internal sealed class VillageHours(
                     Say(when, "", [teller], hasWon ? "race_won" : "race_lost");
                 }
                 break;
+            case var _ when _memory.LinesSince(new(when.Date, when.Offset)) >= SmallTalk:
+                break;
             case VillageDay.News:
-                Say(when, "", Awake(when), "festival", VillageDay.News);
+                Say(when, "", speakers, "festival", VillageDay.News);
                 break;
             default:
-                Say(when, "", Awake(when), occasion);
+                Say(when, "", speakers, occasion);
                 break;
         }
     }
-
-    /// <summary>A villager has just come in.</summary>
-    private void Greet(DateTimeOffset when, long villager)
-    {
-        if (VillageDay.GreetingAt(Local(when).Hour) is { } greeting)
-        {
-            Say(when, "", [villager], greeting);
-        }
-    }
-
-    /// <summary>Whoever has helped is always thanked, without words if need be.</summary>
-    private void Thank(DateTimeOffset when, long villager, string helper)
-    {
-        if (Say(when, helper, [villager], "thanks_name", "thanks") is null)
-        {
-            Add(new(0, team.Id, LineKind.Said, villager) { Text = Words.Digits(s_thankYou.Number), Sticker = s_thankYou.Number, StickerKind = s_thankYou.Kind, Time = when });
-        }
-    }
-
-    private void Help(DateTimeOffset when, int request, bool speaks)
-    {
-        if (talks.Find(request) is not { } line || !(line.Ends > now) || line.Helpers.Count >= (line.Player < 0 ? HelpsAmongThemselves : helps.Most(line.Kind))
-            || line.Kind == LineKind.Coins && talks.CoinsFromVillagers(line.Player, now - s_open) >= MostCoins)
-        {
-            return;
-        }
-        // First those whom he has helped.
-        var grateful = talks.HelpsForVillagers(team.Id, now - rest).Where(help => help.Helper == line.Player).Select(static help => help.Villager).ToHashSet();
-        var helper = Awake(when).OrderByDescending(grateful.Contains).FirstOrDefault(each => each != line.Player && !line.Helpers.Contains(each));
-        if (helper != 0)
-        {
-            _notices.AddRange(helps.Give(team, line, helper));
-            // Who asks for two things at once hears one answer.
-            if (speaks && !(_helpedAloud > when - TimeSpan.FromHours(1)))
-            {
-                _helpedAloud = when;
-                Say(when, NameOf(line.Player), [helper], "helps");
-            }
-        }
-    }
-
-    /// <summary>One of them says something that nobody has said for days.</summary>
-    /// <param name="when">It is said.</param>
-    /// <param name="about">Whom it is about; empty if it is about nobody.</param>
-    /// <param name="speakers">Who could say it.</param>
-    /// <param name="occasions">What it is said for. The next one counts when nothing is left to say about the first.</param>
-    /// <returns>Who has spoken; nobody if there was nothing left to say.</returns>
-    private long? Say(DateTimeOffset when, string about, IReadOnlyList<long> speakers, params ReadOnlySpan<string> occasions)
-    {
-        foreach (var occasion in occasions)
-        {
-            foreach (var speaker in speakers)
-            {
-                var rested = lines.For(occasion, (int)-speaker, villagers.All[(int)-speaker], Local(when), about)
-                    .Where(line => !(_said.GetValueOrDefault(VillageLines.TermOf(line)) > when - rest)).ToList();
-                if (rested.Count > 0)
-                {
-                    var text = rested[_chance.Next(rested.Count)];
-                    _said[VillageLines.TermOf(text)] = when;
-                    Add(new(0, team.Id, LineKind.Said, speaker) { Text = text, Time = when });
-                    return speaker;
-                }
-            }
-        }
-        return null;
-    }
-
-    private void Add(Line line)
-    {
-        var added = talks.Add(line);
-        var written = ChatWire.Write(added, people);
-        _spoken[line.Player] = line.Time;
-        _notices.AddRange(members.Where(static member => member > 0)
-            .Select(member => new Notice(member, line.Kind == LineKind.Said ? ChatWire.Said : ChatWire.Changed, written)));
-        Expect(added);
-    }
-
-    /// <summary>The villagers of the team who are up; first those who have been silent for long, otherwise in any order.</summary>
-    private List<long> Awake(DateTimeOffset when)
-    {
-        var awake = members.Where(member => member < 0 && villagers.All.GetValueOrDefault((int)-member)?.IsAwake(Local(when).Hour) is true).ToArray();
-        _chance.Shuffle(awake);
-        return [.. awake.OrderBy(each => _spoken.GetValueOrDefault(each) > when - s_silence)];
-    }
-
-    private string NameOf(long player) => people.Find([player]).GetValueOrDefault(player)?.Name ?? "";
-
-    private DateTime Local(DateTimeOffset at) => TimeZoneInfo.ConvertTime(at, zone).DateTime;
 }

@@ -35,7 +35,8 @@ internal sealed class VillageLines(Translations texts, Wards wards, ContentStore
     /// <summary>The name of a line's text, without what it is about.</summary>
     public static string TermOf(string line) => line.Split('\n')[0];
 
-    public static bool IsAbout(string line, string occasion) => line.StartsWith($"Village/{occasion}_", StringComparison.Ordinal);
+    /// <summary>What it was said for, "morning".</summary>
+    public static string OccasionOf(string line) => TermOf(line) is var term && term.LastIndexOf('_') is > 0 and var end ? term[(term.IndexOf('/', StringComparison.Ordinal) + 1)..end] : "";
 
     private IEnumerable<string> Known(string start, string about)
     {
