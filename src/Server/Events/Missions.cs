@@ -18,7 +18,7 @@ internal sealed class Missions(ContentStore content, IChoices choices, IPeople p
     /// So many levels a mission shall take. Whoever plays regularly wins 49 a week; runs of a rush come on top of them and count, too.
     /// </summary>
     private static readonly (int Fewest, int Most) s_usual = (39, 48);
-    private static readonly (int Fewest, int Most) s_withRush = (51, 66);
+    private static readonly (int Fewest, int Most) s_withRush = (54, 68);
 
     private readonly Lazy<int[]> _points = new(() => [.. Enumerable.Range(1, Count).Select(mission => content.Rows<Step>("Event_Weekly_" + mission).Values.Sum(static step => step.Goal))]);
     private readonly Lazy<int> _firstLevel = new(() => content.Read("tables/LevelUnlock_Feature.json", static file => Json.Read<Unlocks>(System.Text.Encoding.UTF8.GetString(file)))?.Level_unlock_EventWeekly ?? 1);

@@ -10,6 +10,8 @@ internal sealed class EventGifts
     private readonly Dictionary<string, List<GameRewardItem>> _taken = [];
     private readonly List<string> _came = [];
 
+    public int Count => _taken.Count;
+
     /// <summary>All that lay in them.</summary>
     public IEnumerable<GameRewardItem> Taken => _taken.Values.SelectMany(static gifts => gifts);
 

@@ -32,6 +32,18 @@ internal sealed partial record EventLife
         }
     }
 
+    /// <summary>Whatever runs has shown itself by the end of a sitting. Until then nothing would count.</summary>
+    private void LookForLateOnes(DateTimeOffset now)
+    {
+        (string Name, bool IsLate)[] events =
+        [
+            ("the mission", EventWeekLyManager.CanShowEvent() && EventWeekLyManager.ShowIntro == 0),
+            ("the race", EventRacingManager.CanPlayEvent() && EventRacingManager.JoinEvent == 0),
+            ("the rush", EventEmergencyRushManager.CanShowButton() && EventEmergencyRushManager.Record.JoinEvent == 0),
+        ];
+        _result.Faults.AddRange(events.Where(static each => each.IsLate).Select(each => $"on {now:d MMMM} {each.Name} has not shown itself"));
+    }
+
     private void LookAtMission()
     {
         var week = Array.FindIndex(Weeks.Missions, static mission => mission.Id == EventWeekLyManager.Event.ID);

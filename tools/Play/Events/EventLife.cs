@@ -26,6 +26,9 @@ internal sealed partial record EventLife(
     /// <summary>So many levels more he plays for a gift.</summary>
     private const int Near = 2;
 
+    /// <summary>After so many without one, he has had enough.</summary>
+    private const int MostInVain = 3;
+
     private readonly EventResult _result = new();
     private readonly EventGifts _gifts = new();
     private readonly LevelGains _race = new(static () => EventRacingManager.ScoreERCurrent);
@@ -91,8 +94,10 @@ internal sealed partial record EventLife(
             PlayLevel(sitting, life);
         }
         var (since, waited) = (life.Village.Now, sitting.Waited);
-        while (IsNear())
+        // He goes on as long as that brings him gifts.
+        for (var (vain, gifts) = (0, _gifts.Count); vain < MostInVain && IsNear(); vain = _gifts.Count > gifts ? 0 : vain + 1)
         {
+            gifts = _gifts.Count;
             PlayLevel(sitting, life);
         }
         for (var run = 0; run < Runs && EventEmergencyRushManager.CanShowButton(); run++)
@@ -105,6 +110,7 @@ internal sealed partial record EventLife(
             sitting.Visit.Ask(static () => MapFeatures.Get("EventRacing").Open(typeShow: TYPE_POPUP.CLICK_OPEN));
             Look(life);
         }
+        LookForLateOnes(life.Village.Now);
         Note(since, (life.Village.Now - since).TotalMinutes - (sitting.Waited - waited) / 60);
     }
 

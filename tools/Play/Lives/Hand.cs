@@ -88,6 +88,9 @@ internal sealed partial class Hand(HeadlessGame game)
             case SeasonPassController season:
                 Answer(season);
                 break;
+            case EventRacingController when EventRacingManager.ListItemLeaderBoard.Exists(static row => row.IsOwn) && EventRacingManager.ScoreOld != EventRacingManager.ScoreERCurrent:
+                // His marker still rolls to where he is by now, and may find a gift there.
+                break;
             case FashionWeekController week:
                 Answer(week);
                 break;
