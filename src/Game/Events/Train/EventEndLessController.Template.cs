@@ -5,7 +5,7 @@ public sealed partial class EventEndLessController
     private const float Height = 548;
 
     private readonly Group taps = new();
-    private readonly Box engine = new("Engine", (ItemEventEndless.Way, ItemEventEndless.Way), at: (40, ItemEventEndless.Track), anchor: Anchor.Left);
+    private readonly Box engine = Piece("train/train", x: 40);
     private readonly Tip objTut = new Tip("EndlessTrain/Hint", (680, 60), Anchor.Top, at: (0, -246)).Later();
     private readonly Box rails = new("Rails");
     private readonly Box bubbles = new("Bubbles");
@@ -18,7 +18,6 @@ public sealed partial class EventEndLessController
     {
         var popup = new EventEndLessController();
         popup.engine.Add(new Box("Smoke", (0, 0), at: (-76, 104)) { Smoke() });
-        popup.engine.Add(new Image("train/train") { DrawnFor = ItemEventEndless.Drawn });
         return new PopupScreen(popup, new Card("EndlessTrain/Title", (1500, 660), at: (0, -44))
         {
             new Box("Scene", (1448, 552), at: (0, -14)) { new Image("train/train-scene") },
@@ -31,6 +30,34 @@ public sealed partial class EventEndLessController
             popup.bubbles,
         }.FillsWindow());
     }
+
+    /// <summary>Puts the train together: as many wagons as there are chests, and the rails below them up to the tunnel.</summary>
+    private void Couple()
+    {
+        viewPort.Add(engine);
+        foreach (var row in GameConfigManager.Instance.tableEndless.Item)
+        {
+            var chest = new ItemEventEndless(this, row) { At = new(Place(lstItem.Count + 1), ItemEventEndless.Ground) };
+            lstItem.Add(chest);
+            viewPort.Add(chest);
+        }
+        var end = lstItem.Count + 1;
+        for (var place = 0; place <= end; place++)
+        {
+            rails.Add(Piece("train/train-rail", Place(place) - 30));
+        }
+        viewPort.Add(Piece("train/train-soon", Place(end) + 61));
+        viewPort.Add(new Note("EndlessTrain/Soon", 300, at: (Place(end) + 24, -140), anchor: Anchor.Left));
+        ((Box)viewPort.Parent!).Size = new(Place(end + 1) + 112, 0);
+    }
+
+    /// <summary>Where a wagon begins.</summary>
+    private static float Place(int wagon) => 34 + wagon * ItemEventEndless.Way;
+
+    private static Box Piece(string picture, float x) => new("Piece", (ItemEventEndless.Way, ItemEventEndless.Way), at: (x, ItemEventEndless.Track), anchor: Anchor.Left)
+    {
+        new Image(picture) { DrawnFor = ItemEventEndless.Drawn },
+    };
 
     private static Particles Smoke() => new("train/train-smoke")
     {

@@ -81,25 +81,9 @@ public sealed partial class EventEndLessController : OneScreen<EventEndLessContr
 
     protected override void UpdateUI()
     {
-        viewPort.Add(engine);
-        foreach (var row in GameConfigManager.Instance.tableEndless.Item)
-        {
-            var chest = new ItemEventEndless(this, row) { At = new(Place(lstItem.Count + 1), ItemEventEndless.Ground) };
-            lstItem.Add(chest);
-            viewPort.Add(chest);
-        }
-        var end = lstItem.Count + 1;
-        for (var place = 0; place <= end; place++)
-        {
-            rails.Add(new Box("Rail", (ItemEventEndless.Way, ItemEventEndless.Way), at: (Place(place) - 30, ItemEventEndless.Track), anchor: Anchor.Left) { new Image("train/train-rail") { DrawnFor = ItemEventEndless.Drawn } });
-        }
-        viewPort.Add(new Box("Soon", (ItemEventEndless.Way, ItemEventEndless.Way), at: (Place(end) + 61, ItemEventEndless.Track), anchor: Anchor.Left) { new Image("train/train-soon") { DrawnFor = ItemEventEndless.Drawn } });
-        viewPort.Add(new Note("EndlessTrain/Soon", 300, at: (Place(end) + 24, -140), anchor: Anchor.Left));
-        ((Box)viewPort.Parent!).Size = new(Place(end + 1) + 112, 0);
+        Couple();
         Run(Present());
     }
-
-    private static float Place(int wagon) => 34 + wagon * ItemEventEndless.Way;
 
     private void HideTut() => objTut.ScaleTo(0, 0.2f).With(Ease.InBack).Then(() => objTut.Active = false);
 

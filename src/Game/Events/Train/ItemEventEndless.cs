@@ -15,7 +15,7 @@ public sealed class ItemEventEndless : Box
     /// <summary>All parts of the train were drawn around the same height.</summary>
     public static readonly Vector2 Drawn = new(156);
 
-    private static readonly (float, float) s_button = (220, 84);
+    private static readonly (float, float) s_button = (206, 84);
 
     private readonly EventEndLessController _train;
     private readonly Box _chest = new("Chest", (Way, Way), at: (0, Track - Ground));
