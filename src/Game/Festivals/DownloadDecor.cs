@@ -55,6 +55,16 @@ public sealed class DownloadDecor : DownloadHandle
         {
             Apply();
         }
+        DecorateVillage();
+    }
+
+    /// <summary>On a slow device the player may be there before the answer.</summary>
+    private static void DecorateVillage()
+    {
+        foreach (var place in DecorateController.Instance?.Object.FindAll<DecorEvent>().ToList() ?? [])
+        {
+            place.SetDecorEvent();
+        }
     }
 
     private static void Apply()

@@ -39,6 +39,17 @@ public sealed class DecorTests : IDisposable
         Assert.False(Decorate("objNowhere").isCheck);
     }
 
+    [Fact]
+    public void The_village_is_decorated_however_late_the_server_answers()
+    {
+        World.Place(new SceneObject("Village") { new DecorateController() });
+        var places = DecorateController.Instance!.Object.FindAll<DecorEvent>().ToList();
+        Assert.DoesNotContain(places, static place => place.isCheck);
+        Tell("""{ "IDRemote": 1, "IDDecorUI": 2, "IDRemoteWeather": 1, "TimeEndUI": "11/29/2030 23:59:59", "TimeEndWeather": "11/29/2030 23:59:59" }""");
+        Assert.NotEmpty(places);
+        Assert.All(places, static place => Assert.True(place.isCheck));
+    }
+
     [Theory]
     [InlineData("""{ "IDRemote": 1, "IDDecorUI": 1, "FlagDownload": "new", "TimeEndUI": "11/29/2030 23:59:59" }""")]
     [InlineData("""{ "IDRemote": 1, "IDDecorUI": 77, "TimeEndUI": "11/29/2030 23:59:59" }""")]
