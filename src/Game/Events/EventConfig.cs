@@ -32,6 +32,8 @@ public abstract class EventConfig
             if (Read<TConfig>(reply.dataJArray is [{ } only, ..] ? only.ToJsonString() : reply.data) is { IsThere: true } config)
             {
                 take(config);
+                // It may have come after the map was opened.
+                MapButtonController.Instance?.ShowFeatures();
             }
         }
     }

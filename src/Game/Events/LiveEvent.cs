@@ -50,7 +50,7 @@ public sealed record LiveEvent(string Name, Func<DataManagerBase> Store, string 
     /// <summary>The player looks at it. Until he has closed that screen, no other one takes its place.</summary>
     public bool IsOnScreen => UIController.Instance.OpenPopups.Any(screen => screen.Get<PopWindowsBase>()?.Event == this);
 
-    /// <summary>Takes over what the calendar says. That is no deed of the player's.</summary>
+    /// <summary>Takes over what the calendar says, with its dates as they travel. That is no deed of the player's.</summary>
     public void Set(int id, string start, string end)
     {
         var isAnother = id != ID;
@@ -65,4 +65,7 @@ public sealed record LiveEvent(string Name, Func<DataManagerBase> Store, string 
             }
         });
     }
+
+    /// <summary>The same for whoever reckons the days himself, like the examples of screens.</summary>
+    public void Set(int id, DateTime start, DateTime end) => Set(id, DateTimeUtils.ToStringFormatExact(start), DateTimeUtils.ToStringFormatExact(end));
 }

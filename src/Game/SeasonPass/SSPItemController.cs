@@ -105,7 +105,7 @@ public sealed partial class SSPItemController : Box
         }
         else
         {
-            UIController.Instance.InitUIIAPReward(popup => popup.SetReward(rewards, isShowTxt: false));
+            UIController.Instance.ShowRewards(rewards);
         }
     }
 

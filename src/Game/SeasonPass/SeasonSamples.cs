@@ -47,7 +47,7 @@ internal static class SeasonSamples
     {
         var (player, now) = (DataManager.GetDataModel(), TimeUtils.GetStableServerTime());
         player.iap.SetInt("IDBundle", month);
-        SeasonPassManager.Event.Set(203000 + month, DateTimeUtils.ToStringFormatExact(now.AddDays(-9)), DateTimeUtils.ToStringFormatExact(now.AddDays(12).AddHours(4)));
+        SeasonPassManager.Event.Set(203000 + month, now.AddDays(-9), now.AddDays(12).AddHours(4));
         (GameConfigManager.Instance.tableSSPReward, GameConfigManager.Instance.tableSeasonpassIAP) = (null, null);
         player.seasonPass.SaveSSPState(new() { ID = SeasonPassManager.ID, Level = 7, Score = 14, ClaimStateFree = [0, 1, 2, 3, 4, 5], ShowIntro = 1 });
     }

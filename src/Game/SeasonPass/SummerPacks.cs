@@ -72,7 +72,7 @@ public sealed class SummerPacks : Box
     private void TakeOutfit()
     {
         var outfit = SummerKickoffPackManager.TakeOutfit();
-        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(outfit, isShowTxt: false));
+        UIController.Instance.ShowRewards(outfit);
         Leave();
     }
 

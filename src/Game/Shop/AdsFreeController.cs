@@ -39,7 +39,7 @@ public sealed class AdsFreeController : PopWindowsBase
     private void Watch() => Ads.Watch(this, Place, Place, () =>
     {
         var gems = AdsFreeManager.Give();
-        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(gems, isShowTxt: false));
+        UIController.Instance.ShowRewards(gems);
         if (!AdsFreeManager.CanshowAdsFreeGem())
         {
             OnHide(false);

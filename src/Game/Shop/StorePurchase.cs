@@ -58,7 +58,7 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
     public void GiveFree() => HandOver([.. Item.Rewards]);
 
     private void ShowGoods(IReadOnlyList<GameRewardItem> goods) =>
-        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(goods, isShowTxt: false), Closed);
+        UIController.Instance.ShowRewards(goods, Closed);
 
     private void HandOver(List<GameRewardItem> goods)
     {

@@ -7,7 +7,6 @@ public sealed class FigureSceneTests : EngineTests
         "walk": { "length": 1, "loop": true, "events": { "step": 0.5 } }
         """;
 
-
     [Fact]
     public void Things_follow_a_bone()
     {

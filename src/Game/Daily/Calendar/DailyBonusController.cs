@@ -44,7 +44,7 @@ public sealed partial class DailyBonusController : OneScreen<DailyBonusControlle
         rays.Active = false;
         if (day.lstReward is not [var reward])
         {
-            UIController.Instance.InitUIIAPReward(popup => popup.SetReward(day.lstReward, isShowTxt: false), seen);
+            UIController.Instance.ShowRewards(day.lstReward, seen);
             return;
         }
         claimingReward = true;

@@ -93,7 +93,7 @@ public sealed partial class DailyAdsController : OneScreen<DailyAdsController>
         GameUtils.SaveListGameRewardItem(rewards, source, TYPE_ECONOMY.EARN, source, raiseEvents: false);
         Analytics.TrackAdsRewardComplete("Reward_DailyAds");
         _isPaying = true;
-        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(rewards, isShowTxt: false), () =>
+        UIController.Instance.ShowRewards(rewards, () =>
         {
             _isPaying = false;
             if (this.Exists())

@@ -81,7 +81,7 @@ public sealed partial class DailyRewardController : OneScreen<DailyRewardControl
         yield return Wait.Seconds(UntilRewards);
         SetUI();
         _isOpening = false;
-        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(rewards, isShowTxt: false), ShowNext);
+        UIController.Instance.ShowRewards(rewards, ShowNext);
     }
 
     private void ShowNext()

@@ -119,6 +119,6 @@ public sealed partial class MysteriousGiftController : OneScreen<MysteriousGiftC
         yield return Wait.Seconds(UntilRewards);
         var closed = onHideCallBack;
         OnHide(false);
-        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(rewards, isShowTxt: false), closed);
+        UIController.Instance.ShowRewards(rewards, closed);
     }
 }

@@ -85,6 +85,6 @@ public sealed partial class RandomAdsController : OneScreen<RandomAdsController>
         box.Settle(isFree);
         ReloadUI();
         isClickReward = false;
-        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(rewards, isShowTxt: false));
+        UIController.Instance.ShowRewards(rewards);
     }
 }

@@ -109,7 +109,7 @@ public sealed partial class HappinessController : PopWindowsBase
         yield return Wait.Until(this.Count(done / (float)Group, (done + 1) / (float)Group, BarTime, value => progressReward.Value = value).OnRealTime());
         chests[done].Show(_firstChest + done, isTaken: true);
         EndClaim();
-        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(rewards, isShowTxt: false));
+        UIController.Instance.ShowRewards(rewards);
     }
 
     private void EndClaim()

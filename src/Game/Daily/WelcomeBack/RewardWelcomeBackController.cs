@@ -34,7 +34,7 @@ public sealed partial class RewardWelcomeBackController : PopWindowsBase
         Analytics.TrackWelcomeBack(("Type", "ClaimRewardWelcomeBack"));
         var gifts = Welcome.Rewards;
         GameUtils.SaveListGameRewardItem(gifts, "welcomeBack", TYPE_ECONOMY.EARN, "Reward_welcomeBack", raiseEvents: false);
-        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(gifts, isShowTxt: false), static () => UIController.Instance.InitUIWelcomeBack());
+        UIController.Instance.ShowRewards(gifts, static () => UIController.Instance.InitUIWelcomeBack());
         OnHide(false);
     }
 }

@@ -32,7 +32,6 @@ public static partial class EventWeekLyManager
             Event.Set(week.id, week.time_from, week.time_to);
         });
         GameConfigManager.Instance.tableWeekly = TablWeekLyData.LoadLocalCfg();
-        MapButtonController.Instance?.ShowFeature("EventWeekly");
     }
 
     /// <summary>What was reached in time is paid before the week is forgotten.</summary>

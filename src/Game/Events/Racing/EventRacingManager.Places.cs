@@ -77,7 +77,7 @@ public static partial class EventRacingManager
         ClaimBoxRankTop = 1;
         Analytics.TrackEventRacing(("IDEvent", Words.Digits(ID)), ("Type", "ClaimBoxReward"), ("Rank", Words.Digits(rank)));
         GameUtils.SaveListGameRewardItem(rewards, "EventRacing", TYPE_ECONOMY.EARN, "EventRacing_Rank_" + Words.Digits(rank), raiseEvents: false);
-        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(rewards, isShowTxt: false), static () => EventRacingController.Instance?.ShowLeaderBoard());
+        UIController.Instance.ShowRewards(rewards, static () => EventRacingController.Instance?.ShowLeaderBoard());
     }
 
     /// <summary>The next milestone pays, if the player has reached it.</summary>

@@ -28,7 +28,6 @@ public static partial class EventRacingManager
             Store.SetString("ERTimeShowTo", config.time_show_to);
         });
         isLoadEventDone = true;
-        MapButtonController.Instance?.ShowFeature("EventRacing");
         // What was won without a connection, or before the game was closed.
         PushScore();
     }

@@ -99,7 +99,7 @@ public sealed class RaceOwnRow : Box
         var gifts = EventRacingManager.CheckClaimMilestonesReward();
         if (gifts.Count > 0)
         {
-            UIController.Instance.InitUIIAPReward(popup => popup.SetReward(gifts, isShowTxt: false), static () => EventRacingController.Instance?.ShowLeaderBoard());
+            UIController.Instance.ShowRewards(gifts, static () => EventRacingController.Instance?.ShowLeaderBoard());
         }
         else if (EventRacingManager.ScoreOld != EventRacingManager.ScoreERCurrent)
         {

@@ -46,7 +46,7 @@ public sealed partial class EventEmergencyRushController
         yield return Wait.Seconds(OpenFor);
         blu.Active = false;
         var isSeen = false;
-        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(prize, isShowTxt: false), () => isSeen = true);
+        UIController.Instance.ShowRewards(prize, () => isSeen = true);
         yield return Wait.Until(() => isSeen);
     }
 }

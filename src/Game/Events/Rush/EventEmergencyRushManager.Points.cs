@@ -28,7 +28,6 @@ public static partial class EventEmergencyRushManager
             Store.SetInt("IDEvent", config.id_event);
         });
         isLoadEventDone = true;
-        MapButtonController.Instance?.ShowFeature("EventEmergencyRush");
         if (Event.Runs && s_contest.Own.Waiting > 0)
         {
             s_contest.Push();

@@ -95,7 +95,7 @@ internal sealed class ItemFashionQuest : Box
         Store.SetRank();
         Refresh();
         FashionController.Instance?.LoadRankButton();
-        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(rewards, isShowTxt: false));
+        UIController.Instance.ShowRewards(rewards);
     }
 
     private void OnClickShowReward() => UIController.Instance.ShowBubbleReward(

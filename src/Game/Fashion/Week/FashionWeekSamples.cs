@@ -47,7 +47,7 @@ internal static class FashionWeekSamples
     {
         var (player, now) = (DataManager.GetDataModel(), TimeUtils.GetStableServerTime());
         var week = player.fashionWeek;
-        DataFashionWeek.Event.Set(203001, DateTimeUtils.ToStringFormatExact(now.AddDays(-3)), DateTimeUtils.ToStringFormatExact(now.AddDays(3).AddHours(9)));
+        DataFashionWeek.Event.Set(203001, now.AddDays(-3), now.AddDays(3).AddHours(9));
         (week.IDFashionWeek, GameConfigManager.Instance.tableFashionWeekReward) = (January, null);
         (week.IntroFashionweek, week.HowToPlayFashionweek, week.SetFashionweekIAP, week.EmeraldRank, week.CollectEmerald) = (1, 1, 1, 5, 9);
         foreach (var tier in DataFashionWeek.Tiers.Take(3))

@@ -31,7 +31,7 @@ public sealed partial class IAPFashionWeek : OneScreen<IAPFashionWeek>
         Store.SetFashionweekIAP = DataFashionWeek.FreePack;
         GameUtils.SaveListGameRewardItem(goods, Placement, TYPE_ECONOMY.BOUGHT, "Buy_" + Placement, raiseEvents: false);
         DataManager.GetDataModel().currency.TotalBuyIAP++;
-        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(goods, isShowTxt: false), Leave());
+        UIController.Instance.ShowRewards(goods, Leave());
     }
 
     private void Buy(StoreItemData pack, int number)

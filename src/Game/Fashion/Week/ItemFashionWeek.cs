@@ -75,7 +75,7 @@ public sealed class ItemFashionWeek : Box
         if (Store.Claim(_tier))
         {
             SetUI();
-            UIController.Instance.InitUIIAPReward(popup => popup.SetReward(_tier.Rewards, isShowTxt: false), _screen.GoOn);
+            UIController.Instance.ShowRewards(_tier.Rewards, _screen.GoOn);
             EventManager.RaiseOnCheckShowNotiEvent();
         }
         else if (!IsReached && _tier.Rewards.Count > 1)

@@ -56,7 +56,7 @@ public sealed partial class LoginFBController : OneScreen<LoginFBController>
     {
         const string Why = "Reward_LoginFaceBook";
         GameUtils.SaveListGameRewardItem(lstReward, Why, TYPE_ECONOMY.EARN, Why, false);
-        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(lstReward, false));
+        UIController.Instance.ShowRewards(lstReward);
     }
 
     private static void OnClickBtnLogin()

@@ -47,6 +47,12 @@ public sealed partial class UIController
     public void InitUIIAPReward(Action<IAPRewardController>? onLoaded, Action? onHideCallBack = null) =>
         Open("Prefabs/UI/Map/UIIAPReward", onLoaded, onHideCallBack);
 
+    /// <summary>Shows what the player has just been given, and lets it fly to the counters that it changes.</summary>
+    /// <param name="rewards">What is the player's already.</param>
+    /// <param name="closed">Called when he has seen it.</param>
+    public void ShowRewards(IReadOnlyList<GameRewardItem> rewards, Action? closed = null) =>
+        InitUIIAPReward(popup => popup.SetReward(rewards, isShowTxt: false), closed);
+
     public void InitUIWarningNoAds() => PlaceNotice("Prefabs/UI/Map/UIWarningAds");
 
     /// <summary>A box earned on the map: with keys, unless it is for smiles or for a level.</summary>

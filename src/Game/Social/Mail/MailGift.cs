@@ -14,7 +14,7 @@ public static class MailGift
         else
         {
             GameUtils.SaveListGameRewardItem(rewards, "Reward_Email", TYPE_ECONOMY.EARN, "MailReward", false);
-            UIController.Instance.InitUIIAPReward(popup => popup.SetReward(rewards, isShowTxt: false));
+            UIController.Instance.ShowRewards(rewards);
         }
         EventDispatcher.instance.Dispatch(EventName.ClaimMail, mail.id);
         if (mail.SetsValues && mail.ParseResDatas() is [{ level: >= 1 } first, ..])
