@@ -139,5 +139,5 @@ public sealed partial class PiggyBankController : OneScreen<PiggyBankController>
     }
 
     private static void ShowGems(IReadOnlyList<GameRewardItem> gems, Action? closed) =>
-        UIController.Instance.InitUIIAPReward(popup => popup.SetReward(gems, isShowTxt: false), closed);
+        UIController.Instance.ShowRewards(gems, closed);
 }
