@@ -44,14 +44,14 @@ public sealed class GalleryTests
                 game.World.Resize(width, Height);
                 game.Run(0.05);
                 game.World.Draw(new DrawBatch());
-                var texts = WrittenText.All(game.World, $"{width}");
+                var (texts, buttons) = (WrittenText.All(game.World, $"{width}"), WrittenText.Buttons(game.World));
                 if (language == "en")
                 {
                     texts.ForEach(text => english[text.Place] = text);
-                    covered.UnionWith(texts.SelectMany(text => text.Covers(game.World)));
+                    covered.UnionWith(texts.SelectMany(text => text.Covers(buttons)));
                 }
                 var faults = texts.Select(text => text.Fault(english.GetValueOrDefault(text.Place)))
-                    .Concat(texts.SelectMany(text => text.Covers(game.World).Except(covered)))
+                    .Concat(texts.SelectMany(text => text.Covers(buttons).Except(covered)))
                     .Concat(WrittenText.Overlaps(texts).Where(pair => !WrittenText.Overlaps(english, pair)).Select(static pair => $"{pair.Lower} lies under {pair.Upper}"));
                 all.AddRange(faults.OfType<string>().Select(fault => $"{language}, {width} wide: {fault}"));
             }

@@ -43,10 +43,14 @@ internal sealed record WrittenText(string Place, Label Label, string Text, float
         english.TryGetValue(pair.Lower.Place, out var lower) && english.TryGetValue(pair.Upper.Place, out var upper) && Overlap(lower, upper);
 
     /// <summary>Buttons that reach over this text without being its own, each by its place.</summary>
-    public IEnumerable<string> Covers(World world) => world.Roots.SelectMany(static root => root.FindAll<Button>())
-        .Select(static button => button.Object).OfType<ChunkyButton>()
-        .Where(button => button.Button.IsOn && LayerOf(button) == Layer && !IsIn(Label.Object, button) && Overlap(Letters, InWindow(button, button.Area)))
-        .Select(button => $"{Place} under {button}");
+    public IEnumerable<string> Covers(IReadOnlyList<(ChunkyButton Button, Area Area)> buttons) => buttons
+        .Where(each => Overlap(Letters, each.Area) && !IsIn(Label.Object, each.Button) && LayerOf(each.Button) == Layer)
+        .Select(each => $"{Place} under {each.Button}");
+
+    /// <summary>All buttons, and where they stand in pixels of the window.</summary>
+    public static List<(ChunkyButton Button, Area Area)> Buttons(World world) => [.. world.Roots.SelectMany(static root => root.FindAll<Button>())
+        .Where(static button => button.IsOn).Select(static button => button.Object).OfType<ChunkyButton>()
+        .Select(static button => (button, InWindow(button, button.Area)))];
 
     public override string ToString() => $"\"{Text}\" on {Label.Object}";
 

@@ -8,6 +8,12 @@ public static class Samples
     private const BindingFlags Statics =
         BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    private static readonly Lazy<ILookup<string, (MethodInfo Method, SampleAttribute Sample)>> s_fillers = new(static () =>
+        (from type in typeof(Samples).Assembly.GetTypes()
+         from method in type.GetMethods(Statics)
+         from sample in method.GetCustomAttributes<SampleAttribute>()
+         select (method, sample)).ToLookup(static each => each.sample.Path));
+
     internal const float UsualSeconds = 1.5f;
 
     /// <summary>How long the screen of this path takes until there is everything to see.</summary>
@@ -68,10 +74,5 @@ public static class Samples
         }
     }
 
-    private static IEnumerable<(MethodInfo Method, SampleAttribute Sample)> Fillers(string path) =>
-        from type in typeof(Samples).Assembly.GetTypes()
-        from method in type.GetMethods(Statics)
-        from sample in method.GetCustomAttributes<SampleAttribute>()
-        where sample.Path == path
-        select (method, sample);
+    private static IEnumerable<(MethodInfo Method, SampleAttribute Sample)> Fillers(string path) => s_fillers.Value[path];
 }
