@@ -7,6 +7,7 @@ public sealed partial class EventEmergencyRushController
     private const float UntilTotal = 1;
     private const float UntilOpen = 0.8f;
     private const float OpenFor = 2;
+    private const float FadeTime = 0.25f;
 
     private bool _isOpeningPrizes;
 
@@ -40,11 +41,13 @@ public sealed partial class EventEmergencyRushController
     internal IEnumerator<Wait> Open(List<GameRewardItem> prize)
     {
         blu.Active = true;
+        blu.Get<Group>()!.Opacity = 0;
+        blu.FadeTo(1, FadeTime);
         aniGiftBox.ShowBox();
         yield return Wait.Seconds(UntilOpen);
         aniGiftBox.OpenBox();
         yield return Wait.Seconds(OpenFor);
-        blu.Active = false;
+        blu.FadeTo(0, FadeTime).Then(() => blu.Active = false);
         var isSeen = false;
         UIController.Instance.ShowRewards(prize, () => isSeen = true);
         yield return Wait.Until(() => isSeen);

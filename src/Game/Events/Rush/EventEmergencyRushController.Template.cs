@@ -15,7 +15,7 @@ public sealed partial class EventEmergencyRushController
     private readonly GiftBox aniGiftBox = new(at: (0, -120), look: GiftBox.Rush);
 
     /// <summary>Darkens the board while a prize is opened.</summary>
-    private readonly Box blu = new("Dark") { new TapArea(), new Image(Palette.Ink.WithOpacity(0.7f)) };
+    private readonly Box blu = new("Dark") { new Group(), new TapArea(), new Image(Palette.Ink.WithOpacity(0.7f)) };
 
     public Card _objHome = null!;
     public Card _objLeaderBoard = null!;
