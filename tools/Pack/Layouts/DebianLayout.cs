@@ -11,6 +11,12 @@ internal static class DebianLayout
         Name=Lumaren
         Comment=Send the nurse from shelf to machine to bed before your patients lose patience
         Comment[de]=Schick die Schwester von Regal zu Gerät zu Bett, bevor deine Patienten die Geduld verlieren
+        Comment[es]=Lleva a la enfermera del estante a la máquina y a la cama antes de que tus pacientes pierdan la paciencia
+        Comment[fr]=Envoie l’infirmière de l’étagère à la machine et au lit avant que tes patients perdent patience
+        Comment[it]=Manda l’infermiera dallo scaffale agli apparecchi e ai letti prima che i pazienti perdano la pazienza
+        Comment[ja]=患者さんが待ちきれなくなる前に、棚から機械、そしてベッドへ
+        Comment[pl]=Wyślij pielęgniarkę od półki do maszyny i do łóżka, zanim pacjenci stracą cierpliwość
+        Comment[pt]=Mande a enfermeira da estante à máquina e à cama antes que os pacientes percam a paciência
         Exec=/{Home}/Lumaren
         Icon=lumaren
         Terminal=false
