@@ -27,6 +27,7 @@ IBenchmark[] all =
     .. Levels.Hospitals.Select(static hospital => new PlayTime(hospital)),
     new MemoryUse(),
     new PushSpeed(),
+    new TalkSpeed(),
     new PlacesSpeed(),
 ];
 var chosen = args.Length == 0 ? all : [.. all.Where(benchmark => args.Contains(benchmark.Name))];
