@@ -50,6 +50,22 @@ public sealed class TeamLineTests : TeamGame
     }
 
     [Fact]
+    public async Task Whoever_plays_here_after_a_logout_hears_nothing_of_the_team_before()
+    {
+        Join();
+        Device.Server.Holds = "user_login_by_device_id";
+        APIServerManager.Instance.DoDeleteData();
+        Game.Run(seconds: 0.5);
+        await Line.Say("team_chat_send_message", new { msg = "secret" });
+        await Line.Hear("team_chat_send_message_result");
+        Game.Run(seconds: 0.5);
+        Assert.Empty(SocialDataManager.listChatNewMessage);
+        Device.Server.Release();
+        Game.Run(seconds: 0.5);
+        Assert.Equal((false, 0), (Team.IsJoinTeam(), SocialDataManager.listCurrentChatMessage.Count));
+    }
+
+    [Fact]
     public async Task Help_is_paid_once_also_if_the_game_ends_before_it_hears_of_it()
     {
         Join();

@@ -86,6 +86,10 @@ internal sealed class Intruder(Func<Uri> server, string serverFolder) : IDisposa
             if ((await Ask("team_me"))["data"]?["team_info"] is not null)
             {
                 await TryToLead(team, leader);
+                if ((await Ask("email_user_get", ("user_id", $"{leader}"))).ToJsonString().Contains("Social", StringComparison.Ordinal))
+                {
+                    _faults.Add("the intruder reads the letters of others");
+                }
                 using var line = await RawLine.Open(server(), s_secret);
                 await (line?.Say("user_connect_socket", new { user_id = leader }) ?? Task.CompletedTask);
                 await (line?.Say("team_chat_send_message", new { team_id = team, user_id = leader, fullname = "The leader", msg = Forged }) ?? Task.CompletedTask);

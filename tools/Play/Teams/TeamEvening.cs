@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using Lumaren.Play.Sharing;
 using Lumaren.Play.Simulations;
 using Lumaren.Server.Storage;
 
@@ -85,6 +86,7 @@ internal sealed class TeamEvening : IDisposable
         {
             return Stuck();
         }
+        _faults.AddRange(Stranger.Try(_address, DeviceOfSomebody()));
         _signals.Give(Signals.Quiet);
         if (!WaitFor(TeamNewsKind.End))
         {
@@ -156,6 +158,12 @@ internal sealed class TeamEvening : IDisposable
                     break;
             }
         }
+    }
+
+    private string DeviceOfSomebody()
+    {
+        using var database = new Database(ServerFolder);
+        return database.Read("SELECT id FROM devices ORDER BY account LIMIT 1", static row => row.GetString(0))[0];
     }
 
     private Uri StartServer() => _server.Do(new RunServer(ServerFolder, _since)).Single();

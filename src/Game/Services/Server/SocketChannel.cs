@@ -69,6 +69,11 @@ internal sealed class SocketChannel : IChannel
                 try
                 {
                     await socket.ConnectAsync();
+                    if (_isClosed)
+                    {
+                        // Otherwise it would take the place of the line that the game has opened since.
+                        socket.Dispose();
+                    }
                     return;
                 }
                 catch (Exception)

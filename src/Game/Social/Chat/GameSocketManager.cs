@@ -65,6 +65,8 @@ public sealed partial class GameSocketManager : SingletonPersistent<GameSocketMa
         EventManager.onBeforeLoginEvent += DisconnectSocket;
         EventManager.onAfterLoginEvent += OnAfterLoginEvent;
         EventManager.onTeamDataEvent += OnTeamDataEvent;
+        // Whoever plays here next hears nothing of this team.
+        EventManager.onLogoutEvent += CloseSocket;
     }
 
     protected override void OnFrame()
@@ -92,6 +94,7 @@ public sealed partial class GameSocketManager : SingletonPersistent<GameSocketMa
         EventManager.onBeforeLoginEvent -= DisconnectSocket;
         EventManager.onAfterLoginEvent -= OnAfterLoginEvent;
         EventManager.onTeamDataEvent -= OnTeamDataEvent;
+        EventManager.onLogoutEvent -= CloseSocket;
         CloseSocket();
     }
 

@@ -38,8 +38,16 @@ public sealed class EditController : PopWindowsBase
         (team.require_star, team.idArea, team.type) = (_form.Level, idArea, _form.IsOpen ? 0 : 1);
         Show(team);
         // Others may read it with some letters less, and so does the leader.
-        SocialDataManager.Instance.LoadTeamDatas(static () => Show(SocialDataManager.Instance.teamData!), raiseEvent: false);
+        SocialDataManager.Instance.LoadTeamDatas(ShowAsOthersDo, raiseEvent: false);
         OnHide(true);
+    }
+
+    private static void ShowAsOthersDo()
+    {
+        if (SocialDataManager.Instance is { teamData: { IsMine: true } team })
+        {
+            Show(team);
+        }
     }
 
     private static void Show(TeamData team)
