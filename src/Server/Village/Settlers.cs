@@ -6,6 +6,9 @@ namespace Lumaren.Server.Village;
 /// <summary>Founds the village's teams on a server that does not have them yet. From then on they are teams like all others.</summary>
 internal sealed class Settlers(Database database, ITeams teams, ITalks talks, Villagers villagers, VillageNames names)
 {
+    /// <summary>As players' teams begin: everybody for whom teams are open may come.</summary>
+    private const int Level = 25;
+
     public void Settle()
     {
         var homes = teams.All().Where(static team => team.Village > 0).ToDictionary(static team => team.Village);
@@ -22,6 +25,7 @@ internal sealed class Settlers(Database database, ITeams teams, ITalks talks, Vi
                 {
                     Logo = village.Sign,
                     Country = village.IsEverywhere ? Person.Everywhere : "",
+                    Level = Level,
                     Village = number,
                 });
                 foreach (var (id, _) in villagers.All.Where(each => team is not null && each.Value.Team == number))
@@ -36,9 +40,9 @@ internal sealed class Settlers(Database database, ITeams teams, ITalks talks, Vi
     private void GoHome(Dictionary<int, Team> homes)
     {
         // The game may have learnt another language.
-        foreach (var (number, home) in homes.Where(each => each.Value.Name != names.AllOf(each.Key)))
+        foreach (var (number, home) in homes.Where(each => (each.Value.Name, each.Value.Level) != (names.AllOf(each.Key), Level)))
         {
-            teams.Set(home with { Name = names.AllOf(number) });
+            teams.Set(home with { Name = names.AllOf(number), Level = Level });
         }
         var members = teams.Members().Select(static member => member.Player).ToHashSet();
         foreach (var (id, villager) in villagers.All.Where(each => !members.Contains(-each.Key) && talks.Knocks(-each.Key).Count == 0))

@@ -41,7 +41,7 @@ public sealed partial class SocialManager
             RatingsController.Page().Later().Into(out popup.ratingsController),
             ChatController.Page().Later().Into(out popup._chatController),
             new Box("ComingSoon") { new Icon("ui/chat", 200, at: (0, 60)), new Caption("Social/Chat_soon", Lettering.Heading, (900, 60), at: (0, -120)) }.Later().Into(out popup.objChatComingSoon),
-            new Box("Title", (360, 150), at: (-240, 100), anchor: Anchor.TopRight) { popup.imgTitle }.Into(out popup._title),
+            new Box("Title", (360, 150), at: (-240, 110), anchor: Anchor.TopRight) { popup.imgTitle }.Into(out popup._title),
             new Box("Team", (640, 90), at: (-126, 60), anchor: Anchor.TopRight)
             {
                 new Ribbon("", 616, at: (24, 0)).Into(out popup.txtTeamName),
