@@ -54,7 +54,7 @@ public static class ArtBundles
             {
                 ContentStore.Shared.Lay(name, PathOf(name, state, Folder));
             }
-            catch (Exception damage) when (damage is IOException or UnauthorizedAccessException or InvalidDataException)
+            catch (Exception damage)
             {
                 Log.Error($"The art of {name} cannot be read; that which is built in is shown", damage);
             }

@@ -149,7 +149,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void Bundles_stay_until_there_is_a_newer_game()
+    public void Bundles_stay_until_they_are_damaged_or_there_is_a_newer_game()
     {
         Fetch("1", MadeBundle.Of(Picture, New));
         Fetch("2", MadeBundle.Of(Picture, Newer));
@@ -157,10 +157,16 @@ public sealed class BundleTests : IDisposable
         Directory.Move(Path.Combine(GameFolders.Data, "Bundles"), Path.Combine(folder, "Bundles"));
         _map.Dispose();
 
+        var own = Path.Combine(folder, "Bundles", GameVersion.Text);
         using (HeadlessGame.Start(folder: folder))
         {
-            var own = Path.Combine(folder, "Bundles", GameVersion.Text);
             Assert.Equal((Newer, 1), (WidthOfArt, Directory.GetDirectories(own).Length));
+            var index = Directory.GetFiles(own, ContentIndex.FileName, SearchOption.AllDirectories).Single();
+            File.WriteAllBytes(index, [.. File.ReadAllBytes(index)[..8], 0xFF, 0xFF, 0xFF, 0xFF, 0xFF, 0xFF]);
+        }
+        using (HeadlessGame.Start(folder: folder))
+        {
+            Assert.True(WidthOfArt > Newer);
             Directory.Move(own, Path.Combine(folder, "Bundles", "0.0.1"));
         }
         using (HeadlessGame.Start(folder: folder))

@@ -53,9 +53,6 @@ public sealed class MapNaviItemController : Box
     /// <summary>Leads there; only an open hospital has it.</summary>
     public PushButton? btnSelect { get; }
 
-    /// <summary>Fetches its newer art, without which nobody can go there.</summary>
-    public PushButton? btnDownload { get; private set; }
-
     /// <summary>Shows how much of its art has come, from 0 to 1.</summary>
     public void ShowProgress(float share)
     {
@@ -68,7 +65,7 @@ public sealed class MapNaviItemController : Box
 
     private bool IsLocked => !IsAnnounced && DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).HospitalUnlocked < _row.ID;
 
-    /// <summary>The server has newer art. The next hospital can be fetched before it opens.</summary>
+    /// <summary>The server has newer art, without which nobody can go there. The next hospital can be fetched before it opens.</summary>
     private bool HasToCome => !IsAnnounced && _row.ID <= DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).HospitalUnlocked + 1 && !DownloadBundleHospital.IsCurrent(_row);
 
     private bool IsOpen => !IsLocked && !IsAnnounced && MapScene.IsThere(_row.ID);
@@ -109,7 +106,7 @@ public sealed class MapNaviItemController : Box
         }
         else
         {
-            Add(btnDownload = new PushButton("MapNavigation/Download", ButtonColour.Blue, size: (240, 84), at: (0, 22), anchor: Anchor.Bottom) { Tapped = () => _chooser.Download(_row) });
+            Add(new PushButton("MapNavigation/Download", ButtonColour.Blue, size: (240, 84), at: (0, 22), anchor: Anchor.Bottom) { Tapped = () => _chooser.Download(_row) });
         }
     }
 
