@@ -36,6 +36,17 @@ public sealed class HelpTests : IDisposable
     }
 
     [Fact]
+    public void Each_question_of_the_book_finds_its_own_answer_in_every_language()
+    {
+        var book = TableReader.Read<List<HelpEntry>>("HelpBook");
+        foreach (var language in TableLanguage.LoadLocalCfg())
+        {
+            Words.Language = language.Name;
+            Assert.Empty(book.Where(entry => HelpIndex.Find(book, entry.AskedAs).FirstOrDefault() != entry).Select(entry => $"{language.Name}: {entry.AskedAs}"));
+        }
+    }
+
+    [Fact]
     public void An_answer_waits_for_whoever_has_left_the_book()
     {
         SupportChat.Open();
