@@ -72,7 +72,14 @@ public sealed partial class DesktopWindow
     {
         const float RoomForFrame = 0.9f;
         var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
-        var scale = Math.Min(1, Math.Min(screen.Width * RoomForFrame / 1600, screen.Height * RoomForFrame / 900));
+        var scale = Math.Min(Enlargement(), Math.Min(screen.Width * RoomForFrame / 1600, screen.Height * RoomForFrame / 900));
         return ((int)(1600 * scale), (int)(900 * scale));
+    }
+
+    /// <summary>How much larger Windows shows everything, 1.5 for 150 %. Elsewhere the system enlarges windows itself, or does not say.</summary>
+    private static float Enlargement()
+    {
+        const float Usual = 96;
+        return OperatingSystem.IsWindows() && Sdl.ScreenDensity(0, out var dots) == 0 ? Math.Max(1, dots / Usual) : 1;
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class DesktopWindow : Game
     private volatile bool _isCalled;
 
     /// <param name="title">What stands above the window.</param>
-    /// <param name="size">Width and height of the picture in pixels; without it 1600 x 900, or what the screen has room for.</param>
+    /// <param name="size">Width and height of the picture in pixels; without it 1600 x 900, larger where everything is, or what the screen has room for.</param>
     /// <param name="starting">The game, which may still be starting while the window opens.</param>
     /// <exception cref="WindowException">There is no screen.</exception>
     public DesktopWindow(string title, (int Width, int Height)? size, Task<World> starting)

@@ -9,8 +9,6 @@ public sealed partial class SettingController
         var popup = new SettingController();
         var notifications = new Switch { Name = "Settings/Notifications", Toggle = { Changed = SetNotification } }.Into(out popup.btnNotification);
         var language = new RoundButton("ui/arrow-white") { Name = "Settings/Languages", Tapped = popup.OnClickBtnLanguage }.Into(out popup.btnLanguage);
-        // Where none can ever come, there is nothing to switch off.
-        var reminders = new FormRow("ui/bell", "Settings/Notifications", notifications, Width, (0, -406), Anchor.Top) { Active = Reminders.Service?.CanShow != false };
         return new PopupScreen(popup, new Box("Paper", s_settings, at: (0, -50))
         {
             new TapArea(),
@@ -20,8 +18,8 @@ public sealed partial class SettingController
             {
                 new VolumeRows("ui/music", "Settings/Music", Volume.Music, at: (0, -46)).Into(out popup.music),
                 new VolumeRows("ui/sound-on", "Settings/Sound", Volume.Sound, at: (0, -222)).Into(out popup.sound),
-                reminders,
-                new FormRow("ui/language", "", language, Width, (0, reminders.Active ? -498 : -430), Anchor.Top).Into(out popup.txtLanguage),
+                new FormRow("ui/bell", "Settings/Notifications", notifications, Width, (0, -406), Anchor.Top),
+                new FormRow("ui/language", "", language, Width, (0, -498), Anchor.Top).Into(out popup.txtLanguage),
                 new PushButton("SignIn/Title", size: (300, 84), at: (8, 76), anchor: Anchor.Bottom) { Name = "SettingsSignIn", Tapped = popup.OnClickBtnLogin }.Into(out popup.btnLogin),
                 new PushButton("Logout/Title", ButtonColour.Blue, size: (300, 84), at: (8, 76), anchor: Anchor.Bottom) { Name = "SettingsSignOut", Tapped = popup.OnClickBtnLogout }.Into(out popup.btnLogout),
                 new Box("SettingsProfile", (96, 96), at: (-206, 72), anchor: Anchor.Bottom)

@@ -12,8 +12,6 @@ public sealed class DesktopNotices : INotices
 
     public Action<string>? Tapped { get; set; }
 
-    public bool CanShow => OperatingSystem.IsLinux() || OperatingSystem.IsMacOS();
-
     public void Plan(TimeSpan wait, string text) =>
         _planned.Add(new Timer(text => Show((string)text!), text, wait, Timeout.InfiniteTimeSpan));
 
@@ -21,6 +19,10 @@ public sealed class DesktopNotices : INotices
     {
         _planned.ForEach(static timer => timer.Dispose());
         _planned.Clear();
+        if (OperatingSystem.IsWindows())
+        {
+            TrayIcon.TakeAway();
+        }
     }
 
     /// <summary>Nobody sends notices from outside, so this is one more thing that is known of the player.</summary>
@@ -28,15 +30,20 @@ public sealed class DesktopNotices : INotices
 
     private void Show(string text)
     {
-        // The words reach the Mac as arguments, so that nothing in them is taken for a command.
-        (string Program, string[] Words)? notice = OperatingSystem.IsLinux() ? ("notify-send", [$"--action={Tap}={GameConstan.NameGame}", GameConstan.NameGame, text])
-            : OperatingSystem.IsMacOS() ? ("osascript", ["-e", "on run words", "-e", "display notification (item 2 of words) with title (item 1 of words)", "-e", "end run", GameConstan.NameGame, text])
-            : null;
         try
         {
-            if (notice is var (program, words))
+            if (OperatingSystem.IsLinux())
             {
-                Run(program, words, text);
+                Run("notify-send", [$"--action={Tap}={GameConstan.NameGame}", GameConstan.NameGame, text], text);
+            }
+            else if (OperatingSystem.IsMacOS())
+            {
+                // The words reach the Mac as arguments, so that nothing in them is taken for a command.
+                Run("osascript", ["-e", "on run words", "-e", "display notification (item 2 of words) with title (item 1 of words)", "-e", "end run", GameConstan.NameGame, text], text);
+            }
+            else if (OperatingSystem.IsWindows() && TrayIcon.Say(GameConstan.NameGame, text))
+            {
+                Tapped?.Invoke(text);
             }
         }
         catch (Exception failure)

@@ -106,6 +106,7 @@ public sealed partial class ChatController
         if (WordFilterManager.Replace(inputChat.Text).Trim() == _sent)
         {
             inputChat.Text = "";
+            Log.Info("The team has the line.");
         }
         _sentAt = double.NegativeInfinity;
         timeBlockSpamer = TimeUtils.StableServerTime.AddSeconds(Pause);
