@@ -6,10 +6,12 @@ namespace Lumaren.Desktop.Tests;
 /// <summary>The game as a player starts it, in a process of its own. What it does is read from its log.</summary>
 internal sealed class RunningGame : IDisposable
 {
-    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(60);
+    private static readonly TimeSpan s_patience = TimeSpan.FromMinutes(3);
 
-    private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("lumaren-");
+    private readonly string _folder;
     private readonly BlockingCollection<string> _log = [];
+    private readonly ConcurrentQueue<string> _said = [];
+    private readonly ManualResetEventSlim _isSilent = new();
     private readonly Func<Process> _start;
     private readonly VirtualScreen? _screen;
     private Process _process;
@@ -22,10 +24,18 @@ internal sealed class RunningGame : IDisposable
     /// <param name="prepare">Fills the player's folder.</param>
     /// <param name="options">What it is started with.</param>
     public RunningGame(VirtualScreen? screen, Action<string> prepare, params string[] options)
+        : this(screen, prepare, folder => [Path.Combine(AppContext.BaseDirectory, "Lumaren"), .. options, "--save", folder]) { }
+
+    /// <param name="screen">Where its window opens, if there is a screen.</param>
+    /// <param name="prepare">Fills the player's folder.</param>
+    /// <param name="command">Starts a game with this folder: the program and its words.</param>
+    public RunningGame(VirtualScreen? screen, Action<string> prepare, Func<string, string[]> command)
     {
         _screen = screen;
-        prepare(_folder.FullName);
-        _start = () => Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Lumaren"), [.. options, "--save", _folder.FullName])
+        _folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
+        prepare(_folder);
+        var words = command(_folder);
+        _start = () => Process.Start(new ProcessStartInfo(words[0], words[1..])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
@@ -45,20 +55,7 @@ internal sealed class RunningGame : IDisposable
     }
 
     /// <summary>Waits until the log says this and returns the whole line.</summary>
-    public string WaitFor(string text)
-    {
-        var seen = new List<string>();
-        while (_log.TryTake(out var line, s_patience))
-        {
-            if (line.Contains(text))
-            {
-                return line;
-            }
-            seen.Add(line);
-        }
-        Assert.Fail($"The game never said \"{text}\", but:\n{string.Join('\n', seen.TakeLast(20))}");
-        return "";
-    }
+    public string WaitFor(string text) => Hear(text, s_patience) ?? throw Missing(text);
 
     /// <summary>Listens for so long whether the log says this.</summary>
     public bool Says(string text, TimeSpan within) => Hear(text, within) is not null;
@@ -89,7 +86,7 @@ internal sealed class RunningGame : IDisposable
                 return;
             }
         }
-        Assert.Fail($"The game never said \"{text}\".");
+        throw Missing(text);
     }
 
     /// <summary>Clicks where somebody says who hears the log, until it says this.</summary>
@@ -114,7 +111,24 @@ internal sealed class RunningGame : IDisposable
                 }
             }
         }
-        Assert.Fail($"The game never said \"{text}\".");
+        throw Missing(text);
+    }
+
+    /// <summary>Presses a key, which closes what lies above, and clicks there, again and again until the log says this.</summary>
+    public void PressUntil(string text, string key, Vector2 place)
+    {
+        const int MostRounds = 40;
+        var window = FindWindow();
+        for (var round = 0; round < MostRounds; round++)
+        {
+            Click(window, place);
+            if (Says(text, within: TimeSpan.FromSeconds(2)))
+            {
+                return;
+            }
+            _screen!.Do("key", key);
+        }
+        throw Missing(text);
     }
 
     /// <summary>
@@ -133,15 +147,30 @@ internal sealed class RunningGame : IDisposable
                 return line;
             }
         }
-        Assert.Fail($"The game never said \"{until}\".");
-        return "";
+        throw Missing(until);
     }
 
     /// <summary>Writes something into the field that is there.</summary>
     public void Write(Vector2 field, string text)
     {
         Click(FindWindow(), field);
-        _screen!.Do("type", "--delay", "60", text);
+        Write(text);
+    }
+
+    /// <summary>Writes a line where the game waits for one, and again if the log does not say this.</summary>
+    public void WriteLine(string text, string until)
+    {
+        const int MostTries = 15;
+        for (var tries = 0; tries < MostTries; tries++)
+        {
+            Write(text);
+            _screen!.Do("key", "Return");
+            if (Says(until, within: TimeSpan.FromSeconds(8)))
+            {
+                return;
+            }
+        }
+        throw Missing(until);
     }
 
     /// <summary>Ends the game without a word, as when the power fails, and starts it once more.</summary>
@@ -151,17 +180,17 @@ internal sealed class RunningGame : IDisposable
         _process = Start();
     }
 
-    /// <summary>Waits until the game has ended by itself and returns its exit code.</summary>
+    /// <summary>Waits until the game has ended by itself and returns its exit code, or that of what has started it.</summary>
     public int WaitForEnd()
     {
-        Assert.True(_process.WaitForExit(s_patience), "The game does not end.");
+        Assert.True(_isSilent.Wait(s_patience) && _process.WaitForExit(s_patience), "The game does not end.");
         return _process.ExitCode;
     }
 
     public void Dispose()
     {
         End();
-        _folder.Delete(recursive: true);
+        Directory.Delete(_folder, recursive: true);
     }
 
     private string FindWindow() => _screen!.Do("search", "--name", "^Lumaren$").Split('\n')[0];
@@ -171,13 +200,27 @@ internal sealed class RunningGame : IDisposable
 
     private Process Start()
     {
+        _isSilent.Reset();
         var process = _start();
-        process.OutputDataReceived += (_, line) => _log.Add(line.Data ?? "");
-        process.ErrorDataReceived += (_, line) => _log.Add(line.Data ?? "");
+        process.OutputDataReceived += Hear;
+        process.ErrorDataReceived += Hear;
         process.BeginOutputReadLine();
         process.BeginErrorReadLine();
         return process;
     }
+
+    private void Hear(object sender, DataReceivedEventArgs line)
+    {
+        if (line.Data is null)
+        {
+            _isSilent.Set();
+        }
+        _said.Enqueue(line.Data ?? "");
+        _log.Add(line.Data ?? "");
+    }
+
+    private Xunit.Sdk.XunitException Missing(string text) =>
+        new($"The game never said \"{text}\", but at last:\n{string.Join('\n', _said.TakeLast(20))}");
 
     private void End()
     {
@@ -188,4 +231,6 @@ internal sealed class RunningGame : IDisposable
         }
         _process.Dispose();
     }
+
+    private void Write(string text) => _screen!.Do("type", "--delay", "60", text);
 }

@@ -9,17 +9,10 @@ public sealed class WholeWayTests
     [RealWindow]
     public void A_new_player_decorates_wins_the_first_level_and_finds_both_again_when_the_power_fails()
     {
-        var (buy, play, goOn) = PlacesOfButtons();
+        var evening = FirstEvening.Find(s_size);
         using var screen = new VirtualScreen();
         using var game = new RunningGame(screen, "--size", $"{s_size.Width}x{s_size.Height}");
-        game.WaitFor("Level 1 comes next, and there are 0 coins.");
-        game.WaitFor("The map is open.");
-        game.ClickUntil("The player has decoration 1.", buy);
-        game.ClickUntil("Level 1 begins.", play);
-        game.ClickUntil("The level is won.", PlacesOfLevel());
-        game.ClickUntil("The player goes back to the map.", goOn);
-        var reached = game.WaitFor("comes next, and there are");
-        Assert.Matches("Level 2 comes next, and there are [1-9][0-9]* coins", reached);
+        var reached = evening.Play(game);
 
         game.KillAndStartAgain();
         game.WaitFor("Decorations in the village: 1.");
@@ -154,52 +147,5 @@ public sealed class WholeWayTests
         DataManager.GetDataModel().common.SetInt("FS_Piggy", 1);
         GameSetting.GetCurrentSceneMap();
         return game;
-    }
-
-    /// <summary>The same, played without a window, tells where the buttons are: the first decoration's, the map's, and the one after a won level.</summary>
-    private static (Vector2 Buy, Vector2 Play, Vector2 GoOn) PlacesOfButtons()
-    {
-        using var game = HeadlessGame.Start(isNewcomer: true);
-        game.World.Resize(s_size.Width, s_size.Height);
-        GameStart.OpenDownloads();
-        game.Run(seconds: 5);
-        game.TapAt(new Vector2(s_size.Width, s_size.Height) / 2);
-        game.Run(seconds: 5);
-        var buy = game.PlaceOf("Buy");
-        game.Tap("Buy");
-        game.Run(seconds: 8);
-        var play = game.PlaceOf("Play");
-        game.Tap("Play");
-        game.Run(seconds: 5);
-        while (!UIController.Instance.IsActivePopup("Prefabs/UI/Gameplay/UIGameWin"))
-        {
-            foreach (var place in PlacesOfLevel())
-            {
-                game.TapAt(place);
-                game.Run(seconds: 1);
-            }
-        }
-        game.Run(seconds: 5);
-        return (buy, play, game.PlaceOf("Common/Continue"));
-    }
-
-    /// <summary>
-    /// In the first level everybody wants pills. So it is enough to go round: patients are sent to bed, pills are taken and
-    /// brought, doctors are called, beds are cleaned.
-    /// </summary>
-    private static Vector2[] PlacesOfLevel()
-    {
-        const float HeightOfRoom = 10;
-        const float Body = 0.6f;
-        const float Foot = 0.25f;
-        var room = Scenery.Load("hospital1");
-        return
-        [
-            .. new[] { "place-2", "place-3", "place-4" }.Select(name => Pixel(room.Marks.First(mark => mark.Name == name).Position, Body)),
-            .. new[] { "shelf-pills", "bed-1", "bed-2" }.Select(name => Pixel(room.Pieces.First(piece => piece.Name == name).Position, Foot)),
-        ];
-
-        static Vector2 Pixel(Vector2 place, float above) => new Vector2(s_size.Width, s_size.Height) / 2
-            + new Vector2(place.X, -place.Y - above) * (s_size.Height / HeightOfRoom);
     }
 }

@@ -11,8 +11,9 @@ internal sealed class Kills(PlayOptions options, Report report)
     private const int MostWrites = 400;
     private const int LongestRest = 300;
 
+    /// <summary>Windows deletes no file that is open, and cannot be told to write no more.</summary>
     private readonly Accident[] _accidents =
-        [.. Enum.GetValues<Accident>().Where(static each => each != Accident.FullDisk || !OperatingSystem.IsWindows())];
+        [.. Enum.GetValues<Accident>().Where(static each => each is not (Accident.FullDisk or Accident.DeletedFiles) || !OperatingSystem.IsWindows())];
 
     private int _run;
     private int _saved;

@@ -12,7 +12,7 @@ internal sealed class Worker(bool isShort = false) : IDisposable
 {
     public const string Command = "work";
 
-    private readonly Process _process = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Lumaren.Play"), Command)
+    private readonly Process _process = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "Lumaren.Play.exe" : "Lumaren.Play"), Command)
     {
         RedirectStandardInput = true,
         RedirectStandardOutput = true,
