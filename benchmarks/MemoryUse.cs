@@ -18,10 +18,10 @@ internal sealed class MemoryUse : IBenchmark
     public IEnumerable<Figure> Measure()
     {
         var folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
-        var empty = MemoryOf("Lumaren.Benchmarks", StartingTime.Sign, EmptyWindow.Word);
+        var empty = MemoryOf(WatchedProgram.Self, StartingTime.Sign, EmptyWindow.Word);
         yield return new("An empty window, megabytes", empty);
-        yield return new("The map, megabytes more", MemoryOf("Lumaren", StartingTime.MapSign, "--save", folder) - empty, Limit);
-        yield return new("A ward, megabytes more", MemoryOf("Lumaren", StartingTime.Sign, "--level", "40", "--save", folder) - empty, Limit);
+        yield return new("The map, megabytes more", MemoryOf(WatchedProgram.Game, StartingTime.MapSign, "--save", folder) - empty, Limit);
+        yield return new("A ward, megabytes more", MemoryOf(WatchedProgram.Game, StartingTime.Sign, "--level", "40", "--save", folder) - empty, Limit);
         Directory.Delete(folder, recursive: true);
         using var window = new RoundTrip();
         window.Run();
@@ -29,9 +29,9 @@ internal sealed class MemoryUse : IBenchmark
         yield return new("The most on the way there, one screen a second, megabytes more", Process.GetCurrentProcess().PeakWorkingSet64 / 1e6 - empty);
     }
 
-    private static double MemoryOf(string name, string sign, params string[] words)
+    private static double MemoryOf(string path, string sign, params string[] words)
     {
-        using var program = new WatchedProgram(name, words);
+        using var program = new WatchedProgram(path, words);
         if (!program.WaitFor(sign))
         {
             return double.NaN;

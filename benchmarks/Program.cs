@@ -9,6 +9,13 @@ if (args is [EmptyWindow.Word])
     return 0;
 }
 
+const string PackedGame = "--game";
+if (Array.IndexOf(args, PackedGame) is >= 0 and var option && option + 1 < args.Length)
+{
+    WatchedProgram.Game = Path.GetFullPath(args[option + 1]);
+    args = [.. args[..option], .. args[(option + 2)..]];
+}
+
 IBenchmark[] all =
 [
     new SteadyFrames(),
@@ -33,7 +40,7 @@ IBenchmark[] all =
 var chosen = args.Length == 0 ? all : [.. all.Where(benchmark => args.Contains(benchmark.Name))];
 if (chosen.Length == 0)
 {
-    Console.Error.WriteLine($"Name one or more of: {string.Join(", ", all.Select(static benchmark => benchmark.Name))}. Without a name all run.");
+    Console.Error.WriteLine($"Name one or more of: {string.Join(", ", all.Select(static benchmark => benchmark.Name))}. Without a name all run. {PackedGame} FILE lets \"start\" and \"memory\" measure a packed game.");
     return 2;
 }
 
@@ -60,7 +67,7 @@ return missed == 0 ? 0 : 1;
 
 static bool RunAlone(IBenchmark benchmark)
 {
-    using var process = Process.Start(Environment.ProcessPath!, benchmark.Name);
+    using var process = Process.Start(WatchedProgram.Self, [benchmark.Name, PackedGame, WatchedProgram.Game]);
     process.WaitForExit();
     return process.ExitCode == 0;
 }

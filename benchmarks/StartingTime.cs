@@ -34,7 +34,7 @@ internal sealed class StartingTime : IBenchmark
         // The first start of each reads its files from the disk and does not count.
         for (var i = 0; i <= Starts; i++)
         {
-            empty.Add(Start("Lumaren.Benchmarks", Sign, EmptyWindow.Word));
+            empty.Add(Start(WatchedProgram.Self, Sign, EmptyWindow.Word));
             // As a new player, who downloads everything.
             map.Add(StartAnew(MapSign));
             SleepingVillage.Sleep(friend);
@@ -43,7 +43,7 @@ internal sealed class StartingTime : IBenchmark
             {
                 var level = Levels.FirstOf(hospital).ToString(CultureInfo.InvariantCulture);
                 rooms[hospital].Add(StartAnew(Sign, "--hospital", hospital.ToString(CultureInfo.InvariantCulture), "--level", level));
-                maps[hospital].Add(Start("Lumaren", MapSign, "--save", known[hospital]));
+                maps[hospital].Add(Start(WatchedProgram.Game, MapSign, "--save", known[hospital]));
             }
         }
         foreach (var folder in known.Values.Append(friend))
@@ -79,15 +79,15 @@ internal sealed class StartingTime : IBenchmark
     private static double StartAnew(string sign, params string[] words)
     {
         var folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
-        var seconds = Start("Lumaren", sign, [.. words, "--save", folder]);
+        var seconds = Start(WatchedProgram.Game, sign, [.. words, "--save", folder]);
         Directory.Delete(folder, recursive: true);
         return seconds;
     }
 
-    private static double Start(string name, string sign, params string[] words)
+    private static double Start(string path, string sign, params string[] words)
     {
         var watch = Stopwatch.StartNew();
-        using var program = new WatchedProgram(name, words);
+        using var program = new WatchedProgram(path, words);
         return program.WaitFor(sign) ? watch.Elapsed.TotalSeconds : double.NaN;
     }
 }

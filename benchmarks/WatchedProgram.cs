@@ -2,18 +2,23 @@ using System.Diagnostics;
 
 namespace Lumaren.Benchmarks;
 
-/// <summary>One of the programs that lie beside this one, started to be watched from outside. It ends with the watching.</summary>
+/// <summary>A program that is started to be watched from outside. It ends with the watching.</summary>
 internal sealed class WatchedProgram : IDisposable
 {
     private readonly Process _process;
 
-    public WatchedProgram(string name, params string[] words)
+    public WatchedProgram(string path, params string[] words)
     {
-        var path = Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? name + ".exe" : name);
         _process = Process.Start(new ProcessStartInfo(path, words) { RedirectStandardOutput = true, RedirectStandardError = true })!;
         _process.ErrorDataReceived += static (_, _) => { };
         _process.BeginErrorReadLine();
     }
+
+    /// <summary>The game: the one that lies beside this program, or a packed one.</summary>
+    public static string Game { get; set; } = Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "Lumaren.exe" : "Lumaren");
+
+    /// <summary>This program, which can also be an empty window.</summary>
+    public static string Self => Environment.ProcessPath!;
 
     /// <summary>The memory that it takes now, in megabytes.</summary>
     public double Memory
