@@ -6,7 +6,7 @@ public sealed partial class EventWeekLyController
     public readonly Caption txtInfoMisstion = new("", Lettering.Heading, (900, 52), at: (-67, 291), align: Anchor.Left);
     public readonly ProgressBar process = new(740, at: (-147, 228));
     public readonly Caption txtPoint = new("", Lettering.Number, (190, 46), at: (334, 228), align: Anchor.Left);
-    private readonly MissionGift imgReward = new(56, at: (464, 228));
+    private readonly MissionGift imgReward = new(48, at: (464, 225));
     private readonly Caption txtReward = new("", Lettering.Number, (100, 46), at: (550, 228), align: Anchor.Left);
 
     /// <summary>The steps, in their order.</summary>

@@ -15,6 +15,7 @@ public sealed partial class EventRacingController
 
     public readonly Icon imgIconEvent = new((Picture?)null, 76, at: (-487, 338));
     public readonly Caption txtContent = new("", Lettering.Number, (640, 44), at: (-106, 354), align: Anchor.Left);
+    private readonly Caption village = new("EventRacing/Village", Lettering.Body with { Size = 24 }, (640, 36), at: (-106, 318), align: Anchor.Left);
     public readonly Note txtTimeCountdown = new("", 180, at: (330, 336));
     public readonly RaceOwnRow itemMe;
     private readonly Box bubbles = new("Bubbles");
@@ -55,7 +56,7 @@ public sealed partial class EventRacingController
             new Halo(86, at: (-487, 338)),
             popup.imgIconEvent,
             popup.txtContent,
-            new Caption("EventRacing/Village", Lettering.Body with { Size = 24 }, (640, 36), at: (-106, 318), align: Anchor.Left),
+            popup.village,
             popup.txtTimeCountdown,
             new Icon("ui/clock", 50, at: (236, 336)),
             new RoundButton("ui/help-white", at: (490, 332)) { Name = "Info", Tapped = UIController.Instance.InitUIEventRacingInfo }.Into(out popup.btnInfo),

@@ -68,6 +68,7 @@ public sealed partial class EventRacingController : OneScreen<EventRacingControl
         imgBg1.At = imgBg1.At with { X = btnPlay.Active || erIAPController.Active ? Beside : 0 };
         imgIconEvent.Image.Picture = Pictures.Get(RaceKind.Icon);
         txtContent.Label.SetTextI18n(RaceKind.Term);
+        village.Label.SetTextI18n(isAnnounced || runs ? "EventRacing/Village" : "EventRacing/Over");
         var left = TimeUtils.CountTime(DataManager.GetDataModel().eventRacing.GetString(isAnnounced ? "ER_timeStart" : runs ? "ER_timeEnd" : "ERTimeShowTo"));
         txtTimeCountdown.Label.Text = left > 0 ? GameUtils.GetTimeStringUIMap(left) : I18nExtension.GetTextI18n("EventRacing/Result");
     }
