@@ -14,10 +14,10 @@ internal sealed class TeamEvening : IDisposable
 {
     private const int Players = 6;
 
-    private static readonly TimeSpan s_length = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan s_length = TimeSpan.FromSeconds(25);
 
     /// <summary>So long they go on if something has not happened yet.</summary>
-    private static readonly TimeSpan s_longest = TimeSpan.FromSeconds(90);
+    private static readonly TimeSpan s_longest = TimeSpan.FromSeconds(75);
 
     /// <summary>Nobody needs so long, on any machine.</summary>
     private static readonly TimeSpan s_patience = TimeSpan.FromMinutes(3);
@@ -36,9 +36,10 @@ internal sealed class TeamEvening : IDisposable
     private Worker _server;
     private Uri _address;
 
-    public TeamEvening(string folder, int seed, SpareWorkers games, SpareWorkers servers)
+    public TeamEvening(string folder, int seed, SpareWorkers games, SpareWorkers servers, ConcurrentDictionary<TeamDeed, bool> happened)
     {
         (_folder, _seed, _chance, _games, _servers, _server) = (folder, seed, new Random(seed), games, servers, servers.Take());
+        Story = new(Players, happened);
         _signals = new(Directory.CreateDirectory(folder).FullName);
         _address = StartServer();
         using (var database = new Database(ServerFolder))
@@ -48,7 +49,7 @@ internal sealed class TeamEvening : IDisposable
         _cables = [.. Enumerable.Range(0, Players).Select(_ => new Cable(_address))];
     }
 
-    public TeamStory Story { get; } = new(Players);
+    public TeamStory Story { get; }
 
     /// <summary>How often something was cut or killed.</summary>
     public int Mishaps { get; private set; }

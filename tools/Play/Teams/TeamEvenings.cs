@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Lumaren.Play.Simulations;
 using Figure = Lumaren.Play.Simulations.Figure;
 
@@ -8,6 +9,7 @@ internal sealed class TeamEvenings(PlayOptions options, Report report)
 {
     private readonly SpareWorkers _games = new();
     private readonly SpareWorkers _servers = new();
+    private readonly ConcurrentDictionary<TeamDeed, bool> _happened = [];
     private readonly Dictionary<(TeamNewsKind, TeamDeed), int> _counts = [];
 
     public void Run()
@@ -30,7 +32,7 @@ internal sealed class TeamEvenings(PlayOptions options, Report report)
 
     private void Live(int run, string folder)
     {
-        using var evening = new TeamEvening(folder, run, _games, _servers);
+        using var evening = new TeamEvening(folder, run, _games, _servers, _happened);
         var faults = evening.Live();
         var story = evening.Story;
         lock (report)

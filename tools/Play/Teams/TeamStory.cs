@@ -1,7 +1,11 @@
+using System.Collections.Concurrent;
+
 namespace Lumaren.Play.Teams;
 
 /// <summary>What the tool itself remembers of an evening, as the games have told it.</summary>
-internal sealed class TeamStory(int players)
+/// <param name="players">How many play.</param>
+/// <param name="happened">What has happened on any evening.</param>
+internal sealed class TeamStory(int players, ConcurrentDictionary<TeamDeed, bool> happened)
 {
     private readonly List<TeamNews> _all = [];
     private readonly TeamDeed?[] _open = new TeamDeed?[players];
@@ -21,9 +25,8 @@ internal sealed class TeamStory(int players)
     /// <summary>The place of a line among all that were begun.</summary>
     public int PlaceOf(string word) => _all.FindIndex(news => news.Kind == TeamNewsKind.Begun && news.Word == word);
 
-    /// <summary>What has not happened yet. Nobody need be turned away.</summary>
-    public IReadOnlyList<TeamDeed> Missing => Locked(() =>
-        Enum.GetValues<TeamDeed>().Except(_all.Where(static news => news.Kind == TeamNewsKind.Done).Select(static news => news.Deed)).Where(static deed => deed != TeamDeed.TurnAway).ToList());
+    /// <summary>What has not happened yet on any evening. Nobody need be turned away.</summary>
+    public IReadOnlyList<TeamDeed> Missing => [.. Enum.GetValues<TeamDeed>().Where(deed => deed != TeamDeed.TurnAway && !happened.ContainsKey(deed))];
 
     /// <summary>Everybody has come so far.</summary>
     public bool AreAt(TeamNewsKind stage) => Locked(() => _stages.All(each => each >= stage));
@@ -31,6 +34,10 @@ internal sealed class TeamStory(int players)
     public void Hear(int player, TeamNews news) => Locked(() =>
     {
         _all.Add(news);
+        if (news.Kind == TeamNewsKind.Done)
+        {
+            happened[news.Deed] = true;
+        }
         _open[player] = news.Kind == TeamNewsKind.Begun ? news.Deed : null;
         _stages[player] = news.Kind >= TeamNewsKind.Arrived ? news.Kind : _stages[player];
         _ends[player] = news.Kind == TeamNewsKind.End ? news : null;

@@ -68,6 +68,8 @@ public sealed partial class SocialDataManager
             // The player has left, or was removed.
             NoteFarewell();
             ResetData();
+            // Answers to what was asked before know nothing of it.
+            _known = _asked;
             Remember(null);
             EventManager.RaiseOnTeamLeaveEvent();
             ResetChatCurrentMsg();
