@@ -6,6 +6,7 @@ namespace Lumaren.Game;
 public readonly record struct ChannelNews(string Name, string What = "")
 {
     public const string Connect = "connect";
+    public const string Disconnect = "disconnect";
     public const string Reconnect = "reconnect";
     public const string ReconnectAttempt = "reconnect_attempt";
     public const string ReconnectFailed = "reconnect_failed";

@@ -57,6 +57,7 @@ internal sealed class SocketChannel : IChannel
             ExtraHeaders = headers.ToDictionary(),
         });
         socket.OnConnected += (_, _) => Tell(ChannelNews.Connect);
+        socket.OnDisconnected += (_, _) => Tell(ChannelNews.Disconnect);
         socket.OnReconnected += (_, _) => Tell(ChannelNews.Reconnect);
         socket.OnReconnectAttempt += (_, _) => Tell(ChannelNews.ReconnectAttempt);
         socket.OnReconnectFailed += (_, _) => Tell(ChannelNews.ReconnectFailed);

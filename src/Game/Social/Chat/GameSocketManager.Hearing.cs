@@ -17,6 +17,10 @@ public sealed partial class GameSocketManager
             case "user_connect_socket_result":
                 OnUserConnectSocketResult(what);
                 break;
+            case ChannelNews.Disconnect:
+                _isOpen = false;
+                Log.Info("Disconnected");
+                break;
             case ChannelNews.Reconnect:
                 Log.Info("Reconnected");
                 break;

@@ -10,6 +10,9 @@ public sealed partial class GameSocketManager : SingletonPersistent<GameSocketMa
     /// <summary>The server asks every 25 seconds whether somebody is there. After an unreadable answer a line may look open for ever.</summary>
     private const double LongestSilence = 60;
 
+    /// <summary>A line that was cut while it opened may wait for ever. One that is tried again and again says so.</summary>
+    private const double LongestOpening = 20;
+
     private IChannel? socialSocket;
     private bool _isSubscribed;
     private bool _isOpen;
@@ -80,7 +83,7 @@ public sealed partial class GameSocketManager : SingletonPersistent<GameSocketMa
             _lastSign = Clock.RealTime;
             Hear(news.Name, news.What);
         }
-        if (_isOpen && Clock.RealTime - _lastSign > LongestSilence)
+        if (Clock.RealTime - _lastSign > (_isOpen ? LongestSilence : LongestOpening))
         {
             Log.Info("The team's line has gone silent and is opened again.");
             InitSocket();

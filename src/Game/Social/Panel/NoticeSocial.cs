@@ -65,7 +65,12 @@ public sealed partial class NoticeSocial : OneScreen<NoticeSocial>
         }
         this.AskAndWait<APIResultBase>(
             new Question("team_change_leader", ("team_id", TeamID), ("old_owner_id", DataLoginUtils.SyncUserId), ("new_owner_id", idMemClick)) { Name = "APIChangeLeaderTeam" },
-            _ => Tell(EventName.HandOverMember));
+            _ =>
+            {
+                Tell(EventName.HandOverMember);
+                // The team tells only the others.
+                SocialDataManager.Instance.LoadTeamDatas(null, raiseEvent: false);
+            });
     }
 
     private static int TeamID => DataManager.Instance.m_DataSocial.TeamID;
