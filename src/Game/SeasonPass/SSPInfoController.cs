@@ -11,16 +11,10 @@ public sealed class SSPInfoController : PopWindowsBase
         new Box("Rules", (960, 380), at: (0, 44))
         {
             new Column(14),
-            Rule(SeasonPassManager.LoadObject("medal"), "SeasonPass/Info_medals"),
-            Rule(Pictures.Get("offers/daily-tasks"), "SeasonPass/Info_quests"),
-            Rule(Pictures.Get("ui/clock"), "SeasonPass/Info_end"),
+            new Rule(SeasonPassManager.LoadObject("medal"), "SeasonPass/Info_medals"),
+            new Rule(Pictures.Get("offers/daily-tasks"), "SeasonPass/Info_quests"),
+            new Rule(Pictures.Get("ui/clock"), "SeasonPass/Info_end"),
         },
         new SeasonProgress(900, at: (16, 46), anchor: Anchor.Bottom),
     });
-
-    private static Box Rule(Picture picture, string term) => new("Rule", (960, 112))
-    {
-        new Icon(picture, 84, at: (24, 0), anchor: Anchor.Left),
-        new Caption(term, Lettering.Body, (810, 104), at: (132, 0), anchor: Anchor.Left, align: Anchor.Left),
-    };
 }

@@ -16,8 +16,8 @@ public sealed class EventWeeklyInfoController : OneScreen<EventWeeklyInfoControl
         {
             new Box("Picture", (510, 323), at: (0, 142)) { popup.imgInfo1 },
             popup.txtInfor1,
-            Rule("ui/star", "EventWeekLy/Info_level", -166),
-            Rule("ui/gift", "EventWeekLy/Info_process", -266),
+            new Rule(Pictures.Get("ui/star"), "EventWeekLy/Info_level", 800, at: (0, -166)),
+            new Rule(Pictures.Get("ui/gift"), "EventWeekLy/Info_process", 800, at: (0, -266)),
         });
     }
 
@@ -28,10 +28,4 @@ public sealed class EventWeeklyInfoController : OneScreen<EventWeeklyInfoControl
         imgInfo1.Picture = MissionKind.Explanation(mission);
         txtInfor1.Label.SetTextI18n(MissionKind.Term(mission));
     }
-
-    private static Box Rule(string icon, string term, float y) => new("Rule", (760, 92), at: (0, y))
-    {
-        new Icon(icon, 64, at: (14, 0), anchor: Anchor.Left),
-        new Caption(term, Lettering.Body, (650, 88), at: (100, 0), anchor: Anchor.Left, align: Anchor.Left),
-    };
 }

@@ -11,27 +11,18 @@ public sealed class EventRacingInfoController : OneScreen<EventRacingInfoControl
         new Box("Rules", (960, 560), at: (0, -14))
         {
             new Column(14) { Align = Anchor.Centre },
-            Rule(RaceKind.Icon, RaceKind.Term),
-            Rule("race/milestone-1", "EventRacing/Info_milestones"),
-            Rule("boards/chest-2", "EventRacing/Info_places"),
+            new Rule(Pictures.Get(RaceKind.Icon), RaceKind.Term),
+            new Rule(Pictures.Get("race/milestone-1"), "EventRacing/Info_milestones"),
+            new Rule(Pictures.Get("boards/chest-2"), "EventRacing/Info_places"),
             Villagers(),
         },
     });
 
-    /// <summary>A picture, and what there is to say about it.</summary>
-    internal static Box Rule(string picture, string term) => Rule(new Box("Picture", (100, 96)) { new Image(picture) { KeepShape = true } }, term);
-
     /// <summary>Says who the others are, beside one of them.</summary>
-    internal static Box Villagers()
+    internal static Rule Villagers()
     {
         var face = new FriendPortrait(96);
         face.Show(-FirstVillager, FirstVillager, frame: 1, isLeader: false);
-        return Rule(face, "Village/who");
+        return new(face, "Village/who");
     }
-
-    private static Box Rule(Box picture, string term) => new("Rule", (960, 116))
-    {
-        new Box("Sign", (100, 96), at: (16, 0), anchor: Anchor.Left) { picture },
-        new Caption(term, Lettering.Body, (810, 108), at: (136, 0), anchor: Anchor.Left, align: Anchor.Left),
-    };
 }

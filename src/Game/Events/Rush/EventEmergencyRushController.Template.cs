@@ -52,9 +52,9 @@ public sealed partial class EventEmergencyRushController
         new Box("Rules", (960, 560), at: (0, -14))
         {
             new Column(14) { Align = Anchor.Centre },
-            EventRacingInfoController.Rule("offers/rush", "EmergencyRush/Content"),
-            EventRacingInfoController.Rule("ui/coin", "EmergencyRush/Info_coins"),
-            EventRacingInfoController.Rule("boards/chest-2", "EmergencyRush/Info_places"),
+            new Rule(Pictures.Get("offers/rush"), "EmergencyRush/Content"),
+            new Rule(Pictures.Get("ui/coin"), "EmergencyRush/Info_coins"),
+            new Rule(Pictures.Get("boards/chest-2"), "EmergencyRush/Info_places"),
             EventRacingInfoController.Villagers(),
         },
     });

@@ -1,0 +1,26 @@
+namespace Lumaren.Game;
+
+/// <summary>A line of a screen that explains something: a sign, and what there is to say about it.</summary>
+public sealed class Rule : Box
+{
+    private const float TextStart = 136;
+
+    /// <param name="sign">What it is about.</param>
+    /// <param name="term">What is said about it; two lines at most.</param>
+    /// <param name="width">Width of the line.</param>
+    /// <param name="at">Where it stands, if nothing arranges it.</param>
+    public Rule(Picture sign, string term, float width = 960, (float X, float Y) at = default)
+        : this(new Box("Picture", (96, 88)) { new Image(sign) { KeepShape = true } }, term, width, at)
+    {
+    }
+
+    /// <param name="sign">What it is about: somebody's face, for example.</param>
+    /// <param name="term">What is said about it; two lines at most.</param>
+    /// <param name="width">Width of the line.</param>
+    /// <param name="at">Where it stands, if nothing arranges it.</param>
+    public Rule(Box sign, string term, float width = 960, (float X, float Y) at = default) : base("Rule", (width, 112), at)
+    {
+        Add(new Box("Sign", (100, 96), at: (16, 0), anchor: Anchor.Left) { sign });
+        Add(new Caption(term, Lettering.Body, (width - TextStart - 14, 104), at: (TextStart, 0), anchor: Anchor.Left, align: Anchor.Left));
+    }
+}
