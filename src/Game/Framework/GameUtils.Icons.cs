@@ -3,6 +3,11 @@ namespace Lumaren.Game;
 // What rewards look like, and what is said about them.
 public static partial class GameUtils
 {
+    /// <summary>The pictures of lettered titles come in this order, and after them the one in the player's own language.</summary>
+    private static readonly string[] s_lettered = ["en", "ja", "ko", "zh"];
+
+    private static List<string> Lettered => [.. s_lettered.Union([Words.Language])];
+
     /// <summary>The picture of a reward. Avatars, frames and things to wear are called by their number.</summary>
     public static Picture? GetRewardIcon(REWARD_TYPE rewardType, REWARD_SIZE rewardSize, int id = 0) => rewardType switch
     {
@@ -40,17 +45,16 @@ public static partial class GameUtils
         _ => "",
     };
 
-    /// <summary>The pictures of a lettered title in the languages that may have one, in this order.</summary>
+    /// <summary>The pictures of a lettered title; nothing for a language that has none.</summary>
     public static IReadOnlyList<Picture?> GetHeaderPictures(string term) =>
-        [.. s_lettered.Select(language => Pictures.Find($"titles/{language}/{term}"))];
+        [.. Lettered.Select(language => Pictures.Find($"titles/{language}/{term}"))];
 
     /// <summary>
-    /// Shows a screen's name as a picture in the languages that have one: English, Japanese, Korean, Chinese and German, and after
-    /// these five the others. Whatever has no picture is read as text.
+    /// Shows a screen's name as a picture, if there is one in the player's language. Whatever has no picture is read as text.
     /// </summary>
     public static void LoadImageHeaderPopup(IReadOnlyList<Picture?> lstText, Image imgHeader, Label txtHeader)
     {
-        var picture = lstText.ElementAtOrDefault(Array.IndexOf(s_lettered, Words.Language));
+        var picture = lstText.ElementAtOrDefault(Lettered.IndexOf(Words.Language));
         imgHeader.Object.Active = picture is not null;
         txtHeader.Object.Active = picture is null;
         if (picture is not null)
@@ -59,6 +63,4 @@ public static partial class GameUtils
             imgHeader.UseOwnSize();
         }
     }
-
-    private static readonly string[] s_lettered = ["en", "ja", "ko", "zh", "de", "fr", "es", "it", "pt", "pl"];
 }
