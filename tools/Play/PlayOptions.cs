@@ -6,7 +6,7 @@ namespace Lumaren.Play;
 internal sealed record PlayOptions
 {
     public const string Help = """
-        Plays levels without a window, to balance them.
+        Lets simulated players find out how the game treats real ones. Nothing needs a window.
 
           balance            play every level, print a row for each, and fail if one is too easy, too hard or too long
           events             live through two weeks with missions, a race and a rush, and fail if somebody doesn't get what they promise

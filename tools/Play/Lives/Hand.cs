@@ -20,7 +20,7 @@ internal sealed partial class Hand(HeadlessGame game)
     public static bool IsFree => Top is null && !RewardBox.Instance.Exists() && !UIController.Instance.isLoadingScene
         && !LoadingScreen.Instance.Exists() && !UIController.Instance.imgOverlay.Active;
 
-    /// <summary>The player goes to a screen by himself, and does there what can be done.</summary>
+    /// <summary>The player goes to another screen by himself: boxes and quests that he has looked at count as new.</summary>
     public void BeginAgain() => (_left, _hasSeenQuests) = (int.MaxValue, false);
 
     /// <summary>Taps what the player would tap now, if there is something.</summary>
