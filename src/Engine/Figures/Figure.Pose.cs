@@ -23,7 +23,7 @@ public sealed partial class Figure
         return _pieces.AsSpan(0, count);
     }
 
-    /// <summary>Takes what a bone carries to the figure, for things that follow it.</summary>
+    /// <summary>Takes what a bone carries to the figure: to find its head, for example.</summary>
     public Matrix3x2 PlaceOf(string bone)
     {
         Update();

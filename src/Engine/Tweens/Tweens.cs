@@ -37,7 +37,6 @@ public static class Tweens
         new Change<Vector2>(thing, seconds, () => thing.Position, place, Arc(height, jumps), to => thing.Position = to)
             .With(Ease.Linear);
 
-    /// <summary>Jumps to a place.</summary>
     public static Tween JumpTo(this SceneObject thing, Vector2 place, float height, float seconds, int jumps = 1) =>
         new Change<Vector2>(thing, seconds, () => thing.LocalPosition, place, Arc(height, jumps), to => thing.LocalPosition = to)
             .With(Ease.Linear);

@@ -13,10 +13,6 @@ internal sealed class Wards(ContentStore content)
     /// <summary>The last level of all. Whoever has won it goes on with endless ones.</summary>
     public int LastLevel => _rows.Value.Select(static row => row.UnlockLevel + row.TotalLevel).DefaultIfEmpty(1).Max();
 
-    /// <summary>Its first level and its last one.</summary>
-    public (int First, int Last) LevelsOf(int ward) =>
-        _rows.Value.FirstOrDefault(row => row.ID == ward) is { } row ? (row.UnlockLevel + 1, row.UnlockLevel + row.TotalLevel) : (1, 1);
-
     private sealed class Row
     {
         public int ID { get; init; }

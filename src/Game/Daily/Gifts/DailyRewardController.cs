@@ -7,7 +7,6 @@ public sealed partial class DailyRewardController : OneScreen<DailyRewardControl
 {
     private const float UntilRewards = 0.6f;
 
-    /// <summary>The box is opening.</summary>
     private bool _isOpening;
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true };

@@ -145,7 +145,6 @@ public sealed partial class MapButtonController : Component
         Show(feature, button);
     }
 
-    /// <summary>The button of a feature.</summary>
     public MapButtonBase ButtonOf(string feature) => _features.Find(each => each.Feature.Name == feature).Button;
 
     /// <summary>Brings the button of a feature into sight, if it is there.</summary>

@@ -56,7 +56,6 @@ public sealed class CareBar : Box
         CarePatient.Instance?.Feel(done);
     }
 
-    /// <summary>Celebrates a step.</summary>
     public void Celebrate(int step) => _steps[step].Icon.Pulse();
 
     /// <summary>The bar on a screen of its own, with the button that pauses.</summary>

@@ -22,6 +22,5 @@ public static class RunnerRoad
     /// <summary>The order of all that stands on the road.</summary>
     public const int Order = 10;
 
-    /// <summary>The middle of a lane.</summary>
     public static float Lane(int line) => Middle + (2 - line) * Pitch;
 }

@@ -36,7 +36,6 @@ public sealed partial class CusObject
         _CusOrder.ShowObjCoinMedicalRobot(isSick);
     }
 
-    /// <summary>Pays for the stay in bed.</summary>
     private void PayForStay()
     {
         LevelPay.PayForHealth(this, GameSetting.CoinCusFinishBed + (isSoS ? GameSetting.CoinCusFinishSos : 0));

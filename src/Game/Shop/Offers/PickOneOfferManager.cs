@@ -87,7 +87,6 @@ public static class PickOneOfferManager
         return Offer.OpensOnce(Showed);
     }
 
-    /// <summary>A level is won.</summary>
     public static void LevelWon()
     {
         if (CanShowButton())

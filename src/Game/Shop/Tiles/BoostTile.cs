@@ -11,7 +11,6 @@ public sealed class BoostTile : GoodsTile
     private readonly BoostItemData _boost;
     private readonly Badge _count = new();
 
-    /// <summary>Buys it.</summary>
     public readonly PushButton btnBuy;
 
     public BoostTile(BoostItemData boost) : this(boost, new(boost.Price.ToString(CultureInfo.InvariantCulture), ButtonColour.Violet, "ui/gem", ButtonSize) { Name = boost.Boost })

@@ -22,7 +22,6 @@ public sealed partial class NurseController : Component
     /// <summary>Moving stairs, if the room has such.</summary>
     public StairAnimation? animThang;
 
-    /// <summary>The nurse.</summary>
     public NurseMovement nurseMovement = null!;
 
     protected override void OnCreate()

@@ -41,7 +41,6 @@ public sealed partial class DevicesBed
         Show(BedState.Dirty);
     }
 
-    /// <summary>The bed is clean.</summary>
     public void CleanBlanket()
     {
         if (isReady_Bed)
