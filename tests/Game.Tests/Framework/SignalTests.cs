@@ -1,6 +1,6 @@
 namespace Lumaren.Game.Tests.Framework;
 
-public sealed class EventTests : IDisposable
+public sealed class SignalTests : IDisposable
 {
     private readonly HeadlessGame _game = HeadlessGame.Start();
     private readonly List<string> _heard = [];
