@@ -19,6 +19,8 @@ public sealed class GalleryTests
 
     public static TheoryData<string> Paths => [.. Templates.DifferentPaths];
 
+    public static TheoryData<string> AllPaths => [.. Templates.Paths];
+
     /// <summary>
     /// Each screen opens with its examples, and every text finds room: in all languages, in narrow windows and wide ones, for players
     /// with long names and much money. Nothing lies over another text, and nothing is much smaller than in English.
@@ -61,18 +63,19 @@ public sealed class GalleryTests
 
     /// <summary>A button without a tap, or a part that nobody has written into the template, is found here and not by a player.</summary>
     [Theory]
-    [MemberData(nameof(Paths))]
-    public void Every_part_is_bound(string path)
+    [MemberData(nameof(AllPaths))]
+    public void Every_screen_opens_and_has_all_its_parts(string path)
     {
-        if (path.StartsWith("Gallery/", StringComparison.Ordinal))
-        {
-            return;
-        }
         using var game = HeadlessGame.Start();
         Samples.Show(path);
-        var parts = game.World.Roots.SelectMany(static root => root.FindAll<Component>()).ToList();
-        Assert.Empty(parts.OfType<Button>().Where(static button => button.Clicked is null).Select(static button => $"{button.Object} does nothing"));
-        Assert.Empty(parts.SelectMany(MissingParts));
+        // Pages that are only for pictures answer no taps.
+        if (!path.StartsWith("Gallery/", StringComparison.Ordinal))
+        {
+            var parts = game.World.Roots.SelectMany(static root => root.FindAll<Component>()).ToList();
+            Assert.Empty(parts.OfType<Button>().Where(static button => button.Clicked is null).Select(static button => $"{button.Object} does nothing"));
+            Assert.Empty(parts.SelectMany(MissingParts));
+        }
+        game.Run(seconds: 0.5);
     }
 
     private static IEnumerable<string> MissingParts(Component screen)

@@ -7,16 +7,6 @@ public sealed class WidgetTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Every_screen_opens_with_its_examples()
-    {
-        foreach (var path in Templates.Paths)
-        {
-            Samples.Show(path);
-            _game.Run(seconds: 0.5);
-        }
-    }
-
-    [Fact]
     public void Every_reward_has_an_icon_and_a_locked_one()
     {
         foreach (var reward in Enum.GetValues<REWARD_TYPE>().Where(static reward => reward != REWARD_TYPE.NONE))
