@@ -19,9 +19,9 @@ public sealed partial class SSPIntroController
             new Box("Rules", (804, 420), at: (-228, 8))
             {
                 new Column(14),
-                Rule(SeasonPassManager.LoadObject("medal"), "SeasonPass/Intro_medals"),
-                Rule(Pictures.Get("ui/gift"), "SeasonPass/Intro_steps"),
-                Rule(GameUtils.GetFashionIcon(part, 2) ?? Pictures.Get("ui/hanger"), "SeasonPass/Intro_clothes"),
+                new Promise("season/cell-free", SeasonPassManager.LoadObject("medal"), "SeasonPass/Intro_medals", 804),
+                new Promise("season/cell-free", Pictures.Get("ui/gift"), "SeasonPass/Intro_steps", 804),
+                new Promise("season/cell-free", GameUtils.GetFashionIcon(part, 2) ?? Pictures.Get("ui/hanger"), "SeasonPass/Intro_clothes", 804),
             },
             new Halo(360, at: (438, 10)),
             new Box("Rug", (380, 80), at: (444, -310)) { new Image("wardrobe/rug") },
@@ -33,12 +33,4 @@ public sealed partial class SSPIntroController
         popup.nurse.LocalScale *= SizeOfNurse;
         return screen;
     }
-
-    private static Box Rule(Picture picture, string term) => new("Rule", (804, 130))
-    {
-        new Frame("season/cell-free", (140, 140)),
-        new Halo(104, at: (34, 0), anchor: Anchor.Left),
-        new Icon(picture, 100, at: (36, 0), anchor: Anchor.Left),
-        new Caption(term, Lettering.Number, (600, 100), at: (172, 0), anchor: Anchor.Left, align: Anchor.Left),
-    };
 }

@@ -21,6 +21,9 @@ internal static class SeasonSamples
         popup.Rebuild();
     }
 
+    [Sample("Prefabs/UI/Map/UISSPIntro")]
+    internal static void Sample(SSPIntroController popup) => Begin(SeasonPassManager.IDBundle);
+
     [Template("Gallery/VillageQuests")]
     internal static SceneObject Quests() => In(SeasonPassManager.IDBundle, SeasonPassController.Template);
 

@@ -39,9 +39,9 @@ public sealed partial class FashionWeekController
             new Box("Intro", (1130, 440), at: (231, 0))
             {
                 new Column(16) { Align = Anchor.Centre },
-                Rule(Pictures.Get("fashion/emerald"), "FashionWeek/Intro_emeralds"),
-                Rule(Pictures.Get("ui/gift"), "FashionWeek/Intro_gifts"),
-                Rule(GameUtils.GetFashionIcon(DataFashionWeek.Month?.IDFashion ?? 0, 1) ?? Pictures.Get("ui/hanger"), "FashionWeek/Intro_clothes"),
+                new Promise("fashion-week/booth", Pictures.Get("fashion/emerald"), "FashionWeek/Intro_emeralds", 1080),
+                new Promise("fashion-week/booth", Pictures.Get("ui/gift"), "FashionWeek/Intro_gifts", 1080),
+                new Promise("fashion-week/booth", GameUtils.GetFashionIcon(DataFashionWeek.Month?.IDFashion ?? 0, 1) ?? Pictures.Get("ui/hanger"), "FashionWeek/Intro_clothes", 1080),
             }.Into(out popup.intro),
             new Box("Week")
             {
@@ -55,12 +55,4 @@ public sealed partial class FashionWeekController
             popup.pages,
         }.FillsWindow());
     }
-
-    private static Box Rule(Picture picture, string term) => new("Rule", (1080, 124))
-    {
-        new Frame("fashion-week/booth", (140, 140)),
-        new Halo(96, at: (34, 0), anchor: Anchor.Left),
-        new Icon(picture, 84, at: (40, 0), anchor: Anchor.Left),
-        new Caption(term, Lettering.Number, (880, 100), at: (166, 0), anchor: Anchor.Left, align: Anchor.Left),
-    };
 }
