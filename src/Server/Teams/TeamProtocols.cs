@@ -9,7 +9,7 @@ using Lumaren.Server.Village;
 namespace Lumaren.Server.Teams;
 
 /// <summary>What games ask by forms about teams, their members and the boards.</summary>
-internal sealed class TeamProtocols(DeedBook deeds, Boards boards, IPeople people, ISaves saves, VillageNames names)
+internal sealed class TeamProtocols(DeedBook deeds, Boards boards, IPeople people, ISaves saves, VillageNames names, VillageAchievements achievements)
 {
     private const int MostAsked = 200;
 
@@ -83,6 +83,10 @@ internal sealed class TeamProtocols(DeedBook deeds, Boards boards, IPeople peopl
 
     private Answer TellAchievements(Call call)
     {
+        if (people.Find([call.Number("user_id")]).Values.FirstOrDefault() is { Id: < 0 } villager)
+        {
+            return Answer.Yes(achievements.Of(villager.Points));
+        }
         var kept = saves.Read(call.Number("user_id"))?.Content.GetValueOrDefault("achievement") ?? [];
         return Answer.Yes(new(kept.Select(static record => KeyValuePair.Create(record.Key, JsonNode.Parse(record.Value)))));
     }

@@ -35,6 +35,12 @@ public sealed class VillageTests : TeamServer
         Assert.Single(own["mem"]!.AsArray(), static member => (int)member!["leader"]! == 1 && (int)member["id"]! < 0);
         Assert.Equal(12, (await Rows(anna, "team_top_global")).Count);
 
+        // Whoever has won so many levels has achieved something.
+        var best = own["mem"]!.AsArray().MaxBy(static member => (int)member!["TotalPoint"]!)!;
+        var achieved = (await anna.Ask("team_get_achievement_by_user", form: ("user_id", best["id"]!.ToString())))["data"]!.AsObject();
+        Assert.Equal((int)best["TotalPoint"]!, (int)achieved["19"]!["sc"]!);
+        Assert.Contains(achieved, static each => (int)each.Value!["lv"]! > 0);
+
         await Do(anna, "team_leave");
         Assert.Equal("2", await Do(anna, "team_create", ("team_name", "Night Lamps")));
         Assert.Equal("0", await Do(anna, "team_create", ("team_name", "Lamps")));
