@@ -2,6 +2,9 @@ namespace Lumaren.Game;
 
 public sealed partial class MemberAbout
 {
+    /// <summary>The highest medals wear one, which stands out above them.</summary>
+    private const float CrownHeight = 22;
+
     private readonly TabRow _tabs;
 
     public readonly Label txtName = Lettering.Heading.Write("");
@@ -12,7 +15,7 @@ public sealed partial class MemberAbout
     public readonly TextDot txtMainLevelPoint = new("Social/Levels");
     public readonly TextDot txtEnlessPoint = new("Social/Endless_levels");
     public Box objProfile = null!;
-    public readonly ScrollList objAchie = new((900, 440), new Grid((124, 124), (18, 18)) { Columns = 6 });
+    public readonly ScrollList objAchie = new((900, 440), new Grid((124, 124), (18, 26)) { Columns = 6, Padding = new(0, CrownHeight, 0, CrownHeight) });
 
     private MemberAbout() => _tabs = new TabRow(["Social/Profile", "Social/Achievements"], 300, at: (TabRow.FromCorner, 0), ["ui/team", "offers/achievements"], Anchor.TopLeft) { Changed = Open };
 
@@ -57,6 +60,18 @@ public sealed partial class MemberAbout
     {
         popup.SetUI(TeamSamples.Teams[0], TeamSamples.Members[0]);
         popup.OnShowNotice();
+    }
+
+    [Template("Gallery/Teams/Achievements")]
+    internal static SceneObject AchievementView() => Template();
+
+    [Sample("Gallery/Teams/Achievements")]
+    internal static void SampleAchievements(MemberAbout popup)
+    {
+        popup.SetUI(TeamSamples.Teams[0], TeamSamples.Members[1]);
+        popup._tabs.Show(1);
+        (popup.objProfile.Active, popup.objAchie.Active) = (false, true);
+        popup.List(Enumerable.Range(1, 27).Select(static id => new ModelAchievementData { ID = id, Level = 1 + id % 5 }));
     }
 
     /// <summary>Says what the numbers mean.</summary>
