@@ -19,8 +19,7 @@ internal sealed class VillageAchievements(ContentStore content, Wards wards)
         var all = new JsonObject { [Words.Digits(Levels)] = Write(Levels, wins) };
         foreach (var (place, id) in s_wards.Index())
         {
-            var (first, last) = wards.LevelsOf(place + 1);
-            all[Words.Digits(id)] = Write(id, Math.Clamp(wins + 1 - first, 0, last + 1 - first));
+            all[Words.Digits(id)] = Write(id, wards.WinsIn(place + 1, wins));
         }
         return all;
     }

@@ -13,6 +13,9 @@ internal sealed class Wards(ContentStore content)
     /// <summary>The last level of all. Whoever has won it goes on with endless ones.</summary>
     public int LastLevel => _rows.Value.Select(static row => row.UnlockLevel + row.TotalLevel).DefaultIfEmpty(1).Max();
 
+    /// <summary>How many levels of this ward somebody has won who has won so many in all.</summary>
+    public int WinsIn(int ward, int wins) => _rows.Value.Where(row => row.ID == ward).Select(row => Math.Clamp(wins - row.UnlockLevel, 0, row.TotalLevel)).FirstOrDefault();
+
     private sealed class Row
     {
         public int ID { get; init; }
