@@ -50,7 +50,7 @@ internal static class FestivalSamples
 
     [Sample(Offer + "1")]
     [Sample(Offer + "2")]
-    internal static void Sample(OfferController popup) => OfferPages.Sample(popup);
+    internal static void Sample(OfferController popup) => OfferSamples.Sample(popup);
 
     [Template(Ward, Last = 2, AreAlike = true)]
     internal static SceneObject MakeWard(int festival) => Begin(festival, UIGameplay.Template);

@@ -7,7 +7,7 @@ public sealed class GiftStand : Box
     private const float MoveTime = 0.3f;
 
     /// <param name="width">Width of the card.</param>
-    /// <param name="card">The card itself, which are larger than what is sold.</param>
+    /// <param name="card">The card itself.</param>
     public GiftStand(float width, Box card) : base("Stand")
     {
         var room = BestOfferPanel.Usual.X + Gap;

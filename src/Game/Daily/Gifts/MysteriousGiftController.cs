@@ -5,6 +5,11 @@ public sealed partial class MysteriousGiftController : OneScreen<MysteriousGiftC
 {
     private const float UntilRewards = 0.6f;
 
+    // The occasions, as the player's progress counts them.
+    private const string OpenGame = "opengame";
+    private const string Won = "win";
+    private const string Lost = "lose";
+
     /// <summary>What has brought the surprise that is open.</summary>
     private static string s_occasion = OpenGame;
 
@@ -71,10 +76,6 @@ public sealed partial class MysteriousGiftController : OneScreen<MysteriousGiftC
         base.OnDisable();
         s_occasion = OpenGame;
     }
-
-    private const string OpenGame = "opengame";
-    private const string Won = "win";
-    private const string Lost = "lose";
 
     private static string Taken(string occasion) => $"mysterious_{occasion}_count";
 

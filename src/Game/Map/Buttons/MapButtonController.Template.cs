@@ -86,7 +86,7 @@ public sealed partial class MapButtonController
     [Sample("Prefabs/UI/Map/UIMapButtons")]
     internal static void Sample(MapButtonController map)
     {
-        OfferPages.BeginAll();
+        OfferSamples.BeginAll();
         map.ShowLevel(13);
         map.btnMail.Active = map.objNoticeMail.Active = map.btnUpgrade.Active = map.btnSocial.Active = map.imgNoticeSocial.Active = true;
         foreach (var (feature, button) in map._features)

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Lumaren.Game;
 
 /// <summary>Examples of all offers: as they stand, and when their time is over.</summary>
-internal static class OfferPages
+internal static class OfferSamples
 {
     private static readonly TimedOffer[] s_all = [SpecialOfferManager.Offer, StarterPackManager.Offer, NewBeginningManager.Offer, DontGiveUpManager.Offer, NeverGiveUpManager.Offer, GreatDealsManager.Offer, PickOneOfferManager.Offer, BlackFridayManager.Offer, CyberMondayManager.Offer];
 
