@@ -14,6 +14,9 @@ public sealed partial class SSPItemController
     private readonly Dot _dot = new();
     private readonly Group _faded = new();
 
+    /// <summary>What can be taken stirs now and then.</summary>
+    private readonly Liveliness _stirs = new("swing 6 1.2 1.6");
+
     internal SSPItemController(SeasonPassController screen, SSPRewardData row, bool isGold, float above)
         : base(isGold ? "Gold" + row.Level : "Free" + row.Level, (Side, Side), at: (0, above + Side / 2), anchor: Anchor.Top)
     {
@@ -24,6 +27,7 @@ public sealed partial class SSPItemController
         // What has no number has the middle for itself.
         _icon.At = _halo.At = new(0, amount.Length > 0 ? 14 : 0);
         _icon.LocalScale = new(amount.Length > 0 ? 1 : 1.3f);
+        _icon.Add(_stirs);
         var content = new Box("Content") { _faded, _halo, _icon, _amount };
         Add(new Button { Look = static _ => { }, Tapped = OnClick }.Grows(content));
         Add(_paper);
@@ -53,6 +57,7 @@ public sealed partial class SSPItemController
         _tick.Active = isTaken;
         _lock.Active = IsLocked || _waitsForKey;
         _watch.Active = PaysAgain;
-        _dot.Active = CanClaim;
+        _dot.Active = _stirs.Enabled = CanClaim;
+        _icon.LocalAngle = 0;
     }
 }

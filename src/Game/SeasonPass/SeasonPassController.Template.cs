@@ -7,6 +7,7 @@ public sealed partial class SeasonPassController
 
     private const float EndOfStairs = 24;
     private const float BesideBanner = 566;
+    private const float BesideQuests = 860;
 
     /// <summary>What the stairs need.</summary>
     private const float UsualHeight = 842;
@@ -110,7 +111,7 @@ public sealed partial class SeasonPassController
         var scale = Math.Max(1, room.Y / UsualHeight);
         // They hold on to the lower left.
         (stairs.Anchor, stairs.Pivot, stairs.LocalScale) = (new(new(-0.5f / scale), new(0.5f / scale)), Vector2.Zero, new(scale));
-        milestone.At = new(GameUtils.IsScreenMax() ? -BesideBanner : BesideBanner, -36);
+        milestone.At = new((GameUtils.IsScreenMax(), stairs.Active) switch { (true, true) => -BesideBanner, (true, _) => BesideQuests, _ => BesideBanner }, -36);
         progress.Fit(Math.Min(1180, room.X - RoomForPlay));
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class WelcomeBackController
             {
                 new Row(10) { Align = Anchor.Centre }, new Icon("ui/clock", 40), new Note("", 180).Into(out popup.txtTimeclose),
             },
-            new RoundButton("ui/info", at: (26, -50), anchor: Anchor.TopLeft) { Name = "AboutQuest", Tapped = () => popup.objInfor.Show() }.Times(0.7f),
+            new RoundButton("ui/info", at: (-20, 34), anchor: Anchor.TopLeft) { Name = "AboutQuest", Tapped = () => popup.objInfor.Show() },
             new InforWelcomeBack().Into(out popup.objInfor),
         });
     }

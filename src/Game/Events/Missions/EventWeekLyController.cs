@@ -41,6 +41,7 @@ public sealed partial class EventWeekLyController : OneScreen<EventWeekLyControl
         txtPoint.Label.SetTextI18n(EventWeekLyManager.Progress);
         var rewards = next?.Rewards ?? [];
         imgReward.Show(rewards);
+        imgReward.Active = next is not null;
         txtReward.Label.Text = MissionGift.AmountOf(rewards);
         this.Count(0, EventWeekLyManager.WayToNext, FillTime, way => process.Value = way).OnRealTime();
         UIUtils.Destroy(items);

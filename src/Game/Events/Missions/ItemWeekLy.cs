@@ -34,6 +34,10 @@ public sealed class ItemWeekLy : Box
         var middle = amount.Length == 0 ? 0 : 23;
         var gift = new MissionGift(isNext ? 104 : 84, at: (0, middle));
         gift.Show(step.Rewards);
+        if (isNext)
+        {
+            gift.Add(new Liveliness("swing 6 1.2 1.6"));
+        }
         return new Box("Cell", isNext ? (254, 238) : (222, 206), at: (0, -73))
         {
             isNext ? new Frame("boards/row-own", (100, 84)) : new Frame("ui/tile", (80, 80)),

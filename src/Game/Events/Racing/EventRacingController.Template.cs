@@ -68,7 +68,7 @@ public sealed partial class EventRacingController
             }.Into(out popup.objEvent),
             new Box("Announced")
             {
-                new Box("Picture", (760, 470), at: (0, 26)) { new Image("race-news/race-announced") { KeepShape = true } },
+                new RaceStart(1.6f, at: (0, 26)),
                 new Caption("EventRacing/Soon", Lettering.Heading, (900, 100), at: (0, -268)),
                 new PushButton("Common/OK", at: (0, -366)) { Name = "Soon", Tapped = () => popup.OnHide(true) },
             }.Later().Into(out popup.objComingSoon),

@@ -20,7 +20,7 @@ public sealed class EventRacingIntroController : OneScreen<EventRacingIntroContr
         var popup = new EventRacingIntroController();
         return new PopupScreen(popup, new Card("EventRacing/Event_name2", (980, 800), at: (0, -24))
         {
-            new Box("Picture", (760, 400), at: (0, 126)) { new Image("race-news/race-announced") { KeepShape = true } },
+            new RaceStart(1.43f, at: (0, 126)),
             new EventClock(EventRacingManager.Event, at: (206, 302)),
             new Box("Kind", (900, 110), at: (0, -142))
             {

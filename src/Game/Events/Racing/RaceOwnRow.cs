@@ -18,7 +18,7 @@ public sealed class RaceOwnRow : Box
     private readonly Image _taken = new() { KeepShape = true };
     private readonly Box _last = new("Last", (78, 74), at: (-462, Height + 4));
     private readonly Box _done = new("Done", (0, Track), at: (Start, Height));
-    private readonly Box _marker = new("Marker", (104, 84), at: (Start, Height + 26)) { new Image("race/race-marker") { KeepShape = true } };
+    private readonly Box _marker = new("Marker", (104, 84), at: (Start, Height + 26)) { new Image("race/race-marker") { KeepShape = true }, new Liveliness("swing 3 .5 1.4") };
     private readonly Image _picture = new() { KeepShape = true };
     private readonly Box _milestone = new("Milestone", (126, 116), at: (440, -46));
     private readonly Note _goal = new("", 150, at: (440, -104));

@@ -32,7 +32,7 @@ public sealed class RushPanel : Box
         Add(_coins);
         Add(_medal);
         Add(_place);
-        _prize.Add(new Box("Chest", (124, 105)) { _chest });
+        _prize.Add(new Box("Chest", (124, 105)) { _chest, new Liveliness("swing 4 1.2 2.4") });
         _prize.Add(_taken);
         _prize.Add(_explain);
         Add(_prize);

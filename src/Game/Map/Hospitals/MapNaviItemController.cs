@@ -27,7 +27,8 @@ public sealed class MapNaviItemController : Box
         {
             new Image(picture) { KeepShape = true, Colour = IsLocked ? s_closed : Colour.White },
         });
-        Add(new Caption("MapNavigation/" + name, Lettering.Number, (Width - 28, 84), at: (0, -34)));
+        // News is told once, in the middle of the free paper.
+        Add(new Caption("MapNavigation/" + name, Lettering.Number, (Width - 28, 84), at: (0, IsAnnounced ? -116 : -34)));
         if (HasToCome)
         {
             AddDownload();
@@ -91,7 +92,10 @@ public sealed class MapNaviItemController : Box
     /// <summary>Nobody can go there: a tap tells why.</summary>
     private void Explain(string state, string reason)
     {
-        Add(new Note(state, 230, (0, 44), Anchor.Bottom));
+        if (!IsAnnounced)
+        {
+            Add(new Note(state, 230, (0, 44), Anchor.Bottom));
+        }
         Add(new Button { Look = static _ => { } });
         Add(new CounterHint(reason));
     }

@@ -21,6 +21,6 @@ public sealed class Rule : Box
     public Rule(Box sign, string term, float width = 960, (float X, float Y) at = default) : base("Rule", (width, 112), at)
     {
         Add(new Box("Sign", (100, 96), at: (16, 0), anchor: Anchor.Left) { sign });
-        Add(new Caption(term, Lettering.Body, (width - TextStart - 14, 104), at: (TextStart, 0), anchor: Anchor.Left, align: Anchor.Left));
+        Add(new Caption(term, Lettering.Body with { Size = 32 }, (width - TextStart - 14, 104), at: (TextStart, 0), anchor: Anchor.Left, align: Anchor.Left));
     }
 }
