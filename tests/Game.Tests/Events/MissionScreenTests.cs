@@ -51,6 +51,22 @@ public sealed class MissionScreenTests
         Assert.True(UIController.Instance.IsActivePopup(UIController.UpgradePopup));
     }
 
+    /// <summary>It may come by itself after a won level, before the number on Play has gone up.</summary>
+    [Fact]
+    public void Whoever_goes_on_from_there_and_changes_his_mind_reads_the_number_of_the_next_level()
+    {
+        using var week = new MissionFixture(level: 31);
+        MapFixture.Buttons.ShowLevel(30);
+        MapFixture.Buttons.isGameWin = true;
+        MapFeatures.Get("EventWeekly").Open(static () => { }, TYPE_POPUP.CLICK_OPEN);
+        week.Game.Run(seconds: 1);
+        week.Game.Tap("GoOn");
+        week.Game.Run(seconds: 1);
+        week.Game.Press(Key.Back);
+        week.Game.Run(seconds: 2);
+        Assert.Equal("31", MapFixture.Buttons.btnPlay.Number.Text);
+    }
+
     [Fact]
     public void Before_a_level_its_strip_leads_to_the_steps_and_back()
     {

@@ -66,6 +66,23 @@ public sealed class RaceTests : IDisposable
     }
 
     [Fact]
+    public void Its_button_counts_down_says_that_there_is_a_result_and_goes_with_the_last_prize()
+    {
+        Begin(days: 3 - Seconds(3), shownFor: Seconds(6));
+        (EventRacingManager.JoinEvent, EventRacingManager.FirstTimeShowIntro, EventRacingManager.ScoreERCurrent) = (1, 1, 20);
+        MapFixture.Buttons.ShowFeatures();
+        var button = MapFixture.Buttons.ButtonOf("EventRacing");
+        var said = new List<string>();
+        while (button.Active)
+        {
+            said.Add(button.FindAll<Label>().First(static label => label.Text.Length > 0).Text);
+            _map.Game.Run(seconds: 1);
+        }
+        var result = I18nExtension.GetTextI18n("EventRacing/Result");
+        Assert.Equal((false, true), (said[0] == result, said[^1] == result));
+    }
+
+    [Fact]
     public void Milestones_pay_one_after_the_other_and_once()
     {
         Begin(days: 1);
@@ -114,8 +131,10 @@ public sealed class RaceTests : IDisposable
         Assert.Equal((false, false), (EventRacingManager.CanShowButton(), EventRacingManager.CanPlayEvent()));
     }
 
+    private static double Seconds(double seconds) => seconds / (24 * 60 * 60);
+
     /// <summary>The server has named a race that began so many days ago.</summary>
-    private static void Begin(double days, int id = 7)
+    private static void Begin(double days, int id = 7, double shownFor = 7)
     {
         var begin = TimeUtils.GetStableServerTime().AddDays(-days);
         EventRacingManager.Begin(new()
@@ -125,7 +144,7 @@ public sealed class RaceTests : IDisposable
             time_show_from = DateTimeUtils.ToStringFormatExact(begin.AddDays(-1)),
             time_from = DateTimeUtils.ToStringFormatExact(begin),
             time_to = DateTimeUtils.ToStringFormatExact(begin.AddDays(3)),
-            time_show_to = DateTimeUtils.ToStringFormatExact(begin.AddDays(10)),
+            time_show_to = DateTimeUtils.ToStringFormatExact(begin.AddDays(3 + shownFor)),
         });
     }
 }

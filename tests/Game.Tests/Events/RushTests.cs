@@ -95,6 +95,9 @@ public sealed class RushTests : IDisposable
         EventEmergencyRushManager.RunWon(900);
         (EventEmergencyRushManager.ListItemLeaderBoardBest, EventEmergencyRushManager.ListItemLeaderBoardTotal) = ([new()], [new()]);
         Assert.Equal((500, true), (Record.BestScore, EventEmergencyRushManager.HasPrize));
+        // These are the boards of yesterday: places have changed since.
+        Assert.Empty(EventEmergencyRushManager.ClaimPrize(isBest: true));
+        EventEmergencyRushManager.GetRankFinal = true;
         Assert.Equal([true, false, true, false], ((bool[])[true, true, false, false]).Select(static isBest => EventEmergencyRushManager.ClaimPrize(isBest).Count > 0));
         Assert.False(EventEmergencyRushManager.IsOnMap());
     }

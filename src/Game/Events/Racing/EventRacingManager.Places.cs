@@ -100,7 +100,8 @@ public static partial class EventRacingManager
     {
         if (rows.Count == 0)
         {
-            // Too early for the last places: the next opening asks again.
+            // Too early for the last places: the next opening asks again. Until then the player sees those that he knows.
+            EventRacingController.Instance?.ShowLeaderBoard();
             return;
         }
         ListItemLeaderBoard = rows;

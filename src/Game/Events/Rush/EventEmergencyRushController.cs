@@ -62,7 +62,7 @@ public sealed partial class EventEmergencyRushController : OneScreen<EventEmerge
             return;
         }
         ShowHome();
-        if (EventEmergencyRushManager.HasPrize && EventEmergencyRushManager.HasBoards)
+        if (EventEmergencyRushManager.HasPrize && EventEmergencyRushManager.GetRankFinal)
         {
             Run(OpenPrizes());
         }
@@ -89,6 +89,8 @@ public sealed partial class EventEmergencyRushController : OneScreen<EventEmerge
     {
         if (!EventEmergencyRushManager.CanShowButton())
         {
+            // It has ended while the player looked at it.
+            ShowHome();
             return;
         }
         if (!EventEmergencyRushManager.IsWardOpen)

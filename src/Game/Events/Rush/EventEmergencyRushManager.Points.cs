@@ -92,7 +92,7 @@ public static partial class EventEmergencyRushManager
     public static List<GameRewardItem> ClaimPrize(bool isBest)
     {
         var rush = Record;
-        if (!HasPrize || !HasBoards || (isBest ? rush.ClaimRewardBest : rush.ClaimRewardTotal) == 1)
+        if (!HasPrize || !GetRankFinal || (isBest ? rush.ClaimRewardBest : rush.ClaimRewardTotal) == 1)
         {
             return [];
         }
@@ -118,20 +118,28 @@ public static partial class EventEmergencyRushManager
         APIServerManager.Instance.Ask<APIResultBase>(new Question("event_emergency_claiming_reward", ("list_score", claim)) { Name = "APIClaimRewardEmergencyRush" });
     }
 
-    private static void AskBoards(Action hear, Action warn) =>
+    private static void AskBoards(Action hear, Action warn)
+    {
+        var isOver = Event.HasEnded;
         s_contest.Ask("event_emergency_get_leaderboard", "APIGetLeaderBoardTotalEmergencyRush", total =>
             s_contest.Ask("event_emergency_get_best_score", "APIGetLeaderBoardBestEmergencyRush", best =>
             {
+                // A moment after the end there are no rows: what is on its way may still change them.
                 if (total.Count > 0 && best.Count > 0)
                 {
-                    Hear(total, best);
+                    Hear(total, best, isOver);
                 }
                 hear();
             }, warn), warn);
+    }
 
     /// <summary>Takes over both boards.</summary>
-    internal static void Hear(List<DataItemLeaderBoard> total, List<DataItemLeaderBoard> best)
+    /// <param name="total">Who has which sum.</param>
+    /// <param name="best">Who has which best run.</param>
+    /// <param name="areLast">They were asked for after the end.</param>
+    internal static void Hear(List<DataItemLeaderBoard> total, List<DataItemLeaderBoard> best, bool areLast)
     {
+        GetRankFinal = areLast;
         (ListItemLeaderBoardTotal, ListItemLeaderBoardBest) = ([.. total.OrderByDescending(static row => row.score)], [.. best.OrderByDescending(static row => row.score)]);
         var (bestBefore, totalBefore) = (Record.RankBestScore, Record.RankScoreTotal);
         DataSyncUtils.ByItself(() => Save(rush =>

@@ -17,7 +17,7 @@ public static partial class EventEmergencyRushManager
         Changed = static () =>
         {
             (ListItemLeaderBoardTotal, ListItemLeaderBoardBest, PlacesWon) = ([], [], default);
-            s_hasOpened = false;
+            (s_hasOpened, GetRankFinal) = (false, false);
         },
     };
 
@@ -25,6 +25,9 @@ public static partial class EventEmergencyRushManager
 
     /// <summary>The server has told of a rush since the game began.</summary>
     public static bool isLoadEventDone;
+
+    /// <summary>The last boards are there. They never change, and prizes go by them.</summary>
+    public static bool GetRankFinal;
 
     /// <summary>The boards, as they are known.</summary>
     public static List<DataItemLeaderBoard> ListItemLeaderBoardTotal = [];

@@ -80,7 +80,7 @@ internal static class RushSamples
         DataManager.GetDataModel().eventEmergencyRush.SaveEventEmergencyRushState(isPlayed
             ? new() { ID = 7, JoinEvent = 1, BestScore = 860, ScoreTotal = 3480, RankBestScore = 21, RankScoreTotal = 17 }
             : new() { ID = 7, JoinEvent = 1 });
-        EventEmergencyRushManager.Hear(BoardOf(3480, 640, isPlayed), BoardOf(860, 72, isPlayed));
+        EventEmergencyRushManager.Hear(BoardOf(3480, 640, isPlayed), BoardOf(860, 72, isPlayed), EventEmergencyRushManager.Event.HasEnded);
     }
 
     /// <summary>Whoever is one place higher has so many points more.</summary>

@@ -31,7 +31,7 @@ public sealed partial class GamePauseController : PopWindowsBase
     public override void Show()
     {
         base.Show();
-        Ads.Interrupt("GamePause", ConfigAdsInter.CheckShowAdsInterGamepause);
+        Ads.Interrupt(GameSetting.ModeGameplay == PlayKind.Endless ? "GamePause" : "Gamepause", ConfigAdsInter.CheckShowAdsInterGamepause);
     }
 
     protected override void UpdateUI()

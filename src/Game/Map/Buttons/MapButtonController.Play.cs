@@ -24,6 +24,8 @@ public sealed partial class MapButtonController
         }
         TutorialManage.Instance?.PutOff();
         AudioManager.PlaySoundClickPlay();
+        // Screens that came by themselves lead here too, and then nothing follows them that would let the number go up.
+        CallEffectLevel();
         if (OfferMiniGame())
         {
             return;

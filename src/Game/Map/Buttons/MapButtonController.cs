@@ -184,7 +184,7 @@ public sealed partial class MapButtonController : Component
     {
         foreach (var (feature, button) in _features)
         {
-            if (!button.Active || feature.TimeLeft is not { } timeLeft || feature is { Ended: { } ended, IsThere: true } && ended() is not null)
+            if (!button.Active || feature.TimeLeft is not { } timeLeft)
             {
                 continue;
             }
@@ -194,6 +194,7 @@ public sealed partial class MapButtonController : Component
             }
             else if (button.IsCounting)
             {
+                // It is gone, or says that prizes wait, until they are gone too.
                 Show(feature, button);
             }
         }
