@@ -38,7 +38,7 @@ internal sealed class StartingTime : IBenchmark
             // As a new player, who downloads everything.
             map.Add(StartAnew(MapSign));
             SleepingVillage.Sleep(friend);
-            returns.Add(Start("Lumaren", MapSign, "--save", friend));
+            returns.Add(Start(WatchedProgram.Game, MapSign, "--save", friend));
             foreach (var hospital in Levels.Hospitals)
             {
                 var level = Levels.FirstOf(hospital).ToString(CultureInfo.InvariantCulture);
