@@ -3,7 +3,7 @@ namespace Lumaren.Play.Simulations;
 /// <summary>Prints what a simulation finds, a row at a time, and decides how the tool ends.</summary>
 internal sealed class Report
 {
-    private const int ShownFaults = 50;
+    private const int ShownFaults = 20;
 
     /// <summary>Room for a figure with its limits.</summary>
     private const int Narrowest = 17;

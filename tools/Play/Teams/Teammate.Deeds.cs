@@ -5,7 +5,7 @@ namespace Lumaren.Play.Teams;
 // What he does, and how he learns what has come of it.
 internal sealed partial class Teammate
 {
-    private readonly Dictionary<TeamDeed, int> _done = new() { [TeamDeed.HandOver] = 1, [TeamDeed.Remove] = 1, [TeamDeed.Leave] = 2 };
+    private readonly Dictionary<TeamDeed, int> _done = new() { [TeamDeed.Leave] = 1 };
 
     private static bool Leads => Team.teamData is { IsMine: true } team && team.owner_id == Me;
 
@@ -45,7 +45,7 @@ internal sealed partial class Teammate
         {
             return _chance.Next(10) switch { < 2 => TeamDeed.Found, < 5 => TeamDeed.Search, _ => TeamDeed.Join };
         }
-        if (Leads && SocialDataManager.listCurrentChatMessage.Exists(static line => line.Type == MESSAGE_TYPE.REQUEST_JOIN) && _chance.Next(2) == 0)
+        if (Leads && SocialDataManager.listCurrentChatMessage.Exists(static line => line.Type == MESSAGE_TYPE.REQUEST_JOIN) && _chance.Next(4) != 0)
         {
             return _chance.Next(4) == 0 ? TeamDeed.TurnAway : TeamDeed.LetIn;
         }
@@ -60,7 +60,7 @@ internal sealed partial class Teammate
             : possible.MinBy(deed => _done.GetValueOrDefault(deed) + _chance.NextDouble());
     }
 
-    /// <summary>Whatever he has done least is next. What takes a team apart comes a little later.</summary>
+    /// <summary>Whatever he has done least is next. Nobody leaves at once.</summary>
     private static IEnumerable<TeamDeed> Possible() =>
     [
         TeamDeed.Ask,
@@ -126,89 +126,6 @@ internal sealed partial class Teammate
         Tap("Next", static arrow => arrow.Object.Parent!.Name == "TeamType");
         Tap("SaveTeam");
         return Await(static () => !IsWaiting && Hand.Top is not EditController);
-    }
-
-    /// <summary>Whoever has asked lately does not wait: he watches an ad, or pays.</summary>
-    private TeamNewsKind Ask()
-    {
-        if (!Open(SocialPage.Chat))
-        {
-            return TeamNewsKind.Refused;
-        }
-        var (button, kind) = _chance.Next(2) == 0 ? ("ui/heart", MESSAGE_TYPE.HEART) : ("ui/coin", MESSAGE_TYPE.BOOST);
-        var last = LastOwn(kind);
-        Tap(button);
-        if (Pass(2, Speed, static () => Hand.Top is UISpeedUp { Answers: true }))
-        {
-            Tap("SpeedUpGems");
-        }
-        if (LastOwn(kind) == last && Pass(2, Speed, static () => Hand.Top is SocialManager && !IsWaiting))
-        {
-            Tap(button);
-        }
-        return Await(() => LastOwn(kind) > last);
-    }
-
-    private static int LastOwn(MESSAGE_TYPE kind) => Chat.LastOrDefault(line => line.IsMine && line.Type == kind)?.request_id ?? 0;
-
-    private TeamNewsKind Help(out int line)
-    {
-        line = 0;
-        var before = Helped();
-        if (!Open(SocialPage.Chat) || !Tap("HelpTeam"))
-        {
-            return TeamNewsKind.Refused;
-        }
-        var result = Await(() => Helped().Except(before).Any() || !IsIn(SocialPage.Chat));
-        line = Helped().Except(before).FirstOrDefault();
-        return line == 0 ? TeamNewsKind.CutOff : result;
-    }
-
-    private static int[] Helped() => [.. Chat.Where(static line => line.HasHelped(Me)).Select(static line => line.request_id)];
-
-    /// <summary>As long as his line still stands in the field, it has not been said, and after a while he presses the key again.</summary>
-    private TeamNewsKind Say(string word, out int line)
-    {
-        const int MostTries = 3;
-        const double Reaction = 12;
-        line = 0;
-        if (!Open(SocialPage.Chat) || !Pass(Patience, Speed, static () => ChatController.instance is { btnChat.Button.Interactable: true }))
-        {
-            return TeamNewsKind.Refused;
-        }
-        Write("ChatField", Mischief.Line(word, _chance));
-        for (var tries = 0; tries < MostTries; tries++)
-        {
-            _game.Press(Key.Enter);
-            if (Pass(Reaction, Speed, () => FieldOf("ChatField") is { Text: "" }))
-            {
-                line = Chat.LastOrDefault(line => line.IsMine && Entry.WordOf(line.msg) == word)?.request_id ?? 0;
-                return line == 0 ? TeamNewsKind.CutOff : TeamNewsKind.Done;
-            }
-            if (!Open(SocialPage.Chat))
-            {
-                break;
-            }
-        }
-        return TeamNewsKind.CutOff;
-    }
-
-    private TeamNewsKind TakeGifts()
-    {
-        MailManage.GetListMail();
-        if (!Pass(Patience, Speed, static () => Hand.Top is Mailbox { Answers: true } or WarningController) || Hand.Top is WarningController)
-        {
-            return TeamNewsKind.Refused;
-        }
-        var before = Taken();
-        for (var letters = MailManage.instance?.lstEmailItem.Count ?? 0; letters > 0; letters--)
-        {
-            MailManage.instance?._mailDetail.ClaimGift();
-            Pass(0.5, Speed);
-        }
-        return Taken() > before ? TeamNewsKind.Done : TeamNewsKind.Refused;
-
-        static int Taken() => DataManager.GetDataModel().mail.IntValuesToJson().Length;
     }
 
     private TeamNewsKind Manage(TeamDeed deed)
