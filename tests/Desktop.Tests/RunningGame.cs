@@ -4,7 +4,7 @@ using System.Diagnostics;
 namespace Lumaren.Desktop.Tests;
 
 /// <summary>The game as a player starts it, in a process of its own. What it does is read from its log.</summary>
-internal sealed class RunningGame : IDisposable
+internal sealed partial class RunningGame : IDisposable
 {
     private static readonly TimeSpan s_patience = TimeSpan.FromMinutes(3);
 
@@ -60,119 +60,6 @@ internal sealed class RunningGame : IDisposable
     /// <summary>Listens for so long whether the log says this.</summary>
     public bool Says(string text, TimeSpan within) => Hear(text, within) is not null;
 
-    private string? Hear(string text, TimeSpan within)
-    {
-        var watch = Stopwatch.StartNew();
-        while (within - watch.Elapsed is var left && left > TimeSpan.Zero)
-        {
-            if (_log.TryTake(out var line, left) && line.Contains(text))
-            {
-                return line;
-            }
-        }
-        return null;
-    }
-
-    /// <summary>Clicks these places of its window round and round until the log says this.</summary>
-    public void ClickUntil(string text, params Vector2[] places)
-    {
-        const int MostRounds = 40;
-        var window = FindWindow();
-        foreach (var pixel in Enumerable.Repeat(places, MostRounds).SelectMany(static round => round))
-        {
-            Click(window, pixel);
-            if (Says(text, within: TimeSpan.FromSeconds(1)))
-            {
-                return;
-            }
-        }
-        throw Missing(text);
-    }
-
-    /// <summary>Clicks where somebody says who hears the log, until it says this.</summary>
-    public void ClickUntil(string text, Func<Vector2> next, Action<string> hear)
-    {
-        const int MostClicks = 400;
-        var pause = TimeSpan.FromSeconds(0.7);
-        var window = FindWindow();
-        for (var clicks = 0; clicks < MostClicks; clicks++)
-        {
-            Click(window, next());
-            var watch = Stopwatch.StartNew();
-            while (pause - watch.Elapsed is var left && left > TimeSpan.Zero)
-            {
-                if (_log.TryTake(out var line, left))
-                {
-                    hear(line);
-                    if (line.Contains(text))
-                    {
-                        return;
-                    }
-                }
-            }
-        }
-        throw Missing(text);
-    }
-
-    /// <summary>Presses a key, which closes what lies above, and clicks there, again and again until the log says this.</summary>
-    public void PressUntil(string text, string key, Vector2 place)
-    {
-        const int MostRounds = 40;
-        var window = FindWindow();
-        for (var round = 0; round < MostRounds; round++)
-        {
-            Click(window, place);
-            if (Says(text, within: TimeSpan.FromSeconds(2)))
-            {
-                return;
-            }
-            _screen!.Do("key", key);
-        }
-        throw Missing(text);
-    }
-
-    /// <summary>
-    /// Clicks there and waits until the log says this. Only a click that has long remained without an answer is made again, as the
-    /// next one may hit something else.
-    /// </summary>
-    public string Click(Vector2 place, string until)
-    {
-        const int MostClicks = 15;
-        var window = FindWindow();
-        for (var clicks = 0; clicks < MostClicks; clicks++)
-        {
-            Click(window, place);
-            if (Hear(until, within: TimeSpan.FromSeconds(4)) is { } line)
-            {
-                return line;
-            }
-        }
-        throw Missing(until);
-    }
-
-    /// <summary>Writes something into the field that is there.</summary>
-    public void Write(Vector2 field, string text)
-    {
-        Click(FindWindow(), field);
-        Write(text);
-    }
-
-    /// <summary>Writes a line where the game waits for one, and again if the log does not say this.</summary>
-    public void WriteLine(string text, string until)
-    {
-        const int MostTries = 15;
-        for (var tries = 0; tries < MostTries; tries++)
-        {
-            Write(text);
-            _screen!.Do("key", "Return");
-            if (Says(until, within: TimeSpan.FromSeconds(8)))
-            {
-                return;
-            }
-        }
-        throw Missing(until);
-    }
-
     /// <summary>Ends the game without a word, as when the power fails, and starts it once more.</summary>
     public void KillAndStartAgain()
     {
@@ -193,11 +80,6 @@ internal sealed class RunningGame : IDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    private string FindWindow() => _screen!.Do("search", "--name", "^Lumaren$").Split('\n')[0];
-
-    private void Click(string window, Vector2 pixel) =>
-        _screen!.Do("mousemove", "--window", window, $"{pixel.X:0}", $"{pixel.Y:0}", "click", "1");
-
     private Process Start()
     {
         _isSilent.Reset();
@@ -207,6 +89,19 @@ internal sealed class RunningGame : IDisposable
         process.BeginOutputReadLine();
         process.BeginErrorReadLine();
         return process;
+    }
+
+    private string? Hear(string text, TimeSpan within)
+    {
+        var watch = Stopwatch.StartNew();
+        while (within - watch.Elapsed is var left && left > TimeSpan.Zero)
+        {
+            if (_log.TryTake(out var line, left) && line.Contains(text))
+            {
+                return line;
+            }
+        }
+        return null;
     }
 
     private void Hear(object sender, DataReceivedEventArgs line)
@@ -231,6 +126,4 @@ internal sealed class RunningGame : IDisposable
         }
         _process.Dispose();
     }
-
-    private void Write(string text) => _screen!.Do("type", "--delay", "60", text);
 }
