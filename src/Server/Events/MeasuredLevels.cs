@@ -5,14 +5,16 @@ namespace Lumaren.Server.Events;
 /// <summary>All levels, as measured. After the last one come endless ones, of which some were played.</summary>
 internal sealed class MeasuredLevels(ContentStore content)
 {
-    private readonly Lazy<MeasuredLevel[]> _all = new(() => [.. content.Rows<MeasuredLevel>("Village_Levels").OrderBy(static row => row.Key).Select(static row => row.Value)]);
+    /// <summary>The endless levels that were played, by their number.</summary>
+    private static readonly int[] s_endless = [1, 10, 20, 40];
 
+    private readonly Lazy<MeasuredLevel[]> _all = new(() => [.. content.Rows<MeasuredLevel>("Village_Levels").OrderBy(static row => row.Key).Select(static row => row.Value)]);
     private readonly Lazy<int> _last = new(() => new Wards(content).LastLevel);
 
     /// <summary>The last one before the endless ones.</summary>
     public int LastLevel => _last.Value;
 
-    public MeasuredLevel this[int level] => _all.Value[Math.Clamp(level, 1, _all.Value.Length) - 1];
+    public MeasuredLevel this[int level] => _all.Value[Math.Clamp(level <= LastLevel ? level : LastLevel + RowOf(level - LastLevel), 1, _all.Value.Length) - 1];
 
     /// <summary>How fast points can be earned in this kind of race.</summary>
     public Fairness FairnessOf(int race)
@@ -36,4 +38,7 @@ internal sealed class MeasuredLevels(ContentStore content)
         }
         return Most;
     }
+
+    /// <summary>Which of those that were played is nearest to an endless level, counted from 1.</summary>
+    private static int RowOf(int endless) => 1 + Array.IndexOf(s_endless, s_endless.MinBy(played => Math.Abs(played - endless)));
 }

@@ -10,6 +10,7 @@ namespace Lumaren.Server.Events;
 internal sealed class Missions(ContentStore content, IChoices choices, IPeople people, MeasuredLevels levels)
 {
     private const int Count = 9;
+    private const int FewestForEver = 3;
 
     /// <summary>He was not there in that week.</summary>
     private const int None = 0;
@@ -34,9 +35,13 @@ internal sealed class Missions(ContentStore content, IChoices choices, IPeople p
         var takes = Enumerable.Range(1, Count).Where(mission => mission != last)
             .Select(mission => (Mission: mission, Levels: levels.LevelsUntil(_points.Value[mission - 1], mission, level))).ToArray();
         var fitting = Array.FindAll(takes, each => each.Levels >= fewest && each.Levels <= most);
-        return fitting.Length > 0
-            ? fitting[(week.Begin - DateTime.MinValue).Days / 7 % fitting.Length].Mission
-            : takes.MinBy(each => Math.Abs(each.Levels - (fewest + most) / 2.0)).Mission;
+        // Whoever has won all levels stays where he is, and wants to see something new all the same.
+        var least = level > levels.LastLevel ? FewestForEver : 1;
+        if (fitting.Length < least)
+        {
+            fitting = [.. takes.OrderBy(each => Math.Abs(each.Levels - (fewest + most) / 2.0)).Take(least)];
+        }
+        return fitting[(week.Begin - DateTime.MinValue).Days / 7 % fitting.Length].Mission;
     }
 
     private int LevelOf(long player) => Math.Max(_firstLevel.Value, people.Find([player]).GetValueOrDefault(player)?.Level ?? 1);

@@ -12,7 +12,7 @@ internal static class VillageRace
 
     /// <summary>Levels won on the weekend by the first of them, the second, and so on to the last.</summary>
     private static readonly double[] s_wins =
-        [53.7, 42, 35.5, 31, 28, 25.5, 23.5, 21.7, 19.7, 18, 16.3, 15, 13.5, 12.2, 11, 10, 9.1, 8.3, 7.5, 6.7, 6, 5.2, 4.5, 3.9, 3.3, 2.8, 2.3, 1.8, 1.4, 1];
+        [52, 42, 35.5, 31, 28, 25.5, 23.5, 21.7, 19.7, 18, 16.3, 15, 13.5, 12.2, 11, 10, 9.1, 8.3, 7.5, 6.7, 6, 5.2, 4.5, 3.9, 3.3, 2.8, 2.3, 1.8, 1.4, 1];
 
     /// <summary>After the last level come endless ones. There the first of them earn more than the person who was measured: they plan ahead.</summary>
     private static readonly double[] s_endless = [1.9, 1.2, 1, 1];

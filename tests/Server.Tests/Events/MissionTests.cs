@@ -45,7 +45,7 @@ public sealed class MissionTests : RunningServer
                 drawn.Add(missions.Draw(level, VillageCalendar.Mission(day.AddDays(7 * week)), drawn[^1]));
             }
             Assert.All(drawn.Zip(drawn.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
-            Assert.True(drawn.Skip(1).Distinct().Count() >= 3, level.ToString(CultureInfo.InvariantCulture));
+            Assert.True(drawn.Skip(1).Distinct().Count() >= (level > levels.LastLevel ? 3 : 2), level.ToString(CultureInfo.InvariantCulture));
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class RivalTests(ITestOutputHelper output)
     // Levels won on a weekend: as many as each of them plans, and some more for a gift that is near. A strong player's bring more.
     private const int Guest = 6;
     private const int Regular = 24;
-    private const int Strong = 53;
+    private const int Strong = 52;
 
     private static readonly Weekend s_race = VillageCalendar.LastRace(new(2030, 3, 1, 14, 0, 0, DateTimeKind.Utc));
     private static readonly MeasuredLevels s_levels = new(ContentStore.BuiltIn);

@@ -42,6 +42,13 @@ internal sealed partial record EventLife
             ("the rush", EventEmergencyRushManager.CanShowButton() && EventEmergencyRushManager.Record.JoinEvent == 0),
         ];
         _result.Faults.AddRange(events.Where(static each => each.IsLate).Select(each => $"on {now:d MMMM} {each.Name} has not shown itself"));
+        foreach (var contest in (LiveEvent[])[EventRacingManager.Event, EventEmergencyRushManager.Event])
+        {
+            if (contest.HasEnded && ContestSum.Of(contest.Name, contest.ID).Waiting is > 0 and var missing)
+            {
+                _result.Faults.Add($"{missing} points of {contest.Name} have never arrived");
+            }
+        }
     }
 
     private void LookAtMission()

@@ -14,7 +14,7 @@ internal sealed class EventProof(PlayOptions options, Report report)
     private const int Year = 2030;
 
     /// <summary>The levels with which they begin, one in each hospital, as soon as there are events.</summary>
-    private static readonly int[] s_levels = [26, 66, 126, 170];
+    private readonly int[] _levels = options.Level is { } only ? [only] : [26, 66, 126, 170];
 
     /// <summary>With this one a guest plays on the days on which contests begin and end.</summary>
     private const int SeedOfGuests = 4;
@@ -30,28 +30,28 @@ internal sealed class EventProof(PlayOptions options, Report report)
         using var notes = LevelNotes.Take(options, workers, report);
         if (options.IsWeekend)
         {
-            CompareVillagers(workers, _weeks[0].Race, s_levels[..1], notes.Path, "");
+            CompareVillagers(workers, _weeks[0].Race, _levels[..1], notes.Path, "");
             ShareBoards(workers, 2);
             return;
         }
         using var strong = LevelNotes.Take(options, workers, report, Habits.Strong, "strong");
         using var rushes = LevelNotes.Take(options.Levels is { } levels ? levels + ".rushes" : null, path => PlayedRushes.Play(workers, report.AddFault).Write(path));
         var table = new EventTable(report);
-        var lives = Live(workers, [.. from player in s_players from level in s_levels from run in Enumerable.Range(0, options.Runs)
+        var lives = Live(workers, [.. from player in s_players from level in _levels from run in Enumerable.Range(0, options.Runs)
             let weeks = _weeks[run % _weeks.Length]
             select new EventLife(run + 1, level, player, weeks, EventWeeks.At(weeks.Begin), weeks.End, player == Contestant.Strong ? strong.Path : notes.Path, rushes.Path)
             {
-                TellsHours = player == Contestant.Regular && level == s_levels[0] && run == 0,
+                TellsHours = player == Contestant.Regular && level == _levels[0] && run == 0,
             }]);
-        foreach (var (player, own) in s_players.Zip(lives.Chunk(s_levels.Length * options.Runs)))
+        foreach (var (player, own) in s_players.Zip(lives.Chunk(_levels.Length * options.Runs)))
         {
-            foreach (var (level, same) in s_levels.Zip(own.Chunk(options.Runs)))
+            foreach (var (level, same) in _levels.Zip(own.Chunk(options.Runs)))
             {
                 table.Judge(player, level, same);
             }
         }
-        CompareVillagers(workers, _weeks[0].Race, s_levels, notes.Path, rushes.Path);
-        CompareVillagers(workers, _weeks[0].Rush, s_levels, notes.Path, rushes.Path);
+        CompareVillagers(workers, _weeks[0].Race, _levels, notes.Path, rushes.Path);
+        CompareVillagers(workers, _weeks[0].Rush, _levels, notes.Path, rushes.Path);
         ShareBoards(workers, options.Runs);
         lives.SelectMany(static life => life.Hours).ToList().ForEach(Console.WriteLine);
     }

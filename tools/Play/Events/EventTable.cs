@@ -14,32 +14,33 @@ internal sealed class EventTable(Report report)
     public void Judge(Contestant player, int level, EventResult[] lives)
     {
         var wins = lives.Average(static life => life.RacePlace == 1 ? 100.0 : 0);
-        Figure[] figures =
+        Figure[] whenCompleted = player == Contestant.Guest ? [] :
+        [
+            OfRegular("last on day", lives.Min(static life => life.LastMilestone) ?? double.NaN, Saturday),
+            OfRegular("days left", Middle(lives, static life => life.DaysLeft[0] ?? -1), 0, 3),
+            OfRegular("with a rush", Middle(lives, static life => life.DaysLeft[1] ?? -1), 0, 3),
+        ];
+        report.Add(
         [
             new($"{player}, level", level),
             Within("race", Middle(lives, static life => life.RacePlace), (17, 27), (5, 10), (1, 3)),
-            Within("won", wins, (0, 0), (0, 5), (40, 70)) with { Unit = "%", Tries = lives.Length },
+            Within("won", lives.Average(static life => life.RacePlace == 1 ? 100.0 : 0), (0, 0), (0, 5), (40, 70)) with { Unit = "%", Tries = lives.Length },
             Within("rush, best run", Middle(lives, static life => life.BestPlace), (40, 85), (15, 45), (2, 10)),
             Within("all runs", Middle(lives, static life => life.TotalPlace), (40, 85), (15, 45), (2, 10)),
             Within("milestones", Middle(lives, static life => life.Milestones), (1, 2), (3, 3), (3, 3)),
-            .. player == Contestant.Guest ? Array.Empty<Figure>() : [new("last on day", lives.Min(static life => life.LastMilestone) ?? double.NaN, Least: player == Contestant.Regular ? Saturday : null)],
             Within("steps", Middle(lives, static life => life.Steps[0]), (2, 5), (5, 5), (5, 5)),
             Within("with a rush", Middle(lives, static life => life.Steps[1]), (2, 5), (5, 5), (5, 5)),
-            .. player == Contestant.Guest ? Array.Empty<Figure>() :
-            [
-                LeftAfter("days left", 0),
-                LeftAfter("with a rush", 1),
-            ],
-            new("gifts add", 100 * lives.Sum(static life => life.Gifts) / lives.Sum(static life => life.Pay), "%", player == Contestant.Regular ? 5 : null, player == Contestant.Regular ? 15 : null),
-            new("race, minutes", Longer(static life => life.OnRaceDays), Most: player == Contestant.Regular ? 10 : null),
-            new("rush, minutes", Longer(static life => life.OnRushDays), "", player == Contestant.Regular ? 5 : null, player == Contestant.Regular ? 20 : null),
-        ];
-        report.Add(figures);
+            .. whenCompleted,
+            OfRegular("gifts add", 100 * lives.Sum(static life => life.Gifts) / lives.Sum(static life => life.Pay), 5, 15) with { Unit = "%" },
+            OfRegular("race, minutes", Longer(static life => life.OnRaceDays), null, 10),
+            OfRegular("rush, minutes", Longer(static life => life.OnRushDays), 5, 20),
+        ]);
 
         Figure Within(string name, double value, params ReadOnlySpan<(double Least, double Most)> limits) => new(name, value, "", limits[(int)player].Least, limits[(int)player].Most);
 
-        Figure LeftAfter(string name, int mission) => new(name, Middle(lives, life => life.DaysLeft[mission] ?? -1), "", player == Contestant.Regular ? 0 : null, player == Contestant.Regular ? 3 : null);
+        Figure OfRegular(string name, double value, double? least = null, double? most = null) => player == Contestant.Regular ? new(name, value, "", least, most) : new(name, value);
 
+        // So many minutes more than on days without a contest.
         double Longer(Func<EventResult, List<double>> days) => lives.SelectMany(days).DefaultIfEmpty(double.NaN).Average() - lives.SelectMany(static life => life.Otherwise).DefaultIfEmpty(0).Average();
     }
 

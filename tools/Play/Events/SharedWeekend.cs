@@ -82,6 +82,7 @@ internal sealed record SharedWeekend(int Seed, Weekend Weekend) : IJob<SharedRes
             }
             Open(place, sitting => points[place.Who] += Play(sitting, place.Device));
         }
+        server.KillIn(Timeout.Infinite);
         // The last hour belongs to what still waits.
         Array.ForEach(places, place => Open(place, static sitting => Wait(sitting)));
         village.Now = EventWeeks.At(Weekend.End).AddHours(2);

@@ -19,7 +19,7 @@ internal sealed class MortalServer(string folder) : IDisposable
     /// <summary>How often it has died.</summary>
     public int Deaths { get; private set; }
 
-    /// <summary>Kills it after so many milliseconds, whatever it does by then.</summary>
+    /// <summary>Kills it after so many milliseconds, whatever it does by then; never, if that is infinite.</summary>
     public void KillIn(int milliseconds)
     {
         _end?.Dispose();
