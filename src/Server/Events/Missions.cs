@@ -31,12 +31,13 @@ internal sealed class Missions(ContentStore content, IChoices choices, IPeople p
     /// <summary>Those that fit take turns.</summary>
     internal int Draw(int level, Period week, int last)
     {
-        var (fewest, most) = VillageCalendar.LastRush(week.End.AddMinutes(-1)).Begin >= week.Begin ? s_withRush : s_usual;
+        var hasRush = VillageCalendar.LastRush(week.End.AddMinutes(-1)).Begin >= week.Begin;
+        var (fewest, most) = hasRush ? s_withRush : s_usual;
         var takes = Enumerable.Range(1, Count).Where(mission => mission != last)
             .Select(mission => (Mission: mission, Levels: levels.LevelsUntil(_points.Value[mission - 1], mission, level))).ToArray();
         var fitting = Array.FindAll(takes, each => each.Levels >= fewest && each.Levels <= most);
         // Whoever has won all levels stays where he is, and wants to see something new all the same.
-        var least = level > levels.LastLevel ? FewestForEver : 1;
+        var least = level > levels.LastLevel && !hasRush ? FewestForEver : 1;
         if (fitting.Length < least)
         {
             fitting = [.. takes.OrderBy(each => Math.Abs(each.Levels - (fewest + most) / 2.0)).Take(least)];
