@@ -33,32 +33,32 @@ public sealed class UIThankUpdate : PopWindowsBase
         return GameVersion.Text == GameSetting.strVersion && Preferences.GetText(Known) != GameVersion.Text;
     }
 
+    /// <summary>The nurse brings the gift.</summary>
     [Template("Prefabs/UI/Map/UIThankUpdate")]
-    internal static SceneObject Template()
-    {
-        ConnectDB.LoadThanksUpdate();
-        var popup = new UIThankUpdate { closeOutSide = false };
-        Rewards.ForEach(reward => popup.lstReward.Add(new Tile((REWARD_TYPE)reward.type, reward.quantity)));
-        return new PopupScreen(popup, new Card("WhatNew/Title", (740, 620), closes: false)
-        {
-            new Caption("", Lettering.Body with { Size = 30 }, (640, 200), at: (0, -64), anchor: Anchor.Top).Into(out popup.Content),
-            popup.lstReward,
-            new PushButton("Common/Claim", size: PushButton.Large, at: (0, 32), anchor: Anchor.Bottom) { Tapped = popup.onClaim }.Into(out popup.btnClaim),
-        });
-    }
+    internal static SceneObject Template() => Beside(new SideFigure("present", at: (-580, -300)), at: 90);
 
     /// <summary>The same beside a postcard of the newest hospital.</summary>
     [Template("Prefabs/UI/Map/UIThankUpdateNewHos")]
     internal static SceneObject WithHospital()
     {
         var newest = GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap].Last(static row => row.ComingSoon == 0).ID;
-        var screen = Template();
-        var popup = screen.Get<UIThankUpdate>()!;
-        ((Box)popup.root!).At = new(250, 0);
         var postcard = new Box("Postcard", (470, 560), at: (-580, -30)) { new Image($"hospitals/hospital-{newest}") { KeepShape = true } };
         postcard.LocalAngle = 4;
-        popup.root.Add(postcard);
-        return screen;
+        return Beside(postcard, at: 250);
+    }
+
+    private static PopupScreen Beside(Box companion, float at)
+    {
+        ConnectDB.LoadThanksUpdate();
+        var popup = new UIThankUpdate { closeOutSide = false };
+        Rewards.ForEach(reward => popup.lstReward.Add(new Tile((REWARD_TYPE)reward.type, reward.quantity)));
+        return new PopupScreen(popup, new Card("WhatNew/Title", (740, 620), closes: false, at: (at, 0))
+        {
+            companion,
+            new Caption("", Lettering.Body with { Size = 30 }, (640, 200), at: (0, -64), anchor: Anchor.Top).Into(out popup.Content),
+            popup.lstReward,
+            new PushButton("Common/Claim", size: PushButton.Large, at: (0, 32), anchor: Anchor.Bottom) { Tapped = popup.onClaim }.Into(out popup.btnClaim),
+        });
     }
 
     public override void OnBackKey() => btnClaim.Button.Click();

@@ -12,7 +12,7 @@ public sealed class ButtonPiggyBank : Box
 
     public ButtonPiggyBank((float X, float Y) at = default, Anchor? anchor = null) : base("PiggyBank", (240, 210), at, anchor)
     {
-        Add(new Halo(250));
+        Add(new Halo(200, at: (0, -34)));
         Add(_piggy);
         Add(_gems);
         Add(_gain);

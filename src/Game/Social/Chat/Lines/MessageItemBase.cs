@@ -14,6 +14,9 @@ public abstract class MessageItemBase : Box
     /// <summary>From the edge to what is said.</summary>
     protected const float FaceRoom = 106;
 
+    /// <summary>So large is a face with a crown: several lines in a row leave no more room.</summary>
+    private const float Crowned = 0.84f;
+
     private readonly FriendPortrait? _face;
 
     /// <param name="isMine">The player has said it.</param>
@@ -43,7 +46,12 @@ public abstract class MessageItemBase : Box
     public void Init(MessageData msgData)
     {
         data = msgData;
-        _face?.Show(data.user_id, data.avatar_id, data.avatar_frame, SocialDataManager.GetMyTeamData()?.owner_id == data.user_id, data.avatar_url);
+        if (_face is not null)
+        {
+            var isLeader = SocialDataManager.GetMyTeamData()?.owner_id == data.user_id;
+            _face.Show(data.user_id, data.avatar_id, data.avatar_frame, isLeader, data.avatar_url);
+            _face.LocalScale = new(isLeader ? Crowned : 1);
+        }
         UpdateUi();
     }
 
