@@ -48,7 +48,7 @@ public sealed partial class IAPFashionWeek
         {
             new Frame("shop/tile-gift", (80, 80)),
             new Halo(190, at: (0, 100)),
-            new Box("Picture", (214, 190), at: (0, 100)) { new Image("fashion-packs/free-pack") { KeepShape = true } },
+            new StandingPicture(Pictures.Get("fashion-packs/free-pack"), (214, 190), at: (0, 100)),
             lines,
             button,
         };

@@ -21,8 +21,7 @@ public sealed class LargePack : Box
         var button = MarketPrice.Button(item, (300, 104), buy);
         (button.Name, button.Anchor, button.At) = ("Buy", Anchor.Bottom, new(190, 60));
         Add(OfferScene.Calm());
-        // It breathes from the ground up.
-        Add(new Box("Stand", (0, 0), at: (-236, -179)) { new Liveliness("breathe .02 2.6"), new Box("Picture", (350, 310), at: (0, 155)) { new Image(item.Look) { KeepShape = true } } });
+        Add(new StandingPicture(item.Look, (350, 310), at: (-236, -24)));
         Add(new SaleTag(StoreItemData.Saves(item.Sale), "shop/tag-sale", 128, (-392, 128)));
         Add(goods);
         Add(button);

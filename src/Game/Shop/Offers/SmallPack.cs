@@ -20,7 +20,7 @@ public sealed class SmallPack : Box
         (button.Anchor, button.At) = (Anchor.Bottom, new(0, 20));
         Add(new Frame(isBest ? "shop/tile-offer" : "shop/tile", (80, 80)));
         Add(new Halo(190, at: (0, 100)));
-        Add(new Box("Picture", (214, 190), at: (0, 100)) { new Image(item.Look) { KeepShape = true } });
+        Add(new StandingPicture(item.Look, (214, 190), at: (0, 100)));
         Add(goods);
         Add(button);
         Add(new SaleTag(StoreItemData.Saves(item.Sale), "shop/tag-sale", 100, at: (-14, 14), anchor: Anchor.TopLeft));

@@ -54,6 +54,7 @@ public sealed class TeamForm : Box
         {
             field = value;
             _sign.Image.Picture = TeamSign.Get(value);
+            _sign.Pulse();
         }
     }
 
