@@ -25,6 +25,14 @@ public sealed class BubbleTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_that_opens_meanwhile_is_not_covered_by_it()
+    {
+        Show("first");
+        UIController.Instance.InitUIQuitGame();
+        Assert.Equal((1, false), (_gone.Count, UIController.Instance.showingBubbleReward));
+    }
+
+    [Fact]
     public void It_lies_above_the_newest_popup()
     {
         UIController.Instance.InitUIQuitGame();

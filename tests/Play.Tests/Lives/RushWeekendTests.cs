@@ -44,5 +44,43 @@ public sealed class RushWeekendTests
         Assert.Equal(gems[0], gems[1]);
     }
 
+    [Fact]
+    public void Whose_points_never_arrived_finds_no_prize_and_no_button_that_promises_one()
+    {
+        using var life = new Life(seed: 3, s_begin, s_levels);
+        life.BeginAt(26);
+        life.Device.Line.Fate = static name => name.Contains("emergency", StringComparison.Ordinal) && !name.Contains("current", StringComparison.Ordinal) ? Mishap.QuestionLost : Mishap.None;
+        using (life.Sit())
+        {
+            EventEmergencyRushManager.RunWon(300);
+        }
+        life.Device.Line.Fate = static _ => Mishap.None;
+        life.Village.Now = s_begin.AddDays(4);
+        using var sitting = life.Sit();
+        Assert.Contains("UIEventEmergencyRush", sitting.Visit.Popups);
+        Assert.False(EventEmergencyRushManager.IsOnMap() || MapButtonController.Instance!.ButtonOf("EventEmergencyRush").Active);
+    }
+
+    [Fact]
+    public void Nothing_is_paid_until_places_stand()
+    {
+        using var life = new Life(seed: 4, s_begin, s_levels);
+        life.BeginAt(26);
+        using (var sitting = life.Sit())
+        {
+            Open(sitting);
+            EventEmergencyRushManager.RunWon(300);
+        }
+        life.Village.Now = new(2030, 3, 11, 12, 59, 30, TimeSpan.Zero);
+        using var last = life.Sit();
+        Open(last);
+        last.Visit.Stay(40);
+        Open(last);
+        Assert.Equal((true, 0), (EventEmergencyRushManager.HasPrize, EventEmergencyRushManager.Record.ClaimRewardBest));
+        last.Visit.Stay(70);
+        Open(last);
+        Assert.Equal((false, 1), (EventEmergencyRushManager.HasPrize, EventEmergencyRushManager.Record.ClaimRewardTotal));
+    }
+
     private static void Open(Sitting sitting) => sitting.Visit.Ask(static () => MapFeatures.Get("EventEmergencyRush").Open(typeShow: TYPE_POPUP.CLICK_OPEN));
 }

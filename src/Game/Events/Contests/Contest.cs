@@ -18,6 +18,9 @@ public sealed class Contest(LiveEvent runs, string join, string push)
     /// <summary>What this device has brought.</summary>
     public ContestSum Own => ContestSum.Of(runs.Name, runs.ID);
 
+    /// <summary>It has been over for so long that nothing changes any more, by a clock that is a little fast as well.</summary>
+    public bool IsSettled => runs.HasEnded && runs.SecondsLeft < -2 * Late;
+
     private static APIServerManager Server => APIServerManager.Instance;
 
     /// <summary>Whether anybody could answer now.</summary>

@@ -31,7 +31,7 @@ public sealed partial class EventEmergencyRushController : OneScreen<EventEmerge
         total.Show(rush.ScoreTotal, rush.RankScoreTotal, rush.ClaimRewardTotal == 1, EventEmergencyRushManager.ListItemLeaderBoardTotal);
         var (runs, isOpen) = (EventEmergencyRushManager.CanShowButton(), EventEmergencyRushManager.IsWardOpen);
         btnPlay.Colour = runs && isOpen ? ButtonColour.Green : ButtonColour.Off;
-        btnPlay.Label.Term = runs ? "Common/Play" : rush.ClaimDone == 1 ? "EmergencyRush/Claimed" : "Offer/Ended";
+        btnPlay.Label.Term = runs ? "Common/Play" : rush.ClaimRewardTotal == 1 ? "EmergencyRush/Claimed" : "Offer/Ended";
         btnPlay.Icon!.Image.Picture = Pictures.Get(!runs ? "ui/check-white" : isOpen ? "ui/play-white" : "ui/lock");
         btnShowLeaderBoard.Active = EventEmergencyRushManager.ListItemLeaderBoardBest.Count > 0;
         txtNameHos.Label.Term = EventEmergencyRushManager.WardTerm;

@@ -129,6 +129,12 @@ public static partial class EventEmergencyRushManager
                 {
                     Hear(total, best, isOver);
                 }
+                else if (s_contest.IsSettled)
+                {
+                    // The player is on no board: nothing of his has arrived in time.
+                    DataSyncUtils.ByItself(static () => Save(static rush => rush.ClaimDone = 1));
+                    EventManager.RaiseOnCheckShowNotiEvent();
+                }
                 hear();
             }, warn), warn);
     }

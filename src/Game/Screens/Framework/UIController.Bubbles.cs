@@ -22,6 +22,15 @@ public sealed partial class UIController
     public void ShowInfoStar(SceneObject parent, Vector2 posSpawn, Action? onHideCallBack) =>
         ShowBubble(InfoStar.Make, parent, posSpawn, default, onHideCallBack);
 
+    /// <summary>What it tells about is covered now.</summary>
+    private void HideBubble()
+    {
+        if (_bubble.Exists())
+        {
+            _bubble.Get<BubbleRewardController>()!.Hide();
+        }
+    }
+
     private void ShowBubble(Func<float, Box> make, SceneObject parent, Vector2 posSpawn, Vector2 posEnd, Action? onHideCallBack)
     {
         if (showingBubbleReward)

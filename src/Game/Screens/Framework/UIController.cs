@@ -55,6 +55,7 @@ public sealed partial class UIController : SingletonPersistent<UIController>
             Log.Error($"There is no screen \"{popupName}\".");
             return;
         }
+        HideBubble();
         m_OrderInLayer++;
         popup.Init(key, args, onShowCallBack, onHideCallBack);
         popup.OnShow();
