@@ -36,8 +36,21 @@ public sealed partial class TopbarMapController
     /// <summary>Nothing is seen of the bar, but it goes on counting.</summary>
     public void Hide() => _left.Active = _right.Active = false;
 
+    protected override void OnFrame() => FitWindow();
+
+    /// <summary>The player may make the window narrower at any time.</summary>
+    private void FitWindow()
+    {
+        var row = _right.Get<Row>()!;
+        if (row.Padding.Right != FromSettings)
+        {
+            row.Padding = new(0, 0, FromSettings, 0);
+        }
+    }
+
     private void Show(TopbarState state, bool isMap)
     {
+        FitWindow();
         _left.Active = true;
         _right.Active = isMap;
         _left.Get<Row>()!.Padding = new(isMap ? FromPortrait : FromEdge, 0, 0, 0);

@@ -33,7 +33,7 @@ public sealed partial class TopbarMapController
     public Box boxRewardStars = null!;
 
     /// <summary>Left of the settings. Narrow windows have just room for all counters.</summary>
-    private static float FromSettings => GameUtils.IsScreenIpad() ? 150 : 216;
+    private static float FromSettings => GameUtils.IsScreenIpad() ? 140 : 216;
 
     [Template("Prefabs/UI/Map/UITopbarMap")]
     internal static SceneObject Template()
@@ -55,7 +55,7 @@ public sealed partial class TopbarMapController
             }.Into(out bar._left),
             new Box("Right")
             {
-                new Row(Gap + 28) { Align = Anchor.Right, Padding = new(0, 0, FromSettings, 0) },
+                new Row(Gap + 20) { Align = Anchor.Right },
                 bar.Tell("Joy_Detail1", new Counter("ui/smile", 276).Into(out bar.groupSmile), new CounterHint("Joy_Detail1") { Value = SmileShare, More = NextSmiles }),
                 bar.Tell("Key_topbar", new Counter("ui/key", 196).Into(out bar.groupKey)),
             }.Into(out bar._right),

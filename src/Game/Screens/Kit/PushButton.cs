@@ -14,6 +14,8 @@ public sealed class PushButton : ChunkyButton
     private const float Air = 8;
 
     private readonly FitText _fit;
+    private readonly Row _row;
+    private readonly float _air;
     private readonly float _iconWidth;
 
     /// <param name="term">What it says: a term, or a text that is none.</param>
@@ -29,14 +31,15 @@ public sealed class PushButton : ChunkyButton
     {
         var (width, height) = size ?? Medium;
         var isLarge = height >= 100;
-        var air = icon is null ? 0 : isLarge ? 3 * Air : Air;
+        _air = icon is null ? 0 : isLarge ? 3 * Air : Air;
         var gap = isLarge ? 2 * Gap : Gap;
-        var row = new Box("Row") { new Row(gap) { Padding = new(0, 0, air, 0) } };
+        _row = new Row(gap) { Padding = new(0, 0, _air, 0) };
+        var row = new Box("Row") { _row };
         if (icon is not null)
         {
             Icon = new Icon(icon);
             row.Add(Icon);
-            _iconWidth = Lumaren.Game.Icon.Usual + gap + air / 2;
+            _iconWidth = Lumaren.Game.Icon.Usual + gap + _air / 2;
         }
         Label = (isLarge ? Lettering.Shout : Lettering.Button).Write(term);
         _fit = new(width - _iconWidth - 2 * (icon is null ? Edge : EdgeBesideIcon));
@@ -57,6 +60,7 @@ public sealed class PushButton : ChunkyButton
             if (Icon is not null && Icon.Active != value)
             {
                 Icon.Active = value;
+                _row.Padding = new(0, 0, value ? _air : 0, 0);
                 _fit.Most += value ? -_iconWidth : _iconWidth;
             }
         }
