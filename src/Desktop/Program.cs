@@ -22,13 +22,18 @@ if (options.WantsHelp)
 using var folderLock = options.KeepsProgress ? new FolderLock(options.Folder) : null;
 if (folderLock?.IsElsewhere() is true)
 {
-    var alreadyOpen = LastWords.For(new FolderInUseException(options.Folder), "");
-    Console.Error.WriteLine(alreadyOpen);
-    if (!Doorbell.Ring(options.Folder) && options.IsPlayed)
+    var isAnswered = Doorbell.Ring(options.Folder);
+    // One that was just ending does not answer, and has made room meanwhile.
+    if (isAnswered || folderLock.IsElsewhere())
     {
-        MessageBox.Show("Lumaren", alreadyOpen);
+        var alreadyOpen = LastWords.For(new FolderInUseException(options.Folder), "");
+        Console.Error.WriteLine(alreadyOpen);
+        if (!isAnswered && options.IsPlayed)
+        {
+            MessageBox.Show("Lumaren", alreadyOpen);
+        }
+        return 1;
     }
-    return 1;
 }
 
 using var log = new GameLog(options.Folder);

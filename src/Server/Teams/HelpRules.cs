@@ -39,7 +39,7 @@ internal sealed class HelpRules(ITeams teams, ITalks talks, IPeople people, IMai
         {
             return Outcome.No("member");
         }
-        if (talks.WaitEnds(deed.Account, kind) > Now)
+        if (WaitEnds(deed, kind) > Now)
         {
             return Outcome.No("wait");
         }
@@ -101,15 +101,19 @@ internal sealed class HelpRules(ITeams teams, ITalks talks, IPeople people, IMai
         ["data"] = new JsonObject
         {
             ["time_server"] = ChatWire.Time(Now),
-            ["heart"] = ChatWire.Time(talks.WaitEnds(deed.Account, LineKind.Lives)),
-            ["boost"] = ChatWire.Time(talks.WaitEnds(deed.Account, LineKind.Coins)),
+            ["heart"] = ChatWire.Time(WaitEnds(deed, LineKind.Lives)),
+            ["boost"] = ChatWire.Time(WaitEnds(deed, LineKind.Coins)),
         },
     }));
+
+    /// <summary>No wait is longer than it was made: one that seems so began before the clock was set back, and is over.</summary>
+    private DateTimeOffset WaitEnds(Deed deed, LineKind kind) =>
+        talks.WaitEnds(deed.Account, kind) is var ends && ends > Now + table.Wait(kind) ? Now : ends;
 
     private Outcome Hurry(Deed deed)
     {
         var kind = deed.Number("type") == 0 ? LineKind.Lives : LineKind.Coins;
-        talks.SetWait(deed.Account, kind, deed["is_reset"] == "1" ? Now : talks.WaitEnds(deed.Account, kind) - table.Step);
+        talks.SetWait(deed.Account, kind, deed["is_reset"] == "1" ? Now : WaitEnds(deed, kind) - table.Step);
         return new(Answer.Yes());
     }
 

@@ -71,9 +71,9 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
     public int CoinsFromVillagers(long player, DateTimeOffset since) => database.Read(
         $"""
         SELECT count(*) FROM helps JOIN lines ON lines.id = helps.line
-        WHERE lines.player = $1 AND helps.kind = {(int)LineKind.Coins} AND helps.player < 0 AND helps.time > $2
+        WHERE lines.player = $1 AND helps.kind = {(int)LineKind.Coins} AND helps.player < 0 AND helps.time > $2 AND helps.time <= $3
         """,
-        static row => row.GetInt32(0), player, since.ToUnixTimeSeconds())[0];
+        static row => row.GetInt32(0), player, since.ToUnixTimeSeconds(), Now)[0];
 
     public DateTimeOffset LivedUntil(int team) => DateTimeOffset.FromUnixTimeSeconds(
         database.Read("SELECT lived_until FROM teams WHERE id = $1", static row => row.GetInt64(0), team).FirstOrDefault());

@@ -48,7 +48,7 @@ internal sealed class VillageChat(ITeams teams, ITalks talks, IPeople people, He
         since = since > now || since < now - s_longest ? now - s_longest : since;
         talks.SetLivedUntil(team.Id, now);
         var members = teams.Members(team.Id);
-        if (team.Village == 0 && DateTimeOffset.FromUnixTimeSeconds(members.Min(static member => member.Since)) is var founded && since < founded)
+        if (team.Village == 0 && DateTimeOffset.FromUnixTimeSeconds(members.Min(static member => member.Since)) is var founded && since < founded && founded <= now)
         {
             since = founded;
         }

@@ -22,6 +22,8 @@ internal sealed class VillageGuests(ITeams teams, ITalks talks, IPeople people, 
         var members = teams.Members(team.Id);
         var knocks = talks.Newest(team.Id).Count(static line => line.Kind == LineKind.Knock && line.Player < 0);
         var age = time.GetUtcNow() - DateTimeOffset.FromUnixTimeSeconds(members.Min(static member => member.Since));
+        // The clock was set back since then.
+        age = age < TimeSpan.Zero ? TimeSpan.FromDays(1) : age;
         var due = Math.Min(First, (int)(age.TotalMinutes / MinutesBetween)) + Math.Min(6 + team.Id % 4, (int)(age.TotalDays * PerDay));
         // Whom the leader did not want is not followed by others.
         var missing = Math.Min(due - members.Count(static member => member.Player < 0) - teams.VillagersRemoved(team.Id), Enough - members.Count) - knocks;

@@ -37,7 +37,11 @@ internal sealed partial class VillageHours(
     {
         foreach (var line in talks.Newest(team.Id))
         {
-            _memory.Hear(line);
+            // What was said before the clock was set back silences nobody until then.
+            if (line.Time <= now)
+            {
+                _memory.Hear(line);
+            }
             Expect(line);
         }
         // Whoever has helped somebody twice at once is thanked once.

@@ -103,6 +103,32 @@ public sealed class VillageChatTests : TeamServer
     }
 
     [Fact]
+    public async Task Nobody_waits_for_the_day_on_which_the_clock_once_was()
+    {
+        const string Coins = "team_send_request_boost";
+        var today = Clock.Now;
+        Clock.Now += TimeSpan.FromDays(90);
+        var anna = await Player("a");
+        Assert.Equal("0", await Do(anna, "team_create", ("team_name", "Owls")));
+        using var line = await TestLine.Open(Server.Address, new('a', 64));
+        for (var turn = 0; turn < 4; turn++)
+        {
+            Assert.Equal(0, (await line.Ask(Coins, new { })).GetProperty("status").GetInt32());
+            Clock.Now += TimeSpan.FromHours(turn == 0 ? 20 : 9);
+            await Read(line);
+        }
+
+        Clock.Now = today;
+        Assert.Equal(0, (await line.Ask(Coins, new { })).GetProperty("status").GetInt32());
+        Assert.NotEqual(0, (await line.Ask(Coins, new { })).GetProperty("status").GetInt32());
+        Clock.Now += TimeSpan.FromMinutes(30);
+        Assert.Equal(3, await RequestOfAnna(line, kind: 1));
+        var last = (await Read(line))[^1].GetProperty("request_id").GetInt32();
+        Clock.Now += TimeSpan.FromDays(1);
+        Assert.InRange((await Read(line)).Count(each => IsText(each) && each.GetProperty("request_id").GetInt32() > last), 5, 25);
+    }
+
+    [Fact]
     public async Task Villagers_ask_the_leader_of_a_closed_team_and_nobody_follows_whom_he_did_not_want()
     {
         var anna = await Player("a");
@@ -162,8 +188,11 @@ public sealed class VillageChatTests : TeamServer
     private static async Task<List<JsonElement>> Read(TestLine line) =>
         [.. (await line.Ask("team_get_current_message", new { })).GetProperty("data").EnumerateArray()];
 
-    private static async Task<int> HelpsForAnna(TestLine line) =>
-        (await Read(line)).Last(static each => Kind(each) == 0 && each.GetProperty("user_id").GetInt32() > 0).GetProperty("accepted_number").GetInt32();
+    private static Task<int> HelpsForAnna(TestLine line) => RequestOfAnna(line, kind: 0);
+
+    /// <returns>How many have helped her.</returns>
+    private static async Task<int> RequestOfAnna(TestLine line, int kind) =>
+        (await Read(line)).Last(each => Kind(each) == kind && each.GetProperty("user_id").GetInt32() > 0).GetProperty("accepted_number").GetInt32();
 
     private static int Kind(JsonElement line) => line.GetProperty("request_type").GetInt32();
 
