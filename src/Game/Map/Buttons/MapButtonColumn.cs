@@ -18,7 +18,7 @@ public sealed class MapButtonColumn : Box
 
     /// <param name="name">What code calls it.</param>
     /// <param name="anchor">The upper left or the upper right corner.</param>
-    public MapButtonColumn(string name, Anchor anchor) : base(name, (Width, MostButtons * Step + 2), at: (0, -146), anchor: anchor)
+    public MapButtonColumn(string name, Anchor anchor) : base(name, (Width, Height), at: (0, -146), anchor: anchor)
     {
         var content = new Box("Content", (0, 0), anchor: Anchor.AcrossTop)
         {
@@ -30,11 +30,14 @@ public sealed class MapButtonColumn : Box
         Add(_view);
         Add(_up);
         Add(_down);
+        Add(new Fitting(this));
         _scroll.Moved = ShowArrows;
         Refresh();
     }
 
     private static int MostButtons => GameUtils.IsScreenIpad() ? 5 : 3;
+
+    private static float Height => MostButtons * Step + 2;
 
     private int Hidden => _shown.Count - MostButtons;
 
@@ -67,6 +70,16 @@ public sealed class MapButtonColumn : Box
     /// <summary>Shows the first buttons.</summary>
     public void GoToTop() => _scroll.VerticalPosition = 1;
 
+    /// <summary>The player may change the window's shape at any time.</summary>
+    private void FitWindow()
+    {
+        if (Size.Y != Height)
+        {
+            Size = new(Width, Height);
+            Refresh();
+        }
+    }
+
     private void Refresh()
     {
         Active = _shown.Count > 0;
@@ -91,5 +104,10 @@ public sealed class MapButtonColumn : Box
             _scroll.Count(from, to, ScrollTime, position => _scroll.VerticalPosition = position);
         };
         return arrow;
+    }
+
+    private sealed class Fitting(MapButtonColumn column) : Component
+    {
+        protected override void OnFrame() => column.FitWindow();
     }
 }
