@@ -67,6 +67,20 @@ public sealed class AppAnalyticsTests : IDisposable
         Assert.Equal(count, _service.Events.Count);
     }
 
+    [Fact]
+    public void A_won_level_tells_what_was_counted_and_a_lost_one_what_must_not_have_happened()
+    {
+        _service.Answer.SetResult(true);
+        _game.Run(seconds: 0.1);
+        (GameSetting.Type, GameSetting.totalSmile, GameSetting._CoinCusFinish, GameSetting.GoalLevel, GameSetting._CusOut) = (GoalType.Smiles, 14, 230, 12, true);
+        AppAnalytics.TrackGameWin();
+        var won = _service.Events[^1].Parameters;
+        Assert.Equal(("14", "12", false), (won["Goal"], won["Target"], won.ContainsKey("Cus_Leave")));
+        AppAnalytics.TrackGameLose();
+        var lost = _service.Events[^1].Parameters;
+        Assert.Equal(("230", "True", "False"), (lost["Goal"], lost["Cus_Leave"], lost["NoTrash"]));
+    }
+
     private HeadlessGame Start()
     {
         var game = HeadlessGame.Start(progress: _progress);

@@ -33,7 +33,7 @@ public sealed partial class GameLoseController : OneScreen<GameLoseController>, 
 
     protected override void OnStart()
     {
-        AppAnalytics.TrackResult("GameLose");
+        AppAnalytics.TrackGameLose();
         if (GameSetting.ModeGameplay == PlayKind.Survival)
         {
             Analytics.TrackEventMinigameTimeUp("lose", "Failed_Minigame");

@@ -58,12 +58,13 @@ public sealed partial class GameWinController : OneScreen<GameWinController>, IB
 
     protected override void OnStart()
     {
-        AppAnalytics.TrackResult("GameWin");
+        AppAnalytics.TrackGameWin();
         Reminders.Service?.SendTag("User_Level", Words.Digits(GameData.OnGetLevel()));
         if (GameSetting.ModeGameplay == PlayKind.Survival)
         {
             Analytics.TrackEventMinigameTimeUp("GemEarn", GameSetting.GetExactFormat(AddGem));
             Analytics.TrackEventMinigameTimeUp("CoinEarn", GameSetting.GetExactFormat(AddCoin));
+            Analytics.TrackEventMinigameTimeUp("win", "Completed_MinigameEndless");
         }
         if (GameSetting.Num_Levels == GameSetting.TotalLevelHos(GameSetting.IDHospital))
         {

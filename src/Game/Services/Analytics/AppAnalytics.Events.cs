@@ -91,24 +91,29 @@ public static partial class AppAnalytics
     public static void TrackPatient(string eventName, int index) =>
         Count(eventName, ("Level", Words.Digits(GameData.OnGetLevel())), ("Cus_Index", Words.Digits(index)), GymId);
 
-    /// <summary>A won or lost level, with all that has helped the player.</summary>
-    public static void TrackResult(string eventName) => Count(eventName,
+    /// <summary>A won level, with all that has helped the player.</summary>
+    public static void TrackGameWin() => TrackResult("GameWin", GameSetting.Type == GoalType.Smiles ? GameSetting.totalSmile : GameSetting._CoinCusFinish);
+
+    /// <summary>A lost one, with what must not have happened.</summary>
+    public static void TrackGameLose() => TrackResult("GameLose", GameSetting._CoinCusFinish,
+        ("Cus_Leave", GameSetting._CusOut.ToString()), ("NoTrash", GameSetting._CusTrash.ToString()));
+
+    private static void TrackResult(string eventName, int reached, params ReadOnlySpan<(string, object)> more) => Count(eventName,
     [
         Level, Hospital, User,
-        ("Goal", GameSetting.Type == GoalType.Smiles ? GameSetting.totalSmile : GameSetting._CoinCusFinish),
-        ("Target", GameSetting.GoalLevel),
-        ("Cus_Leave", GameSetting._CusOut.ToString()),
-        ("NoTrash", GameSetting._CusTrash.ToString()),
+        ("Goal", Words.Digits(reached)),
+        ("Target", Words.Digits(GameSetting.GoalLevel)),
+        .. more,
+        .. LevelBoost.All.Select(static (boost, place) => ("InfinityBoost" + Words.Digits(place + 1), (object)boost.IsFree.ToString())),
         ("Using_DoubleSpeed", GameSetting.isUsingRocket.ToString()),
         ("Using_SupperMachine", GameSetting.isUsingSuperMachine.ToString()),
         ("Using_DoubleEarning", GameSetting.isUsingDoubleRevenue.ToString()),
         ("Using_DoctorSkill", GameSetting.isUsingDoctorSkill.ToString()),
-        ("UsingNMC", GameController.numUsingNMC),
-        ("UsingNMT", GameController.numUsingNMT),
-        ("UsingChance", GameController.numUsingChance),
-        ("UsingPatience", GameController.numUsingPatience),
-        ("DifficultLevel", GameSetting.DifficultLevel),
-        .. LevelBoost.All.Select(static (boost, place) => ("InfinityBoost" + Words.Digits(place + 1), (object)boost.IsFree.ToString())),
+        ("UsingNMC", Words.Digits(GameController.numUsingNMC)),
+        ("UsingNMT", Words.Digits(GameController.numUsingNMT)),
+        ("UsingChance", Words.Digits(GameController.numUsingChance)),
+        ("UsingPatience", Words.Digits(GameController.numUsingPatience)),
+        ("DifficultLevel", Words.Digits(GameSetting.DifficultLevel)),
     ]);
 
     /// <summary>The player has written to his team, or asked it for something.</summary>

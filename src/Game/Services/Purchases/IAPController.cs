@@ -78,7 +78,6 @@ public static class IAPController
             (string, string)[] payment = [("Price", GameSetting.GetExactFormat(price)), ("productID", product), ("Hospital", Words.Digits(GameSetting.IDHospital))];
             Store.SetString("TimePayment" + number.ToString(CultureInfo.InvariantCulture), time);
             Store.SetInt("totalCountBuyIAP", Store.GetInt("totalCountBuyIAP") + 1);
-            AppAnalytics.TrackInAppPurchase(price, product);
             AppAnalytics.SetIAPCount(Store.GetInt("totalCountBuyIAP"));
             Analytics.CustomEventTracking("UserPayment",
             [
@@ -97,5 +96,6 @@ public static class IAPController
             Analytics.CustomEventTracking("first_purchase");
         }
         Analytics.TrackBuyIAPForLevel();
+        AppAnalytics.TrackInAppPurchase(ConnectDB.dictPriceIAP.GetValueOrDefault(product), product);
     }
 }
