@@ -17,9 +17,10 @@ public sealed class WordFilter
     public WordFilter(IEnumerable<string> words) =>
         _words = words.Select(LookAlikes.Of).Where(static word => word.Length > 1).Distinct().OrderByDescending(static word => word.Length).ToLookup(static word => word[0]);
 
-    /// <summary>The same text with stars in place of such words.</summary>
+    /// <summary>The same text with stars in place of such words, and without shouting.</summary>
     public string Replace(string text)
     {
+        text = Manners.Of(text);
         StringBuilder? clean = null;
         for (var at = 0; at < text.Length; at++)
         {

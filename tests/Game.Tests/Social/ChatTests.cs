@@ -96,6 +96,18 @@ public sealed class ChatTests : TeamGame
         Assert.Equal(2, SocialDataManager.listCurrentChatMessage.Count(static line => line.Type == MESSAGE_TYPE.BOOST));
     }
 
+    [Fact]
+    public async Task The_map_shows_at_once_that_others_have_given_something()
+    {
+        Open();
+        Game.Tap("ui/heart");
+        Game.Run(1);
+        var letters = MailManage.datas!.Count;
+        await Line.Ask("team_accept_request_heart", new { SocialDataManager.listCurrentChatMessage[^1].request_id });
+        Game.Run(1);
+        Assert.Equal((letters + 1, true), (MailManage.datas!.Count, MapButtonController.Instance!.objNoticeMail.Active));
+    }
+
     private void Open()
     {
         DataManager.Instance.GetDataWorldmap(1).Level = 30;

@@ -113,6 +113,19 @@ public sealed class TeamScreenTests : TeamGame
     }
 
     [Fact]
+    public async Task Whoever_was_removed_unheard_learns_it_from_the_page_of_his_team()
+    {
+        Join();
+        Open();
+        Device.Server.IsDeaf = true;
+        await Friend.Ask("team_leave", form: ("user_id", Words.Digits(DataLoginUtils.SyncUserId)));
+        Game.Run(0.5);
+        Game.Tap("Social/Tab_team");
+        Game.Run(1);
+        Assert.Equal((SocialPage.Create, 0), (SocialManager.Instance!.Page, DataManager.Instance.m_DataSocial.TeamID));
+    }
+
+    [Fact]
     public async Task A_leader_hands_the_team_over_before_he_leaves_it()
     {
         Join();

@@ -13,5 +13,5 @@ internal sealed record Entry(int Place, string What, int Team, long Player, int 
     /// <summary>What a player has said begins with a word of its own; behind it there may be a long sigh.</summary>
     public string Word => WordOf(Text);
 
-    public static string WordOf(string text) => text.Split(' ')[0].TrimEnd('W');
+    public static string WordOf(string text) => text.Split(' ')[0].TrimEnd('m');
 }

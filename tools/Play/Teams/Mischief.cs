@@ -22,7 +22,7 @@ internal static class Mischief
     public static string Line(string word, Random chance)
     {
         const int Longest = 299;
-        return chance.Next(6) == 0 ? word + new string('W', Longest - word.Length) : $"{word} {s_texts[chance.Next(s_texts.Length)]}";
+        return chance.Next(6) == 0 ? word + new string('m', Longest - word.Length) : $"{word} {s_texts[chance.Next(s_texts.Length)]}";
     }
 
     /// <summary>A name for a team. Some are taken, some are none.</summary>

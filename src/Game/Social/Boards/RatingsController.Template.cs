@@ -12,8 +12,8 @@ public sealed partial class RatingsController
 
     private RatingsController()
     {
-        btnTopTeam = new("Social/Top_teams", "ui/team", () => Open(isTeams: true, _open.IsCountry));
-        btnTopPlayers = new("Social/Top_players", "ui/star", () => Open(isTeams: false, _open.IsCountry));
+        btnTopTeam = new("Social/Top_teams", "ui/team", ClickButtonTopGlobalTeam);
+        btnTopPlayers = new("Social/Top_players", "ui/star", CLickButtonTopGlobalPlayers);
         btnWorld = new("Social/World", "ui/language", () => Open(_open.IsTeams, isCountry: false));
         btnCountry = new("Social/Country", "ui/home", () => Open(_open.IsTeams, isCountry: true));
         _teams = new(static () => new SocialItemTeam(), (row, place) => row.ShowInfoTeam(place + 1, _shown[place]), at: TeamColumn.Beside);

@@ -67,9 +67,9 @@ public sealed class UISpeedUp : PopWindowsBase
     private void onClickBuy()
     {
         var price = geemNeedBuySpeedUp;
-        if (!GameUtils.CheckEnoughGem(price, out var missing))
+        if (!GameUtils.CheckEnoughGem(price, out _))
         {
-            UIController.Instance.InitUIStoreSmall(missing, "Click_ShopGem");
+            UIController.Instance.InitUIStore("Click_ShopGem", static shop => shop.UpdateUIFull(StoreTab.Gems));
             return;
         }
         if (_isPaying)

@@ -28,7 +28,7 @@ public sealed class ItemMember : Box
             SocialItemTeam.Text(Lettering.Number, (170, 60), 66, Anchor.Left, out txtPoint),
         };
         Add(_score);
-        memberManager = new MemberManager((-112, 0));
+        memberManager = new MemberManager((-112, 0), () => details(member));
         Add(memberManager);
         btnDetails = new RoundButton("ui/info", at: (-20, 0), anchor: Anchor.Right) { Name = "MemberDetails", Tapped = () => details(member) };
         Add(btnDetails);

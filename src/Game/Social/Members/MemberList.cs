@@ -68,12 +68,29 @@ public sealed class MemberList : Box
         Manage(0);
     }
 
+    /// <summary>He is gone at once, before the server tells who is left.</summary>
+    private void KickMember(EventName signal, object? removed)
+    {
+        if (_team is not null && _members.Any(member => member.id == (int)removed!))
+        {
+            Show(_team, [.. _members.Where(member => member.id != (int)removed!)]);
+        }
+    }
+
     /// <summary>What a list can only hear as long as it is there.</summary>
     private sealed class Signals(MemberList list) : Component
     {
-        protected override void OnEnable() => EventDispatcher.instance.AddListener(EventName.HandOverMember, list.HandOverMember);
+        protected override void OnEnable()
+        {
+            EventDispatcher.instance.AddListener(EventName.HandOverMember, list.HandOverMember);
+            EventDispatcher.instance.AddListener(EventName.KickMember, list.KickMember);
+        }
 
-        protected override void OnDisable() => EventDispatcher.instance.RemoveListener(EventName.HandOverMember, list.HandOverMember);
+        protected override void OnDisable()
+        {
+            EventDispatcher.instance.RemoveListener(EventName.HandOverMember, list.HandOverMember);
+            EventDispatcher.instance.RemoveListener(EventName.KickMember, list.KickMember);
+        }
 
         protected override void OnLateFrame() => list.memberMe.Active = list._own >= 0 && !list._list.IsInSight(list._own);
     }

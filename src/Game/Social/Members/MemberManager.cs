@@ -8,13 +8,20 @@ public sealed class MemberManager : Box
     private MemberData _member = new();
     private TeamData? _team;
 
-    public MemberManager((float X, float Y) at) : base("Manager", (492, 84), at, Anchor.Right)
+    /// <param name="at">Where it stands.</param>
+    /// <param name="close">The leader has chosen to look at him, and needs the other buttons no more.</param>
+    public MemberManager((float X, float Y) at, Action close) : base("Manager", (492, 84), at, Anchor.Right)
     {
         Add(new Row(8) { Align = Anchor.Right });
         Add(new RoundButton("ui/info")
         {
             Name = "ShowMember",
-            Tapped = () => UIController.Instance.InitUIMemberAbout(_team, _member),
+            Tapped = () =>
+            {
+                var (team, member) = (_team, _member);
+                close();
+                UIController.Instance.InitUIMemberAbout(team, member);
+            },
         });
         Add(new PushButton("Social/Hand_over", ButtonColour.Blue, size: s_button) { Name = "HandOver", Tapped = () => UIController.Instance.InitHandOverPopup(_member.id) });
         Add(new PushButton("Social/Remove", ButtonColour.Coral, size: s_button)

@@ -17,5 +17,5 @@ public sealed class APICreateTeamResult : APIResultBase
         return true;
     }
 
-    public override bool IsSucessRequest() => base.IsSucessRequest() || status.Length == 0 && data.Length > 0;
+    public override bool IsSucessRequest() => base.IsSucessRequest() || status.Length == 0 && (data.Length > 0 || msg.Length > 0);
 }

@@ -49,12 +49,22 @@ public sealed class CreateTeamController : Component
         this.AskAndWait<APICreateTeamResult>(_form.Ask("team_create", "APICreateTeam", ("country", DataLoginUtils.PlayerCountry)), _ => Pay(), APICreateTeamResult.Tell);
     }
 
-    private static void Pay()
+    private void Pay()
     {
         DataManager.GetDataModel().currency.MinusGem(Price, Reason, Reason, raiseEvents: true);
         Analytics.TrackSocial("CreateTeam");
         UIController.Instance.InitUILoading(TeamQuestions.LongestWait);
         // The screen turns to the new team by itself.
-        SocialDataManager.Instance.LoadTeamDatas(UIController.DestroyLoading, raiseEvent: true, TeamQuestions.Warn);
+        SocialDataManager.Instance.LoadTeamDatas(UIController.DestroyLoading, raiseEvent: true, NobodyAnswers);
+    }
+
+    /// <summary>The team is there, though nobody tells of it yet: there is nothing more to found.</summary>
+    private void NobodyAnswers()
+    {
+        TeamQuestions.Warn();
+        if (this.Exists())
+        {
+            Object.Active = false;
+        }
     }
 }

@@ -93,6 +93,12 @@ public sealed partial class SocialManager : OneScreen<SocialManager>
             {
                 return;
             }
+            if (!team.IsMine)
+            {
+                // The player is no longer in it, and has not heard of that.
+                known.LoadTeamDatas(null, raiseEvent: true);
+                return;
+            }
             (known.teamData, known.memberDatas) = (team, members);
             SocialDataManager.Remember(team);
             aboutMyTeam.SetData(team, members);

@@ -25,7 +25,7 @@ public sealed class TeamForm : Box
     public TeamForm((float X, float Y) at = default) : base("TeamForm", (1650, TeamColumn.Height), at)
     {
         _type = new Stepper(FieldWidth, _ => IsOpen = !IsOpen) { Name = "TeamType" };
-        _level = new Stepper(FieldWidth, step => Level += step) { Name = "TeamLevel" };
+        _level = new Stepper(FieldWidth, StepLevel) { Name = "TeamLevel" };
         Add(new TeamColumn(TeamColumn.OnPage)
         {
             new Halo(280, at: (0, 110)),
@@ -77,9 +77,11 @@ public sealed class TeamForm : Box
         {
             field = value;
             _level.Value.Text = Words.Digits(value);
-            _level.Allow(value != UsualLevel && value > 1, value < GameData.OnGetLevel() - 1);
+            _level.Allow(value != UsualLevel && value > 1, CanRise);
         }
     }
+
+    private bool CanRise => Level < GameData.OnGetLevel() - 1;
 
     /// <summary>Shows how a team is now; without one, how new ones begin.</summary>
     public void Show(TeamData? team)
@@ -99,6 +101,16 @@ public sealed class TeamForm : Box
         }
         UIController.Instance.ShowWarning(name.Length < ShortestName ? WARNING_TYPE.TeamName_Notice1 : WARNING_TYPE.TeamName_Notice2);
         return false;
+    }
+
+    private void StepLevel(int step)
+    {
+        Level += step;
+        if (step > 0)
+        {
+            // Whoever comes up to the usual level from below can go back.
+            _level.Allow(back: true, CanRise);
+        }
     }
 
     /// <summary>What the server has to know of it.</summary>

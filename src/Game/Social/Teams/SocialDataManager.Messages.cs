@@ -55,6 +55,11 @@ public sealed partial class SocialDataManager
         {
             listChatNewMessage.Add(line);
         }
+        else if (line is { Type: MESSAGE_TYPE.HEART or MESSAGE_TYPE.BOOST, accepted_number: > 0 })
+        {
+            // What others give lies in the letter box.
+            MapController.Instance?.GetListMail();
+        }
         if (listCurrentChatMessage.FindIndex(known => known.request_id == line.request_id) is >= 0 and var place)
         {
             listCurrentChatMessage[place] = line;
