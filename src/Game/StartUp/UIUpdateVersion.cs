@@ -20,10 +20,12 @@ public sealed class UIUpdateVersion : Component
             // The loading picture lies below.
             new Canvas { Layer = Layer.Effects, Order = 4 },
             popup,
-            new Box("Shade") { new TapArea(), new Image(Colour.Black.WithOpacity(0.5f)) },
-            new Card("Announement/Title", (700, 480), closes: false)
+            new Box("Shade") { new TapArea(), new Image(Palette.Ink.WithOpacity(Veil.Dusk)) },
+            new Card("Announement/Title", (700, 580), closes: false)
             {
-                new Caption("", Lettering.Heading, (600, 220), at: (0, 34)).Into(out popup.txtContent),
+                new Halo(170, at: (0, 150)),
+                new Icon("ui/emblem", 128, at: (0, 150)),
+                new Caption("", Lettering.Heading, (600, 170), at: (0, -40)).Into(out popup.txtContent),
                 new Box("Buttons", (640, 92), at: (0, 36), anchor: Anchor.Bottom)
                 {
                     new Row(24) { Align = Anchor.Centre },

@@ -21,7 +21,7 @@ public sealed class EventRacingIntroController : OneScreen<EventRacingIntroContr
         return new PopupScreen(popup, new Card("EventRacing/Event_name2", (980, 800), at: (0, -24))
         {
             new RaceStart(1.43f, at: (0, 126)),
-            new EventClock(EventRacingManager.Event, at: (206, 302)),
+            new EventClock(EventRacingManager.Event, at: (0, -74)).Times(1.16f),
             new Box("Kind", (900, 110), at: (0, -142))
             {
                 new Row(20) { Align = Anchor.Centre },

@@ -8,7 +8,7 @@ public sealed partial class LoadSocial
         new Canvas { Layer = Layer.Effects },
         new LoadSocial(),
         new TapArea(),
-        new Image(Colour.Black.WithOpacity(0.5f)),
+        new Image(Palette.Ink.WithOpacity(Veil.Dusk)),
         new Box("Light", (260, 260)) { new Image("gift/light") },
         new Icon("ui/emblem", 128) { new Beat() },
     };
