@@ -23,6 +23,23 @@ public sealed class TeamLessonTests
         Assert.True(TutorialManage.HasTutorial("NewTutorial-SocialChat"));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_map_goes_on_although_nobody_answers(bool hasInternet)
+    {
+        using var map = new MapFixture(level: 50, isRevealed: true, hospital: 2, lesson: ReadLessons()[0]);
+        map.Game.Run(6);
+        Connection.IsThere = hasInternet;
+        map.Game.TapAt(map.Game.World.Camera.ToWindow(MapButtonController.Instance!.btnSocial.Position));
+        map.Game.Run(2);
+        Connection.IsThere = true;
+        Assert.Equal((null, false), (SocialManager.Instance, MapButtonController.canShowHand));
+        UIController.Instance.CloseCurrentPopup();
+        map.Game.Run(1);
+        Assert.True(MapButtonController.canShowHand);
+    }
+
     private static List<DataTutorialMap> ReadLessons()
     {
         using var game = HeadlessGame.Start();

@@ -11,14 +11,14 @@ public sealed partial class MapButtonController
     public Dot imgNoticeSocial = null!;
 
     /// <summary>Opens what has to do with teams, as soon as it is known whether the player is in one.</summary>
-    /// <param name="action">Called when it has closed again.</param>
+    /// <param name="action">Called when it has closed again, or the word on why it stays closed.</param>
     public void ClickButtonSocial(Action? action = null)
     {
         CheckShowSocialNoti(false);
         if (!Connection.IsThere)
         {
             TutorialManage.Instance?.StopOnTutorials();
-            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
+            UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET, action);
             return;
         }
         var teams = SocialDataManager.Instance;
@@ -30,7 +30,7 @@ public sealed partial class MapButtonController
             return;
         }
         UIController.Instance.InitUILoading(TeamQuestions.LongestWait);
-        teams.LoadTeamDatas(Open, raiseEvent: true, TeamQuestions.Warn);
+        teams.LoadTeamDatas(Open, raiseEvent: true, () => TeamQuestions.Warn(action));
 
         void Open()
         {

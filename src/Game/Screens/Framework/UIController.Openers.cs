@@ -3,7 +3,7 @@ namespace Lumaren.Game;
 // Every screen by its name. Features open their screens only through these.
 public sealed partial class UIController
 {
-    public void InitUIWarning(Action<WarningController>? onLoaded) => Open("Prefabs/UI/Map/UIWarning", onLoaded);
+    public void InitUIWarning(Action<WarningController>? onLoaded, Action? closed = null) => Open("Prefabs/UI/Map/UIWarning", onLoaded, closed);
 
     public void InitUIAreyouSure(
         Action<PopWindowsBase>? onLoaded = null, object? args = null, Action? onShowCallBack = null, Action? onHideCallBack = null) =>
@@ -66,5 +66,5 @@ public sealed partial class UIController
         World.Place(Templates.Make("Prefabs/UI/Map/UIRewardBox")!, Object).Get<UIRewardBox>()!.SetData(callBack);
 
     /// <summary>Tells the player what went wrong.</summary>
-    public void ShowWarning(WARNING_TYPE type) => InitUIWarning(popup => popup.SetTextContent(type, 0));
+    public void ShowWarning(WARNING_TYPE type, Action? closed = null) => InitUIWarning(popup => popup.SetTextContent(type, 0), closed);
 }

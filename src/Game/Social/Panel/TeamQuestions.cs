@@ -39,10 +39,13 @@ internal static class TeamQuestions
     }
 
     /// <summary>Nobody has answered.</summary>
-    public static void Warn()
+    public static void Warn() => Warn(closed: null);
+
+    /// <param name="closed">Called when the player has read it.</param>
+    public static void Warn(Action? closed)
     {
         UIController.DestroyLoading();
-        UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
+        UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR, closed);
     }
 
     /// <summary>Asks for a team and who is in it.</summary>
