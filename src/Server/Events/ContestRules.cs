@@ -87,11 +87,9 @@ internal sealed class ContestRules(IContests contests, IRivals rivals, TimeProvi
     public int PlaceOf(Weekend weekend, long player, Func<Standing, int> by) =>
         Places(weekend, player, isFinal: true, by).Index().Where(each => each.Item.Id == player).Select(static each => each.Index + 1).FirstOrDefault();
 
-    /// <summary>Whether the player still has a prize to take when it is over.</summary>
+    /// <summary>Whether there is a prize for the player when it is over. Only his progress knows whether he has it: an answer may get lost.</summary>
     public bool HasPrize(Weekend weekend, long player) =>
-        contests.Find(weekend.Id, player) is { } board && !contests.HasClaimed(weekend.Id, player) && contests.Players(board).Any(each => each.Id == player && each.Total > 0);
-
-    public void Claim(Weekend weekend, long player) => contests.Claim(weekend.Id, player);
+        contests.Find(weekend.Id, player) is { } board && contests.Players(board).Any(each => each.Id == player && each.Total > 0);
 
     private static DateTimeOffset At(DateTime moment) => new(moment, TimeSpan.Zero);
 }

@@ -43,12 +43,6 @@ internal sealed class ContestTable(Database database, TimeProvider time) : ICont
     public void Bring(int weekend, Standing brought, string device) => database.Run(
         "INSERT OR REPLACE INTO brought VALUES ($1, $2, $3, $4, $5, $6)", weekend, brought.Id, device, brought.Total, brought.Best, Now);
 
-    public bool HasClaimed(int weekend, long player) => database.Read(
-        "SELECT 1 FROM entrants WHERE weekend = $1 AND player = $2 AND has_claimed", static _ => true, weekend, player).Count > 0;
-
-    public void Claim(int weekend, long player) =>
-        database.Run("UPDATE entrants SET has_claimed = 1 WHERE weekend = $1 AND player = $2", weekend, player);
-
     private static Board Make(SqliteDataReader row) =>
         new(row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3), row.GetInt32(4), row.GetInt32(5));
 }

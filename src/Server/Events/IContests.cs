@@ -20,9 +20,4 @@ internal interface IContests
     (Standing Brought, DateTimeOffset Since) Brought(int weekend, long player, string device);
 
     void Bring(int weekend, Standing brought, string device);
-
-    /// <summary>Whether this player has taken his prizes.</summary>
-    bool HasClaimed(int weekend, long player);
-
-    void Claim(int weekend, long player);
 }

@@ -44,11 +44,6 @@ internal sealed class RaceProtocols(ContestRules rules, IPeople people, Villager
     {
         var race = Weekend;
         var place = call.Number("event_id") == race.Id ? Rules.PlaceOf(race, call.Account, static each => each.Total) : 0;
-        if (place == 0)
-        {
-            return Answer.Yes() with { Rows = [] };
-        }
-        Rules.Claim(race, call.Account);
-        return Answer.Yes() with { Rows = [new JsonObject { ["rank"] = place, ["id_event"] = race.Race, ["is_claimed"] = 1 }] };
+        return Answer.Yes() with { Rows = place == 0 ? [] : [new JsonObject { ["rank"] = place, ["id_event"] = race.Race, ["is_claimed"] = 1 }] };
     }
 }

@@ -19,7 +19,8 @@ internal sealed class RushProtocols(ContestRules rules, IChoices choices, IPeopl
         new("event_emergency_add_multi", ["list_score", "sum", "best"], call => Bring(call, call.Number("best"))),
         new("event_emergency_get_leaderboard", ["event_id"], call => Rows(call, IsOver, static each => each.Total)),
         new("event_emergency_get_best_score", ["event_id"], call => Rows(call, IsOver, static each => each.Best)),
-        new("event_emergency_claiming_reward", ["list_score"], Claim),
+        // Games tell that nothing is left to be taken. Whoever has his prizes has that in his progress.
+        new("event_emergency_claiming_reward", ["list_score"], static _ => Answer.Yes()),
     ];
 
     protected override Weekend Weekend => VillageCalendar.LastRush(Now);
@@ -43,11 +44,5 @@ internal sealed class RushProtocols(ContestRules rules, IChoices choices, IPeopl
             ["time_show_from"] = CalendarProtocols.DayOf(rush.Begin),
             ["time_from"] = CalendarProtocols.DayOf(rush.Begin),
         });
-    }
-
-    private Answer Claim(Call call)
-    {
-        Rules.Claim(Weekend, call.Account);
-        return Answer.Yes();
     }
 }

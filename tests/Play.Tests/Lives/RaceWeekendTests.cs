@@ -47,4 +47,31 @@ public sealed class RaceWeekendTests
             Assert.Equal(1, EventRacingManager.ClaimBoxRankTop);
         }
     }
+
+    [Fact]
+    public void A_prize_whose_answer_was_lost_is_there_at_the_next_start()
+    {
+        using var life = new Life(seed: 3, s_begin.AddDays(1), s_levels);
+        life.BeginAt(26);
+        using (var sitting = life.Sit(wins: 1))
+        {
+            sitting.Visit.Ask(static () => MapFeatures.Get("EventRacing").Open(typeShow: TYPE_POPUP.CLICK_OPEN));
+            sitting.Play();
+        }
+        life.Village.Now = s_begin.AddDays(5);
+        life.Device.Line.Fate = static name => name.Contains("racing_claiming", StringComparison.Ordinal) ? Mishap.AnswerLost : Mishap.None;
+        using (life.Sit())
+        {
+            Assert.Equal((true, 0), (EventRacingManager.HasPrize(), EventRacingManager.ClaimBoxRankTop));
+        }
+        life.Device.Line.Fate = static _ => Mishap.None;
+        life.Village.Now = s_begin.AddDays(6);
+        using (life.Sit())
+        {
+            Assert.Equal(1, EventRacingManager.ClaimBoxRankTop);
+        }
+        life.Village.Now = s_begin.AddDays(7);
+        using var last = life.Sit();
+        Assert.False(EventRacingManager.IsOnMap());
+    }
 }

@@ -25,7 +25,7 @@ public sealed class RaceTests : RunningServer
         var place = (int)(await Rows(device, "event_racing_claiming_reward"))[0]!["rank"]!;
         // The answer may have been lost: whoever asks again hears the same.
         Assert.Equal(place, (int)(await Rows(device, "event_racing_claiming_reward"))[0]!["rank"]!);
-        Assert.Equal("2030/03/04 13:00:00", (string?)(await Current(device))["time_show_to"]);
+        Assert.True(string.CompareOrdinal((string?)(await Current(device))["time_show_to"], "2030/03/10") > 0);
     }
 
     [Fact]

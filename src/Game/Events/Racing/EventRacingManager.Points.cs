@@ -25,7 +25,8 @@ public static partial class EventRacingManager
             Event.Set(config.id, config.time_from, config.time_to);
             Store.SetInt("IDEvent", config.id_event);
             Store.SetString("ERTimeShowFrom", config.time_show_from);
-            Store.SetString("ERTimeShowTo", config.time_show_to);
+            // Nothing leads to a race whose prize the player has.
+            Store.SetString("ERTimeShowTo", ClaimBoxRankTop == 1 ? config.time_to : config.time_show_to);
         });
         isLoadEventDone = true;
         // What was won without a connection, or before the game was closed.
