@@ -58,7 +58,12 @@ public sealed partial class SocialManager
         return new Box("Locked")
         {
             new Halo(420, at: (0, 60)),
-            new Box("Picture", (460, 380), at: (0, 60)) { new Image("teams-locked/locked") { KeepShape = true } },
+            new Box("House", (300, 224), at: (0, 60))
+            {
+                new PicturePart("teams-locked/locked"),
+                new PicturePart("teams-locked/locked-cat", (53, -42), "breathe .06 2.2"),
+                new PicturePart("teams-locked/locked-lock", (0, -16), "swing 7 1.2 2.4"),
+            }.Times(1.53f),
             text,
         };
     }
