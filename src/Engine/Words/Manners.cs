@@ -19,10 +19,13 @@ internal static partial class Manners
         return Marks().Replace(text, static found => found.Value[..MostMarks]);
     }
 
-    /// <summary>Endings that are also words, as in "Good evening.It is late", count only where an address begins like one.</summary>
+    /// <summary>
+    /// Whoever forgets a blank has written no address: endings that are also words, as in "Ciao.Io sono qui", need something behind
+    /// them.
+    /// </summary>
     [GeneratedRegex(
-        @"(?<![a-z0-9])(?:(?:https?://|www\.)[^\s*]+|[a-z0-9@_.-]*[a-z0-9_-]\.(?:com|net|org|info|io|gg|xyz|eu|uk|ch|pl|fr|br|jp|ru|cn)(?![a-z0-9])(?:[/:?][^\s*]*)?)",
-        RegexOptions.IgnoreCase | RegexOptions.CultureInvariant, matchTimeoutMilliseconds: 1000)]
+        @"(?<![a-z0-9])(?:(?:https?://|www\.)[^\s*]+|[a-z0-9@_.-]{0,60}[a-z0-9_-]\.(?:(?:com|net|org|info|xyz|uk|ch|pl|fr|br|jp|ru|cn)(?![\p{L}0-9])(?:[/:?][^\s*]*)?|(?:io|eu|gg|it|de|es|pt|me|tv|app|link)/[^\s*]+))",
+        RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
     private static partial Regex Address();
 
     [GeneratedRegex(@"(?:\p{Lu}[^\p{Ll}\p{Lu}]*){20,}")]

@@ -126,6 +126,33 @@ public sealed class TeamScreenTests : TeamGame
     }
 
     [Fact]
+    public async Task A_member_whom_the_leader_removes_is_gone_before_the_server_tells_who_is_left()
+    {
+        Join();
+        await Friend.Ask("team_change_leader", form: ("new_owner_id", Words.Digits(DataLoginUtils.SyncUserId)));
+        Game.Run(0.5);
+        Open();
+        Game.Tap("Social/Tab_team");
+        Game.Run(1);
+        Game.TapAt(Game.World.Camera.ToWindow(Find<Button>("MemberDetails").Object.Position));
+        Game.Tap("ShowMember");
+        Game.Run(1);
+        UIController.Instance.CloseCurrentPopup();
+        Game.Run(1);
+        // Whoever has looked at somebody needs the other buttons no more.
+        Assert.Throws<InvalidOperationException>(() => Game.Tap("RemoveMember"));
+
+        Game.TapAt(Game.World.Camera.ToWindow(Find<Button>("MemberDetails").Object.Position));
+        Game.Tap("RemoveMember");
+        Game.Run(1);
+        Device.Server.Holds = "team_get_info";
+        Game.Tap("TeamYes");
+        Game.Run(1);
+        Assert.Single(Game.World.Roots.SelectMany(static root => root.FindAll<Button>()), static each => each.IsOn && each.Object.Name == "MemberDetails");
+        Device.Server.Release();
+    }
+
+    [Fact]
     public async Task A_leader_hands_the_team_over_before_he_leaves_it()
     {
         Join();

@@ -16,7 +16,8 @@ public sealed class WordFilterTests
     [InlineData("Shitake, Scunthorpe, cockpit, he'll pass", "Shitake, Scunthorpe, cockpit, he'll pass")]
     [InlineData("Level 455, 5417 points", "Level 455, 5417 points")]
     [InlineData("Free gems: gems-4-you.com/now or WWW.gems.it!", "Free gems: ****************** or ************")]
-    [InlineData("Good evening.It is late...", "Good evening.It is late...")]
+    [InlineData("chat.gg/owls", "************")]
+    [InlineData("Good evening.It is late... Ciao.Io sono qui.", "Good evening.It is late... Ciao.Io sono qui.")]
     [InlineData("WHO HAS A LIFE FOR ME PLEASE", "who has a life for me please")]
     [InlineData("HAPPY BIRTHDAY, Mia!!!!!!!!!!", "HAPPY BIRTHDAY, Mia!!!!!")]
     public void It_hides_whole_words_however_they_are_written(string text, string clean)
