@@ -128,8 +128,10 @@ public sealed class ChannelTests : TeamServer
             {
                 await Send(raw, $"42[\"{Said}\",\"{{\\\"msg\\\":\\\"spam {i}\\\"}}\"]");
             }
+            // Whoever is not yet heard may speak after her.
+            await a.Hear(Said + "_result");
             await a.Say(Said, new { msg = "still here" });
-            var heard = 0;
+            var heard = 1;
             while ((await a.Hear(Said + "_result")).GetProperty("data").GetProperty("msg").GetString() != "still here")
             {
                 heard++;
