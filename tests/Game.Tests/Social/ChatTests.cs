@@ -60,6 +60,32 @@ public sealed class ChatTests : TeamGame
     }
 
     [Fact]
+    public async Task Nothing_is_said_or_given_over_a_cut_line_and_the_player_hears_why()
+    {
+        Open();
+        await Line.Ask("team_send_request_heart", new { });
+        Game.Run(0.5);
+        Device.Server.IsCut = true;
+        Game.Run(0.5);
+        foreach (var deed in (Action[])[() => Say("Hello!"), () => Game.Tap("HelpTeam"), () => Game.Tap("ui/coin")])
+        {
+            deed();
+            Game.Run(0.5);
+            Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Map/UIWarning"));
+            UIController.Instance.CloseCurrentPopup();
+            Game.Run(1);
+        }
+        Assert.Equal("Hello!", Field.Text);
+
+        Device.Server.IsCut = false;
+        Game.Run(1);
+        var coins = CloudDevice.World.CurrentCoin;
+        Game.Tap("HelpTeam");
+        Game.Run(1);
+        Assert.True(CloudDevice.World.CurrentCoin > coins);
+    }
+
+    [Fact]
     public async Task One_tap_helps_and_pays_once()
     {
         Open();

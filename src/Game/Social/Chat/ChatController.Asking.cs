@@ -59,7 +59,7 @@ public sealed partial class ChatController
 
     private void OnClickBtnAskHeart()
     {
-        if (!Connection.IsThereOrWarn())
+        if (!GameSocketManager.IsHeardOrWarn())
         {
             return;
         }
@@ -76,7 +76,7 @@ public sealed partial class ChatController
 
     private void OnClickBtnAskBoost()
     {
-        if (!Connection.IsThereOrWarn())
+        if (!GameSocketManager.IsHeardOrWarn())
         {
             return;
         }

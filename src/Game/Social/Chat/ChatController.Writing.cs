@@ -47,7 +47,7 @@ public sealed partial class ChatController
     private void Submit()
     {
         _staysReady = true;
-        if (Connection.IsThereOrWarn() && !InTimeBlockChat && Clock.RealTime - _sentAt > LongestWay)
+        if (GameSocketManager.IsHeardOrWarn() && !InTimeBlockChat && Clock.RealTime - _sentAt > LongestWay)
         {
             OnKeyBoardSubmit(inputChat.Text);
         }

@@ -11,6 +11,18 @@ public sealed partial class GameSocketManager
 
     private static string PictureUrl => DataManager.Instance.m_DataSocial.fbAvatarUrl;
 
+    /// <summary>The team can hear the player now. If not, he is told, and nothing looks as if it had been said or given.</summary>
+    public static bool IsHeardOrWarn()
+    {
+        var isHeard = Connection.IsThereOrWarn();
+        if (isHeard && IsInstanced && !Instance._isOpen)
+        {
+            UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
+            isHeard = false;
+        }
+        return isHeard;
+    }
+
     /// <summary>The line stands in the chat as soon as it comes back from the server.</summary>
     public static void SendChatMsg(string text) => EmitSocket(Line, new
     {

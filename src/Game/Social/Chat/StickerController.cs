@@ -46,7 +46,7 @@ public sealed class StickerController : OneScreen<StickerController>
 
     private void Send(int kind, int number)
     {
-        if (Connection.IsThere)
+        if (GameSocketManager.IsHeardOrWarn())
         {
             GameSocketManager.SendStickerMsg(number, kind);
             OnHide(true);

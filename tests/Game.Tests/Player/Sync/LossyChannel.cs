@@ -1,23 +1,32 @@
 namespace Lumaren.Game.Tests.Player.Sync;
 
-/// <summary>A line on which for a while nothing arrives. What came meanwhile is lost, and the line opens anew.</summary>
-internal sealed class LossyChannel(IChannel line, Func<bool> isDeaf) : IChannel
+/// <summary>
+/// A line on which for a while nothing arrives, whether or not the game knows that it is cut. What came meanwhile is lost, and the
+/// line opens anew.
+/// </summary>
+internal sealed class LossyChannel(IChannel line, Func<bool> isDeaf, Func<bool> isCut) : IChannel
 {
-    private bool _wasDeaf;
+    private bool _wasAway;
 
-    public void Emit(string name, string what) => line.Emit(name, what);
+    public void Emit(string name, string what)
+    {
+        if (!isCut())
+        {
+            line.Emit(name, what);
+        }
+    }
 
     public IReadOnlyList<ChannelNews> Take()
     {
         var news = line.Take();
-        if (isDeaf())
+        if (isDeaf() || isCut())
         {
-            _wasDeaf = true;
-            return [];
+            _wasAway = true;
+            return isCut() ? [new(ChannelNews.Disconnect)] : [];
         }
-        if (_wasDeaf)
+        if (_wasAway)
         {
-            _wasDeaf = false;
+            _wasAway = false;
             return [new(ChannelNews.Connect)];
         }
         return news;

@@ -25,6 +25,9 @@ internal sealed class PromptServer(Uri address, string name = "") : IServer
     /// <summary>What the team says does not arrive. When this ends, the line opens anew.</summary>
     public bool IsDeaf { get; set; }
 
+    /// <summary>The line to the team is cut, and the game knows it. When this ends, it opens anew.</summary>
+    public bool IsCut { get; set; }
+
     /// <summary>How often a game has tried to log in.</summary>
     public int Logins { get; private set; }
 
@@ -57,7 +60,7 @@ internal sealed class PromptServer(Uri address, string name = "") : IServer
     }
 
     public IChannel? OpenChannel(IReadOnlyDictionary<string, string> headers) =>
-        IsAway ? null : new LossyChannel(new PromptChannel(address, headers, () => IsAway), () => IsDeaf);
+        IsAway ? null : new LossyChannel(new PromptChannel(address, headers, () => IsAway), () => IsDeaf, () => IsCut);
 
     private static Task<T> Now<T>(Task<T> answer)
     {

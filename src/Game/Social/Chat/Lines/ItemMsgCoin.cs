@@ -11,7 +11,7 @@ public sealed class ItemMsgCoin(bool isMine) : ItemRequest(isMine, "chat/card-co
     /// <summary>The coins go when the server has taken note.</summary>
     protected override void Help()
     {
-        if (!Connection.IsThereOrWarn())
+        if (!GameSocketManager.IsHeardOrWarn())
         {
             return;
         }

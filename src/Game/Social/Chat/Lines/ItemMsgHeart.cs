@@ -18,6 +18,10 @@ public sealed class ItemMsgHeart(bool isMine) : ItemRequest(isMine, "chat/card-l
     /// <summary>The reward comes when the server has taken note.</summary>
     protected override void Help()
     {
+        if (!GameSocketManager.IsHeardOrWarn())
+        {
+            return;
+        }
         HideHelp();
         ChatController.instance?.Fly("ui/heart", HelpButton.Position, Speaker);
         GameSocketManager.AcceptRequestHeart(data.request_id);
