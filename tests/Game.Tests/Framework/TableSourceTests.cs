@@ -58,6 +58,23 @@ public sealed class TableSourceTests : IDisposable
         Assert.All(shop.Gem, static item => Assert.NotEmpty(item.Rewards));
     }
 
+    /// <summary>The event stays closed then, and nobody misses a prize or pays for one.</summary>
+    [Theory]
+    [InlineData("null")]
+    [InlineData("""{ "ID": 2 }""")]
+    [InlineData("""{ "ID": 2, "List_Reward": [2, 999], "Num_Reward": [5, 1] }""")]
+    [InlineData("""{ "ID": 2, "List_Reward": [2], "Num_Reward": [-5] }""")]
+    public void Delivered_prizes_end_before_a_row_that_is_none(string row)
+    {
+        GameSetting._stateDatabase = STATEDATABASE.DEV;
+        Preferences.SetText("VersionApp", GameVersion.Text);
+        var rows = $$"""[ { "ID": 1, "List_Reward": [2], "Num_Reward": [5] }, {{row}}, { "ID": 3, "List_Reward": [2], "Num_Reward": [5] } ]""";
+        Download("Event_Racing_Reward", $$"""{ "Milestones": {{rows}}, "TopBox": {{rows}} }""");
+        Download("EventEmergencyRush", $$"""{ "TopBest": {{rows}}, "TopTotal": {{rows}} }""");
+        var (race, rush) = (TableEventRacingReward.LoadLocalCfg(), TableEventEmergencyRushReward.LoadLocalCfg());
+        Assert.Equal((1, 1, 1, 1), (race.Milestones.Count, race.TopBox.Count, rush.TopBest.Count, rush.TopTotal.Count));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("Grüße aus dem Schnee ❄ 雪")]

@@ -57,7 +57,7 @@ public static partial class EventWeekLyManager
     private static DataEventWeekLy Store => DataManager.GetDataModel().EventWeekLy;
 
     /// <summary>A mission whose table has lost a step stays closed.</summary>
-    private static bool HasTable => Steps is { Count: > 0 } steps && steps.Index().All(static step => step.Item.Level == step.Index + 1 && step.Item is { Goal: > 0, Rewards.Count: > 0 });
+    private static bool HasTable => Steps is { Count: > 0 } steps && steps.Index().All(static step => step.Item.Level == step.Index + 1 && step.Item.Goal > 0 && PrizeRows.IsPrize(step.Item.Rewards));
 
     public static int GetTimeCountDown() => Event.SecondsLeft;
 

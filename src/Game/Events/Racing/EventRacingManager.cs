@@ -71,7 +71,7 @@ public static partial class EventRacingManager
 
     /// <summary>Tables that have lost a row would leave somebody without a prize.</summary>
     private static bool IsUnlocked => GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_EventRace)
-        && GetRewardTopBoxData().Count >= Places && GetRewardMilestonesData().Count >= Milestones && GetGoalData() is not null;
+        && GetRewardTopBoxData().Count >= Places && GetRewardMilestonesData().Count >= Milestones && GetGoalData() is { Milestones_1: > 0, Milestones_2: > 0, Milestones_3: > 0 };
 
     public static bool CanShowButton() => GameSetting.Open_event_Racing != 0 && IsUnlocked && Event.IsThere;
 
