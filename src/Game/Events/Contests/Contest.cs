@@ -67,8 +67,18 @@ public sealed class Contest(LiveEvent runs, string join, string push)
             Server.Ask<APIResultBase>(new Question(push, ("list_score", score), ("sum", own.sum), ("best", own.best)) { Name = "APIPushScore" + runs.Name }, reply =>
             {
                 Hear(own, reply);
-                TryAgain();
-                hear?.Invoke();
+                if (reply.IsSucessRequest() || !runs.IsNow)
+                {
+                    TryAgain();
+                    hear?.Invoke();
+                    return;
+                }
+                // A server that has lost its file knows nobody: the player comes to a board again, and then his points.
+                Join(_ =>
+                {
+                    TryAgain();
+                    hear?.Invoke();
+                }, TryAgain);
             }, TryAgain);
         }
     }
@@ -78,15 +88,34 @@ public sealed class Contest(LiveEvent runs, string join, string push)
     /// <param name="name">What reports call the question.</param>
     /// <param name="hear">Hears its rows, if the event is still the same.</param>
     /// <param name="warn">Called when there is no answer.</param>
-    public void Ask(string board, string name, Action<List<DataItemLeaderBoard>> hear, Action warn)
+    public void Ask(string board, string name, Action<List<DataItemLeaderBoard>> hear, Action warn) => Ask(board, name, hear, warn, isBack: false);
+
+    private void Ask(string board, string name, Action<List<DataItemLeaderBoard>> hear, Action warn, bool isBack)
     {
         var id = runs.ID;
         Server.Ask<APIListResult<DataItemLeaderBoard>>(new Question(board, ("event_id", id)) { Name = name }, reply =>
         {
-            if (id == runs.ID)
+            if (id != runs.ID)
+            {
+                return;
+            }
+            if (reply.Rows.Count > 0 || isBack || !runs.IsNow)
             {
                 hear(reply.Rows);
+                return;
             }
+            // The player is on no board any more. He comes back to one with all that he has brought.
+            Join(isIn =>
+            {
+                if (isIn)
+                {
+                    Push(() => Ask(board, name, hear, warn, isBack: true));
+                }
+                else
+                {
+                    hear([]);
+                }
+            }, warn);
         }, warn);
     }
 
