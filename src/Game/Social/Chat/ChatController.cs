@@ -14,6 +14,9 @@ public sealed partial class ChatController : Component
     private List<MessageData> messageDatas = [];
     private double _shownAt;
 
+    /// <summary>The server has told what was said. Before that nobody knows whether it was nothing.</summary>
+    private bool _isTold;
+
     /// <summary>What is said here, the newest line last.</summary>
     public IReadOnlyList<MessageData> Lines => messageDatas;
 
@@ -22,14 +25,14 @@ public sealed partial class ChatController : Component
     /// <summary>A new chat begins empty, until its lines come.</summary>
     public void ResetData()
     {
-        messageDatas = [];
+        (messageDatas, _isTold) = ([], false);
         InitOrReloadScrollView(resetPos: false);
     }
 
     public void InitOrReloadScrollView(bool resetPos)
     {
         scrollMsg.Show(messageDatas);
-        _nothing.Active = messageDatas.Count == 0;
+        _nothing.Active = _isTold && messageDatas.Count == 0;
         _shownAt = Clock.RealTime;
         if (resetPos)
         {
@@ -52,7 +55,7 @@ public sealed partial class ChatController : Component
 
     internal void OnGetCurrentMsgEvent(List<MessageData> lines)
     {
-        messageDatas = [.. lines.Where(static line => line.Type != MESSAGE_TYPE.REQUEST_JOIN || IsLeader)];
+        (messageDatas, _isTold) = ([.. lines.Where(static line => line.Type != MESSAGE_TYPE.REQUEST_JOIN || IsLeader)], true);
         InitOrReloadScrollView(resetPos: true);
         NoteWhatIsSaid(lines);
         NoteWhatIsRead();
