@@ -3,17 +3,20 @@ namespace Lumaren.Play.Lives;
 // What a player taps in the letter box: every gift for which there is room.
 internal sealed partial class Hand
 {
+    /// <summary>Letters whose gifts were asked for: whoever gets nothing leaves them alone.</summary>
+    private readonly HashSet<EmailData> _asked = [];
+
     private void Answer(Mailbox letters)
     {
         var box = letters.Object.FindAll<MailManage>().First();
         var open = box._mailDetail;
-        if (open.Object.Active && CanTake(open.email) && !open.CheckFullHeart())
+        if (open.Object.Active && CanTake(open.email) && !open.CheckFullHeart() && _asked.Add(open.email))
         {
             game.Tap("ClaimMail");
         }
         else
         {
-            var next = box.lstEmailItem.Find(static item => !item.IsChosen && CanTake(item.emailData) && !(HeartController.CheckMaxHeart() && BringsLife(item.emailData)));
+            var next = box.lstEmailItem.Find(item => !item.IsChosen && !_asked.Contains(item.emailData) && CanTake(item.emailData) && !(HeartController.CheckMaxHeart() && BringsLife(item.emailData)));
             var (list, place) = (letters.Object.FindAll<ScrollView>().First(), next is null ? 0 : 1 - box.lstEmailItem.IndexOf(next) / Math.Max(1f, box.lstEmailItem.Count - 1));
             if (next is not null && list.Range.Y > 0 && Math.Abs(list.VerticalPosition - place) > 0.01f)
             {
