@@ -6,6 +6,9 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed class MemberList : Box
 {
+    /// <summary>The leader's crown reaches so far above his row.</summary>
+    private const float CrownHeight = 16;
+
     private readonly TeamList<ItemMember> _list;
     private readonly ItemMember memberMe;
     private IReadOnlyList<MemberData> _members = [];
@@ -17,7 +20,7 @@ public sealed class MemberList : Box
 
     public MemberList((float X, float Y) at) : base("Members", (TeamList<ItemMember>.RowWidth + 36, TeamColumn.Height), at)
     {
-        _list = new(() => new ItemMember(ShowDetails), Fill);
+        _list = new(() => new ItemMember(ShowDetails), Fill, air: CrownHeight);
         memberMe = new ItemMember(ShowDetails) { Name = "Own", Active = false };
         Add(new Signals(this));
         Add(_list);

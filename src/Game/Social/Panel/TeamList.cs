@@ -8,6 +8,7 @@ public sealed class TeamList<TRow> : Box where TRow : Box
     /// <summary>Width of a row.</summary>
     public const float RowWidth = 1096;
 
+    private readonly float _air;
     private readonly ScrollList _list;
     private readonly RowList<TRow> _rows;
 
@@ -15,11 +16,13 @@ public sealed class TeamList<TRow> : Box where TRow : Box
     /// <param name="show">Fills a row with the item of this place.</param>
     /// <param name="height">Its height.</param>
     /// <param name="at">Where it stands.</param>
-    public TeamList(Func<TRow> make, Action<TRow, int> show, float height = TeamColumn.Height, (float X, float Y) at = default)
+    /// <param name="air">Can be seen above it as well, for what reaches beyond the first row.</param>
+    public TeamList(Func<TRow> make, Action<TRow, int> show, float height = TeamColumn.Height, (float X, float Y) at = default, float air = 0)
         : base("TeamList", (RowWidth + 36, height), at)
     {
-        _rows = new(Pitch, make, show);
-        _list = new ScrollList((RowWidth + 36, height), _rows);
+        _air = air;
+        _rows = new(Pitch, make, show) { Air = air };
+        _list = new ScrollList((RowWidth + 36, height + air), _rows, (0, air / 2));
         Add(_list);
     }
 
@@ -36,7 +39,7 @@ public sealed class TeamList<TRow> : Box where TRow : Box
     /// <summary>Whether the middle of this row can be seen.</summary>
     public bool IsInSight(int place)
     {
-        var middle = (place + 0.5f) * Pitch - _list.View.Offset.Y;
-        return middle >= 0 && middle <= Size.Y;
+        var middle = _air + (place + 0.5f) * Pitch - _list.View.Offset.Y;
+        return middle >= 0 && middle <= _air + Size.Y;
     }
 }
