@@ -13,7 +13,7 @@ public sealed class CreateTeamController : Component
     public static Box Page()
     {
         var page = new CreateTeamController();
-        page._form.TeamName.Changed = _ => page.Dress();
+        page._form.TeamName.Changed = name => page.Dress(name.Length > 2);
         return new Box("CreateTeam")
         {
             page,
@@ -29,11 +29,11 @@ public sealed class CreateTeamController : Component
     {
         (_form.TeamName.Text, _form.Description.Text) = ("", "");
         btnCreate.Label.SetTextI18n("Social/Found", I18nExtension.Number(Price));
-        Dress();
+        Dress(DataManager.GetDataModel().currency.CurrentGem >= Price);
     }
 
-    /// <summary>The button answers in any colour, and says what is missing.</summary>
-    private void Dress() => btnCreate.Colour = _form.TeamName.Text.Length > 2 ? ButtonColour.Green : ButtonColour.Off;
+    /// <summary>Shows first whether the gems are enough, then whether the name is. The button answers in any colour, and says what is missing.</summary>
+    private void Dress(bool isEnough) => btnCreate.Colour = isEnough ? ButtonColour.Green : ButtonColour.Off;
 
     private void OnCreateTeam()
     {
