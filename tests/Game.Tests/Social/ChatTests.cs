@@ -101,6 +101,22 @@ public sealed class ChatTests : TeamGame
     }
 
     [Fact]
+    public void Whoever_has_asked_for_lives_waits_and_can_watch_an_ad_instead_once_all_have_come()
+    {
+        Open();
+        Game.Tap("ui/heart");
+        Game.Run(1);
+        var ask = Game.World.Roots.SelectMany(static root => root.FindAll<Button>()).Select(static each => each.Object).OfType<PushButton>().Single(static each => each.Name == "ui/heart");
+        Assert.Equal((false, ButtonColour.Off), (ask.Button.Interactable, ask.Colour));
+        Assert.StartsWith("Again\u00a0in 0", ask.Label.Text, StringComparison.Ordinal);
+
+        SocialDataManager.listCurrentChatMessage[^1].accepted_number = 3;
+        Game.Run(1);
+        Assert.Equal((true, ButtonColour.Green), (ask.Button.Interactable, ask.Colour));
+        Assert.StartsWith("Ask\u00a0sooner 0", ask.Label.Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void Whoever_has_asked_for_coins_waits_or_pays_once_for_not_waiting()
     {
         DataManager.GetDataModel().currency.AddGem(100, TYPE_ECONOMY.EARN, "Test", "Test", raiseEvents: false);

@@ -57,6 +57,43 @@ public sealed class TeamScreenTests : TeamGame
     }
 
     [Fact]
+    public void The_button_for_a_new_team_shows_first_whether_the_gems_are_enough_then_whether_the_name_is()
+    {
+        Purse.AddGem(Price, TYPE_ECONOMY.EARN, "Test", "Test", raiseEvents: false);
+        Open();
+        Assert.Equal(ButtonColour.Green, Colour());
+        Found("");
+        Assert.Equal(I18nExtension.GetTextI18n("Social/TeamName_Notice1"), Warning);
+        UIController.Instance.CloseCurrentPopup();
+        Game.Run(0.5);
+
+        var name = Find<TextField>("Line");
+        name.Text = "abcd";
+        name.StartWriting();
+        foreach (var colour in (ReadOnlySpan<ButtonColour>)[ButtonColour.Green, ButtonColour.Off])
+        {
+            Game.Press(Key.Erase);
+            Assert.Equal(colour, Colour());
+        }
+
+        ButtonColour Colour() => ((PushButton)Find<Button>("CreateTeam").Object).Colour;
+    }
+
+    [Fact]
+    public void Members_come_in_on_their_chat_also_while_its_tab_takes_a_break()
+    {
+        GameConfigManager.Instance.tableSocial.StateChat = 0;
+        Join();
+        Open();
+        Assert.NotNull(ChatController.instance);
+        Game.Tap("Social/Tab_rank");
+        Game.Run(0.5);
+        Game.Tap("Social/Tab_chat");
+        Game.Run(0.5);
+        Assert.Equal((null, true), (ChatController.instance, SocialManager.Instance!.objChatComingSoon.Active));
+    }
+
+    [Fact]
     public async Task Whoever_joins_and_is_removed_again_sees_the_pages_that_fit_him()
     {
         Open();

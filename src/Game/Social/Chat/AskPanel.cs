@@ -35,12 +35,21 @@ public sealed class AskPanel : Box
     /// <summary>The player can ask.</summary>
     public void Invite() => Show(ButtonColour.Green, _icon, isOn: true, static label => label.SetTextI18n("Social/Ask"));
 
-    /// <summary>The player has to wait so many seconds.</summary>
+    /// <summary>The player has to wait.</summary>
     /// <param name="seconds">How long.</param>
-    /// <param name="canHurry">A tap makes the wait shorter.</param>
-    /// <param name="isFree">It costs nothing to do so.</param>
-    public void Wait(int seconds, bool canHurry, bool isFree) => Show(
-        isFree && canHurry ? ButtonColour.Green : ButtonColour.Off, Pictures.Get("ui/clock"), canHurry, label => label.Text = GameUtils.GetTimeStringUIMap(seconds));
+    /// <param name="term">Says so, with the time.</param>
+    public void Wait(int seconds, string term) => Show(ButtonColour.Off, _icon, isOn: false, label => Tell(label, term, seconds));
+
+    /// <summary>The player has to wait, or watches an ad.</summary>
+    /// <param name="seconds">How long.</param>
+    /// <param name="term">Says so, with the time.</param>
+    public void OfferAd(int seconds, string term) => Show(ButtonColour.Green, Pictures.Get("ui/play-white"), isOn: true, label => Tell(label, term, seconds));
+
+    /// <summary>The player has to wait so many seconds; a tap tells what makes that shorter.</summary>
+    public void OfferHurry(int seconds) => Show(ButtonColour.Off, Pictures.Get("ui/clock"), isOn: true, label => label.Text = GameUtils.GetTimeStringUIMap(seconds));
+
+    private static void Tell(Label label, string term, int seconds) =>
+        label.SetTextI18n(term, new Dictionary<string, string?> { ["TIME"] = GameUtils.GetTimeStringUIMap(seconds) });
 
     private void Show(ButtonColour colour, Picture icon, bool isOn, Action<Label> write)
     {

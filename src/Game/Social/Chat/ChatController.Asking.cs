@@ -37,7 +37,14 @@ public sealed partial class ChatController
     {
         if (SecondsUntil(heartRequestTime) is > 0 and var left)
         {
-            _lives.Wait(left, canHurry: !HasAnyInCompleteRequest(messageDatas, MESSAGE_TYPE.HEART), isFree: true);
+            if (HasAnyInCompleteRequest(messageDatas, MESSAGE_TYPE.HEART))
+            {
+                _lives.Wait(left, "Social/ASK_HEART_TIME");
+            }
+            else
+            {
+                _lives.OfferAd(left, "Social/SPEEDUP_HEART_TIME");
+            }
         }
         else
         {
@@ -49,7 +56,7 @@ public sealed partial class ChatController
     {
         if (SecondsUntil(boostRequestTime) is > 0 and var left)
         {
-            _coins.Wait(left, canHurry: true, isFree: false);
+            _coins.OfferHurry(left);
         }
         else
         {

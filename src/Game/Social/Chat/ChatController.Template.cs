@@ -54,6 +54,10 @@ public sealed partial class ChatController
         OnGetCurrentMsgEvent(TeamSamples.Lines);
     }
 
+    /// <summary>The player has got all the lives that he has asked for.</summary>
+    internal void ShowSampleWait() =>
+        OnGetRequestTimeEvent(boostRequestTime, TimeUtils.StableServerTime.AddHours(3.6), TimeUtils.StableServerTime);
+
     /// <summary>Lets something fly from a button to whoever gets it.</summary>
     public void Fly(string icon, Vector2 from, Vector2 to)
     {

@@ -21,12 +21,22 @@ public sealed partial class SocialManager
     [Template("Gallery/Teams/Chat")]
     internal static SceneObject ChatView() => Template();
 
+    [Template("Gallery/Teams/Wait")]
+    internal static SceneObject WaitView() => Template();
+
     [Sample("Gallery/Teams/Chat")]
     internal static void SampleChat(SocialManager popup)
     {
         DataLoginUtils.SyncUserId = 3;
         popup.ShowSample(SocialPage.Chat, TeamSamples.Teams[0]);
         popup._chatController.ShowSample();
+    }
+
+    [Sample("Gallery/Teams/Wait")]
+    internal static void SampleWait(SocialManager popup)
+    {
+        SampleChat(popup);
+        popup._chatController.ShowSampleWait();
     }
 
     [Sample("Gallery/Teams/Create")]
@@ -67,6 +77,6 @@ public sealed partial class SocialManager
         SocialDataManager.Instance.m_teamData = team;
         SocialDataManager.Remember(team);
         SetOutPages();
-        Show(page);
+        Show(page, hasChat: true);
     }
 }

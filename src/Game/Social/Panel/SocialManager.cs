@@ -25,7 +25,15 @@ public sealed partial class SocialManager : OneScreen<SocialManager>
     public void CheckJoinTeam()
     {
         SetOutPages();
-        Open(_pages.Contains(SocialPage.Chat) ? SocialPage.Chat : _pages[0]);
+        if (_pages.Contains(SocialPage.Chat))
+        {
+            // Members come in on their chat also while its tab says that it takes a break.
+            Show(SocialPage.Chat, hasChat: true);
+        }
+        else
+        {
+            Open(_pages[0]);
+        }
     }
 
     /// <summary>The sign and the name of the player's team.</summary>
@@ -39,14 +47,14 @@ public sealed partial class SocialManager : OneScreen<SocialManager>
     /// <summary>Opens a page.</summary>
     public void Open(SocialPage page)
     {
-        Show(page);
+        Show(page, hasChat: GameConfigManager.Instance.tableSocial.StateChat == 1);
         if (page == SocialPage.Team)
         {
             ShowMyTeam();
         }
     }
 
-    private void Show(SocialPage page)
+    private void Show(SocialPage page, bool hasChat)
     {
         Page = page;
         var isLocked = page == SocialPage.Create && !_shown.IsOpen;
@@ -56,7 +64,6 @@ public sealed partial class SocialManager : OneScreen<SocialManager>
         _joinTeam.Object.Active = page == SocialPage.Join;
         aboutMyTeam.Object.Active = page == SocialPage.Team;
         ratingsController.Object.Active = page == SocialPage.Rank;
-        var hasChat = GameConfigManager.Instance.tableSocial.StateChat == 1;
         _chatController.Object.Active = page == SocialPage.Chat && hasChat;
         objChatComingSoon.Active = page == SocialPage.Chat && !hasChat;
         ShowTitle(page, isLocked);
