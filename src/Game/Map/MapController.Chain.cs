@@ -138,7 +138,19 @@ public sealed partial class MapController
     /// <summary>Not on a visit on which something else has introduced itself.</summary>
     private ChainStep DueAlone(MapFeature feature) => feature.IntroducesItselfWhenDue
         ? next => IsHere && feature.CanAutoShowPopup is { } isDue && isDue() && !isFirstShowPopup && OpenLate(feature, next)
-        : next => !isFirstShowPopup && Due(feature)(next);
+        : next =>
+        {
+            if (isFirstShowPopup || !Due(feature)(next))
+            {
+                return false;
+            }
+            if (feature is { FirstShowKey.Length: > 0, FirstShow: null, IsIntroduced: false })
+            {
+                isFirstShowPopup = true;
+                feature.Introduce();
+            }
+            return true;
+        };
 
     private bool OpenLate(MapFeature feature, Action next)
     {

@@ -172,6 +172,7 @@ public static class MapFeatures
             Ended = static () => EventRacingManager.CanClaimGift() ? "EventRacing/Result" : null,
             Badge = static () => EventRacingManager.ScoreERCurrent > 0 && EventRacingManager.RankFinal > 0 ? "#" + Words.Digits(EventRacingManager.RankFinal) : "",
             CanAutoShowPopup = EventRacingManager.CanAutoShow,
+            FirstShowKey = "FS_EventRacing",
             NeedsConnection = static () => EventRacingManager.JoinEvent == 1,
         },
         new("EventFashionWeek", static screens => screens.InitUIFashionWeek)
@@ -204,6 +205,7 @@ public static class MapFeatures
             Ended = static () => EventEmergencyRushManager.HasPrize ? "EventRacing/Result" : null,
             Badge = static () => EventEmergencyRushManager.Record is { ScoreTotal: > 0, RankScoreTotal: > 0 and var place } ? "#" + Words.Digits(place) : "",
             CanAutoShowPopup = EventEmergencyRushManager.CanAutoShow,
+            FirstShowKey = "FS_EventEmergencyRush",
             NeedsConnection = static () => EventEmergencyRushManager.IsUnlocked,
         },
         new("NeverGiveUp", static screens => screens.InitUINeverGiveUp)

@@ -71,9 +71,10 @@ internal sealed partial class Newcomer
             {
                 _player = null;
             }
-            if (!_hasChosen && !IsTaught && GameUtils.InSceneMap() && MapFeatures.All.Any(feature => name.StartsWith("UI" + feature.Name, StringComparison.Ordinal)) && IsFirst(name))
+            if (!_hasChosen && !IsTaught && GameUtils.InSceneMap()
+                && MapFeatures.All.FirstOrDefault(feature => name.StartsWith("UI" + feature.Name, StringComparison.Ordinal)) is { Name: var feature } && IsFirst(feature))
             {
-                _new.Add(name);
+                _new.Add(feature);
             }
         }
         if (IsTaught && TutorialManage.Instance!.KeySaveTut is var lesson && IsFirst(lesson))
