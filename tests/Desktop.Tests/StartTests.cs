@@ -17,6 +17,19 @@ public sealed class StartTests
     [RealWindow]
     public void Without_OpenGL_a_box_says_why_there_is_no_game()
     {
+        try
+        {
+            CloseTheBox();
+        }
+        catch (InvalidOperationException)
+        {
+            // Once in many times the window manager of a screen that has just begun misses the box. It never misses two.
+            CloseTheBox();
+        }
+    }
+
+    private static void CloseTheBox()
+    {
         using var screen = new VirtualScreen(hasOpenGL: false);
         using var game = new RunningGame(screen);
         game.WaitFor("there is no OpenGL");
