@@ -136,22 +136,11 @@ public sealed partial class MapController
     };
 
     /// <summary>Not on a visit on which something else has introduced itself.</summary>
-    private ChainStep DueAlone(MapFeature feature) => feature.IntroducesItselfWhenDue
-        ? next => IsHere && feature.CanAutoShowPopup is { } isDue && isDue() && !isFirstShowPopup && OpenLate(feature, next)
-        : next =>
-        {
-            if (isFirstShowPopup || !Due(feature)(next))
-            {
-                return false;
-            }
-            if (feature is { FirstShowKey.Length: > 0, FirstShow: null, IsIntroduced: false })
-            {
-                isFirstShowPopup = true;
-                feature.Introduce();
-            }
-            return true;
-        };
+    private ChainStep DueAlone(MapFeature feature) => next =>
+        (feature.IntroducesItselfWhenDue || !isFirstShowPopup) && IsHere && feature.CanAutoShowPopup is { } isDue && isDue() && !isFirstShowPopup
+        && (feature is { FirstShow: null, FirstShowKey.Length: > 0 } ? OpenLate(feature, next) : Open(feature, next));
 
+    /// <summary>Without a time of its own to introduce itself, the first time that it opens is its introduction.</summary>
     private bool OpenLate(MapFeature feature, Action next)
     {
         isFirstShowPopup = !feature.IsIntroduced;
