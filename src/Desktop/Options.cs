@@ -75,8 +75,8 @@ internal sealed record Options
             var value = i + 1 < words.Length ? words[++i] : null;
             options = name switch
             {
-                "--level" => options with { Level = Number(name, value, 1, int.MaxValue) },
-                "--hospital" => options with { Hospital = Number(name, value, 1, MapScene.Count) },
+                "--level" => options with { Level = Number(name, value) },
+                "--hospital" => options with { Hospital = Number(name, value) },
                 "--screen" => options with { Screen = Text(name, value, "the name of a screen") },
                 "--save" => options with { Save = Path.GetFullPath(Text(name, value, "a folder")) },
                 "--size" => options with { Size = Measure(name, value) },
@@ -89,9 +89,25 @@ internal sealed record Options
                 _ => throw new OptionException($"There is no option \"{name}\"."),
             };
         }
-        // The first hospital begins with level 1, so that the table is only read for the others: the first reading holds up the start.
-        var first = options.Hospital is { } hospital ? TableHospitals.FirstLevelOf(hospital) : 1;
-        return options.Level < first ? throw Wrong("--level", $"{options.Level}", $"a whole number from {first} on in this hospital") : options;
+        return options;
+    }
+
+    /// <summary>Whether there is such a hospital, and the level in it. That takes tables, which may be read while the window opens.</summary>
+    public void CheckPlace()
+    {
+        if (Hospital is not { } hospital)
+        {
+            return;
+        }
+        if (hospital > MapScene.Count)
+        {
+            throw Wrong("--hospital", $"{hospital}", $"a whole number from 1 to {MapScene.Count}");
+        }
+        var first = TableHospitals.FirstLevelOf(hospital);
+        if (Level < first)
+        {
+            throw Wrong("--level", $"{Level}", $"a whole number from {first} on in this hospital");
+        }
     }
 
     /// <summary>Whether it is there, or can be made, shows when something is written.</summary>
@@ -102,10 +118,10 @@ internal sealed record Options
     private static string Text(string name, string? value, string wanted) =>
         string.IsNullOrWhiteSpace(value) || value.StartsWith("--", StringComparison.Ordinal) ? throw Wrong(name, value, wanted) : value;
 
-    private static int Number(string name, string? value, int from, int to) =>
-        int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number >= from && number <= to
+    private static int Number(string name, string? value) =>
+        int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number > 0
             ? number
-            : throw Wrong(name, value, from == to ? $"{to}" : to == int.MaxValue ? $"a whole number from {from} on" : $"a whole number from {from} to {to}");
+            : throw Wrong(name, value, "a whole number from 1 on");
 
     private static float Seconds(string name, string? value) =>
         float.TryParse(value, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds)

@@ -9,8 +9,7 @@ try
 }
 catch (OptionException wrong)
 {
-    Console.Error.WriteLine($"{wrong.Message}\n\n{Options.Help}");
-    return 2;
+    return Refuse(wrong);
 }
 if (options.WantsHelp)
 {
@@ -45,6 +44,7 @@ try
 {
     if (options.Gallery is { } folder)
     {
+        options.CheckPlace();
         Gallery.Save(folder, options.Screen ?? "", options.Hospital ?? 1, options.Language);
     }
     else if (options.Shot is { } file)
@@ -55,23 +55,31 @@ try
     }
     else
     {
-        // The game begins while the window opens, and the server when there is something to see: until then nobody misses it.
-        var shown = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        // The game begins while the window opens. It needs its server next, but a ward doesn't: there the first picture comes first.
+        var mayServe = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
         server = options.Without.Contains("server") || options.Server is not null
             ? null
-            : StartServer(shown.Task, folderLock is null ? null : options.Folder);
+            : StartServer(mayServe.Task, folderLock is null ? null : options.Folder);
         var settings = new WorldOptions { Background = true, Seed = Environment.TickCount, Date = static () => DateTimeOffset.UtcNow };
         beginning = Task.Run(() => Begin(settings));
+        if (options.Level is null)
+        {
+            _ = beginning.ContinueWith(_ => mayServe.TrySetResult(), TaskScheduler.Default);
+        }
         using var window = new DesktopWindow("Lumaren", options.Size, beginning);
         window.Shown = () =>
         {
-            shown.SetResult();
+            mayServe.TrySetResult();
             _ = folderLock is null ? null : Task.Run(() => Doorbell.Answer(options.Folder, window.Call));
         };
         window.FunctionKeyPressed = new Overlays(window).Answer;
         window.Show();
     }
     return 0;
+}
+catch (OptionException wrong)
+{
+    return Refuse(wrong);
 }
 catch (Exception failure)
 {
@@ -93,9 +101,16 @@ if (options.IsPlayed)
 }
 return 1;
 
+static int Refuse(OptionException wrong)
+{
+    Console.Error.WriteLine($"{wrong.Message}\n\n{Options.Help}");
+    return 2;
+}
+
 World Begin(WorldOptions settings)
 {
     GameStart.ReadAhead();
+    var place = Task.Run(options.CheckPlace);
     progress = folderLock is null ? null : new PreferenceFile(options.Folder, folderLock);
     Connection.Server = server is not null ? new WebServer(AddressOf(server))
         : options.Server is { } elsewhere ? new WebServer(Task.FromResult(elsewhere), elsewhere.Authority)
@@ -123,6 +138,7 @@ World Begin(WorldOptions settings)
         GameStart.ReadRoomAhead(isLevel: options.Level is not null);
         GameStart.Begin(isLevel: options.Level is not null, options.Without);
     }
+    place.GetAwaiter().GetResult();
     return world;
 }
 

@@ -51,6 +51,8 @@ internal sealed class Downloads
 
     public void AddTo(WebApplication app)
     {
+        // Every new game asks for both at once.
+        Task.Run(() => (Flags, Database));
         app.MapGet("/here", static context => context.Response.WriteAsync("yes"));
         app.MapGet($"{Files}/DBDev/Android/Ver140/hospital.json", context => Send(context, "application/json", Flags));
         app.MapGet($"{Files}/DBDev/Android/Ver140/Database.zip", context => Send(context, "application/zip", Database));

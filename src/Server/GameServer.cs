@@ -24,13 +24,12 @@ public sealed class GameServer : IAsyncDisposable
 
     private readonly ProtocolList? _protocols;
 
-    private GameServer(WebApplication app, Database? database, ProtocolList? protocols, RequestDelegate answer) =>
-        (_app, Database, _protocols, Answer) = (app, database, protocols, answer);
+    private GameServer(WebApplication app, ProtocolList? protocols, RequestDelegate answer) => (_app, _protocols, Answer) = (app, protocols, answer);
 
     /// <summary>Where it listens, "http://127.0.0.1:49152".</summary>
     public Uri Address => new(_app.Urls.First());
 
-    internal Database? Database { get; }
+    internal Database? Database => _protocols?.Database;
 
     /// <summary>Answers a question that has come in another way than over the net.</summary>
     internal RequestDelegate Answer { get; }
@@ -39,6 +38,45 @@ public sealed class GameServer : IAsyncDisposable
     public static async Task<GameServer> Start(ServerOptions? wanted = null)
     {
         var options = wanted ?? new();
+        var art = new ArtShelf(options.Bundles);
+        // Accounts, teams and the village open beside all that listens.
+        var opening = Task.Run(() => options.HasAccounts ? ProtocolList.Open(options, art) : null);
+        var app = Build(options);
+        try
+        {
+            RequestDelegate? answer = null;
+            app.Use(next => answer = next);
+            app.Use(new Gate(options.Certificate).Check);
+            // Named here, so that routes come after the gate.
+            app.UseRouting();
+            art.AddTo(app);
+            new Downloads(ContentStore.BuiltIn, options.Time, art).AddTo(app);
+            var protocols = await opening;
+            protocols?.AddTo(app);
+            await app.StartAsync();
+            return new GameServer(app, protocols, answer!);
+        }
+        catch
+        {
+            await app.DisposeAsync();
+            if (opening.IsCompletedSuccessfully)
+            {
+                opening.Result?.Database.Dispose();
+            }
+            throw;
+        }
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        _protocols?.Close();
+        await _app.StopAsync(s_longestGoodbye);
+        await _app.DisposeAsync();
+        Database?.Dispose();
+    }
+
+    private static WebApplication Build(ServerOptions options)
+    {
         // Only what it needs, so that it is there before the game asks.
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
@@ -51,37 +89,7 @@ public sealed class GameServer : IAsyncDisposable
             builder.WebHost.UseKestrelHttpsConfiguration();
         }
         builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, LifeWithinTheGame>();
-        var app = builder.Build();
-        var database = options.HasAccounts ? new Database(options.Folder) : null;
-        try
-        {
-            RequestDelegate? answer = null;
-            app.Use(next => answer = next);
-            app.Use(new Gate(options.Certificate).Check);
-            // Named here, so that routes come after the gate.
-            app.UseRouting();
-            var art = new ArtShelf(options.Bundles);
-            art.AddTo(app);
-            new Downloads(ContentStore.BuiltIn, options.Time, art).AddTo(app);
-            var protocols = database is null ? null : new ProtocolList(database, options.Time, art, options.HasVillage, options.Chance);
-            protocols?.AddTo(app);
-            await app.StartAsync();
-            return new GameServer(app, database, protocols, answer!);
-        }
-        catch
-        {
-            await app.DisposeAsync();
-            database?.Dispose();
-            throw;
-        }
-    }
-
-    public async ValueTask DisposeAsync()
-    {
-        _protocols?.Close();
-        await _app.StopAsync(s_longestGoodbye);
-        await _app.DisposeAsync();
-        Database?.Dispose();
+        return builder.Build();
     }
 
     /// <summary>Whoever started the server ends it; it does not listen for Ctrl+C itself.</summary>

@@ -15,11 +15,12 @@ public sealed class OptionsTests
     [InlineData("--size 1280", "--size wants a width and a height from 100 to 8192 like 1280x720, not \"1280\".")]
     [InlineData("--size 0x0", "--size wants a width and a height from 100 to 8192 like 1280x720, not \"0x0\".")]
     [InlineData("--hospital 5", "--hospital wants a whole number from 1 to 4, not \"5\".")]
+    [InlineData("--hospital 2 --level 40", "--level wants a whole number from 41 on in this hospital, not \"40\".")]
     [InlineData("--level", "--level wants a whole number from 1 on.")]
     [InlineData("--after 1,5", "--after wants seconds like 2.5, not \"1,5\".")]
     [InlineData("--save --level 3", "--save wants a folder, not \"--level\".")]
     [InlineData("--without ads,sun", "--without wants server, analytics, ads, consent or purchases, not \"ads,sun\".")]
     [InlineData("--shot ward.jpg", "--shot wants a file that ends in .png, not \"ward.jpg\".")]
     public void A_wrong_option_is_told_with_what_is_right(string words, string message) =>
-        Assert.Equal(message, Assert.Throws<OptionException>(() => Options.Read(words.Split(' '))).Message);
+        Assert.Equal(message, Assert.Throws<OptionException>(() => Options.Read(words.Split(' ')).CheckPlace()).Message);
 }

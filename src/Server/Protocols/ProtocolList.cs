@@ -25,8 +25,10 @@ internal sealed class ProtocolList
     private readonly TeamChannel _channel;
     private readonly Dictionary<string, Protocol> _all;
 
-    public ProtocolList(Database database, TimeProvider time, ArtShelf art, bool hasVillage = false, Random? chance = null)
+    private ProtocolList(Database database, ServerOptions options, ArtShelf art)
     {
+        Database = database;
+        var (time, hasVillage) = (options.Time, options.HasVillage);
         _accounts = new AccountTable(database, time);
         var saves = new SaveTable(database, time);
         var mails = new MailTable(database, time);
@@ -43,7 +45,7 @@ internal sealed class ProtocolList
         var teamRules = new TeamRules(teams, talks, people);
         var guests = new VillageGuests(teams, talks, people, teamRules, villagers, time);
         var levels = new MeasuredLevels(ContentStore.BuiltIn);
-        var (contests, runs, draws) = (new ContestTable(database, time), new MeasuredRuns(ContentStore.BuiltIn), chance ?? Random.Shared);
+        var (contests, runs, draws) = (new ContestTable(database, time), new MeasuredRuns(ContentStore.BuiltIn), options.Chance ?? Random.Shared);
         var races = new ContestRules(contests, VillageRace.Make(villagers, levels), time, draws);
         var lines = new VillageLines(translations, wards, ContentStore.BuiltIn);
         var village = new VillageChat(teams, talks, people, helps, guests, villagers, lines, new VillageRacers(races), time);
@@ -70,7 +72,24 @@ internal sealed class ProtocolList
         ]).ToDictionary(static protocol => protocol.Name);
     }
 
+    public Database Database { get; }
+
     public IReadOnlyCollection<Protocol> All => _all.Values;
+
+    /// <summary>Opens the server's file, and founds the village in it if there is to be one.</summary>
+    public static ProtocolList Open(ServerOptions options, ArtShelf art)
+    {
+        var database = new Database(options.Folder);
+        try
+        {
+            return new(database, options, art);
+        }
+        catch
+        {
+            database.Dispose();
+            throw;
+        }
+    }
 
     public void AddTo(WebApplication app)
     {

@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using Lumaren.Server.Protocols;
-using Lumaren.Server.Storage;
 
 namespace Lumaren.Play.Sharing;
 
@@ -13,9 +12,10 @@ internal static class Stranger
     /// <returns>What he has learned, which should be nothing.</returns>
     public static IEnumerable<string> Try(Uri server, string device)
     {
-        using var database = new Database(null);
+        var all = ProtocolList.Open(new(), new());
+        using var database = all.Database;
         using var client = new HttpClient();
-        foreach (var protocol in new ProtocolList(database, TimeProvider.System, new()).All)
+        foreach (var protocol in all.All)
         {
             foreach (var isPage in (bool[])[false, true])
             {
