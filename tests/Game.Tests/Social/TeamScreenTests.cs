@@ -57,6 +57,24 @@ public sealed class TeamScreenTests : TeamGame
     }
 
     [Fact]
+    public void A_team_whose_founder_hears_no_answer_is_paid_when_he_next_hears_of_it()
+    {
+        Purse.AddGem(2 * Price, TYPE_ECONOMY.EARN, "Test", "Test", raiseEvents: false);
+        var gems = Purse.CurrentGem;
+        Open();
+        Device.Server.LosesAnswerTo = "team_create";
+        Found("Cocoa Club");
+        Assert.Equal(gems, Purse.CurrentGem);
+
+        Device.Start();
+        Game.Run(2);
+        Assert.Equal(("Cocoa Club", gems - Price), (Team.teamData!.name, Purse.CurrentGem));
+        Device.Start();
+        Game.Run(2);
+        Assert.Equal(gems - Price, Purse.CurrentGem);
+    }
+
+    [Fact]
     public void The_button_for_a_new_team_shows_first_whether_the_gems_are_enough_then_whether_the_name_is()
     {
         Purse.AddGem(Price, TYPE_ECONOMY.EARN, "Test", "Test", raiseEvents: false);

@@ -3,12 +3,8 @@ namespace Lumaren.Game;
 /// <summary>Lets a player found a team, for gems.</summary>
 public sealed class CreateTeamController : Component
 {
-    private const string Reason = "Create_Team";
-
     private readonly TeamForm _form = new();
     private PushButton btnCreate = null!;
-
-    private static int Price => GameConfigManager.Instance.tableGameConfig.GemCreateTeam;
 
     public static Box Page()
     {
@@ -28,8 +24,8 @@ public sealed class CreateTeamController : Component
     protected override void OnEnable()
     {
         (_form.TeamName.Text, _form.Description.Text) = ("", "");
-        btnCreate.Label.SetTextI18n("Social/Found", I18nExtension.Number(Price));
-        Dress(DataManager.GetDataModel().currency.CurrentGem >= Price);
+        btnCreate.Label.SetTextI18n("Social/Found", I18nExtension.Number(FoundingFee.Price));
+        Dress(DataManager.GetDataModel().currency.CurrentGem >= FoundingFee.Price);
     }
 
     /// <summary>Shows first whether the gems are enough, then whether the name is. The button answers in any colour, and says what is missing.</summary>
@@ -41,18 +37,18 @@ public sealed class CreateTeamController : Component
         {
             return;
         }
-        if (Price - DataManager.GetDataModel().currency.CurrentGem is > 0 and var missing)
+        if (FoundingFee.Price - DataManager.GetDataModel().currency.CurrentGem is > 0 and var missing)
         {
             UIController.Instance.InitUIStoreSmall(missing, "Click_CreatTeam");
             return;
         }
+        FoundingFee.Owe();
         this.AskAndWait<APICreateTeamResult>(_form.Ask("team_create", "APICreateTeam", ("country", DataLoginUtils.PlayerCountry)), _ => Pay(), APICreateTeamResult.Tell);
     }
 
     private void Pay()
     {
-        DataManager.GetDataModel().currency.MinusGem(Price, Reason, Reason, raiseEvents: true);
-        Analytics.TrackSocial("CreateTeam");
+        FoundingFee.Settle(isFounded: true);
         UIController.Instance.InitUILoading(TeamQuestions.LongestWait);
         // The screen turns to the new team by itself.
         SocialDataManager.Instance.LoadTeamDatas(UIController.DestroyLoading, raiseEvent: true, NobodyAnswers);

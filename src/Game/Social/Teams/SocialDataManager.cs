@@ -97,6 +97,7 @@ public sealed partial class SocialDataManager : SingletonPersistent<SocialDataMa
         {
             NoteFarewell();
         }
+        FoundingFee.Settle(isFounded: isMember && teamData!.owner_id == DataLoginUtils.SyncUserId);
         Remember(isMember ? teamData : null);
         fetchDataSucess = true;
     }
