@@ -41,7 +41,8 @@ internal sealed partial class Hand
             UIInfoMinigame offer => offer.btnPlay.Object,
             SelectMiniGameController chooser => NextGame(chooser) ?? chooser.btnClose!.Object,
             AchievementController { claimingReward: true } => screen.Object,
-            AchievementController or Mailbox => Claim(screen) ?? NextDecoration(screen) ?? NextDot(screen.Object) ?? screen.btnClose!.Object,
+            AchievementController => Claim(screen) ?? NextDecoration(screen) ?? NextDot(screen.Object) ?? screen.btnClose!.Object,
+            Mailbox => null,
             _ => Claim(screen),
         };
         if (next is null)
@@ -75,7 +76,7 @@ internal sealed partial class Hand
 
     /// <summary>Whoever has tried a mini-game leaves it as soon as he can, with what it has brought.</summary>
     private static SceneObject? Claim(PopWindowsBase screen) =>
-        Buttons(screen).FirstOrDefault(static button => button.Name is "Common/Claim" or "ClaimMail" or "MiniGame/Leave")
+        Buttons(screen).FirstOrDefault(static button => button.Name is "Common/Claim" or "MiniGame/Leave")
         ?? Buttons(screen).FirstOrDefault(static button => button.Name == "Claim");
 
     private static SceneObject? NextDecoration(PopWindowsBase screen) =>
