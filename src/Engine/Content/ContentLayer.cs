@@ -3,11 +3,14 @@ namespace Lumaren.Engine;
 /// <summary>The content of one folder: that of the game, or of a bundle that lies over it.</summary>
 internal sealed class ContentLayer
 {
+    /// <summary>No page is longer: every graphics card takes that, and the content tool packs up to there.</summary>
+    private const int LongestSide = 4096;
+
     private readonly string _folder;
     private readonly Dictionary<string, Picture> _pictures = [];
     private readonly Dictionary<string, string> _files = [];
 
-    /// <summary>Reads what its index names. Fails if that is damaged, or leads out of the folder.</summary>
+    /// <summary>Reads what its index names. Fails if that is damaged, leads out of the folder, or is too large for a graphics card.</summary>
     public ContentLayer(string folder)
     {
         _folder = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder));
@@ -30,7 +33,7 @@ internal sealed class ContentLayer
         StoredPaths.AddRange(unit.StoredPaths.Select(PathOf));
         var isBackground = unit.Name.StartsWith("rooms/", StringComparison.Ordinal) || unit.Pictures.Any(picture => IsFineBackground(picture, unit.Pages));
         var pages = unit.Pages
-            .Select(page => new Page(new PageFile(PathOf(page.Stored), page.Width, page.Height), isBackground).Number)
+            .Select(page => new Page(FileOf(page), isBackground).Number)
             .ToArray();
         foreach (var picture in unit.Pictures)
         {
@@ -42,6 +45,10 @@ internal sealed class ContentLayer
             _files[file.Path] = PathOf(file.Stored);
         }
     }
+
+    private PageFile FileOf(ContentUnit.StoredPage page) => page is { Width: > 0 and <= LongestSide, Height: > 0 and <= LongestSide }
+        ? new(PathOf(page.Stored), page.Width, page.Height)
+        : throw new InvalidDataException($"\"{page.Stored}\" has {page.Width} x {page.Height} pixels.");
 
     private string PathOf(string stored) => Path.GetFullPath(Path.Combine(_folder, stored)) is var path && path.StartsWith(_folder + Path.DirectorySeparatorChar, StringComparison.Ordinal)
         ? path

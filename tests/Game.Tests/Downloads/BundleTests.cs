@@ -131,6 +131,8 @@ public sealed class BundleTests : IDisposable
         { "reads elsewhere", MadeBundle.Of(Picture, Newer, page: "../a.page") },
         { "lacks what it names", MadeBundle.Of(Picture, Newer, page: "b.page") },
         { "is far too large once it is unpacked", MadeBundle.Swollen(MadeBundle.Of(Picture, Newer)) },
+        { "has a page without pixels", MadeBundle.Of(Picture, Newer, side: 0) },
+        { "has a page that no graphics card takes", MadeBundle.Of(Picture, Newer, side: 60000) },
         { "is something else", "<html>"u8.ToArray() },
     };
 

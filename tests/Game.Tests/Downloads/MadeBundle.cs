@@ -5,15 +5,17 @@ namespace Lumaren.Game.Tests.Downloads;
 /// <summary>A bundle with a single picture, as a server would send it.</summary>
 internal static class MadeBundle
 {
+    private const int Size = 8;
+
     /// <param name="picture">Its name.</param>
     /// <param name="width">Its width, by which tests know it.</param>
     /// <param name="page">Where the index looks for its pixels.</param>
     /// <param name="more">Another file in it.</param>
-    public static byte[] Of(string picture, int width, string page = "a.page", string? more = null)
+    /// <param name="side">How large the index says that its page is.</param>
+    public static byte[] Of(string picture, int width, string page = "a.page", string? more = null, int side = Size)
     {
-        const int Size = 8;
         var place = new Area(0, 0, width, width);
-        var unit = new ContentUnit("pictures/new", "1", [], [new(page, Size, Size)], [new(picture, place, default, [new Region(0, place, new Area(0, 0, 1, 1))])]);
+        var unit = new ContentUnit("pictures/new", "1", [], [new(page, side, side)], [new(picture, place, default, [new Region(0, place, new Area(0, 0, 1, 1))])]);
         using var file = new MemoryStream();
         using (var zip = new ZipArchive(file, ZipArchiveMode.Create))
         {
