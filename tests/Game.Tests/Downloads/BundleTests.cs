@@ -61,6 +61,16 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void A_hospital_whose_art_lies_nowhere_leaves_the_chooser_open()
+    {
+        Announce("1", "");
+        OpenChooser();
+        _map.Game.Tap("MapNavigation/Download");
+        _map.Game.Run(seconds: 0.5);
+        Assert.False(Chooser.objLock.Active);
+    }
+
+    [Fact]
     public void What_has_failed_does_not_keep_others_waiting()
     {
         _server.Files["/good"] = Task.FromResult(MadeBundle.Of(Picture, New));

@@ -35,8 +35,8 @@ public sealed partial class MapNavigationController : OneScreen<MapNavigationCon
     {
         if (Connection.IsThereOrWarn())
         {
-            objLock.Active = true;
             DownloadBundleHospital.Instance.Fetch(hospital);
+            objLock.Active = DownloadBundleHospital.Instance.itemDownloading is not null;
         }
     }
 
