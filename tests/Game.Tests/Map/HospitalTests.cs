@@ -42,8 +42,12 @@ public class HospitalTests
         var announced = new HospitalItemData { ID = 5, Name = "gym_name5", UnlockLevel = 220, TotalLevel = 60 };
         using (var map = new MapFixture(level: 221, progress, hasWon: true, isRevealed: true, hospital: 4, announced: announced))
         {
+            // It has offers of its own, whatever was bought before.
+            StarterPackManager.SaveData();
+            DataManager.Instance.GetDataHospital(4).ShowStaterPack = 1;
             map.Game.Run(seconds: 5);
             Assert.IsType<UnlockNewHos>(RewardBox.Instance);
+            Assert.Equal((0, 1), (DataManager.GetDataModel().iap.GetInt("StarterPack_purchased"), DataManager.Instance.GetDataHospital(4).ShowStaterPack));
             map.Game.Tap("Continue");
             map.Game.Run(seconds: 5);
             Assert.True(MapFixture.IsOpen("Map/UIMapNavigation"));

@@ -47,12 +47,14 @@ public sealed class UnlockNewHos : RewardBox
         _hospital = idNewHos;
         Fill("UnlockNewGym", "ui/emblem", rewards, GoThere);
         DataManager.Instance.GetDataHospital(idNewHos).HospitalGift = 1;
-        if (MapScene.IsThere(idNewHos))
+        // Whoever leaves the game now finds himself there the next time, with the offers for newcomers.
+        GameSetting.IDHospital = idNewHos;
+        StarterPackManager.ResetData();
+        NewBeginningManager.ResetData();
+        if (!MapScene.IsThere(idNewHos))
         {
-            // Whoever leaves the game now finds himself there the next time.
-            GameSetting.IDHospital = idNewHos;
-            StarterPackManager.ResetData();
-            NewBeginningManager.ResetData();
+            // Only its offers are ready: it has to be fetched first.
+            GameSetting.IDHospital = idNewHos - 1;
         }
         iconHos.Picture = Pictures.Get($"hospitals/hospital-{idNewHos}");
         var name = GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap][idNewHos - 1].Name;
