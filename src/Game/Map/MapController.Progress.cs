@@ -27,19 +27,22 @@ public sealed partial class MapController
         return true;
     }
 
-    /// <summary>Leads to a hospital that has been won but never entered, once it is there. The first three are entered at once.</summary>
+    /// <summary>Leads to a hospital that has been won but never entered, once it is there or can be fetched. The first three are entered at once.</summary>
     private static bool ShowNewHospital(Action next)
     {
         const int FirstToDownload = 4;
         var newest = Map.HospitalUnlocked;
         var store = DataManager.Instance.GetDataHospital(newest);
-        if (newest < FirstToDownload || !MapScene.IsThere(newest) || store.HospitalGift != 1 || store.OpenMap != 0)
+        if (newest < FirstToDownload || !(MapScene.IsThere(newest) || CanBeFetched(newest)) || store.HospitalGift != 1 || store.OpenMap != 0)
         {
             return false;
         }
         MapButtonController.Instance!.ClickBtnMap(next, newest);
         return true;
     }
+
+    private static bool CanBeFetched(int hospital) =>
+        Hospitals.ElementAtOrDefault(hospital - 1) is { ComingSoon: 0 } row && !DownloadBundleHospital.IsCurrent(row);
 
     /// <summary>
     /// Reveals the next hospital after the last level of the newest one; the visit ends with that. Hospital 2 is revealed on any

@@ -71,6 +71,21 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_needs_the_next_hospital_is_led_to_where_he_can_fetch_it()
+    {
+        DataManager.Instance.GetDataHospital(4).HospitalGift = 1;
+        DataManager.Instance.GetDataHospital(4).OpenMap = 0;
+        Announce("1", "/one");
+        GameSetting.isCheckAutoShowPopup = false;
+        _map.Game.World.Scenes.Load("MapHos3");
+        _map.Game.Run(seconds: 3);
+        _server.Files["/one"] = Task.FromResult(MadeBundle.Of(Picture, New));
+        _map.Game.Tap("MapNavigation/Download");
+        _map.Game.Run(seconds: 0.5);
+        Assert.NotNull(Chooser.lstHos[3].btnSelect);
+    }
+
+    [Fact]
     public void What_has_failed_does_not_keep_others_waiting()
     {
         _server.Files["/good"] = Task.FromResult(MadeBundle.Of(Picture, New));
