@@ -1,14 +1,22 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Lumaren.Game;
 
 /// <summary>Notices as each desktop shows them. The game has to run for them, but nobody needs to look at it.</summary>
-public sealed class DesktopNotices : INotices
+public sealed partial class DesktopNotices : INotices
 {
     /// <summary>Linux says this when a notice was tapped.</summary>
     private const string Tap = "default";
 
+    /// <summary>A program that is interrupted takes its notice back.</summary>
+    private const int Interrupt = 2;
+
     private readonly List<Timer> _planned = [];
+
+    /// <summary>The programs whose notices can still be tapped.</summary>
+    private readonly ConcurrentDictionary<int, string> _shown = [];
 
     public Action<string>? Tapped { get; set; }
 
@@ -22,6 +30,13 @@ public sealed class DesktopNotices : INotices
         if (OperatingSystem.IsWindows())
         {
             TrayIcon.TakeAway();
+        }
+        foreach (var program in _shown.Keys)
+        {
+            if (OperatingSystem.IsLinux() && _shown.TryRemove(program, out _))
+            {
+                _ = Send(program, Interrupt);
+            }
         }
     }
 
@@ -56,15 +71,20 @@ public sealed class DesktopNotices : INotices
     private void Run(string program, string[] words, string text)
     {
         using var notice = Process.Start(new ProcessStartInfo(program, words) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        _shown[notice.Id] = text;
         var answer = notice.StandardOutput.ReadToEnd();
         notice.WaitForExit();
+        var isWanted = _shown.TryRemove(notice.Id, out _);
         if (answer.Trim() == Tap)
         {
             Tapped?.Invoke(text);
         }
-        else if (notice.ExitCode != 0 && words[0].StartsWith("--action", StringComparison.Ordinal))
+        else if (isWanted && notice.ExitCode != 0 && words[0].StartsWith("--action", StringComparison.Ordinal))
         {
             Run(program, words[1..], text);
         }
     }
+
+    [LibraryImport("libc.so.6", EntryPoint = "kill")]
+    private static partial int Send(int program, int signal);
 }
