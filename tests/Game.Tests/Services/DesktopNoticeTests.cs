@@ -37,6 +37,15 @@ public sealed class DesktopNoticeTests
         }
     }
 
+    /// <summary>Whoever was given lives for two months still hears of all the rest.</summary>
+    [Fact]
+    public void What_is_still_far_away_can_be_planned()
+    {
+        var notices = new DesktopNotices();
+        notices.Plan(TimeSpan.FromDays(60), "Soon");
+        notices.CancelAll();
+    }
+
     private static async Task Until(string file)
     {
         for (var tries = 0; !File.Exists(file); tries++)

@@ -13,6 +13,9 @@ public sealed partial class DesktopNotices : INotices
     /// <summary>A program that is interrupted takes its notice back.</summary>
     private const int Interrupt = 2;
 
+    /// <summary>No timer waits longer, nor does any game run so long.</summary>
+    private static readonly TimeSpan s_furthest = TimeSpan.FromDays(49);
+
     private readonly List<Timer> _planned = [];
 
     /// <summary>The programs whose notices can still be tapped.</summary>
@@ -20,8 +23,13 @@ public sealed partial class DesktopNotices : INotices
 
     public Action<string>? Tapped { get; set; }
 
-    public void Plan(TimeSpan wait, string text) =>
-        _planned.Add(new Timer(text => Show((string)text!), text, wait, Timeout.InfiniteTimeSpan));
+    public void Plan(TimeSpan wait, string text)
+    {
+        if (wait < s_furthest)
+        {
+            _planned.Add(new Timer(text => Show((string)text!), text, wait, Timeout.InfiniteTimeSpan));
+        }
+    }
 
     public void CancelAll()
     {
