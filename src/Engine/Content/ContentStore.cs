@@ -95,21 +95,29 @@ public sealed class ContentStore
         _layers.SelectMany(static layer => layer.Content.Files.Keys).Where(path => path.StartsWith(start, StringComparison.Ordinal)).Distinct();
 
     /// <summary>The file of this path, "tables/levels.json"; null if it is missing or cannot be read.</summary>
-    public byte[]? Read(string path)
+    public byte[]? Read(string path) => Read(path, static file => file);
+
+    /// <summary>Makes something of a file, or of the one below it if that is damaged; nothing without a sound one.</summary>
+    public T? Read<T>(string path, Func<byte[], T> make)
     {
+        var isThere = false;
         foreach (var (_, content) in _layers)
         {
             if (content.Files.TryGetValue(path, out var stored))
             {
-                return Read(path, stored);
+                isThere = true;
+                if (Make(path, Read(path, stored), make) is { } made)
+                {
+                    return made;
+                }
             }
         }
-        Log.Error($"There is no file \"{path}\".");
-        return null;
+        if (!isThere)
+        {
+            Log.Error($"There is no file \"{path}\".");
+        }
+        return default;
     }
-
-    /// <summary>Makes something of a file; nothing if that is missing or damaged.</summary>
-    public T? Read<T>(string path, Func<byte[], T> make) => Make(path, Read(path), make);
 
     /// <summary>The same of every file with this path: that which is built in first, and then those of bundles.</summary>
     public IEnumerable<T> ReadAll<T>(string path, Func<byte[], T> make) =>

@@ -50,6 +50,10 @@ public sealed class ContentStoreTests : IDisposable
         Assert.ThrowsAny<IOException>(() => store.Lay("news", Path.Combine(_folder, "nowhere")));
         Assert.Equal("[1]"u8, store.Read("tables/a.json")!);
 
+        Assert.Equal("[]", store.Read("tables/a.json", static file => file.Length == 2 ? "[]" : throw new InvalidDataException()));
+        File.Delete(Path.Combine(bundle, "a.json"));
+        Assert.Equal("[]"u8, store.Read("tables/a.json")!);
+
         store.Bare();
         Assert.Equal("[]"u8, store.Read("tables/a.json")!);
         Assert.False(store.HasPicture("ui/gem"));
