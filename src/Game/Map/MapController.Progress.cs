@@ -27,16 +27,24 @@ public sealed partial class MapController
         return true;
     }
 
+    /// <summary>Once a run is enough.</summary>
+    private static bool HasShownNewArt { get; set; }
+
     /// <summary>Leads to a hospital that has been won but never entered, once it is there or can be fetched. The first three are entered at once.</summary>
     private static bool ShowNewHospital(Action next)
     {
         const int FirstToDownload = 4;
         var newest = Map.HospitalUnlocked;
         var store = DataManager.Instance.GetDataHospital(newest);
-        if (newest < FirstToDownload || !(MapScene.IsThere(newest) || CanBeFetched(newest)) || store.HospitalGift != 1 || store.OpenMap != 0)
+        var (isThere, canBeFetched) = (MapScene.IsThere(newest), CanBeFetched(newest));
+        var isNew = newest >= FirstToDownload && (isThere || canBeFetched) && store.HospitalGift == 1 && store.OpenMap == 0;
+        // Newer art can keep the player out of a hospital that he knows.
+        var isMissed = newest > GameSetting.IDHospital && canBeFetched && !HasShownNewArt;
+        if (!isNew && !isMissed)
         {
             return false;
         }
+        HasShownNewArt |= isMissed;
         MapButtonController.Instance!.ClickBtnMap(next, newest);
         return true;
     }

@@ -70,11 +70,13 @@ public sealed class BundleTests : IDisposable
         Assert.False(Chooser.objLock.Active);
     }
 
-    [Fact]
-    public void Whoever_needs_the_next_hospital_is_led_to_where_he_can_fetch_it()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Whoever_needs_the_next_hospital_is_led_to_where_he_can_fetch_it(int hasBeenThere)
     {
         DataManager.Instance.GetDataHospital(4).HospitalGift = 1;
-        DataManager.Instance.GetDataHospital(4).OpenMap = 0;
+        DataManager.Instance.GetDataHospital(4).OpenMap = hasBeenThere;
         Announce("1", "/one");
         GameSetting.isCheckAutoShowPopup = false;
         _map.Game.World.Scenes.Load("MapHos3");
