@@ -1,3 +1,4 @@
+using Lumaren.Server.Files;
 using Lumaren.Server.Protocols;
 using Lumaren.Server.Storage;
 using Microsoft.AspNetCore.Builder;

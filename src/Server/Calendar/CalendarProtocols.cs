@@ -1,4 +1,5 @@
 using System.Globalization;
+using Lumaren.Server.Files;
 using Lumaren.Server.Protocols;
 
 namespace Lumaren.Server.Calendar;

@@ -5,6 +5,7 @@ using Lumaren.Server.Channels;
 using Lumaren.Server.Deeds;
 using Lumaren.Server.Economy;
 using Lumaren.Server.Events;
+using Lumaren.Server.Files;
 using Lumaren.Server.Mails;
 using Lumaren.Server.Saves;
 using Lumaren.Server.Storage;

@@ -1,3 +1,4 @@
+using Lumaren.Server.Files;
 using Lumaren.Server.Mails;
 
 namespace Lumaren.Server.Village;

@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Text;
 using System.Text.Json.Nodes;
 
-namespace Lumaren.Server;
+namespace Lumaren.Server.Files;
 
 /// <summary>The village's festivals return each year on the same days. Nobody has to enter them anew.</summary>
 internal static class Festivals

@@ -2,7 +2,7 @@ using System.IO.Compression;
 using System.Net;
 using System.Text.Json;
 
-namespace Lumaren.Server.Tests;
+namespace Lumaren.Server.Tests.Files;
 
 public sealed class DownloadTests : IAsyncLifetime
 {

@@ -1,7 +1,7 @@
 using System.Text;
 using System.Text.Json.Nodes;
 
-namespace Lumaren.Server;
+namespace Lumaren.Server.Files;
 
 /// <summary>
 /// Clothes that a month's events give come back each year. In between they are sold, at first from their month to New Year; those

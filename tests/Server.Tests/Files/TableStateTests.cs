@@ -1,6 +1,7 @@
+using Lumaren.Server.Files;
 using System.Text.Json;
 
-namespace Lumaren.Server.Tests;
+namespace Lumaren.Server.Tests.Files;
 
 public sealed class TableStateTests
 {

@@ -6,7 +6,7 @@ using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 
-namespace Lumaren.Server;
+namespace Lumaren.Server.Files;
 
 /// <summary>
 /// Newer art than games have: bundles in a folder, which whoever runs the server may change at any time. Each is named after

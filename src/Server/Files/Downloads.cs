@@ -5,7 +5,7 @@ using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 
-namespace Lumaren.Server;
+namespace Lumaren.Server.Files;
 
 /// <summary>
 /// What the game downloads when it starts: the switches, which also name the state of the tables, the tables themselves, and

@@ -1,7 +1,7 @@
 using System.IO.Compression;
 using System.Text.Json;
 
-namespace Lumaren.Server.Tests;
+namespace Lumaren.Server.Tests.Files;
 
 public sealed class WardrobeTests : RunningServer
 {
