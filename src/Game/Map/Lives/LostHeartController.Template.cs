@@ -27,8 +27,8 @@ public sealed partial class LostHeartController
         return new PopupScreen(popup, new Box("Screen")
         {
             // Whoever buys here while he has no lives gets half an hour of them on top.
-            new BestOfferPanel(at: (322, -10), popup.OnClickBtnClose, GameRewardItem.CreateNew(REWARD_TYPE.INFINITY_HEART, ExtraLives)).Into(out popup.IAPController),
-            new Card("Heart/Title", (600, 500), at: (-165, 0))
+            new BestOfferPanel(at: (342, -10), popup.OnClickBtnClose, GameRewardItem.CreateNew(REWARD_TYPE.INFINITY_HEART, ExtraLives)).Into(out popup.IAPController),
+            new Card("Heart/Title", (600, 500), at: (-180, 0))
             {
                 new Halo(230, at: (0, 92)),
                 new Icon("ui/heart", 170, at: (0, 92)),
