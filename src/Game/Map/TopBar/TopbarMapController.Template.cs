@@ -62,7 +62,7 @@ public sealed partial class TopbarMapController
         };
         bar.groupCoin.More!.Tapped = static () => OpenShop("Click_ShopCoin", StoreTab.Coins);
         bar.groupGem.More!.Tapped = static () => OpenShop("Click_ShopGem", FreeGemTile.IsReady ? StoreTab.Coins : StoreTab.Gems);
-        bar.groupGem.More!.Object.Add(new Dot().Into(out bar._freeGem));
+        bar.groupGem.More!.Object.Add(new Dot { At = new(8, 8) }.Into(out bar._freeGem));
         bar.groupHeart.Name = "Lives";
         bar.groupHeart.Add(bar.btnHeart = new Button(bar.OnClickBtnHeart) { Look = static _ => { } });
         bar.groupHeart.Add(new Note("", 142, (76, 0), Anchor.Left).Into(out bar._wait));
