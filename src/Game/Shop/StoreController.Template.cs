@@ -7,6 +7,9 @@ public sealed partial class StoreController
     private const float PageHeight = 712;
     private const int AwningPieces = 13;
 
+    /// <summary>From the rail to the lower edge of the page. In high windows it stands in their middle.</summary>
+    private const float StallHeight = 1000;
+
     /// <summary>What festivals hang from the rail reaches from stripe to stripe, on both sides of the sign.</summary>
     private const float FestivalPlace = 559;
 
@@ -43,33 +46,36 @@ public sealed partial class StoreController
         }
         return new PopupScreen(shop, new Box("Screen")
         {
-            new Box("Page", size: (-90, PageHeight), at: (0, -PageTop), anchor: Anchor.AcrossTop)
+            new Box("Stall", size: (0, StallHeight), anchor: new(new(0, 0.5f), new(1, 0.5f)))
             {
-                new TapArea(),
-                shop.tabs,
-                new Frame("ui/card", (150, 156)),
-                new Box("FirstPurchase", (420, 70), at: (-20, 78), anchor: Anchor.TopRight)
+                new Box("Page", size: (-90, PageHeight), at: (0, -PageTop), anchor: Anchor.AcrossTop)
                 {
-                    new SaleTag("x2", "shop/tag-double", 76, at: (0, 0), anchor: Anchor.Left),
-                    new Caption("Shop/First_doubled", Lettering.Pale, (336, 66), at: (42, 0), align: Anchor.Left),
-                }.Into(out shop.objFP),
-                new Box("View", size: (-14, -14), anchor: Anchor.Fill)
-                {
-                    shop.scrollRect, shop.animSroll,
-                    new Box("Tiles", size: (0, 0), anchor: Anchor.AlongRight)
+                    new TapArea(),
+                    shop.tabs,
+                    new Frame("ui/card", (150, 156)),
+                    new Box("FirstPurchase", (420, 70), at: (-20, 78), anchor: Anchor.TopRight)
                     {
-                        new Fit(height: false), shop.row, shop.groupFirst, shop.groupPack, shop.groupGem, shop.groupCoin, shop.groupHeart, shop.groupBoost,
+                        new SaleTag("x2", "shop/tag-double", 76, at: (0, 0), anchor: Anchor.Left),
+                        new Caption("Shop/First_doubled", Lettering.Pale, (336, 66), at: (42, 0), align: Anchor.Left),
+                    }.Into(out shop.objFP),
+                    new Box("View", size: (-14, -14), anchor: Anchor.Fill)
+                    {
+                        shop.scrollRect, shop.animSroll,
+                        new Box("Tiles", size: (0, 0), anchor: Anchor.AlongRight)
+                        {
+                            new Fit(height: false), shop.row, shop.groupFirst, shop.groupPack, shop.groupGem, shop.groupCoin, shop.groupHeart, shop.groupBoost,
+                        },
                     },
                 },
+                new Box("Awning", size: (-70, 84), at: (0, -100), anchor: Anchor.AcrossTop) { new Clipping(), cloth },
+                new Box("Rail", size: (-70, 160), at: (0, -60), anchor: Anchor.AcrossTop)
+                {
+                    new Clipping(), DecorEvent.Place("objShop", (-FestivalPlace, -46), Anchor.Top), DecorEvent.Place("objShop", (FestivalPlace, -46), Anchor.Top),
+                },
+                new Box("End", (32, 76), at: (22, -104), anchor: Anchor.TopLeft) { new Image("shop/awning-end") },
+                new Box("End", (32, 76), at: (-22, -104), anchor: Anchor.TopRight) { new Image("shop/awning-end") },
+                new Ribbon("Shop/Title", 500, at: (0, -84), anchor: Anchor.Top),
             },
-            new Box("Awning", size: (-70, 84), at: (0, -100), anchor: Anchor.AcrossTop) { new Clipping(), cloth },
-            new Box("Rail", size: (-70, 160), at: (0, -60), anchor: Anchor.AcrossTop)
-            {
-                new Clipping(), DecorEvent.Place("objShop", (-FestivalPlace, -46), Anchor.Top), DecorEvent.Place("objShop", (FestivalPlace, -46), Anchor.Top),
-            },
-            new Box("End", (32, 76), at: (22, -104), anchor: Anchor.TopLeft) { new Image("shop/awning-end") },
-            new Box("End", (32, 76), at: (-22, -104), anchor: Anchor.TopRight) { new Image("shop/awning-end") },
-            new Ribbon("Shop/Title", 500, at: (0, -84), anchor: Anchor.Top),
             shop.purse,
             new RoundButton("ui/close-white", ButtonColour.Coral, at: (-28, -8), anchor: Anchor.TopRight).Into(out shop.btnClose),
         });
