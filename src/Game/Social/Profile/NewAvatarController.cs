@@ -17,12 +17,12 @@ public sealed class NewAvatarController : PopWindowsBase
     internal static SceneObject Template()
     {
         var popup = new NewAvatarController();
-        return new PopupScreen(popup, new Card("EditProfile/New", (580, 520))
+        return new PopupScreen(popup, new Card("EditProfile/New", (580, 570))
         {
-            new Halo(300, at: (0, 50)),
-            new Portrait(size: 220, at: (0, 50)).Into(out popup.imgAvatar),
-            new Caption("EditProfile/NewText", Lettering.Body, (500, 76), at: (0, -108)),
-            new PushButton("Common/OK", at: (0, 26), anchor: Anchor.Bottom) { Name = "NewAvatarOK", Tapped = () => popup.OnHide(true) },
+            new Halo(300, at: (0, 76)),
+            new Portrait(size: 220, at: (0, 76)).Into(out popup.imgAvatar),
+            new Caption("EditProfile/NewText", Lettering.Body, (500, 76), at: (0, -122)),
+            new PushButton("Common/OK", at: (0, 30), anchor: Anchor.Bottom) { Name = "NewAvatarOK", Tapped = () => popup.OnHide(true) },
         });
     }
 
