@@ -67,7 +67,7 @@ public sealed partial class GameWinController
             {
                 new Box("Rays", (1500, 1500), at: (0, 52)) { new Image("gift/rays") { Colour = Colour.White.WithOpacity(0.45f) }, new Wheel() }.Into(out popup.rays),
                 DecorEvent.Place("objWinTop", (500, 0), Anchor.Top).Times(FestivalSize),
-                DecorEvent.Place("objWinBottom", (545, 0), Anchor.Bottom).Times(FestivalSize),
+                DecorEvent.Place("objWinBottom", (500, 0), Anchor.Bottom).Times(FestivalSize),
                 Confetti().Into(out popup.confetti),
                 new SideFigure("win", at: (-520, -390)).Later().Into(out popup.MC),
                 new Box("Banner")
