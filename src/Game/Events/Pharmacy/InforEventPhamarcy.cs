@@ -23,7 +23,12 @@ public sealed class InforEventPhamarcy : OneScreen<InforEventPhamarcy>
         popup.lstobj.ForEach(steps.Add);
         return new PopupScreen(popup, new Card("EventPharmacy/Headline_Pharma", (1390, 830), at: (0, -34))
         {
-            new Box("Picture", (744, 310), at: (0, 190)) { new Image("pharmacy/pharmacy-header") { KeepShape = true } },
+            new Box("Picture", (744, 310), at: (0, 190))
+            {
+                new Image("pharmacy/pharmacy-header") { KeepShape = true },
+                new FigureBox(new Figure("people", "pharmacist") { OnRealTime = true }, "Lose", (200, 250), feet: (0, -122), zoom: 1.2f, at: (88, -8)),
+                new Box("Counter", (184, 84), at: (84, -96)) { new Image("pharmacy/counter") },
+            },
             new Caption("EventPharmacy/Content_Headline", Lettering.Heading, (1200, 56), at: (0, -6)),
             steps,
         }.FillsWindow());
