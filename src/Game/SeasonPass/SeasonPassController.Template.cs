@@ -19,6 +19,7 @@ public sealed partial class SeasonPassController
     private const float Edge = 4;
 
     private readonly SeasonMilestone milestone = new(anchor: Anchor.Top);
+    private readonly SeasonLand land = new();
     private readonly Box bubbles = new("Bubbles");
 
     /// <summary>What the stairs are made of.</summary>
@@ -54,7 +55,8 @@ public sealed partial class SeasonPassController
                 {
                     new Image("season/sky"),
                     new Clipping(),
-                    new SeasonSky(),
+                    new Clouds("season/sky-cloud", (330, -170, 1), (660, -190, 0.7f), (1010, -130, 0.85f), (1420, -210, 0.75f)),
+                    popup.land.Later(),
                     popup.MakeStairs(),
                     new Box("Quests") { new Row(30) { Align = Anchor.Centre } }.Into(out popup.quests).Later(),
                 },

@@ -96,7 +96,7 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
             return;
         }
         openingTabID = tabID;
-        (stairs.Active, quests.Active) = (tabID == TabStairs, tabID == TabQuests);
+        (stairs.Active, quests.Active, land.Active) = (tabID == TabStairs, tabID == TabQuests, tabID == TabQuests);
         (btnTask.Active, btnReward.Active) = (tabID == TabStairs, tabID == TabQuests);
         if (tabID == TabStairs)
         {

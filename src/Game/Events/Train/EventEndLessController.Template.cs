@@ -20,7 +20,14 @@ public sealed partial class EventEndLessController
         popup.engine.Add(new Box("Smoke", (0, 0), at: (-76, 104)) { Smoke() });
         return new PopupScreen(popup, new Card("EndlessTrain/Title", (1500, 660), at: (0, -44))
         {
-            new Box("Scene", (1448, 552), at: (0, -14)) { new Image("train/train-scene") },
+            new Box("Scene", (1448, 552), at: (0, -14))
+            {
+                new Image("train/train-scene"),
+                new Box("Sky", (1440, 160), at: (0, -4), anchor: Anchor.Top)
+                {
+                    new Clipping(), new Clouds("train/train-cloud", (110, -40, 0.9f), (480, -20, 0.6f), (860, -52, 0.8f), (1230, -24, 1)),
+                },
+            },
             new Box("View", (1440, Height), at: (0, -14))
             {
                 new ScrollView(vertical: false, horizontal: true),
