@@ -3,7 +3,7 @@ namespace Lumaren.Game;
 /// <summary>What is missing to a better chest, and which one that is. With the best one there is nothing to tell.</summary>
 public sealed class NextChest : Box
 {
-    private readonly Icon _sign = new((Picture?)null, 44, at: (6, 0), anchor: Anchor.Left);
+    private readonly Icon _sign = new((Picture?)null, 44, at: (3, 0), anchor: Anchor.Left);
     private readonly Caption _missing;
     private readonly Image _chest = new() { DrawnFor = ContestRow.Chest };
     private readonly Icon _medal = new((Picture?)null, 36, at: (2, 4), anchor: Anchor.TopRight);
@@ -11,11 +11,11 @@ public sealed class NextChest : Box
 
     public NextChest(float width, (float X, float Y) at, Anchor? anchor = null) : base("Next", (width, 64), at, anchor)
     {
-        const float Rest = 56 + 106;
-        _missing = new Caption("", Lettering.Number with { Size = 26 }, (width - Rest, 44), at: (56, 0), anchor: Anchor.Left, align: Anchor.Left);
+        const float Rest = 51 + 111;
+        _missing = new Caption("", Lettering.Number with { Size = 26 }, (width - Rest, 44), at: (51, 0), anchor: Anchor.Left, align: Anchor.Left);
         Add(_sign);
         Add(_missing);
-        Add(new Icon("ui/arrow", 34, at: (-72, 0), anchor: Anchor.Right));
+        Add(new Icon("ui/arrow", 28, at: (-77, 0), anchor: Anchor.Right));
         Add(new Box("Better", (62, 53), at: (-12, 1), anchor: Anchor.Right) { _chest });
         Add(_medal);
         Add(_place);

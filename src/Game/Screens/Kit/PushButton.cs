@@ -7,6 +7,7 @@ public sealed class PushButton : ChunkyButton
     public static readonly (float, float) Large = (260, 100);
 
     private const float Edge = 20;
+    private const float EdgeOfLarge = 28;
     private const float EdgeBesideIcon = 12;
     private const float Gap = 8;
 
@@ -42,7 +43,7 @@ public sealed class PushButton : ChunkyButton
             _iconWidth = Lumaren.Game.Icon.Usual + gap + _air / 2;
         }
         Label = (isLarge ? Lettering.Shout : Lettering.Button).Write(term);
-        _fit = new(width - _iconWidth - 2 * (icon is null ? Edge : EdgeBesideIcon));
+        _fit = new(width - _iconWidth - 2 * (icon is not null ? EdgeBesideIcon : isLarge ? EdgeOfLarge : Edge));
         row.Add(new Box("Text", size: (0, height - Edge)) { Label, _fit });
         Face.Add(row);
     }
