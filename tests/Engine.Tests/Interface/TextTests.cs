@@ -42,6 +42,19 @@ public sealed class TextTests : EngineTests
         Assert.Equal(45, label.ContentSize.Y);
     }
 
+    [Theory]
+    [InlineData("Jak iść w\u00A0górę", 3)]
+    [InlineData("4\u00A0d 6\u00A0h", 3)]
+    [InlineData("Bravo\u00A0!", 0)]
+    [InlineData("12\u00A0480", 0)]
+    public void Words_are_as_far_apart_where_no_line_may_break(string text, int gaps)
+    {
+        var (usual, wide) = (new Label(text), new Label(text) { WordGap = 6 });
+        World.Place(new Box { usual });
+        World.Place(new Box { wide });
+        Assert.Equal(usual.ContentSize.X + 6 * gaps, wide.ContentSize.X, 0.01f);
+    }
+
     [Fact]
     public void Letters_that_lean_to_each_other_stand_closer()
     {

@@ -69,7 +69,7 @@ internal sealed class TextBlock
                 inset = (face.FigureWidth * style.Size - advance) / 2;
                 advance += 2 * inset;
             }
-            else if (LineBreaks.IsBlank(rune.Value))
+            else if (LineBreaks.IsBlank(rune.Value) || (rune.Value == '\u00A0' && IsBetweenWords(text, index)))
             {
                 advance += style.WordGap;
             }
@@ -82,6 +82,10 @@ internal sealed class TextBlock
             index += length;
         }
     }
+
+    /// <summary>Whether a blank that keeps a line together parts two words, and not the thousands of a number or a word and its mark.</summary>
+    private static bool IsBetweenWords(string text, int index) =>
+        index > 0 && index + 1 < text.Length && char.IsLetterOrDigit(text[index + 1]) && !(char.IsDigit(text[index - 1]) && char.IsDigit(text[index + 1]));
 
     /// <summary>A letter of any script: from the font itself, from the one that has more, or a box. -1 is not seen.</summary>
     private static (Typeface Face, int Number) Find(Typeface main, Rune rune)
