@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 public sealed class EventWeeklyInfoController : OneScreen<EventWeeklyInfoController>
 {
     private readonly Image imgInfo1 = new();
-    private readonly Caption txtInfor1 = new("", Lettering.Heading, (760, 96), at: (0, -66));
+    private readonly Caption txtInfor1 = new("", Lettering.Heading, (800, 90), at: (0, -38));
 
     public override LiveEvent Event => EventWeekLyManager.Event;
 
@@ -12,12 +12,12 @@ public sealed class EventWeeklyInfoController : OneScreen<EventWeeklyInfoControl
     internal static SceneObject Template()
     {
         var popup = new EventWeeklyInfoController();
-        return new PopupScreen(popup, new Card("EventWeekLy/Title", (880, 740), at: (0, -20))
+        return new PopupScreen(popup, new Card("EventWeekLy/Title", (880, 790), at: (0, -20))
         {
-            new Box("Picture", (510, 323), at: (0, 142)) { popup.imgInfo1 },
+            new Box("Picture", (510, 323), at: (0, 172)) { popup.imgInfo1 },
             popup.txtInfor1,
-            new Rule(Pictures.Get("ui/star"), "EventWeekLy/Info_level", 800, at: (0, -166)),
-            new Rule(Pictures.Get("ui/gift"), "EventWeekLy/Info_process", 800, at: (0, -266)),
+            new Rule(Pictures.Get("ui/star"), "EventWeekLy/Info_level", 800, at: (0, -150)),
+            new Rule(Pictures.Get("ui/gift"), "EventWeekLy/Info_process", 800, at: (0, -276)),
         });
     }
 

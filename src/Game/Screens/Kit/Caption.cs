@@ -16,7 +16,7 @@ public sealed class Caption : Box
     {
         Label = look.Write(term);
         Label.Align = align ?? Anchor.Centre;
-        Label.EvenLines = Label.Align.Min.X == 0.5f;
+        Label.EvenLines = true;
         Label.Wrap = size.Y >= 2 * Label.LineHeight * Label.LeastSize;
         Add(Label);
     }
