@@ -13,7 +13,7 @@ public sealed class SaleTag : Box
     public SaleTag(string text, string picture, float size, (float X, float Y) at = default, Anchor? anchor = null) : base("Sale", (size, size), at, anchor)
     {
         Add(new Image(picture) { KeepShape = true });
-        Add(new Caption("", Lettering.Tab with { Size = size / 3.4f }, (size * 0.86f, size / 2)).Into(out _text));
+        Add(new Caption("", Lettering.Tab with { Size = size / 3.4f }, (size * 0.78f, size / 2)).Into(out _text));
         LocalAngle = 8;
         Text = text;
     }
