@@ -61,6 +61,24 @@ public sealed class GalleryTests
         Assert.True(all.Count == 0, string.Join('\n', all));
     }
 
+    /// <summary>Players pull their window into any shape, and still have all buttons and counters.</summary>
+    [Theory]
+    [MemberData(nameof(Paths))]
+    public void Windows_of_all_shapes_hold_buttons_and_counters(string path)
+    {
+        using var game = HeadlessGame.Start();
+        Samples.Show(path);
+        game.Run(2);
+        var faults = new List<string>();
+        foreach (var width in (ReadOnlySpan<int>)[1334, 1500, 1640, 1660, 1720, 1778, 2334])
+        {
+            game.World.Resize(width, Height);
+            game.Run(0.1);
+            faults.AddRange(WrittenText.ButtonsCutByWindow(game.World).Concat(WrittenText.CoveredCounters(game.World)).Select(fault => $"{width} wide: {fault}"));
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
     /// <summary>A button without a tap, or a part that nobody has written into the template, is found here and not by a player.</summary>
     [Theory]
     [MemberData(nameof(AllPaths))]

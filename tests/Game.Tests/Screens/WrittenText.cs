@@ -52,6 +52,25 @@ internal sealed record WrittenText(string Place, Label Label, string Text, float
         .Where(static button => button.IsOn).Select(static button => button.Object).OfType<ChunkyButton>()
         .Select(static button => (button, InWindow(button, button.Area)))];
 
+    /// <summary>Buttons that reach beyond the window, where no list can bring them in.</summary>
+    public static IEnumerable<string> ButtonsCutByWindow(World world) => Buttons(world)
+        .Where(static each => !IsInList(each.Button) && (IsOutside(new(each.Area.Left, each.Area.Bottom)) || IsOutside(new(each.Area.Right, each.Area.Top))))
+        .Select(static each => $"{each.Button}");
+
+    /// <summary>Counters of the top bar that lie over each other, with their icons, which reach beyond the left end.</summary>
+    public static IEnumerable<string> CoveredCounters(World world)
+    {
+        const float Icon = 28;
+        var counters = world.Roots.SelectMany(static root => root.FindAll<Label>()).Where(static label => label.IsOn)
+            .Select(static label => label.Object.Parent).OfType<Counter>().ToList();
+        return from lower in counters
+               from upper in counters.SkipWhile(counter => counter != lower).Skip(1)
+               where LayerOf(lower) == LayerOf(upper) && Overlap(AreaOf(lower), AreaOf(upper))
+               select $"{lower} lies under {upper}";
+
+        static Area AreaOf(Counter counter) => InWindow(counter, new(counter.Area.Left - Icon, counter.Area.Bottom, counter.Area.Width + Icon, counter.Area.Height));
+    }
+
     public override string ToString() => $"\"{Text}\" on {Label.Object}";
 
     private static bool Overlap(WrittenText one, WrittenText other) => Overlap(one.Letters, other.Letters);

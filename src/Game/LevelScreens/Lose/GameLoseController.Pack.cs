@@ -21,7 +21,7 @@ public sealed partial class GameLoseController
         {
             return;
         }
-        var isNarrow = GameUtils.IsScreenIpad();
+        var isNarrow = WindowFit.Share < 0.9f;
         if (isNarrow)
         {
             // The ways on come first.

@@ -33,7 +33,7 @@ public sealed partial class TopbarMapController
     public Box boxRewardStars = null!;
 
     /// <summary>Left of the settings. Narrow windows have just room for all counters.</summary>
-    private static float FromSettings => GameUtils.IsScreenIpad() ? 140 : 216;
+    private static float FromSettings => 140 + 76 * WindowFit.Share;
 
     [Template("Prefabs/UI/Map/UITopbarMap")]
     internal static SceneObject Template()

@@ -12,7 +12,7 @@ internal static class WidgetPage
         {
             Counters(), RoundButtons(), Buttons(), Reward(), Settings(), Bubbles(),
         };
-        page.LocalScale *= GameUtils.IsScreenIpad() ? 1650 / Width : 1;
+        page.IsSmallerInNarrowWindow(1650 / Width);
         return new Box("Widgets") { new Box("Floor") { new Image(Colour.Hex("7A6F8B")) }, page };
     }
 

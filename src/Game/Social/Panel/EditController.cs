@@ -15,7 +15,7 @@ public sealed class EditController : PopWindowsBase
         {
             popup._form,
             new PushButton("Social/Save", size: (400, 106), at: (238, -352)) { Name = "SaveTeam", Tapped = popup.OnSaveTeam },
-        }.FillsWindow());
+        }.IsSmallerInNarrowWindow(0.91f));
     }
 
     [Sample("Prefabs/UI/Social/UIEditTeam")]
