@@ -30,7 +30,7 @@ public sealed class ItemEventEndless : Box
         if (!row.IsOpen)
         {
             btnClaim.Colour = ButtonColour.Off;
-            btnClaim.Face.Add(new Icon("train/train-lock", 56, at: (14, 16), anchor: Anchor.TopRight));
+            btnClaim.Face.Add(new Icon("train/train-lock", 56, at: (16, 28), anchor: Anchor.TopRight));
         }
         _chest.Add(new Image(row.IsFree ? "train/train-free" : "train/train-paid") { DrawnFor = Drawn });
         _chest.Add(new Button { Look = static _ => { }, Tapped = row.IsOpen ? ClickClaim : () => train.ShowReward(this) });
