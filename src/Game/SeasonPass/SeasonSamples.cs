@@ -24,6 +24,9 @@ internal static class SeasonSamples
     [Sample("Prefabs/UI/Map/UISSPIntro")]
     internal static void Sample(SSPIntroController popup) => Begin(SeasonPassManager.IDBundle);
 
+    [Sample("Prefabs/UI/Map/UISSPGoldPass")]
+    internal static void Sample(SSPGoldPassController popup) => Begin(SeasonPassManager.IDBundle);
+
     [Template("Gallery/VillageQuests")]
     internal static SceneObject Quests() => In(SeasonPassManager.IDBundle, SeasonPassController.Template);
 
