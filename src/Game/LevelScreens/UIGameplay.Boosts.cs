@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 public sealed partial class UIGameplay
 {
     /// <summary>The boosts that were chosen before the level, in the order of <see cref="LevelBoost.All"/>.</summary>
-    public Icon[] IconBoost = [];
+    public Box[] IconBoost = [];
 
     /// <summary>The paper under them.</summary>
     public Box imgBlur = null!;

@@ -21,7 +21,7 @@ public sealed partial class UIGameplay
         var hud = new UIGameplay
         {
             _img_Condition = [new Icon("level/nobody-leaves", 52), new Icon("level/nothing-wasted", 52)],
-            IconBoost = [.. LevelBoost.All.Select(static boost => new Icon(boost.Icon, 52) { Active = false })],
+            IconBoost = [.. LevelBoost.All.Select(static boost => new Box("Boost", (52, 52)) { new Icon(boost.Icon, 52) { new AnimBoostGP() } }.Later())],
         };
         return new Box("UIGameplay")
         {
