@@ -17,7 +17,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Lumaren.Server.Protocols;
 
-/// <summary>Everything that games can ask. What a later feature will answer is refused until then.</summary>
+/// <summary>Everything that games can ask. A newer game may ask for more, and is refused.</summary>
 internal sealed class ProtocolList
 {
     private const string Path = "/apix/";
