@@ -9,7 +9,14 @@ public abstract class ChoiceCard : Box
     protected ChoiceCard(string name, (float X, float Y) size, Action chosen) : base(name, size)
     {
         Add(_paper);
-        Add(new Button { Tapped = chosen });
+        Add(new Button
+        {
+            Clicked = () =>
+            {
+                AudioManager.Sound_Click_Confirm();
+                chosen();
+            },
+        });
     }
 
     public bool IsChosen
