@@ -121,7 +121,10 @@ internal sealed record TeamPlaces
         UIController.Instance.InitNoticeSocial("Social/LeaveTeam2", TypeNotice.LeaveTeam);
         game.Run(1);
         places = places with { LeaveYes = game.PlaceOf("TeamYes") };
+        // Letters lie in the settings, too.
         Samples.Show("Prefabs/UI/Social/UIMailbox");
+        UIController.Instance.ClearAllPopWindows();
+        UIController.Instance.InitUISetting(static settings => settings.SetUITabMail());
         game.Run(1);
         return places with { Take = game.PlaceOf("ClaimMail") };
 

@@ -29,7 +29,7 @@ public sealed class TwoFriendsTests
         ben.Click(_places.Ask, until: "HEART, helped by 0");
         ada.Click(_places.Give, until: "HEART, helped by 1");
         ben.WaitFor("HEART, helped by 1");
-        ben.Click(_places.Letters, until: "Mailbox is open.");
+        ben.Click(_places.Letters, until: "SettingController is open.");
         ben.Click(_places.Take, until: "IAPRewardController is open.");
 
         ada.Click(_places.ToMembers, until: "team_get_info");

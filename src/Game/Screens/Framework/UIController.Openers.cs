@@ -9,7 +9,7 @@ public sealed partial class UIController
         Action<PopWindowsBase>? onLoaded = null, object? args = null, Action? onShowCallBack = null, Action? onHideCallBack = null) =>
         OpenPopupWindows("Prefabs/UI/Map/UIAreYouSure", onLoaded, args, onShowCallBack, onHideCallBack);
 
-    public void InitUISetting() => OpenPopupWindows("Prefabs/UI/Map/UISetting");
+    public void InitUISetting(Action<SettingController>? onLoaded = null) => Open("Prefabs/UI/Map/UISetting", onLoaded);
 
     public void InitMailPopup() => OpenPopupWindows("Prefabs/UI/Social/UIMailbox");
 

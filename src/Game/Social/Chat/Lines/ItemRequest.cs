@@ -28,7 +28,7 @@ public abstract class ItemRequest : MessageItemBase
         helpProgress = new(bar, at: (138, -20), anchor: Anchor.Left, fill);
         _count = new("", Lettering.Body with { Weight = Weight.Heavy }, (124, 40), at: (afterBar + 46, -20), anchor: Anchor.Left, align: Anchor.Left);
         btnHelp = new PushButton("Social/Help", icon: icon, size: (216, 88), at: (-16, 0), anchor: Anchor.Right) { Name = "HelpTeam", Tapped = Help };
-        btnInfo = new RoundButton("ui/mail", at: (-16, 0), anchor: Anchor.Right) { Name = "TeamMail", Tapped = MailManage.GetListMail };
+        btnInfo = new RoundButton("ui/mail", at: (-16, 0), anchor: Anchor.Right) { Name = "TeamMail", Tapped = ShowLetters };
         Add(new Box("Card", (isMine ? OwnWidth : WidthOfOthers, 108), at: (Inset - (isMine ? -4 : 4), -6), anchor: Side)
         {
             new Frame(card, (200, 112)),
@@ -48,6 +48,9 @@ public abstract class ItemRequest : MessageItemBase
     protected Box HelpButton => btnHelp;
 
     protected abstract void Help();
+
+    /// <summary>What others have given comes by letter.</summary>
+    private static void ShowLetters() => UIController.Instance.InitUISetting(static settings => settings.SetUITabMail());
 
     /// <param name="term">Who asks for what.</param>
     /// <param name="come">How much has come.</param>
