@@ -69,6 +69,9 @@ public sealed record MapFeature(string Name, Func<UIController, ScreenOpener> Op
     /// <summary>What reports call its screen and the button that leads there, if not by its name and theirs.</summary>
     public (string Popup, string Location)? ReportedAs { get; init; }
 
+    /// <summary>Reports tell who looks at an offer; not those that are part of something else.</summary>
+    public bool IsReported { get; init; } = true;
+
     /// <summary>What is seen there comes from outside: without a connection its button only says so.</summary>
     public Func<bool>? NeedsConnection { get; init; }
 
@@ -121,7 +124,7 @@ public sealed record MapFeature(string Name, Func<UIController, ScreenOpener> Op
     {
         if (NeedsConnection?.Invoke() != true || Connection.IsThereOrWarn())
         {
-            if (IsOffer)
+            if (IsOffer && IsReported)
             {
                 Reminders.CheckUserIAP();
             }
@@ -136,7 +139,7 @@ public sealed record MapFeature(string Name, Func<UIController, ScreenOpener> Op
     public void Open(Action? closed = null, TYPE_POPUP typeShow = TYPE_POPUP.AUTO_SHOW, string? location = null)
     {
         Opener(UIController.Instance)(closed, popup => popup.typeShow = typeShow);
-        if (IsOffer && location is not null)
+        if (IsOffer && IsReported && location is not null)
         {
             var (name, place) = ReportedAs ?? (Name, location);
             Analytics.TrackOfferShown(name, typeShow, place);

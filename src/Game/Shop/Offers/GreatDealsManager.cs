@@ -12,6 +12,9 @@ public static class GreatDealsManager
     private const string IDPack = "IDPackGreatDeal";
     private const string ShowLost = "GreatDeals_showLost";
 
+    /// <summary>Whether the player has come to them by the map's button.</summary>
+    private const string Visited = "IconNoticeGreatDeals";
+
     /// <summary>From this level on a lost one may call them.</summary>
     private const int FirstLost = 5;
 
@@ -121,6 +124,13 @@ public static class GreatDealsManager
         MapButtonController.Instance?.ShowFeature("GreatDeals");
     }
 
+    /// <summary>The player has opened them by the map's button.</summary>
+    public static void Visit()
+    {
+        Store.SetInt(Visited, 1);
+        Deeds.OfferSeen();
+    }
+
     /// <summary>With a new day they may begin again, once their break is over.</summary>
     public static void ResetData()
     {
@@ -131,7 +141,7 @@ public static class GreatDealsManager
             return;
         }
         Store.SetInt("GreatDeals_showed", 0);
-        Store.SetInt("IconNoticeGreatDeals", 0);
+        Store.SetInt(Visited, 0);
         TimeResetGreatDeal.Clear();
         foreach (var time in s_times)
         {
