@@ -7,6 +7,9 @@ namespace Lumaren.Play.Teams;
 /// <summary>Many evenings with teams. Nothing that was said or given may be lost, doubled or heard by strangers.</summary>
 internal sealed class TeamEvenings(PlayOptions options, Report report)
 {
+    /// <summary>In fewer evenings, chance can leave out something that works.</summary>
+    private const int RunsForAll = 10;
+
     private readonly SpareWorkers _games = new();
     private readonly SpareWorkers _servers = new();
     private readonly ConcurrentDictionary<TeamDeed, bool> _happened = [];
@@ -23,7 +26,7 @@ internal sealed class TeamEvenings(PlayOptions options, Report report)
             Parallel.For(1, options.Runs + 1, atOnce, run => Live(run, Path.Combine(folder, $"{run}")));
         }
         Directory.Delete(folder, recursive: true);
-        TellAll(TeamNewsKind.Done, "happened", least: 1);
+        TellAll(TeamNewsKind.Done, "happened", least: options.Runs < RunsForAll ? null : 1);
         TellAll(TeamNewsKind.CutOff, "cut off");
     }
 
