@@ -87,7 +87,8 @@ internal sealed class TeamJudge(Database database, TeamStory story, long intrude
             {
                 TeamDeed.Say => _journal.Any(each => each.What == "line" && each.Number == done.Line && each.Player == done.Player && each.Word == done.Word),
                 TeamDeed.Help => _journal.Any(each => each.What == "help" && each.Number == done.Line && each.Player == done.Player),
-                TeamDeed.Found => _journal.Any(each => each.What == "team" && each.Player == done.Player),
+                // Somebody may have let him in meanwhile, and left him the team.
+                TeamDeed.Found => _journal.Any(each => each.What is "team" or "change" && each.Player == done.Player),
                 TeamDeed.Join => _journal.Any(each => each.What == "came" && each.Player == done.Player),
                 TeamDeed.Leave => _journal.Any(each => each.What == "left" && each.Player == done.Player),
                 _ => true,
