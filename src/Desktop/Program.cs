@@ -64,7 +64,7 @@ try
         beginning = Task.Run(() => Begin(settings));
         if (options.Level is null)
         {
-            _ = beginning.ContinueWith(_ => mayServe.TrySetResult(), TaskScheduler.Default);
+            _ = beginning.ContinueWith(_ => mayServe.TrySetResult(), CancellationToken.None, TaskContinuationOptions.OnlyOnRanToCompletion, TaskScheduler.Default);
         }
         using var window = new DesktopWindow("Lumaren", options.Size, beginning);
         window.Shown = () =>

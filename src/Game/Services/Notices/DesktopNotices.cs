@@ -19,7 +19,7 @@ public sealed partial class DesktopNotices : INotices
     private readonly List<Timer> _planned = [];
 
     /// <summary>The programs whose notices can still be tapped.</summary>
-    private readonly ConcurrentDictionary<int, string> _shown = [];
+    private readonly ConcurrentDictionary<int, bool> _shown = [];
 
     public Action<string>? Tapped { get; set; }
 
@@ -79,7 +79,7 @@ public sealed partial class DesktopNotices : INotices
     private void Run(string program, string[] words, string text)
     {
         using var notice = Process.Start(new ProcessStartInfo(program, words) { RedirectStandardOutput = true, RedirectStandardError = true })!;
-        _shown[notice.Id] = text;
+        _shown[notice.Id] = true;
         var answer = notice.StandardOutput.ReadToEnd();
         notice.WaitForExit();
         var isWanted = _shown.TryRemove(notice.Id, out _);
