@@ -8,7 +8,7 @@ public sealed class LanguageTests : IDisposable
 
     /// <summary>Blanks between number and unit hold them together, but there is no narrow one in the fonts.</summary>
     [Theory]
-    [InlineData("en", "1d 2h", "45m", "1.5h", "12,480", "-40%", "12/24/2026 18:05")]
+    [InlineData("en", "1d 2h", "45m", "1.5h", "12,480", "-40%", "24 Dec 2026 18:05")]
     [InlineData("de", "1\u00a0T 2\u00a0h", "45\u00a0min", "1,5\u00a0h", "12.480", "-40\u00a0%", "24.12.2026 18:05")]
     [InlineData("ja", "1日2時間", "45分", "1.5時間", "12,480", "-40%", "2026/12/24 18:05")]
     [InlineData("fr", "1\u00a0j 2\u00a0h", "45\u00a0min", "1,5\u00a0h", "12\u00a0480", "-40\u00a0%", "24/12/2026 18:05")]

@@ -30,9 +30,9 @@ public sealed class MailTests : RunningServer
     }
 
     [Theory]
-    [InlineData("en", "How good that you are here!", "03/01/2026")]
+    [InlineData("en", "How lovely that you’re here!", "1 Mar 2026")]
     [InlineData("de", "Schön, dass du da bist!", "01.03.2026")]
-    [InlineData("tlh", "How good that you are here!", "03/01/2026")]
+    [InlineData("tlh", "How lovely that you’re here!", "1 Mar 2026")]
     public async Task Letters_speak_the_language_of_the_player(string language, string title, string date)
     {
         var device = Device("a");

@@ -26,11 +26,11 @@ public sealed class VillageTests : TeamServer
 
         // She looks for it by its English name, and reads the German one.
         var found = Assert.Single((await anna.Ask("team_search", form: ("name", "carrot")))["data"]!.AsArray())!;
-        Assert.EndsWith(" (Dorf)", (string)found["name"]!, StringComparison.Ordinal);
+        Assert.EndsWith("\u00a0⌂", (string)found["name"]!, StringComparison.Ordinal);
         Assert.Equal("0", await Do(anna, "team_join", ("team_id", found["id"]!.ToString())));
         await Restart();
         var own = await Own(anna);
-        Assert.Equal((string)found["name"]!, own["team_info"]!["name"] + " (Dorf)");
+        Assert.Equal((string)found["name"]!, own["team_info"]!["name"] + "\u00a0⌂");
         Assert.Equal((int)found["member"]! + 1, own["mem"]!.AsArray().Count);
         Assert.Single(own["mem"]!.AsArray(), static member => (int)member!["leader"]! == 1 && (int)member["id"]! < 0);
         Assert.Equal(12, (await Rows(anna, "team_top_global")).Count);

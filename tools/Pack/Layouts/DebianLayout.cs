@@ -10,7 +10,7 @@ internal static class DebianLayout
         Type=Application
         Name=Lumaren
         Comment=Send the nurse from shelf to machine to bed before your patients lose patience
-        Comment[de]=Schick die Schwester von Regal zu Gerät zu Bett, bevor deine Patienten die Geduld verlieren
+        Comment[de]=Schick die Schwester von Regal zu Maschine zu Bett, bevor deine Patienten die Geduld verlieren
         Comment[es]=Lleva a la enfermera del estante a la máquina y a la cama antes de que tus pacientes pierdan la paciencia
         Comment[fr]=Envoie l’infirmière de l’étagère à la machine et au lit avant que tes patients perdent patience
         Comment[it]=Manda l’infermiera dallo scaffale agli apparecchi e ai letti prima che i pazienti perdano la pazienza
