@@ -11,8 +11,12 @@ internal static class Watching
     public static int Run(PlayOptions options)
     {
         using var window = new HiddenWindow();
-        var first = Balance.FindLevels(options.Hospital).First;
+        var (first, last) = Balance.FindLevels(options.Hospital);
         var played = options.Level ?? first;
+        if (played < first || played > last)
+        {
+            throw new FormatException($"Hospital {options.Hospital} has the levels {first} to {last}, not {played}.");
+        }
         // Later hospitals pay better from their first level on.
         var earned = Enumerable.Range(1, Math.Max(0, played - first)).Select(place => 100 + 30 * place + 400 * (options.Hospital - 1));
         using var level = new LevelGame(new LevelRun(options.Hospital, played, Seed: 1, Habits.Person, [.. earned]));

@@ -29,7 +29,7 @@ public sealed class ClosedEventTests : IDisposable
     public void Its_first_chest_pays_each_time_and_the_others_say_that_they_wait()
     {
         Chests[0] = new() { ID = 1, IDTask = 1, ListID = [(int)REWARD_TYPE.COIN, (int)REWARD_TYPE.GEM], Num = [100, 3] };
-        MapFixture.Buttons.ClickTest();
+        UIController.Instance.InitUIEventEndless();
         _map.Game.Run(seconds: 3);
         var gems = DataManager.GetDataModel().currency.CurrentGem;
         for (var time = 1; time <= 2; time++)

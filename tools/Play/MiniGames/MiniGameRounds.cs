@@ -7,6 +7,10 @@ internal static class MiniGameRounds
 {
     public static void Run(PlayOptions options, Report report)
     {
+        if (options.Runs == 1)
+        {
+            Console.WriteLine("One run a level proves no shares: this looks only for faults.");
+        }
         using var workers = new Workers(options.Processes);
         Dictionary<string, Action> games = new()
         {

@@ -45,7 +45,7 @@ internal sealed class RunnerRanks(PlayOptions options, Report report, Workers wo
         var isOneKind = rank == 0;
         var fuller = isOneKind ? people : Array.FindAll(people, static result => !result.IsLonger);
         var longer = isOneKind ? people : Array.FindAll(people, static result => result.IsLonger);
-        var (least, most) = (rank, isHighest) switch { (0, _) => (90, 100), (_, true) => (40, 60), _ => (0, 100) };
+        var (least, most) = (rank, isHighest) switch { (0, _) => (90, 100), (_, true) => (40, 60), _ => ((double?)null, (double?)null) };
         var arrived = people.Where(static result => result.Arrived).ToArray();
         report.Add(
         [
