@@ -13,9 +13,9 @@ internal static class Watching
         using var window = new HiddenWindow();
         var (first, last) = Balance.FindLevels(options.Hospital);
         var played = options.Level ?? first;
-        if (played < first || played > last)
+        if (played < first)
         {
-            throw new FormatException($"Hospital {options.Hospital} has the levels {first} to {last}, not {played}.");
+            throw new FormatException($"Hospital {options.Hospital} has the levels {first} to {last}, and endless ones after them, but not {played}.");
         }
         // Later hospitals pay better from their first level on.
         var earned = Enumerable.Range(1, Math.Max(0, played - first)).Select(place => 100 + 30 * place + 400 * (options.Hospital - 1));
