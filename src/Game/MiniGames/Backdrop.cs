@@ -16,11 +16,39 @@ public sealed class Backdrop : Component
 
     public static SceneObject Of(string picture) => new("Backdrop") { new Sprite(Pictures.Get(picture)) { Order = -1000 }, new Backdrop() };
 
+    /// <summary>A furnished room in place of a picture. Its window shows where the present hospital stands.</summary>
+    public static SceneObject In(Scenery room)
+    {
+        var backdrop = new SceneObject("Backdrop") { new Backdrop() };
+        Furnish(backdrop, room);
+        foreach (var mark in room.Marks.Where(static mark => mark.Name == "window"))
+        {
+            var window = new SceneObject("Window").At(mark.Position);
+            window.LocalScale = new(mark.Number("size", 1));
+            Furnish(window, Scenery.Load("window" + Words.Digits(GameSetting.IDHospital)));
+            backdrop.Add(window);
+        }
+        return backdrop;
+    }
+
     protected override void OnEnable() => Fit();
 
     protected override void OnFrame() => Fit();
 
     protected override void OnDisable() => World.Current.Camera.HalfHeight = UsualHeight;
+
+    private static void Furnish(SceneObject place, Scenery drawing)
+    {
+        foreach (var piece in drawing.Pieces)
+        {
+            var thing = piece.Make();
+            if (piece.Data.TryGetValue("moves", out var motion))
+            {
+                thing.Add(new Liveliness(motion));
+            }
+            place.Add(thing);
+        }
+    }
 
     private void Fit()
     {

@@ -12,7 +12,7 @@ public static class CareLayout
         var looks = drawing.Spots.Select(static spot => new CareLook(spot)).ToArray();
         var room = new SceneObject("Level")
         {
-            Backdrop.Of("care-surgery"),
+            Backdrop.In(Scenery.Load("surgery")),
             new SceneObject("Patient") { new CarePatient(drawing) },
             new SceneObject("Tray") { new CareTray(drawing) },
         };
@@ -42,7 +42,7 @@ public static class CareLayout
             place.Active = !drawing.Spots[i].IsLater;
             room.Add(place);
         }
-        room.Add(new MiniGamePlayControllerOld(manager.Stepin));
+        room.Add(new MiniGamePlayControllerOld(manager.Tools));
         room.Add(manager);
     }
 
@@ -73,6 +73,6 @@ public static class CareLayout
             }
         }
         next!.Active = true;
-        room.Add(TopbarMiniGame.Make([.. rounds.Select(static spots => spots.Length)]));
+        room.Add(TopbarMiniGame.Make([.. rounds.Select((spots, round) => (spots[0].Item.Tools[round]!, spots.Length))]));
     }
 }

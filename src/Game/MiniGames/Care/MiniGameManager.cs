@@ -30,6 +30,9 @@ public sealed class MiniGameManager : OneInScene<MiniGameManager>
     /// <summary>How many steps this treatment has.</summary>
     public int Stepin { get; }
 
+    /// <summary>What each step begins with.</summary>
+    public string[] Tools => [.. Enumerable.Range(1, Stepin).Select(step => lstPointRank.Select(point => point.ToolOf(step)).First(static tool => tool is not null)!)];
+
     /// <summary>The place that the hand shows.</summary>
     public PointClickBase? Wanted => lstPointRank.FirstOrDefault(static point => point.btnClick is { Active: true });
 

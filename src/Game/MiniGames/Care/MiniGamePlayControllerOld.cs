@@ -1,11 +1,12 @@
 namespace Lumaren.Game;
 
 /// <summary>Opens a treatment by taps: a sound, and the bar above it.</summary>
-public sealed class MiniGamePlayControllerOld(int steps) : Component
+/// <param name="tools">What each step begins with.</param>
+public sealed class MiniGamePlayControllerOld(string[] tools) : Component
 {
     protected override void OnEnable()
     {
-        Object.Add(TopbarMiniGameOld.Make(steps));
+        Object.Add(TopbarMiniGameOld.Make(tools));
         Run(DelaySound());
         Run(DelayUpdateTopbar());
     }

@@ -24,6 +24,9 @@ public abstract class PointClickBase(CareSpot spot) : Component
     /// <summary>What happens at each tap; nothing if the script does not know this place.</summary>
     internal abstract CareTap[] Taps { get; }
 
+    /// <summary>Each thing that is done here, and what does it.</summary>
+    private IEnumerable<(string Clip, string Tool)> Works => Taps.Select(static tap => tap.Clip).Distinct().Zip(spot.Tools.OfType<string>());
+
     private int Stage => (isStep1 ? 1 : 0) + (isClear ? 1 : 0);
 
     private static MiniGameManager Game => MiniGameManager.Instance!;
@@ -50,11 +53,22 @@ public abstract class PointClickBase(CareSpot spot) : Component
         }
     }
 
+    /// <summary>The tool with which this place begins a step of the treatment, from 1; nothing if it has no part in it.</summary>
+    internal string? ToolOf(int step)
+    {
+        var first = Array.FindIndex(Taps, tap => tap.Credit == step);
+        // What only prepares a step belongs to it.
+        while (first > 0 && Taps[first - 1].Credit == 0)
+        {
+            first--;
+        }
+        return first < 0 ? null : Works.First(work => work.Clip == Taps[first].Clip).Tool;
+    }
+
     /// <summary>Its look stays when the place itself is done and gone.</summary>
     internal void Bind(CareLook look, CareDrawing drawing)
     {
-        var clips = Taps.Select(static tap => tap.Clip).Distinct().ToArray();
-        _work = new CareWork(look, comes: true, [.. clips.Zip(spot.Tools.OfType<string>(), (clip, tool) => (clip, tool, drawing.Rest(tool) - spot.Place))]);
+        _work = new CareWork(look, comes: true, [.. Works.Select(work => (work.Clip, work.Tool, drawing.Rest(work.Tool) - spot.Place))]);
     }
 
     protected override void OnCreate()

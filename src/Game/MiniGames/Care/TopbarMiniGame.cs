@@ -8,11 +8,11 @@ public sealed class TopbarMiniGame : OneInScene<TopbarMiniGame>
 
     private TopbarMiniGame(CareBar bar, int[] steps) => (_bar, totalStep) = (bar, steps);
 
-    /// <param name="steps">How many works each step has.</param>
-    public static ScreenCanvas Make(int[] steps)
+    /// <param name="steps">What each step begins with, and how many works it has.</param>
+    public static ScreenCanvas Make((string Tool, int Works)[] steps)
     {
-        var bar = new CareBar(steps.Length);
-        var heart = new TopbarMiniGame(bar, steps);
+        var bar = new CareBar([.. steps.Select(static step => step.Tool)]);
+        var heart = new TopbarMiniGame(bar, [.. steps.Select(static step => step.Works)]);
         return CareBar.Screen(bar, heart, heart.ClickPauseMiniGame);
     }
 

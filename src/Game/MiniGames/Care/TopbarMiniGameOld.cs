@@ -9,10 +9,10 @@ public sealed class TopbarMiniGameOld : OneInScene<TopbarMiniGameOld>
 
     private TopbarMiniGameOld(CareBar bar) => _bar = bar;
 
-    /// <param name="steps">How many steps the treatment has.</param>
-    public static ScreenCanvas Make(int steps)
+    /// <param name="tools">What each step begins with.</param>
+    public static ScreenCanvas Make(string[] tools)
     {
-        var bar = new CareBar(steps);
+        var bar = new CareBar(tools);
         var heart = new TopbarMiniGameOld(bar);
         return CareBar.Screen(bar, heart, heart.ClickPauseMiniGame);
     }

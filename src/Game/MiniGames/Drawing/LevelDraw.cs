@@ -6,6 +6,7 @@ public sealed class LevelDraw(StrokeFigure figure) : OneInScene<LevelDraw>
     private const float UntilLesson = 0.75f;
     private const float LessonTime = 5;
     private const float TraceWidth = 16;
+    private const float SplashTime = 0.45f;
 
     private readonly List<PointDrawControl> lstPoint = [];
     private SceneObject _free = null!;
@@ -54,9 +55,13 @@ public sealed class LevelDraw(StrokeFigure figure) : OneInScene<LevelDraw>
         orderby along
         select point;
 
-    /// <summary>The last line is there: the figure comes to life.</summary>
+    /// <summary>The last line is there: the figure comes to life, and paint splashes out behind it.</summary>
     public void ShowDrawn()
     {
+        var splash = new SceneObject("Splash") { new Sprite(Pictures.Get("strokes/splash")) };
+        splash.LocalScale = Vector2.Zero;
+        Object.Add(splash);
+        splash.ScaleTo(1, SplashTime).With(Ease.OutBack);
         _drawn.FadeTo(1, 0.5f);
         _free.FadeTo(0, 0.3f);
         lstPoint.ForEach(static point => point.Leave());

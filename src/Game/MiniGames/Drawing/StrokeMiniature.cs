@@ -12,15 +12,22 @@ internal static class StrokeMiniature
     public static Box Of(int level, bool isDone)
     {
         var figure = StrokeFigure.Load(level);
-        var drawn = figure.Drawn.Position / Picture.UnitsPerPixel;
-        var scene = new Box("Miniature", (0, 0))
+        var scene = new Box("Miniature", (0, 0));
+        foreach (var part in Parts(figure, isDone))
         {
-            new Icon(figure.Drawn.Picture, at: (drawn.X, drawn.Y)) { Image = { Colour = Colour.White.WithOpacity(isDone ? 1 : Faint) } },
-        };
-        foreach (var (from, to) in figure.Lines)
-        {
-            scene.Add(new Bar(figure.Points[from] / Picture.UnitsPerPixel, figure.Points[to] / Picture.UnitsPerPixel, Width, isDone ? Palette.Ink : Palette.Violet));
+            scene.Add(part);
         }
         return new LevelPhoto(Palette.Paper, [.. figure.Points.Values], s_rim, s_rim, Nearest, scene);
+    }
+
+    /// <summary>The figure in the size in which it is drawn.</summary>
+    internal static IEnumerable<Box> Parts(StrokeFigure figure, bool isDone)
+    {
+        var drawn = figure.Drawn.Position / Picture.UnitsPerPixel;
+        yield return new Icon(figure.Drawn.Picture, at: (drawn.X, drawn.Y)) { Image = { Colour = Colour.White.WithOpacity(isDone ? 1 : Faint) } };
+        foreach (var (from, to) in figure.Lines)
+        {
+            yield return new Bar(figure.Points[from] / Picture.UnitsPerPixel, figure.Points[to] / Picture.UnitsPerPixel, Width, isDone ? Palette.Ink : Palette.Violet);
+        }
     }
 }

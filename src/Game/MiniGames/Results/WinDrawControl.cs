@@ -3,6 +3,7 @@ namespace Lumaren.Game;
 /// <summary>A figure is drawn. The first time it pays, as soon as this screen is there.</summary>
 public sealed class WinDrawControl : OneScreen<WinDrawControl>
 {
+    private const string Drawn = "DrawCompleted";
     private const string PayedFor = "Reward_DrawOneline";
     private const float UntilMap = 0.75f;
 
@@ -22,6 +23,9 @@ public sealed class WinDrawControl : OneScreen<WinDrawControl>
     [Sample("Prefabs/MiniGameDraw/UIWinDraw")]
     internal static void Sample(WinDrawControl popup) => popup._card.Show(120, 1);
 
+    /// <summary>The player has finished this figure.</summary>
+    public static bool IsDrawn(int figure) => DataManager.Instance.GetTutorial(Drawn + GameSetting.GetExactFormat(figure)) != 0;
+
     /// <summary>The way on is the button.</summary>
     public override void OnBackKey() { }
 
@@ -33,7 +37,7 @@ public sealed class WinDrawControl : OneScreen<WinDrawControl>
         }
         base.OnCreate();
         AudioManager.Sound_Win_MiniGame();
-        DataManager.Instance.SetTutorial("DrawCompleted" + GameSetting.GetExactFormat(GameSetting.IDGameDraw), 1);
+        DataManager.Instance.SetTutorial(Drawn + GameSetting.GetExactFormat(GameSetting.IDGameDraw), 1);
         if (GameSetting.isCompleted)
         {
             GameSetting.rewardCoin = GameSetting.rewardGem = 0;
