@@ -94,6 +94,36 @@ public sealed class CareTests : IDisposable
     }
 #endif
 
+    /// <summary>The treatments in which tools are dragged; each is taken at its far end, and laid down with its middle on the place.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(5)]
+    [InlineData(7)]
+    [InlineData(9)]
+    [InlineData(11)]
+    [InlineData(12)]
+    [InlineData(14)]
+    public void Tools_work_wherever_they_are_held(int patient)
+    {
+        Game.Run(1);
+        ConnectDB.LoadInfoMiniGamePullPin(GameConfigManager.Instance.tableGamePullPin.datas.First(row => row.ModePin == 0 && row.LevelMode == patient).Level);
+        Game.World.Scenes.Load(SceneName.SCENE_MINIGAME);
+        Game.Run(2);
+        for (var works = 0; works < 30 && !UIController.Instance.IsActivePopup(Won); works++)
+        {
+            var tool = MiniGamePlayController.Instance!.Tool!;
+            var shape = tool.Object.Find<Sprite>()!.Picture!.Bounds;
+            var (middle, end) = (shape.Centre * Picture.UnitsPerPixel, 0.9f * new Vector2(shape.Right, shape.Top) * Picture.UnitsPerPixel);
+            var held = end * tool.Object.LocalScale;
+            Post(PointerAction.Press, tool.Object.Position + held);
+            Post(PointerAction.Move, tool.Target - middle + held);
+            Post(PointerAction.Release, tool.Target - middle + held);
+            Assert.True(tool.isTriggerStart);
+            Game.Run(3);
+        }
+        Assert.True(UIController.Instance.IsActivePopup(Won));
+    }
+
     /// <summary>Both lists name the same patients.</summary>
     [Fact]
     public void Each_patient_pays_the_same_wherever_he_is_met()
@@ -103,6 +133,12 @@ public sealed class CareTests : IDisposable
         Assert.Equal(
             patients.Select(static row => (row.ID, row.LevelUnlock, Gems: row.RewardNum[0], Coins: row.RewardNum[1])),
             rows.Select(static row => (row.LevelMode, row.LevelUnlock, row.NumReward[1], row.NumReward[0])));
+    }
+
+    private void Post(PointerAction action, Vector2 place)
+    {
+        Game.World.Input.Post(new PointerEvent(action, Game.World.Camera.ToWindow(place)));
+        Game.Run(0.02);
     }
 
     private void Open(int patient)

@@ -14,10 +14,13 @@ public sealed class ActionMinigame(string tool, Vector2 place, CareLook look, Ve
     private const float Reach = 0.65f;
 
     private const float HintTime = 1;
-    private const float Grip = 0.85f;
 
-    private readonly TapShape _grip = new(Outline.Circle(Grip, new(0.2f, 0.3f)));
     private readonly CareWork anim = new(look, comes: false, (AnimationName, tool, rest - place));
+
+    private TapShape _grip = null!;
+
+    /// <summary>From its tip, with which a long tool works, to its middle.</summary>
+    private Vector2 _middle;
 
     /// <summary>From the tool to the pointer while it is dragged.</summary>
     private Vector2 _delta;
@@ -34,8 +37,10 @@ public sealed class ActionMinigame(string tool, Vector2 place, CareLook look, Ve
 
     protected override void OnCreate()
     {
-        _grip.Pressed = Take;
-        _grip.Released = () => isClick = false;
+        var shape = Pictures.Get("care/" + tool).Bounds;
+        _middle = shape.Centre * Picture.UnitsPerPixel;
+        // It may be taken at either end.
+        _grip = new TapShape(Outline.Circle(shape.Size.Length() / 2 * Picture.UnitsPerPixel, _middle)) { Pressed = Take, Released = () => isClick = false };
         Object.Add(_grip);
         Object.Add(anim);
     }
@@ -93,7 +98,8 @@ public sealed class ActionMinigame(string tool, Vector2 place, CareLook look, Ve
         if (Math.Abs(to.X) <= camera.HalfHeight * camera.Aspect && Math.Abs(to.Y) <= camera.HalfHeight)
         {
             Object.Position = to;
-            if (IsMet(from, to))
+            // Some bring its tip there, others lay the whole tool on it.
+            if (IsMet(from, to) || IsMet(from + _middle, to + _middle))
             {
                 Arrive();
             }
