@@ -53,6 +53,27 @@ public class ChooserTests
         Assert.Equal(1, SelectMiniGameController.Instance!.Cards[0].Face.LocalScale.X, 0.05f);
     }
 
+    /// <summary>The first tab scrolls to its next level, and may still be on the way there.</summary>
+    [Theory]
+    [InlineData(0.6)]
+    [InlineData(4)]
+    public void Another_tab_opens_at_its_beginning(double seconds)
+    {
+        using var map = new MapFixture(level: 110, isRevealed: true);
+        foreach (var row in GameConfigManager.Instance.tableGamePullPin.datas.Where(static row => row is { ModePin: 1, LevelMode: < 9 }))
+        {
+            MiniGameProgress.Mark(row.Level);
+        }
+        map.Game.Run(1);
+        UIController.Instance.ClearAllPopWindows();
+        map.Game.Tap("MiniGames");
+        map.Game.Run(seconds);
+        Assert.InRange(SelectMiniGameController.Instance!.list.View.VerticalPosition, 0, 0.99f);
+        map.Game.Tap("MiniGame/Care");
+        map.Game.Run(2);
+        Assert.Equal(1, SelectMiniGameController.Instance.list.View.VerticalPosition);
+    }
+
     [Fact]
     public void A_patient_who_is_not_there_yet_tells_when_he_comes_and_leads_to_the_ward()
     {

@@ -11,6 +11,9 @@ public sealed partial class SelectMiniGameController : OneScreen<SelectMiniGameC
     private List<MiniGameTab> _tabs = [];
     private readonly HashSet<int> _hasEntered = [];
 
+    /// <summary>Brings the next level of the open tab into sight.</summary>
+    private Routine? _scroll;
+
     /// <summary>The cards of the tab that is open.</summary>
     public IReadOnlyList<MiniGameCard> Cards => [.. list.Items.FindAll<MiniGameCard>().Where(static card => card.Exists())];
 
@@ -68,6 +71,8 @@ public sealed partial class SelectMiniGameController : OneScreen<SelectMiniGameC
         tabs.Mark(place, false);
         UIUtils.Destroy(list.Items);
         UIUtils.Destroy(single);
+        _scroll?.Stop();
+        list.View.VerticalPosition = 1;
         MiniGameLevel.Instance?.Object.Destroy();
         if (tab.State != 1)
         {
@@ -98,11 +103,7 @@ public sealed partial class SelectMiniGameController : OneScreen<SelectMiniGameC
         if (_hasEntered.Add(tab.Kind))
         {
             Enter();
-            Run(ScrollToNext(rows));
-        }
-        else
-        {
-            list.View.VerticalPosition = 1;
+            _scroll = Run(ScrollToNext(rows));
         }
     }
 
@@ -126,7 +127,7 @@ public sealed partial class SelectMiniGameController : OneScreen<SelectMiniGameC
         var next = rows.FindIndex(ItemPullPin.IsNew);
         if (next >= SeenCards && next < Cards.Count)
         {
-            yield return Wait.Until(Run(ScrollViewFocusFunctions.FocusOnItemCoroutine(list.View, (Box)Cards[next].Object, 8f / next)));
+            _scroll = Run(ScrollViewFocusFunctions.FocusOnItemCoroutine(list.View, (Box)Cards[next].Object, 8f / next));
         }
     }
 }
