@@ -64,7 +64,7 @@ public static class PinLayout
         level.objReal = (look, place) => Item(look, place, id, PullPinItem.Tag);
         level.objFake = static (look, place) => Item(look, place, PullPinItem.Other, PullPinItem.FakeTag);
         (level._sprItemReal, level._sprItemFake) = (Looks("items"), Looks("others"));
-        level._sprItemOrder = level._sprItemReal[0];
+        level._sprItemOrder = Wish(level._sprItemReal);
         (level.spawnPosReal, level.spawnPos) = (Places(real), Places(other));
         (level.speedItem, level.speedJumpItem) = (drawing.Patient.Number("push"), drawing.Patient.Number("throw"));
         if (drawing.Marks("hurry") is [var hurry, ..])
@@ -77,6 +77,11 @@ public static class PinLayout
         Picture[] Looks(string what) => [.. drawing.Pictures(what).Select(static name => Pictures.Get("pins/" + name))];
         static Vector2[] Places(IReadOnlyList<Scenery.Mark> marks) => [.. marks.Select(static mark => mark.Position)];
     }
+
+    /// <summary>What the patient asks for. Where several things help him, two of them say so.</summary>
+    private static Picture Wish(Picture[] looks) => looks is [var one, var other, ..]
+        ? (one with { Bounds = default, Regions = [] }).With(one, new(-17, 11)).With(other, new(14, -11))
+        : looks[0];
 
     private static SceneObject Item(Picture look, Vector2 place, int id, string tag) => new SceneObject("Item")
     {
