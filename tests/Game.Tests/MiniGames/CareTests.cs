@@ -94,6 +94,18 @@ public sealed class CareTests : IDisposable
     }
 #endif
 
+    /// <summary>What prepares a step is its first tool, also where several places lead into it.</summary>
+    [Theory]
+    [InlineData(1, "sponge towel")]
+    [InlineData(6, "stethoscope hot-bottle tea feather")]
+    [InlineData(8, "tweezers dropper")]
+    public void The_bar_shows_with_what_each_step_begins(int patient, string tools)
+    {
+        Game.Run(1);
+        Treat(patient);
+        Assert.Equal(tools, string.Join(' ', MiniGameManager.Instance!.Tools));
+    }
+
     /// <summary>The treatments in which tools are dragged; each is taken at its far end, and laid down with its middle on the place.</summary>
     [Theory]
     [InlineData(3)]
@@ -106,9 +118,7 @@ public sealed class CareTests : IDisposable
     public void Tools_work_wherever_they_are_held(int patient)
     {
         Game.Run(1);
-        ConnectDB.LoadInfoMiniGamePullPin(GameConfigManager.Instance.tableGamePullPin.datas.First(row => row.ModePin == 0 && row.LevelMode == patient).Level);
-        Game.World.Scenes.Load(SceneName.SCENE_MINIGAME);
-        Game.Run(2);
+        Treat(patient);
         for (var works = 0; works < 30 && !UIController.Instance.IsActivePopup(Won); works++)
         {
             var tool = MiniGamePlayController.Instance!.Tool!;
@@ -133,6 +143,14 @@ public sealed class CareTests : IDisposable
         Assert.Equal(
             patients.Select(static row => (row.ID, row.LevelUnlock, Gems: row.RewardNum[0], Coins: row.RewardNum[1])),
             rows.Select(static row => (row.LevelMode, row.LevelUnlock, row.NumReward[1], row.NumReward[0])));
+    }
+
+    /// <summary>Without the way over the map.</summary>
+    private void Treat(int patient)
+    {
+        ConnectDB.LoadInfoMiniGamePullPin(GameConfigManager.Instance.tableGamePullPin.datas.First(row => row.ModePin == 0 && row.LevelMode == patient).Level);
+        Game.World.Scenes.Load(SceneName.SCENE_MINIGAME);
+        Game.Run(2);
     }
 
     private void Post(PointerAction action, Vector2 place)

@@ -40,6 +40,25 @@ public sealed class StrokeTests : IDisposable
         Assert.Equal(coins + Row.NumReward[0], DataManager.Instance.GetWorldmapCoin(1));
     }
 
+    /// <summary>The latest two hang there, without the one that is drawn again.</summary>
+    [Theory]
+    [InlineData(13, new int[0], 0)]
+    [InlineData(13, new[] { 13, 4 }, 1)]
+    [InlineData(2, new[] { 3, 17, 8, 13 }, 2)]
+    public void Finished_figures_hang_on_the_wall(int figure, int[] finished, int hung)
+    {
+        Array.ForEach(finished, static done => DataManager.Instance.SetTutorial($"DrawCompleted{done}", 1));
+        GameSetting.IDGameDraw = figure;
+        Game.World.Scenes.Load(SceneName.SCENE_MINIGAME_RUN);
+        Game.Run(1);
+        var pictures = World.Find<Backdrop>()!.Object.FindAll<Image>().Select(static image => image.Picture?.Name).ToArray();
+        Assert.Equal(hung, pictures.Count(static name => name == "strokes/hung"));
+        foreach (var done in finished.Order().TakeLast(hung))
+        {
+            Assert.Equal(done != figure, pictures.Contains(StrokeFigure.Load(done).Drawn.Picture));
+        }
+    }
+
     [Fact]
     public void Escape_asks_and_leaves_without_costing_a_life()
     {

@@ -7,7 +7,7 @@ public sealed class CareBar : Box
 
     /// <summary>From the left end to the middle of the first sign, and from the middle of the heart to the right end.</summary>
     private const float Before = 47;
-    private const float Beyond = 130;
+    private const float Beyond = 142;
 
     private const float SignSize = 70;
     private const float ToolSize = 47;
@@ -49,7 +49,7 @@ public sealed class CareBar : Box
         var heart = new Icon("care/well", SignSize, at: (end - SignSize / 2, 0), anchor: Anchor.Left) { Image = { Fill = ImageFill.FromBottom, Amount = 0 } };
         Add(heart);
         _heart = heart.Image;
-        Add(new Caption("", Lettering.Counter, (88, 44), at: (-10, 0), anchor: Anchor.Right).Into(out txtProcess));
+        Add(new Caption("", Lettering.Counter, (88, 44), at: (-14, 0), anchor: Anchor.Right).Into(out txtProcess));
     }
 
     /// <param name="step">The first one is 0.</param>
