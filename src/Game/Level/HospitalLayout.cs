@@ -43,11 +43,7 @@ internal sealed partial class HospitalLayout
         layout.Add(points);
         foreach (var piece in _room.Pieces)
         {
-            layout.Add(_things[piece] = piece.Make());
-            if (piece.Data.TryGetValue("moves", out var motion))
-            {
-                _things[piece].Add(new Liveliness(motion));
-            }
+            layout.Add(_things[piece] = Liveliness.Make(piece));
         }
         AddStations(stations);
         if (_sterilizers is [var may1, var may2])

@@ -33,6 +33,17 @@ public sealed class Liveliness : Component
         float Number(int i) => i < words.Length ? float.Parse(words[i], CultureInfo.InvariantCulture) : 0;
     }
 
+    /// <summary>A piece of a room or a map as it stands there, alive if its drawing says so.</summary>
+    public static SceneObject Make(Scenery.Piece piece)
+    {
+        var thing = piece.Make();
+        if (piece.Data.TryGetValue("moves", out var motion))
+        {
+            thing.Add(new Liveliness(motion));
+        }
+        return thing;
+    }
+
     /// <summary>Two fish never swim in step; the cabins of a wheel always turn together.</summary>
     protected override void OnCreate() =>
         (_home, _picture, _time) = (Object.LocalPosition, Object.Get<Group>() as IColoured ?? Object.Get<Sprite>()!, _kind == "nod" ? _seconds : _kind is "spin" or "circle" ? 0 : Chance.Range(0, _seconds));

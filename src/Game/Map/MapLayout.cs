@@ -45,14 +45,10 @@ internal sealed partial class MapLayout
 
     private static SceneObject MakePiece(Scenery.Piece piece)
     {
-        var thing = piece.Make();
+        var thing = Liveliness.Make(piece);
         if (piece.Data.GetValueOrDefault("part") == "cloud")
         {
             thing.Add(new DriftingCloud());
-        }
-        if (piece.Data.TryGetValue("moves", out var motion))
-        {
-            thing.Add(new Liveliness(motion));
         }
         return thing;
     }

@@ -41,12 +41,7 @@ public sealed class Backdrop : Component
     {
         foreach (var piece in drawing.Pieces)
         {
-            var thing = piece.Make();
-            if (piece.Data.TryGetValue("moves", out var motion))
-            {
-                thing.Add(new Liveliness(motion));
-            }
-            place.Add(thing);
+            place.Add(Liveliness.Make(piece));
         }
     }
 
