@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lumaren.Game;
 
 /// <summary>The decorations of a hospital as they are drawn, and what lies in the village before they come.</summary>
@@ -26,7 +28,7 @@ public sealed class DecorationSheet
     public IEnumerable<string> ThingsBefore(int id) => Before(id).Select(static piece => piece.Name);
 
     /// <summary>Where a decoration stands in the village; nothing if it has no place there.</summary>
-    public Vector2? PlaceOf(int id) => _village.Marks.FirstOrDefault(mark => mark.Name == "place-" + Words.Digits(id))?.Position;
+    public Vector2? PlaceOf(int id) => MarkOf(id)?.Position;
 
     /// <summary>The decoration, for lists and cards.</summary>
     public Picture? PictureOf(int id) => PieceOf(id) is not { } thing ? null
@@ -57,9 +59,16 @@ public sealed class DecorationSheet
             }
             item.Add(moving.At(part.Position - thing.Position));
         }
-        item.Add(new ItemDecorate(id, PictureOf(id)!.Bounds.Top * Picture.UnitsPerPixel));
+        item.Add(new ItemDecorate(id, new Vector2(0, PictureOf(id)!.Bounds.Top * Picture.UnitsPerPixel) + SmileOf(id)));
         return item;
     }
+
+    /// <summary>How far beside its usual place above the decoration a smile hangs, where it would cover a face.</summary>
+    private Vector2 SmileOf(int id) => MarkOf(id)?.Data.GetValueOrDefault("smile")?.Split(' ') is [var right, var down]
+        ? new Vector2(float.Parse(right, CultureInfo.InvariantCulture), -float.Parse(down, CultureInfo.InvariantCulture)) * Picture.UnitsPerPixel
+        : default;
+
+    private Scenery.Mark? MarkOf(int id) => _village.Marks.FirstOrDefault(mark => mark.Name == "place-" + Words.Digits(id));
 
     private IEnumerable<Scenery.Piece> Before(int id) => _village.Pieces.Where(piece => piece.Data.GetValueOrDefault("place") == Words.Digits(id));
 

@@ -2,8 +2,8 @@ namespace Lumaren.Game;
 
 /// <summary>A decoration that stands in the village, bought or only tried.</summary>
 /// <param name="id">Its number.</param>
-/// <param name="height">How far it reaches above its place, in units.</param>
-public sealed class ItemDecorate(int id, float height) : Component
+/// <param name="top">The point above which its smile hangs, in units from its place.</param>
+public sealed class ItemDecorate(int id, Vector2 top) : Component
 {
     private const float SmileGap = 0.32f;
 
@@ -25,7 +25,7 @@ public sealed class ItemDecorate(int id, float height) : Component
         if (!objSmile.Exists())
         {
             objSmile = new SmileClick();
-            Object.Parent!.Add(SmileClick.Make(objSmile).At(Object.LocalPosition + new Vector2(0, height + SmileGap)));
+            Object.Parent!.Add(SmileClick.Make(objSmile).At(Object.LocalPosition + top + new Vector2(0, SmileGap)));
         }
     }
 

@@ -6,7 +6,7 @@ public sealed partial class StationLook : Component
     /// <summary>The part that is the station itself.</summary>
     public const string Main = "";
 
-    /// <summary>The part that stands in the station's place as long as that is far from opening.</summary>
+    /// <summary>What stands in the station's place as long as that is far from opening; parts of it that live begin with this name.</summary>
     private const string Before = "before";
 
     private const float Edge = 0.2f;
@@ -80,7 +80,8 @@ public sealed partial class StationLook : Component
         }
         foreach (var (part, piece) in _pieces)
         {
-            piece.Sprite.Hidden = isFar ? part != Before : part == Before || (look == 0 && part != Main);
+            var isBefore = part.StartsWith(Before, StringComparison.Ordinal);
+            piece.Sprite.Hidden = isFar != isBefore || (look == 0 && !isBefore && part != Main);
             piece.Sprite.Picture = LocalPictures.Find($"stations/{piece.Thing.Name}-{look}") ?? piece.Own;
         }
     }

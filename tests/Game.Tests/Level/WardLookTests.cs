@@ -37,6 +37,7 @@ public sealed class WardLookTests
         ward.Run(3);
         var look = DevicesController.Instance._Devices_All[7]!.Look;
         Assert.Equal((isSomethingElse, isStation, isLocked), (IsSeen("before"), IsSeen(StationLook.Main), !IsSeen("front")));
+        Assert.Equal(isSomethingElse, IsSeen("before-lights"));
 
         bool IsSeen(string part) => !look.Part(part)!.Get<Sprite>()!.Hidden;
     }
@@ -82,8 +83,9 @@ public sealed class WardLookTests
         var colours = things.ConvertAll(static _ => new HashSet<Colour>());
         for (var frame = 0; frame < 6 * 60; frame++)
         {
-            // She passes the plant all the time.
-            nurse.Object.LocalPosition = things.Single(static thing => thing.Name == "plant-leaves").LocalPosition;
+            // She passes the plant, then the mouse.
+            var passed = frame < 3 * 60 ? "plant-leaves" : "toy-train-mouse";
+            nurse.Object.LocalPosition = things.Single(thing => thing.Name == passed).LocalPosition;
             nurse.isMoving = true;
             ward.Run(1 / 60.0);
             for (var i = 0; i < things.Count; i++)
@@ -92,7 +94,7 @@ public sealed class WardLookTests
                 colours[i].Add(things[i].Get<Sprite>()!.Colour);
             }
         }
-        Assert.Equal(9, things.Count);
+        Assert.Equal(16, things.Count);
         for (var i = 0; i < things.Count; i++)
         {
             var way = Enumerable.Range(0, 4).Max(corner => places[i].Max(one => places[i].Max(other => Vector2.Distance(one[corner], other[corner])))) * 100;
