@@ -3,23 +3,22 @@ namespace Lumaren.Game;
 /// <summary>A photo in the album. Whoever has not been healed yet is only a shadow.</summary>
 public sealed class PatientPhoto : Box
 {
-    /// <summary>The picture on the paper, between its rim and the strip for the heart.</summary>
-    private static readonly (float X, float Y) s_view = (148, 168);
+    /// <summary>What the photo shows. It reaches behind the rim of the paper, which hangs at an angle.</summary>
+    private static readonly (float X, float Y) s_view = (160, 182);
 
     private static readonly Colour[] s_walls = [Palette.Sky, Palette.Butter, Palette.Lilac, Palette.Mint];
 
     public PatientPhoto(IDPatientData? patient, bool isMet) : base("Photo", (172, 210), anchor: Anchor.Left)
     {
-        Add(new Frame("achievements/album-photo", (100, 116)));
-        if (isMet && patient is not null)
+        var seen = isMet ? patient : null;
+        Add(new Box("Wall", s_view, at: (0, 8)) { new Image(s_walls[(seen?.ID ?? 0) % s_walls.Length]) });
+        Add(seen is null
+            ? new Box("Unknown", (110, 110), at: (0, 2)) { new Image("achievements/album-unknown") { DrawnFor = new(110) } }
+            : Portrait(new Figure("people", seen.skinName)));
+        Add(new Box("Paper") { new Image("achievements/album-photo") { DrawnFor = new(172, 210) } });
+        if (seen is not null)
         {
-            Add(new Box("Wall", (158, 178), at: (0, 8)) { new Image("upgrades/panel") { DrawnFor = new(60), Colour = s_walls[patient.ID % s_walls.Length] } });
-            Add(Portrait(new Figure("people", patient.skinName)));
             Add(new Icon("ui/heart", 26, at: (0, -91)));
-        }
-        else
-        {
-            Add(new Box("Unknown", (110, 110), at: (0, 2)) { new Image("achievements/album-unknown") { DrawnFor = new(110) } });
         }
         Add(new Box("Tape", (66, 24), at: (0, 104)) { new Image("achievements/album-tape") { DrawnFor = new(64, 24) } });
     }
@@ -28,9 +27,9 @@ public sealed class PatientPhoto : Box
     private static FigureBox Portrait(Figure figure)
     {
         const float Zoom = 1.2f;
-        const float Neck = -36;
+        const float Neck = -34;
         figure.Play(0, "Order1");
         var head = figure.PlaceOf("head").Translation;
-        return new FigureBox(figure, "Order1", s_view, (-head.X * Zoom, Neck - head.Y * Zoom), Zoom, at: (0, 10));
+        return new FigureBox(figure, "Order1", s_view, (-head.X * Zoom, Neck - head.Y * Zoom), Zoom, at: (0, 8));
     }
 }
