@@ -42,6 +42,21 @@ public sealed class TopbarTests : IDisposable
     }
 
     [Fact]
+    public void What_has_no_counter_is_heard_when_it_lands_on_the_gift()
+    {
+        EffectController.Instance.CollectRewards(REWARD_TYPE.ROCKET, default, null);
+        _game.Run(0.2);
+        Assert.False(IsHeard());
+        for (var frames = 0; frames < 180 && !IsHeard(); frames++)
+        {
+            _game.Run(1 / 60.0);
+        }
+        Assert.True(IsHeard());
+
+        static bool IsHeard() => Sounds.Find("Fly_item_topbar")!.IsPlaying;
+    }
+
+    [Fact]
     public void Each_popup_gives_back_the_counters_that_it_showed()
     {
         var screens = UIController.Instance;

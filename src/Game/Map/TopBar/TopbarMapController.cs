@@ -50,7 +50,11 @@ public sealed partial class TopbarMapController : OneInScene<TopbarMapController
     public void UpdateCard() => Show(groupCard, Map.TotalCard);
 
     /// <summary>Something has landed on the gift.</summary>
-    public void PlayBoost() => groupBoost.Pulse();
+    public void PlayBoost()
+    {
+        groupBoost.Pulse();
+        AudioManager.Sound_FlyItemTopbar();
+    }
 
     protected override void OnCreate()
     {
