@@ -65,6 +65,28 @@ public sealed class ControlTests : EngineTests
     }
 
     [Fact]
+    public void The_wheel_stops_at_whole_rows_also_after_a_drag_and_on_a_touchpad()
+    {
+        var view = new ScrollView { Row = 100 };
+        var list = new Box("List", size: (400, 300)) { view, new Box("Content", size: (400, 800)) };
+        World.Place(new ScreenCanvas("Offers") { list });
+        view.VerticalPosition = 1 - 1.3f / 5;
+        _finger.Tap(list);
+        AssertStops(-1, 2);
+        AssertStops(-0.6f, 2);
+        AssertStops(-0.6f, 3);
+        AssertStops(-9, 5);
+        AssertStops(2, 3);
+
+        void AssertStops(float notches, int row)
+        {
+            _finger.Turn(notches);
+            _finger.Rest(1);
+            Assert.Equal(row * 100, view.Offset.Y, 0.1f);
+        }
+    }
+
+    [Fact]
     public void A_long_list_uses_its_rows_again()
     {
         var made = 0;

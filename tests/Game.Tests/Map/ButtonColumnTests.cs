@@ -30,4 +30,31 @@ public sealed class ButtonColumnTests
 
         (bool, bool) Arrows() => (column.Find("Up")!.Active, column.Find("Down")!.Active);
     }
+
+    [Fact]
+    public void What_hangs_on_a_button_keeps_off_the_next_and_a_count_of_nothing_hangs_on_none()
+    {
+        using var map = new MapFixture();
+        var column = MapFixture.Buttons.objBtnRight;
+        var buttons = Enumerable.Range(0, 3).Select(static i => new MapButtonBase("offer" + i, "ui/gift", ButtonColour.Violet, static () => { })).ToList();
+        buttons.ForEach(button =>
+        {
+            column.SetActive(button, true);
+            button.SetTextTimeCountdown("23:59");
+            button.SetTextRank("0");
+        });
+        Assert.All(buttons, static button => Assert.Single(Notes(button)));
+
+        buttons.ForEach(static button => button.SetTextRank("#3"));
+        map.Game.Run(seconds: 0.1);
+        foreach (var (above, below) in buttons.Zip(buttons.Skip(1)))
+        {
+            var gap = Notes(above).Min(static note => Edge(note, note.Area.Bottom)) - Notes(below).Max(static note => Edge(note, note.Area.Top));
+            Assert.InRange(gap / column.Matrix.M22, 10, 20);
+        }
+
+        static IEnumerable<Note> Notes(MapButtonBase button) => button.Children.OfType<Note>().Where(static note => note.Active);
+
+        static float Edge(Note note, float y) => Vector2.Transform(new(0, y), note.Matrix).Y;
+    }
 }

@@ -16,12 +16,16 @@ public sealed class ScrollView : TapArea
     private Vector2? _goal;
     private Vector2 _last;
     private Vector2 _dragged;
+    private float _notches;
 
     public ScrollView(bool vertical = true, bool horizontal = false) => (Vertical, Horizontal) = (vertical, horizontal);
 
     public bool Vertical { get; }
 
     public bool Horizontal { get; }
+
+    /// <summary>The size of a row with its gap, if the wheel takes one row a notch and always stops at a whole one.</summary>
+    public float? Row { get; init; }
 
     /// <summary>Hears that the content has moved.</summary>
     public Action? Moved { get; set; }
@@ -71,10 +75,24 @@ public sealed class ScrollView : TapArea
     /// <summary>Lets the content go so far left and up, as far as it reaches.</summary>
     public void GlideTo(Vector2 offset) => (_goal, _speed) = (Vector2.Clamp(offset, Vector2.Zero, UpToDateRange()), default);
 
-    internal void Turn(float notches)
+    /// <summary>Moves the content as the wheel does; notches away from the player lead back to its beginning.</summary>
+    public void Turn(float notches)
     {
-        var step = Vertical ? new Vector2(0, -WheelStep) : new Vector2(-WheelStep, 0);
-        _goal = Vector2.Clamp((_goal ?? _offset) + step * notches, Vector2.Zero, Range);
+        var from = _goal ?? _offset;
+        if (Row is { } row)
+        {
+            // A touchpad turns by parts of a notch. What is left of them counts until it turns back.
+            _notches = notches + (notches * _notches > 0 ? _notches : 0);
+            notches = MathF.Truncate(_notches);
+            if (notches == 0)
+            {
+                return;
+            }
+            _notches -= notches;
+            from = new(MathF.Round(from.X / row) * row, MathF.Round(from.Y / row) * row);
+        }
+        var step = (Vertical ? -Vector2.UnitY : -Vector2.UnitX) * (Row ?? WheelStep);
+        _goal = Vector2.Clamp(from + step * notches, Vector2.Zero, Range);
     }
 
     protected internal override void OnCreate()

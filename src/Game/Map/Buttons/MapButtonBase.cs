@@ -6,6 +6,8 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed class MapButtonBase : Box
 {
+    public const float Height = 83;
+
     private const float MotionTime = 0.8f;
 
     /// <summary>What stands on the button must leave its picture free, and the next button too.</summary>
@@ -25,7 +27,7 @@ public sealed class MapButtonBase : Box
     private readonly Icon _gift = new((Picture?)null, 42, at: (40, 53));
     private readonly RoundButton _round;
 
-    public MapButtonBase(string name, string icon, ButtonColour colour, Action tapped) : base(name, (76, 83))
+    public MapButtonBase(string name, string icon, ButtonColour colour, Action tapped) : base(name, (76, Height))
     {
         _round = new RoundButton(icon, colour) { Name = name, Tapped = tapped };
         Add(_round);
@@ -75,9 +77,10 @@ public sealed class MapButtonBase : Box
     /// <summary>Shows the seconds that are left, the last one until it is over; nothing when they are negative.</summary>
     public void ShowTimeLeft(int seconds) => SetTextTimeCountdown(seconds < 0 ? null : GameUtils.GetTimeStringUIMap(Math.Max(1, seconds)));
 
-    /// <summary>"#3" or "-40%"; nothing hides it.</summary>
+    /// <summary>"#3" or "-40%"; nothing hides it, nor does a count that has not begun.</summary>
     public void SetTextRank(string? text)
     {
+        text = text == "0" ? null : text;
         var isSale = text?.EndsWith('%') is true;
         Show(_rank, isSale ? null : text);
         Show(_sale, isSale ? text : null);

@@ -6,26 +6,27 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed class MapButtonColumn : Box
 {
-    private const float Step = 138;
+    /// <summary>From one button to the next: what hangs on them stays apart.</summary>
+    private const float Step = 146;
+    private const float Gap = Step - MapButtonBase.Height;
     private const float Width = 132;
-    private const float ScrollTime = 0.3f;
 
     private readonly List<MapButtonBase> _shown = [];
-    private readonly ScrollView _scroll = new();
+    private readonly ScrollView _scroll = new() { Row = Step };
     private readonly RoundButton _up;
     private readonly RoundButton _down;
     private readonly Box _view;
 
     /// <param name="name">What code calls it.</param>
     /// <param name="anchor">The upper left or the upper right corner.</param>
-    public MapButtonColumn(string name, Anchor anchor) : base(name, (Width, Height), at: (0, -146), anchor: anchor)
+    public MapButtonColumn(string name, Anchor anchor) : base(name, (Width, Height), at: (0, -150), anchor: anchor)
     {
         var content = new Box("Content", (0, 0), anchor: Anchor.AcrossTop)
         {
-            new Column(Step - 83) { Padding = new(0, 26, 0, 35) }, new Fit(width: false),
+            new Column(Gap) { Padding = new(0, Gap / 2, 0, Gap / 2) }, new Fit(width: false),
         };
         _view = new Box("View") { _scroll, content };
-        _up = Arrow("Up", Anchor.Top, 90, 1, 48);
+        _up = Arrow("Up", Anchor.Top, 90, 1, 64);
         _down = Arrow("Down", Anchor.Bottom, -90, -1, 72);
         Add(_view);
         Add(_up);
@@ -37,7 +38,7 @@ public sealed class MapButtonColumn : Box
 
     private static int MostButtons => GameUtils.IsScreenIpad() ? 5 : 3;
 
-    private static float Height => MostButtons * Step + 2;
+    private static float Height => MostButtons * Step;
 
     private int Hidden => _shown.Count - MostButtons;
 
@@ -97,12 +98,7 @@ public sealed class MapButtonColumn : Box
     {
         var arrow = new RoundButton("ui/arrow-white", at: (0, way * beside), anchor: anchor) { Name = name, LocalScale = new(0.6f) };
         arrow.Icon.LocalAngle = angle;
-        arrow.Tapped = () =>
-        {
-            var from = _scroll.VerticalPosition;
-            var to = Math.Clamp(from + way * (1f / Hidden + 0.01f), 0, 1);
-            _scroll.Count(from, to, ScrollTime, position => _scroll.VerticalPosition = position);
-        };
+        arrow.Tapped = () => _scroll.Turn(way);
         return arrow;
     }
 
