@@ -135,6 +135,30 @@ public sealed class DecoratingTests
         };
     }
 
+    /// <summary>The nurse walks through the arch, and everybody through the village around it.</summary>
+    [Fact]
+    public void A_smile_hangs_above_its_decoration_or_beside_it_where_it_would_cover_a_face()
+    {
+        const int Lamp = 1;
+        const int Arch = 16;
+        using var map = new MapFixture();
+        for (var hospital = 1; hospital <= MapScene.Count; hospital++)
+        {
+            Assert.Equal(0, SmileOf(hospital, Lamp).X);
+            Assert.InRange(SmileOf(hospital, Lamp).Y, 1, 4);
+            Assert.InRange(SmileOf(hospital, Arch).X, -1, -0.8f);
+        }
+
+        static Vector2 SmileOf(int hospital, int id)
+        {
+            var thing = DecorationSheet.Of(hospital).Make(id)!;
+            DecorateController.Instance!.Object.Add(thing);
+            var item = thing.Get<ItemDecorate>()!;
+            item.InitSmile();
+            return item.objSmile!.Object.LocalPosition;
+        }
+    }
+
     /// <summary>Seconds since the last time, or what is stored instead of a time.</summary>
     [Theory]
     [InlineData("", true)]
