@@ -25,7 +25,7 @@ public sealed partial class MapButtonController
             map,
             new Box("Left")
             {
-                new Box("Profile", (88, 88), at: (18, -14), anchor: Anchor.TopLeft) { new Icon(GameUtils.GetAvatarIcon(1), 96).Into(out map.imgAvatar) },
+                new Box("Profile", (88, 88), at: (18, -14), anchor: Anchor.TopLeft) { new Portrait(size: 96).Into(out map.imgAvatar) },
                 new MapButtonColumn("Events", Anchor.TopLeft).Into(out map.objBtnLeft),
             }.Into(out map.groupLeft),
             new Box("Right")

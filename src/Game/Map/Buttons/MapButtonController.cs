@@ -39,8 +39,8 @@ public sealed partial class MapButtonController : Component
     /// <summary>Events and daily gifts.</summary>
     public MapButtonColumn objBtnLeft = null!;
 
-    /// <summary>The player's face, without a rim, which would make a button of it.</summary>
-    public Icon imgAvatar = null!;
+    /// <summary>The player's face.</summary>
+    public Portrait imgAvatar = null!;
 
     /// <summary>Shows the buttons as a map scene opens.</summary>
     public void OnShow() => Object.Active = true;
@@ -80,7 +80,12 @@ public sealed partial class MapButtonController : Component
 
     public void CheckShowNoticeHelp() => objNoticeHelp.Active = SupportChat.hasNewMessage;
 
-    public void SetPlayerAvatar() => imgAvatar.Image.Picture = GameUtils.GetAvatarIcon(PlayerProfile.Avatar);
+    /// <summary>Shows the player's face, and the frame that he has won. The plain one would make a button of it.</summary>
+    public void SetPlayerAvatar()
+    {
+        imgAvatar.Show(PlayerProfile.Avatar, PlayerProfile.Frame);
+        imgAvatar.Frame.Active = PlayerProfile.Frame > 1;
+    }
 
     protected override void OnCreate()
     {

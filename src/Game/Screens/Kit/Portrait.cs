@@ -4,19 +4,20 @@ namespace Lumaren.Game;
 public sealed class Portrait : Box
 {
     private readonly Icon _face;
-    private readonly Icon _frame;
 
     public Portrait(int avatar = 1, int frame = 1, float size = 88, (float X, float Y) at = default, Anchor? anchor = null)
         : base("Portrait", (size, size), at, anchor)
     {
         _face = new Icon(GameUtils.GetAvatarIcon(avatar), size);
-        _frame = new Icon(GameUtils.GetFrameIcon(frame), size);
+        Frame = new Icon(GameUtils.GetFrameIcon(frame), size);
         Add(_face);
-        Add(_frame);
+        Add(Frame);
     }
+
+    public Icon Frame { get; }
 
     public void Show(int avatar, int frame) => Show(GameUtils.GetAvatarIcon(avatar), GameUtils.GetFrameIcon(frame));
 
     /// <summary>Somebody whose face is not one of those that players can choose.</summary>
-    public void Show(Picture face, Picture frame) => (_face.Image.Picture, _frame.Image.Picture) = (face, frame);
+    public void Show(Picture face, Picture frame) => (_face.Image.Picture, Frame.Image.Picture) = (face, frame);
 }
