@@ -58,7 +58,7 @@ public abstract partial class UpgradeItemBase
             }.Into(out item._locked),
             ranks,
             new PushButton("", ButtonColour.Blue, "ui/coin", isLarge ? (250, 100) : (206, 80), at: (0, 18), anchor: Anchor.Bottom)
-                { Tapped = item.OnClickBtnUpgrade }.Into(out item.btnUpgrade),
+                { Buys = item.OnClickBtnUpgrade }.Into(out item.btnUpgrade),
             new PushButton("", ButtonColour.Violet, "ui/play-white", (180, 76), at: (0, isLarge ? 124 : 96), anchor: Anchor.Bottom)
                 { Tapped = item.OnClickBtnWatch }.Into(out item.btnAds),
             new Box("Full", (width, 60), at: (0, 24), anchor: Anchor.Bottom)

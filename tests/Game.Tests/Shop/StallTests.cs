@@ -109,6 +109,24 @@ public sealed class StallTests
     }
 
     [Fact]
+    public void A_double_click_buys_once()
+    {
+        var (game, owner) = Stalls.Open("Shop", "");
+        using var _ = owner;
+        game.Run(3);
+        var (item, gems) = (GameConfigManager.Instance.tableStore.Coin[0], 1000);
+        Player.currency.CurrentGem = gems;
+        SceneObject Find() => game.World.Roots.SelectMany(static root => root.FindAll<Button>()).Last(button => button.Object.Name == item.Name).Object;
+        TapInSight(game, Find);
+        Assert.Equal(gems - item.PriceGem, Player.currency.CurrentGem);
+        game.TapAt(game.World.Camera.ToWindow(Find().Position));
+        game.Run(0.15);
+        game.TapAt(game.World.Camera.ToWindow(Find().Position));
+        game.Run(1);
+        Assert.Equal(gems - 2 * item.PriceGem, Player.currency.CurrentGem);
+    }
+
+    [Fact]
     public void Every_product_is_sold_somewhere()
     {
         using var game = HeadlessGame.Start();

@@ -24,6 +24,19 @@ public sealed class UpgradeScreenTests
     }
 
     [Fact]
+    public void A_double_click_buys_one_rank()
+    {
+        using var map = Open(level: 8, coins: 5000);
+        var tray = Find(Table.Nurse[0]);
+        map.Game.TapAt(map.Game.World.Camera.ToWindow(tray.btnUpgrade.Position));
+        map.Game.Run(0.15);
+        Tap(map, tray);
+        Assert.Equal(2, UpgradeValues.RankOf(Table.Nurse[0]));
+        Tap(map, tray);
+        Assert.Equal(3, UpgradeValues.RankOf(Table.Nurse[0]));
+    }
+
+    [Fact]
     public void In_a_window_that_becomes_narrower_all_of_it_is_still_seen()
     {
         using var map = Open(level: 8, coins: 400);

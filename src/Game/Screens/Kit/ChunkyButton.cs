@@ -9,6 +9,9 @@ public class ChunkyButton : Box
     private const float Lip = 7;
     private const float LeastTapSize = 80;
 
+    /// <summary>Both clicks of a double one come within this time.</summary>
+    private const float DoubleClick = 0.3f;
+
     private readonly Image _frame = new();
     private readonly Box _body;
     private readonly (string Name, float Width, float Height) _shape;
@@ -40,6 +43,23 @@ public class ChunkyButton : Box
     public Action Tapped
     {
         set => Button.Tapped = value;
+    }
+
+    /// <summary>What a tap buys, without a question. Whoever clicks twice wants it once.</summary>
+    public Action Buys
+    {
+        set
+        {
+            var isOpenAt = 0.0;
+            Tapped = () =>
+            {
+                if (Clock.RealTime >= isOpenAt)
+                {
+                    value();
+                    isOpenAt = Clock.RealTime + DoubleClick;
+                }
+            };
+        }
     }
 
     /// <summary>What lies on the button: icons, texts, badges.</summary>

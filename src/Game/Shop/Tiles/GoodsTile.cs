@@ -46,7 +46,7 @@ public class GoodsTile : Box
     /// <summary>What a tap on the button does.</summary>
     protected Action Tapped
     {
-        set => _button.Tapped = value;
+        set => _button.Buys = value;
     }
 
     /// <summary>The button gives way to a wait.</summary>
