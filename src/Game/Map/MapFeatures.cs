@@ -224,6 +224,7 @@ public static class MapFeatures
             Icon = "offers/summer",
             Colour = ButtonColour.Leaf,
             Offer = SummerKickoffPackManager.Offer,
+            HasNews = static () => SummerKickoffPackManager.CanClaimOutfit,
             // It never opens by itself.
             FirstShow = null,
             CanAutoShowPopup = null,

@@ -49,11 +49,7 @@ public sealed partial class SSPGoldPassController
         {
             panel.Add(new Caption("", Lettering.Body, (290, 76), at: (0, -78)).Into(out Label ahead));
             ahead.SetTextI18n("SeasonPass/Steps_ahead", I18nExtension.Number(steps));
-            panel.Add(new Box("Steps", (124, 76), at: (14, 22), anchor: Anchor.TopRight)
-            {
-                new Image("season/tag-reached") { KeepShape = true },
-                new Caption("+" + Words.Digits(steps), Lettering.Tab, (90, 44)),
-            });
+            panel.Add(StepTag.Ahead(steps, at: (14, 22)));
         }
         return panel;
     }

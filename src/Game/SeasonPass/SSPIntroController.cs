@@ -10,6 +10,7 @@ public sealed partial class SSPIntroController : OneScreen<SSPIntroController>
     /// <summary>Goes on to the stairs. Whoever waits for this screen to close waits for them.</summary>
     public void OnClickBtnPlay()
     {
+        Analytics.TrackSSP(("Type", "JoinSSP"));
         UIController.Instance.InitUISeasonPass(HandOverCallBack());
         OnHide(false);
     }

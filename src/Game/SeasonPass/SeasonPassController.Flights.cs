@@ -33,6 +33,7 @@ public sealed partial class SeasonPassController
             _flights--;
             if (this.Exists())
             {
+                AudioManager.Sound_FlyItemTopbar();
                 UpdateListSsp();
                 GiftsHaveLanded();
             }

@@ -124,10 +124,14 @@ public static partial class SeasonPassManager
         return true;
     }
 
-    /// <summary>Each day brings new quests; whoever has the gold pass keeps those that are not done.</summary>
+    /// <summary>Each day brings new quests; whoever has the gold pass keeps his, and can swap each of them again.</summary>
     public static void ResetData()
     {
-        if (!HasGoldPass)
+        if (HasGoldPass)
+        {
+            SeasonQuests.AllowSwaps();
+        }
+        else
         {
             DataManager.GetDataModel().sspTask.Clear();
         }

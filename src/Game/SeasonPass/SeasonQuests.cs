@@ -42,6 +42,17 @@ public static class SeasonQuests
         Draw(slot);
     }
 
+    /// <summary>A new day: each quest can be swapped once more.</summary>
+    public static void AllowSwaps()
+    {
+        for (var slot = 1; slot <= Slots; slot++)
+        {
+            var task = Store.GetSSPTaskData(slot);
+            task.RefreshCount = 0;
+            Store.SaveSSPState(task);
+        }
+    }
+
     /// <summary>Pays the medals. Whoever has the gold pass gets the next quest at once.</summary>
     public static void Claim(int slot, SSPQuestData quest)
     {

@@ -12,6 +12,13 @@ public sealed class StepTag : Box
         Add(_number);
     }
 
+    /// <summary>So many steps are sold at once: it stands at a corner of what sells them.</summary>
+    public static Box Ahead(int steps, (float X, float Y) at) => new("Steps", (124, 76), at, Anchor.TopRight)
+    {
+        new Image("season/tag-reached") { KeepShape = true },
+        new Caption("+" + Words.Digits(steps), Lettering.Button, (96, 52)),
+    };
+
     public void Show(int number, bool isReached)
     {
         _plate.Picture = Pictures.Get(isReached ? "season/tag-reached" : "season/tag-ahead");

@@ -17,11 +17,7 @@ public sealed partial class TutorialManage
         29 => Then(static () => MapButtonController.Instance?.ClickMiniGame()),
         30 => Forgetting(static () => MiniGameLevel.Instance?.lstItemLevel.FirstOrDefault()?.ClickPlay()),
         35 => Then(static () => MapNavigationController.Instance?.TutOnClickBtnClose()),
-        38 => Then(static () =>
-        {
-            Analytics.TrackSSP(("Type", "JoinSSP"));
-            SSPIntroController.Instance?.OnClickBtnPlay();
-        }),
+        38 => Then(static () => SSPIntroController.Instance?.OnClickBtnPlay()),
         39 => Handing(static next => MapButtonController.Instance?.ClickEditFashion(next)),
         40 => Handing(static next =>
         {

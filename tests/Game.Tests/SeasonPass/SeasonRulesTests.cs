@@ -64,6 +64,24 @@ public sealed class SeasonRulesTests
         Assert.Null(SeasonQuests.Get(2));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_quest_can_be_swapped_once_more_each_day(bool hasGoldPass)
+    {
+        using var season = new SeasonFixture();
+        SeasonPassManager.HasGoldPass = hasGoldPass;
+        SeasonQuests.Begin();
+        SeasonQuests.Refresh(1);
+        var store = SeasonFixture.Player.sspTask;
+        store.AddScore(1, 1);
+        var (quest, swaps) = (store.GetSSPTaskData(1).CurrentQuest, store.GetSSPTaskData(1).RefreshCount);
+        DataManager.Instance.BeginDay();
+        var next = store.GetSSPTaskData(1);
+        Assert.Equal((1, 0), (swaps, next.RefreshCount));
+        Assert.Equal(hasGoldPass ? (quest, 1) : (-1, 0), (next.CurrentQuest, next.Score));
+    }
+
     [Fact]
     public void Medals_are_sold_near_the_end_but_never_more_than_lead_up()
     {
@@ -93,6 +111,7 @@ public sealed class SeasonRulesTests
         season.Game.Run(seconds: 5);
         UIController.Instance.ClearAllPopWindows();
         Assert.Equal(110, purse.CurrentGem);
+        Assert.True(MapFeatures.Get("SummerKickoffPack").HasNews!());
         MapFeatures.Get("SummerKickoffPack").Open();
         season.Game.Run(seconds: 1);
         season.Tap("Outfit");

@@ -48,6 +48,18 @@ public sealed class SeasonScreenTests
     }
 
     [Fact]
+    public void A_double_click_buys_one_step()
+    {
+        using var season = new SeasonFixture(step: 26);
+        SeasonFixture.Player.currency.AddGem(60, TYPE_ECONOMY.EARN, "", "", false);
+        season.Tap("SeasonPass");
+        season.Game.Tap("BuyStep");
+        season.Game.Run(seconds: 0.15);
+        season.Tap("BuyStep");
+        Assert.Equal((27, 40), (SeasonFixture.Progress.Level, SeasonFixture.Player.currency.CurrentGem));
+    }
+
+    [Fact]
     public void A_season_that_ends_while_the_player_looks_still_gives_but_sells_nothing()
     {
         using var season = new SeasonFixture(step: 3, days: 12 / 86400.0);
@@ -86,6 +98,7 @@ public sealed class SeasonScreenTests
         SeasonFixture.Player.sspTask.AddQuestScore(quest.ID, quest.Goal);
         season.Tap("Stairs", "Quests", "Quest1");
         Assert.Equal((quest.Point, 1), (SeasonFixture.Progress.Score, SeasonFixture.Player.sspTask.GetSSPTaskData(1).ClaimState));
+        Assert.Equal(1, Sounds.Find("Fly_item_topbar")!.Starts);
     }
 
     [Fact]
@@ -103,6 +116,30 @@ public sealed class SeasonScreenTests
         TutorialManage.SetTutorial("TutorialSSP", 0);
         season.Tap("SeasonPass");
         Assert.Equal((true, true, "TutorialSSP"), (lessons.hasTutorial, hasGoneOn, lessons.KeySaveTut));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_hint_at_a_new_season_holds_nobody(bool isFollowed)
+    {
+        using var season = new SeasonFixture();
+        SeasonFixture.Player.seasonPass.SetShowIntro(SeasonPassManager.ID, 0);
+        TutorialManage.SetTutorial(SeasonPassManager.Lesson, 0);
+        EventDispatcher.instance.Dispatch(EventName.ShowNavi);
+        TutorialManage.Instance!.InitStepTutorialMap(isMap: true, 11, null);
+        season.Game.Run(seconds: 1);
+        Assert.True(TutorialManage.Instance.hasTutorial);
+        season.Tap(isFollowed ? "SeasonPass" : "Play");
+        Assert.Equal((false, true), (TutorialManage.Instance.hasTutorial, TutorialManage.HasTutorial(SeasonPassManager.Lesson)));
+        Assert.Equal(isFollowed, MapFixture.IsOpen("Map/UISSPIntro"));
+        if (isFollowed)
+        {
+            season.Game.Press(Key.Back);
+            season.Game.Run(seconds: 1);
+        }
+        season.Tap("Play");
+        Assert.True(UpgradeController.Instance.Exists());
     }
 
     [Fact]
