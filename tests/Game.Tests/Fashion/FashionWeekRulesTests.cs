@@ -67,6 +67,18 @@ public sealed class FashionWeekRulesTests
     }
 
     [Theory]
+    [InlineData(12, true)]  // of the month before
+    [InlineData(1, false)]
+    public void Until_the_week_of_this_month_begins_its_hair_is_not_for_sale(int lastWeek, bool isHidden)
+    {
+        using var week = new FashionWeekFixture();
+        FashionWeekFixture.Begin(lastWeek, days: -1);
+        Week.IntroFashionweek = 1;
+        var id = DataFashionWeek.Month!.IDFashion;
+        Assert.Equal(isHidden, FashionMonth.Now().IsHidden(new TableFashion { ID = id, State = 3, IDEvent = id }));
+    }
+
+    [Theory]
     [InlineData(27, 4, false)]
     [InlineData(28, 4, true)]
     [InlineData(28, 0, false)]

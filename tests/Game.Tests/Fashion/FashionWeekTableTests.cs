@@ -18,6 +18,8 @@ public sealed class FashionWeekTableTests
 
             // Whoever has the clothes from last year gets something all the same.
             var clothes = tiers.Where(static tier => tier.Rewards.Exists(static reward => reward.IsClothes)).ToList();
+            // The screen shows four gifts at a time: there is something to wear among the first.
+            Assert.InRange(clothes[0].Level, 1, 4);
             Assert.All(clothes, static tier => Assert.Contains(tier.Rewards, static reward => reward.type == (int)REWARD_TYPE.GEM));
             Assert.Equal([((int)REWARD_TYPE.HEAD, row.IDFashion), ((int)REWARD_TYPE.ACCESSORY, row.IDFashion)], clothes.Select(static tier => (tier.Face[0].type, tier.Face[0].quantity)));
 

@@ -15,7 +15,7 @@ public sealed record FashionMonth(DateTime Today, FashionEvent Season, FashionEv
         Clock.UtcNow.LocalDateTime,
         new FashionEvent(SeasonPassManager.IDFashion, SeasonPassManager.CanShowButton(), GameUtils.CheckUnlockFeature(GameSetting.LevelUnlock_SSP), SeasonPassManager.Event.SecondsLeft),
         new FashionEvent(
-            DataFashionWeek.Month?.IDFashion ?? 0, DataFashionWeek.CanShowButton(), DataManager.GetDataModel().fashionWeek.IntroFashionweek == 1, DataFashionWeek.Event.SecondsLeft));
+            DataFashionWeek.Month?.IDFashion ?? 0, DataFashionWeek.CanShowButton(), DataFashionWeek.KnowsThisMonth, DataFashionWeek.Event.SecondsLeft));
 
     /// <summary>What can be done about a part that the player does not own.</summary>
     public FashionOffer OfferOf(TableFashion part) => part.State switch

@@ -9,6 +9,9 @@ public sealed partial class DataFashionWeek
     /// <summary>What the month of this device features, and what earns emeralds in it. Tables may have lost it.</summary>
     public static FashionWeek? Month => GameConfigManager.Instance.tableFashionWeek.datas.ElementAtOrDefault(TimeUtils.StableLocalTime.Month);
 
+    /// <summary>The player has been told of this month's week. Until it begins, the last one is still the one that he knows.</summary>
+    public static bool KnowsThisMonth => Store.IDFashionWeek == TimeUtils.StableLocalTime.Month && Store.IntroFashionweek == 1;
+
     /// <summary>The gifts of the week.</summary>
     public static List<FashionWeekData> Tiers => (GameConfigManager.Instance.tableFashionWeekReward ?? LoadTiers()).datas;
 
