@@ -10,6 +10,12 @@ internal sealed class ItemFashionQuest : Box
     private const float SizeAside = 0.8f;
     private const float StepToSize = 0.1f;
 
+    /// <summary>Badge and stars of a card that says no more fill it.</summary>
+    private const float Alone = 1.5f;
+
+    private static readonly Vector2 s_badge = new(0, 128);
+    private static readonly Vector2 s_badgeAlone = new(0, 90);
+
     private static readonly Colour s_aside = Colour.White.WithOpacity(0.5f);
 
     private readonly int _rank;
@@ -23,7 +29,7 @@ internal sealed class ItemFashionQuest : Box
     private readonly Box _present;
 
     /// <summary>Aside, the card only says whether there is more in it.</summary>
-    private readonly Icon _rest = new("ui/gift", 84, at: (0, -128));
+    private readonly Icon _rest = new("ui/gift", 84, at: (0, -174));
 
     /// <summary>So many things the gift needs that the card is about.</summary>
     private int _piece;
@@ -32,7 +38,7 @@ internal sealed class ItemFashionQuest : Box
     public ItemFashionQuest(int rank) : base("Rank" + rank, Usual)
     {
         _rank = rank;
-        _badge = new Icon(FashionCollection.BadgeOf(rank), 170, at: (0, 128));
+        _badge = new Icon(FashionCollection.BadgeOf(rank), 170) { At = s_badgeAlone, LocalScale = new(Alone) };
         _claim = new PushButton("Common/Claim", size: (216, 84), at: (0, 24), anchor: Anchor.Bottom) { Name = "ClaimRank" + rank, Tapped = OnClickBtnAddReward };
         _present = new Box("Present" + rank, (84, 84), at: (126, -80)) { new Icon("ui/gift", 76) };
         _present.Add(new Button { Look = static _ => { }, Tapped = OnClickShowReward }.Grows(_present));
@@ -63,6 +69,8 @@ internal sealed class ItemFashionQuest : Box
     {
         var size = isFocused ? 1 : SizeAside;
         LocalScale += (new Vector2(size) - LocalScale) * StepToSize;
+        _badge.LocalScale += (new Vector2(_next.Active ? 1 : Alone) - _badge.LocalScale) * StepToSize;
+        _badge.At += ((_next.Active ? s_badge : s_badgeAlone) - _badge.At) * StepToSize;
         if (_isFocused != isFocused)
         {
             _isFocused = isFocused;
@@ -77,6 +85,8 @@ internal sealed class ItemFashionQuest : Box
         _stars.Show(FashionCollection.StarsOf(FirstGift));
         _next.Active = _isFocused && !IsFinished;
         _rest.Active = !_next.Active;
+        _stars.At = new(0, _next.Active ? -6 : -88);
+        _stars.LocalScale = new(_next.Active ? 1 : 1.2f);
         _rest.Image.Picture = Pictures.Get(IsFinished ? "ui/check" : "ui/gift");
         _count.Label.Text = string.Create(CultureInfo.InvariantCulture, $"{Store.countItemCollect}/{_piece}");
         _bar.Value = Store.countItemCollect / (float)_piece;
