@@ -6,6 +6,9 @@ public sealed class EventClock : Box
     private readonly Note _time = new("", 150, at: (14, 0));
     private readonly LiveEvent _event;
 
+    /// <summary>What it says when the event is over.</summary>
+    public string Over { private get; init; } = "Offer/Ended";
+
     public EventClock(LiveEvent runs, (float X, float Y) at = default, Anchor? anchor = null) : base("Time", (190, 46), at, anchor)
     {
         _event = runs;
@@ -17,7 +20,7 @@ public sealed class EventClock : Box
     private void Show()
     {
         var seconds = _event.SecondsLeft;
-        _time.Label.Text = seconds > 0 ? GameUtils.GetTimeStringUIMap(seconds) : I18nExtension.GetTextI18n("Offer/Ended");
+        _time.Label.Text = seconds > 0 ? GameUtils.GetTimeStringUIMap(seconds) : I18nExtension.GetTextI18n(Over);
     }
 
     private sealed class Countdown(EventClock clock) : Component

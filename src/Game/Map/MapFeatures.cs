@@ -203,7 +203,7 @@ public static class MapFeatures
             CanShowButton = EventEmergencyRushManager.IsOnMap,
             HasNews = static () => EventEmergencyRushManager.HasPrize || EventEmergencyRushManager.IsUnlocked && EventEmergencyRushManager.Record.JoinEvent == 0,
             TimeLeft = static () => EventEmergencyRushManager.Event.SecondsLeft,
-            Ended = static () => EventEmergencyRushManager.HasPrize ? "EventRacing/Result" : null,
+            Ended = static () => EventEmergencyRushManager.HasPrize ? "EmergencyRush/Finished" : null,
             Badge = static () => EventEmergencyRushManager.Record is { ScoreTotal: > 0, RankScoreTotal: > 0 and var place } ? "#" + Words.Digits(place) : "",
             CanAutoShowPopup = EventEmergencyRushManager.CanAutoShow,
             FirstShowKey = "FS_EventEmergencyRush",

@@ -95,6 +95,8 @@ public sealed class RushTests : IDisposable
         EventEmergencyRushManager.RunWon(900);
         (EventEmergencyRushManager.ListItemLeaderBoardBest, EventEmergencyRushManager.ListItemLeaderBoardTotal) = ([new()], [new()]);
         Assert.Equal((500, true), (Record.BestScore, EventEmergencyRushManager.HasPrize));
+        MapFixture.Buttons.ShowFeatures();
+        Assert.Contains(MapFixture.Buttons.ButtonOf("EventEmergencyRush").FindAll<Label>(), static label => label.Text == I18nExtension.GetTextI18n("EmergencyRush/Finished"));
         // These are the boards of yesterday: places have changed since.
         Assert.Empty(EventEmergencyRushManager.ClaimPrize(isBest: true));
         EventEmergencyRushManager.GetRankFinal = true;

@@ -108,6 +108,10 @@ public static partial class EventRacingManager
         if (isFinal)
         {
             isCanClaimReward = GetRankFinal = true;
+            if (HasPrize() && EventRacingController.Instance.Exists())
+            {
+                AudioManager.Sound_Congrat2();
+            }
         }
         else if (rows.Find(static row => row.IsOwn) is { } own)
         {

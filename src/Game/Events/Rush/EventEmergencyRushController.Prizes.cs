@@ -43,8 +43,10 @@ public sealed partial class EventEmergencyRushController
         blu.Active = true;
         blu.Get<Group>()!.Opacity = 0;
         blu.FadeTo(1, FadeTime);
+        AudioManager.PlaySoundAppearBox();
         aniGiftBox.ShowBox();
         yield return Wait.Seconds(UntilOpen);
+        AudioManager.Sound_BoxReward();
         aniGiftBox.OpenBox();
         yield return Wait.Seconds(OpenFor);
         blu.FadeTo(0, FadeTime).Then(() => blu.Active = false);

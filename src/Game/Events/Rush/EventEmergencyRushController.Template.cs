@@ -59,6 +59,8 @@ public sealed partial class EventEmergencyRushController
         },
     });
 
+    private static Box Clock((float X, float Y) at) => new EventClock(EventEmergencyRushManager.Event, at) { Over = "EmergencyRush/Finished" }.Times(1.16f);
+
     private static Card Home(EventEmergencyRushController popup) => new Card("EmergencyRush/Event_name1", (1360, 822), at: (0, -50))
     {
         new Box("Ward", (564, 380), at: (-352, 154)) { popup.imgIconHos },
@@ -68,7 +70,7 @@ public sealed partial class EventEmergencyRushController
         new RoundButton("ui/help-white", at: (-597, -306)) { Name = "HowToPlay", Tapped = UIController.Instance.InitUIEventEmergencyRushInfo },
         new Portrait(PlayerProfile.Avatar, PlayerProfile.Frame, size: 92, at: (61, 312)),
         popup.txtName,
-        new EventClock(EventEmergencyRushManager.Event, at: (548, 312)).Times(1.16f),
+        Clock(at: (548, 312)),
         popup.best,
         popup.total,
         new PushButton("EmergencyRush/Boards", ButtonColour.Blue, "ui/trophy", size: (311, 106), at: (169, -292)) { Name = "Boards", Tapped = () => popup.ShowLeaderBoard(isBest: true) }.Into(out popup.btnShowLeaderBoard),
@@ -84,7 +86,7 @@ public sealed partial class EventEmergencyRushController
         new Ribbon("EmergencyRush/Event_name1", 580, at: (300, 37), anchor: Anchor.Top),
         new RoundButton("ui/home-white", at: (-641, 330)) { Name = "Home", Tapped = popup.ShowHome },
         popup.txtContent,
-        new EventClock(EventEmergencyRushManager.Event, at: (544, 330)).Times(1.16f),
+        Clock(at: (544, 330)),
         popup.board,
     }.Later().Into(out popup._objLeaderBoard);
 }

@@ -11,6 +11,8 @@ public sealed class RushPanel : Box
     private readonly Box _prize = new("Prize", (128, 128), at: (62, -12)) { new Halo(128) };
     private readonly Image _chest = new() { DrawnFor = ContestRow.Chest };
     private readonly Button _explain;
+    private readonly Box _standing = new("Standing");
+    private readonly Box _line = new("Line", (270, 4), at: (0, -103)) { new Image(Palette.Grey.WithOpacity(0.4f)) };
     private readonly Box _taken = new Icon("boards/tick", 60, at: (4, -2), anchor: Anchor.BottomRight).Later();
     private readonly NextChest _next = new(296, at: (2, -157));
     private readonly Caption _word = new("", Lettering.Number with { Size = 26 }, (276, 68), at: (0, -157));
@@ -30,13 +32,14 @@ public sealed class RushPanel : Box
         Add(new Caption(term, Lettering.Number, (226, 48), at: (32, 172), align: Anchor.Left));
         Add(new Icon("ui/coin", 52, at: (-116, 106)));
         Add(_coins);
-        Add(_medal);
-        Add(_place);
+        _standing.Add(_medal);
+        _standing.Add(_place);
         _prize.Add(new Box("Chest", (124, 105)) { _chest, new Liveliness("swing 4 1.2 2.4") });
         _prize.Add(_taken);
         _prize.Add(_explain);
-        Add(_prize);
-        Add(new Box("Line", (270, 4), at: (0, -103)) { new Image(Palette.Grey.WithOpacity(0.4f)) });
+        _standing.Add(_prize);
+        Add(_standing);
+        Add(_line);
         Add(_next);
         Add(_word);
     }
@@ -57,9 +60,14 @@ public sealed class RushPanel : Box
         _prize.At = _prize.At with { X = place > 0 ? 62 : 0 };
         _chest.Picture = ContestRow.PictureOf(place > 0 ? EventEmergencyRushManager.ChestOf(place) : EventEmergencyRushManager.Chests);
         (_taken.Active, _explain.Interactable) = (isTaken, place > 0);
+        // When it is over, nothing leads on any more: place and prize have the room.
+        var runs = EventEmergencyRushManager.CanShowButton();
+        _standing.At = new(0, runs ? 0 : -56);
+        _standing.LocalScale = new(runs ? 1 : 1.2f);
         _next.Show(board, place, coins, "ui/coin", EventEmergencyRushManager.ChestOf);
-        _next.Active &= EventEmergencyRushManager.CanShowButton();
-        _word.Active = !_next.Active;
-        _word.Label.Term = !EventEmergencyRushManager.CanShowButton() ? "EmergencyRush/Finished" : place == 1 ? "EmergencyRush/First" : "EmergencyRush/Any";
+        _next.Active &= runs;
+        _line.Active = runs;
+        _word.Active = runs && !_next.Active;
+        _word.Label.Term = place == 1 ? "EmergencyRush/First" : "EmergencyRush/Any";
     }
 }
