@@ -197,6 +197,15 @@ public sealed class DayTaskTests : IDisposable
         Assert.True(MapFixture.IsOpen(Board));
     }
 
+    [Fact]
+    public void Tables_that_have_lost_all_chests_hide_the_board()
+    {
+        Assert.True(MapFixture.Buttons.ButtonOf("Happiness").Active);
+        GameConfigManager.Instance.tableHappinessConfig.datas.Clear();
+        MapFixture.Buttons.ShowFeatures();
+        Assert.False(MapFixture.Buttons.ButtonOf("Happiness").Active);
+    }
+
     private static int[] Draw() => [.. Enumerable.Range(1, HappinessManager.Slots).Select(static slot => HappinessManager.GetTask(slot)!.ID)];
 
     private void Tap(string name, double seconds = 1)

@@ -28,6 +28,20 @@ public sealed class LuckyBoxTests : IDisposable
     }
 
     [Fact]
+    public void The_next_day_there_are_boxes_again()
+    {
+        DailyRewardManager.CountAdsRandom = DailyRewardManager.data3.Num + DailyRewardManager.data3.Free;
+        DailyRewardManager.FreeRandomAds = 1;
+        DecorateController.Instance!.CheckShowAds();
+        Assert.Empty(Carried);
+        TimeUtils.SyncServerTime(TimeUtils.GetStableServerTime().AddDays(1));
+        DataManager.Instance.CheckResetNewDay();
+        DecorateController.Instance.CheckShowAds();
+        Assert.NotEmpty(Carried);
+        Assert.Equal(0, DailyRewardManager.FreeRandomAds);
+    }
+
+    [Fact]
     public void A_villager_leads_to_a_free_box_and_others_take_an_ad_that_was_watched()
     {
         _map.Game.Run(seconds: 6);

@@ -16,7 +16,8 @@ public static class HappinessManager
     /// <summary>The chest of the next full day. After the last one they begin anew.</summary>
     public static int NextChest => Store.GetInt("Day") % Chests.Count;
 
-    public static bool CanShowButton() => GameSetting.Open_Event_Happines == 1 && IsUnlocked();
+    /// <summary>Tables may have lost all chests, and without them there is no board.</summary>
+    public static bool CanShowButton() => GameSetting.Open_Event_Happines == 1 && IsUnlocked() && Chests.Count > 0;
 
     public static bool IsUnlocked() => GameUtils.CheckUnlockFeature(GameSetting.LevelUnlock_Event_Happines);
 
