@@ -10,7 +10,8 @@ public sealed partial class PiggyBankController
     public Label txtGemRank2 = null!;
 
     /// <summary>What the pig says.</summary>
-    public Label txtContent = null!;
+    private readonly Tip bubble = new("", (376, 150), Anchor.Left);
+
     public Label txtTimeCountdown = null!;
 
     /// <summary>How long a full one waits.</summary>
@@ -39,16 +40,16 @@ public sealed partial class PiggyBankController
         {
             new Halo(400, at: (-190, 36)),
             new PiggyPicture(at: (-190, 20)).Times(1.5f).Into(out popup.piggy),
-            new Tip("", (330, 150), Anchor.Left, at: (230, 190)).Into(out popup.txtContent),
-            new Box("Gems", (300, 80), at: (230, 62))
+            new Box("Gems", (300, 80), at: (214, 206))
             {
                 new Icon("ui/gem", 72, at: (-66, 0)),
                 new Caption("", Lettering.Number with { Size = 56 }, (160, 76), at: (62, 0), align: Anchor.Left).Into(out popup.txtGem),
             },
-            new Box("Time", (240, 44), at: (230, 4))
+            new Box("Time", (240, 44), at: (214, 146))
             {
                 new Icon("ui/clock", 40, at: (-94, 0)), new Caption("", Lettering.Counter, (180, 44), at: (20, 0)).Into(out popup.txtTimeCountdown),
             }.Into(out popup.objCoutime),
+            popup.bubble,
             new Box("Bar", (BarWidth, 60), at: (-190, -186))
             {
                 new ProgressBar(BarWidth).Into(out popup.progressBar),
@@ -57,8 +58,8 @@ public sealed partial class PiggyBankController
                 new Caption("", Lettering.Number with { Size = 28 }, (90, 36), at: (first, -44)).Into(out popup.txtGemRank1),
                 new Caption("", Lettering.Number with { Size = 28 }, (90, 36), at: (BarWidth / 2, -44)).Into(out popup.txtGemRank2),
             },
-            new PushButton("", icon: "shop/token", size: PushButton.Large, at: (230, 36), anchor: Anchor.Bottom) { Name = "BuyPiggyBank", Tapped = popup.OnClickBtnBuy }.Into(out popup.btnBuy),
-            new PushButton("", ButtonColour.Blue, "ui/play-white", (240, 84), at: (230, 154), anchor: Anchor.Bottom)
+            new PushButton("", icon: "shop/token", size: PushButton.Large, at: (214, 36), anchor: Anchor.Bottom) { Name = "BuyPiggyBank", Tapped = popup.OnClickBtnBuy }.Into(out popup.btnBuy),
+            new PushButton("", ButtonColour.Blue, "ui/play-white", (240, 84), at: (214, 154), anchor: Anchor.Bottom)
             {
                 Name = "WatchPiggyBank", Tapped = popup.OnClickBtnWatch, Face = { new Note("", 240, at: (0, 34), anchor: Anchor.Top).Into(out popup.txtinforAds) },
             }.Into(out popup.btnAds),

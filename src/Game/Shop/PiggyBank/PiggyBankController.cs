@@ -51,8 +51,9 @@ public sealed partial class PiggyBankController : OneScreen<PiggyBankController>
         txtGem.Text = Write(PiggyBankManager.Gem);
         txtGemRank1.Text = Write(Bank.Rank1);
         txtGemRank2.Text = Write(Bank.Rank2);
-        txtContent.SetTextI18n(canBuy ? "PiggyBank/Content3" : "PiggyBank/Content1", I18nExtension.Number(Bank.Rank1));
-        btnBuy.Colour = canBuy ? ButtonColour.Green : ButtonColour.Off;
+        // A small one speaks from further below, where later the ads have their place.
+        bubble.At = new(214, canBuy ? 24 : -36);
+        bubble.Label.SetTextI18n(canBuy ? "PiggyBank/Content3" : "PiggyBank/Content1", I18nExtension.Number(Bank.Rank1));
         btnAds.Active = canBuy && GameSetting._typeUser == TYPE_USER.IAA && GameUtils.CheckUnlockFeature(AdRules.LevelUnlock);
         btnAds.Label.Text = string.Create(CultureInfo.InvariantCulture, $"{Store.GetInt(AdsWatched)}/{AdRules.Goal}");
         txtinforAds.SetTextI18n("PiggyBank/InforAds", I18nExtension.Number(AdRules.Reward));
@@ -64,6 +65,8 @@ public sealed partial class PiggyBankController : OneScreen<PiggyBankController>
     {
         objCoutime.Active = PiggyBankManager.Time.IsDate;
         var left = PiggyBankManager.Time.SecondsLeft;
+        // Under "Ended" no price calls, though whoever was about to buy still can.
+        btnBuy.Colour = PiggyBankManager.CanBuyPiggyBank() && (left > 0 || !objCoutime.Active) ? ButtonColour.Green : ButtonColour.Off;
         txtTimeCountdown.SetTextI18n(left > 0 ? GameUtils.GetTimeStringUIMap(left) : "Offer/Ended");
     }
 
