@@ -55,6 +55,21 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void Once_an_offer_is_over_its_price_no_longer_calls()
+    {
+        using var map = Open();
+        MapFeatures.Get("SpecialOffer").CanAutoShowPopup!();
+        MapFeatures.Get("SpecialOffer").Open();
+        map.Game.Run(1);
+        Assert.Equal(ButtonColour.Green, Colour());
+        TimeUtils.SyncServerTime(TimeUtils.GetStableServerTime().AddDays(30));
+        map.Game.Run(1);
+        Assert.Equal(ButtonColour.Off, Colour());
+
+        ButtonColour Colour() => ((PushButton)map.Game.World.Roots.SelectMany(static root => root.FindAll<MarketPrice>()).Last(static price => price.IsOn).Object).Colour;
+    }
+
+    [Fact]
     public void The_shop_doubles_the_first_purchase_and_sells_coins_for_gems()
     {
         using var map = Open();

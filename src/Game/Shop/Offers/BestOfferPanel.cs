@@ -13,6 +13,7 @@ public sealed class BestOfferPanel : Box
     private readonly Box _goods = new("Goods", (Usual.X, 190), at: (0, -58)) { new Grid((88, 92), (2, 2)) { Columns = Columns, Align = Anchor.Centre, GathersLastRow = true } };
     private readonly SaleTag _sale = new("", "shop/tag-sale", 92, (56, 64), Anchor.TopRight);
     private readonly Note _time = new("", 160, at: (0, 116), anchor: Anchor.Bottom);
+    private readonly PushButton _buy;
     private readonly MarketPrice _price;
     private readonly Action _bought;
     private readonly GameRewardItem? _extra;
@@ -26,7 +27,7 @@ public sealed class BestOfferPanel : Box
     {
         (_bought, _extra) = (bought, extra);
         _price = new MarketPrice(() => _item);
-        var buy = new PushButton("Pay/Buy", icon: "shop/token", size: (220, 84), at: (0, 22), anchor: Anchor.Bottom) { Name = "BuyBestOffer", Tapped = () => _best!.Sell(_item!, _bought).Start() };
+        _buy = new PushButton("Pay/Buy", icon: "shop/token", size: (220, 84), at: (0, 22), anchor: Anchor.Bottom) { Name = "BuyBestOffer", Tapped = () => _best!.Sell(_item!, _bought).Start() };
         Add(new TapArea());
         Add(new Frame("ui/card", (150, 156)));
         Add(new Halo(150, at: (0, 104)));
@@ -35,8 +36,8 @@ public sealed class BestOfferPanel : Box
         Add(_title);
         Add(_goods);
         Add(_time);
-        buy.Add(_price);
-        Add(buy);
+        _buy.Add(_price);
+        Add(_buy);
         Add(_sale);
         Add(new Seller(this));
     }
@@ -75,6 +76,7 @@ public sealed class BestOfferPanel : Box
     {
         var left = _best?.Offer?.SecondsLeft() ?? -1;
         _time.Active = _best?.Offer?.HasEnd() == true;
+        _buy.Colour = _best?.Offer?.HasEnded == true ? ButtonColour.Off : ButtonColour.Green;
         _time.Label.SetTextI18n(left > 0 ? GameUtils.GetTimeStringUIMap(left) : "Offer/Ended");
     }
 

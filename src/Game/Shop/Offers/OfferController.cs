@@ -44,6 +44,13 @@ public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
     {
         var seconds = Offer.SecondsLeft();
         txtTime.Text = seconds > 0 ? GameUtils.GetTimeStringUIMap(seconds) : I18nExtension.GetTextI18n("Offer/Ended");
+        if (Offer.HasEnded)
+        {
+            foreach (var price in packs.Children.SelectMany(static pack => pack.Children).OfType<PushButton>())
+            {
+                price.Colour = ButtonColour.Off;
+            }
+        }
         if (seconds <= 0 && _hasTime && Offer.ClosesAtEnd)
         {
             // Whoever was just asked for the money is asked no longer.

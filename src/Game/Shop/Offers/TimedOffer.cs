@@ -31,6 +31,9 @@ public sealed record TimedOffer(string Name)
     /// <summary>It ends some time, and screens say when.</summary>
     public Func<bool> HasEnd { get; init; } = static () => true;
 
+    /// <summary>Screens say that it is over. Whoever was about to buy still can, but no price calls for it.</summary>
+    public bool HasEnded => HasEnd() && SecondsLeft() <= 0;
+
     /// <summary>Its screen closes as it ends. The others stay and say that it is over.</summary>
     public bool ClosesAtEnd { get; init; }
 

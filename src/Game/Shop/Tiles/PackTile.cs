@@ -10,6 +10,7 @@ public sealed class PackTile : Box
 
     private readonly TimedOffer? _offer;
     private readonly Note? _time;
+    private readonly PushButton _price;
 
     /// <param name="item">What it sells.</param>
     /// <param name="offer">The offer to which it belongs, if any.</param>
@@ -41,9 +42,9 @@ public sealed class PackTile : Box
             Add(_time);
             Add(new Clockwork(CountDown));
         }
-        var button = MarketPrice.Button(item, isLarge ? (300, 96) : (210, 80), purchase.Start);
-        (button.Anchor, button.At) = (Anchor.Bottom, isLarge ? new(0, 24) : new(100, 20));
-        Add(button);
+        _price = MarketPrice.Button(item, isLarge ? (300, 96) : (210, 80), purchase.Start);
+        (_price.Anchor, _price.At) = (Anchor.Bottom, isLarge ? new(0, 24) : new(100, 20));
+        Add(_price);
         Add(purchase.IsDoubled ? new SaleTag("x2", "shop/tag-double", 92, at: (-10, 10), anchor: Anchor.TopLeft)
             : item.Sale > 0 ? new SaleTag(StoreItemData.Saves(item.Sale), "shop/tag-sale", 104, at: (-12, 12), anchor: Anchor.TopLeft)
             : new SaleTag(item.Bonus > 0 ? "+" + Words.Percent(item.Bonus) : "", "shop/tag-best", 92, at: (-10, 10), anchor: Anchor.TopLeft));
@@ -62,6 +63,7 @@ public sealed class PackTile : Box
     {
         var left = _offer!.SecondsLeft();
         _time!.Active = _offer.HasEnd();
+        _price.Colour = _offer.HasEnded ? ButtonColour.Off : ButtonColour.Green;
         _time.Label.Text = left > 0 ? GameUtils.GetTimeStringUIMap(left) : I18nExtension.GetTextI18n("Offer/Ended");
     }
 }
