@@ -66,34 +66,17 @@ public sealed partial class CusController
     /// </summary>
     private IDPatientData? TakeLook()
     {
-        var absent = FindAbsent();
-        if (absent.Count == 0)
+        if (FindAbsent(lstCurrentPatient).Count == 0)
         {
             lstCurrentPatient = [.. lstUnlockedPatient.Count > 0 ? lstUnlockedPatient : lstTotalPatient];
-            absent = FindAbsent();
         }
-        if (absent.Count == 0)
-        {
-            // Whoever lies in bed is too far away to be taken for the same one.
-            absent = lstCurrentPatient.FindAll(look => !_ListCus.Exists(cus => cus.idPatient == look && !cus.isSleep));
-        }
-        var id = TakeAny(absent.Count > 0 ? absent : [.. lstCurrentPatient]);
+        var id = TakeAny(FindOthers(lstCurrentPatient));
         lstCurrentPatient.Remove(id);
         return ReadLook(id);
     }
 
     /// <summary>Emergencies and customers are people whom the player knows already.</summary>
-    /// <param name="line">Who stands in line there already: nobody likes to meet himself.</param>
-    internal IDPatientData? TakeKnownLook(IReadOnlyList<CusMedicineStore>? line = null)
-    {
-        var known = lstUnlockedPatient.Count > 0 ? lstUnlockedPatient : lstTotalPatient;
-        if (known.FindAll(look => line?.Any(customer => customer.idPatient == look) != true) is { Count: > 0 } others)
-        {
-            known = others;
-        }
-        var absent = FindAbsent(known);
-        return ReadLook(TakeAny([.. absent.Count > 0 ? absent : known]));
-    }
+    internal IDPatientData? TakeKnownLook() => ReadLook(TakeAny(FindOthers(lstUnlockedPatient.Count > 0 ? lstUnlockedPatient : lstTotalPatient)));
 
     private static IDPatientData? ReadLook(int id)
     {
@@ -105,9 +88,14 @@ public sealed partial class CusController
         return look;
     }
 
-    private List<int> FindAbsent() => FindAbsent(lstCurrentPatient);
+    /// <summary>Nobody likes to meet himself, but whoever lies in bed is too far away to be taken for the same one.</summary>
+    private List<int> FindOthers(List<int> looks) => FindAbsent(looks) is { Count: > 0 } absent ? absent
+        : FindAbsent(looks, countsBeds: false) is { Count: > 0 } others ? others : [.. looks];
 
-    private List<int> FindAbsent(List<int> looks) => looks.FindAll(look => !_ListCus.Exists(cus => cus.idPatient == look));
+    /// <summary>Who of them is neither a patient here nor a customer of the pharmacy.</summary>
+    private List<int> FindAbsent(List<int> looks, bool countsBeds = true) => looks.FindAll(look =>
+        !_ListCus.Exists(cus => cus.idPatient == look && (countsBeds || !cus.isSleep))
+        && DevicesMedicineStore.Instance?._ListCus.Exists(customer => customer.idPatient == look) != true);
 
     private static int TakeAny(List<int> looks)
     {

@@ -74,10 +74,10 @@ public sealed partial class CusObject : Component
         _untilThirsty = GameSetting.TimeWaterAutor is [var first, ..] ? first : 0;
     }
 
-    /// <summary>Shows what the patient has; from now on taps count.</summary>
+    /// <summary>Shows what the patient has; from now on taps count. Those on an emergency are meant for the bed.</summary>
     public void SetSick()
     {
-        IsTappable = true;
+        IsTappable = !isSoS;
         ShowMood();
         _CusOrder.Object.Active = true;
         if (isSoS)

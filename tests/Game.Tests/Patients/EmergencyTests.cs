@@ -71,14 +71,21 @@ public sealed class EmergencyTests
         using var ward = Bay(73);
         ward.RunUntil(static () => Emergencies.FindAll(static cus => cus.isStartCusTimeWait).Count == 2);
         var (first, second) = (Emergencies[0], Emergencies[1]);
-        ward.Tap(first);
-        Assert.Empty(DoctorController.Instance._Doctor);
         ward.Tap(first._CusOrder.Object.Find("Waiting")!);
         second.timeCus = 0.01f;
         ward.Run(0.1);
         ward.Tap(second);
         ward.Tap(Stations._Devices_Bed[second.id_Bed]!);
         Assert.Equal([first.id_Bed], DoctorController.Instance._Doctor.Select(static doctor => doctor.ID_Bed));
+    }
+
+    [Fact]
+    public void A_click_on_an_emergency_is_meant_for_the_bed()
+    {
+        using var ward = Bay(60);
+        var cus = First(ward);
+        ward.Tap(cus);
+        Assert.Equal([cus.id_Bed], DoctorController.Instance._Doctor.Select(static doctor => doctor.ID_Bed));
     }
 
     [Fact]

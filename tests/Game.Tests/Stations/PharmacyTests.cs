@@ -36,6 +36,18 @@ public sealed class PharmacyTests
     }
 
     [Fact]
+    public void Nobody_at_the_window_has_a_twin_in_the_ward()
+    {
+        using var ward = Rainford(level: 140);
+        GameSetting.TimeInit = 4;
+        ward.RunUntil(static () =>
+        {
+            Assert.Distinct([.. CusController.Instance._ListCus.Select(static cus => cus.idPatient), .. Store._ListCus.Select(static customer => customer.idPatient)]);
+            return Store._ListCus.Count == 4 && CusController.Instance._ListCus.Count == 4;
+        });
+    }
+
+    [Fact]
     public void On_the_first_day_a_customer_comes_before_the_first_wave()
     {
         using var ward = Rainford(level: 119);

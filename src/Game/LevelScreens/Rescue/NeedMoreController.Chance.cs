@@ -20,7 +20,7 @@ public sealed partial class NeedMoreController
         if (dguType == DGU_TYPE.PATIENCE && CusController.Instance._ListCus.Find(static cus => cus.timeCus <= 0) is { } leaving
             && PatientData.GetPatientData(leaving.idPatient) is { } look)
         {
-            figure.Show(look.skinName, "Angry");
+            figure.Show(look.skinName + PatientTemplate.ClothesHere, "Angry");
         }
         txtEffect1.SetTextI18n("Rescue/Effect_" + kind, I18nExtension.Number(data.indexGem));
     }

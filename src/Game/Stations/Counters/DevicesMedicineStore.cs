@@ -119,7 +119,7 @@ public sealed partial class DevicesMedicineStore : Devices
             return;
         }
         _timeCus += Clock.Delta;
-        if (_timeCus >= _timeCreateCus && _ListCus.Count < _NextPoint.Count - 1 && CusController.Instance.TakeKnownLook(_ListCus) is { } look)
+        if (_timeCus >= _timeCreateCus && _ListCus.Count < _NextPoint.Count - 1 && CusController.Instance.TakeKnownLook() is { } look)
         {
             InsCus(look);
         }
