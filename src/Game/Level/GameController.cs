@@ -81,6 +81,7 @@ public sealed partial class GameController : Component
     protected override void OnEnable()
     {
         Instance = this;
+        GameSetting.Ward = new();
         CusController.Instance.LoadInfo();
     }
 

@@ -17,7 +17,7 @@ public abstract class LevelCard : PopWindowsBase
     protected void Begin(params Icon[] signs)
     {
         HasBegun = true;
-        GameSetting.collectedKey = GameSetting.rewardCoin = GameSetting.rewardGem = 0;
+        GameSetting.rewardCoin = GameSetting.rewardGem = 0;
         AppAnalytics.TrackLevelStart(GameData.OnGetLevel(), LastStep);
         Analytics.TrackLevelBegun();
         ManagerHospital.Instance!.CountTimePlayLevel();

@@ -17,7 +17,6 @@ public sealed partial class UIController
         var level = GameData.OnGetLevel();
         GameSetting.ChooseHospitalLevel();
         GameSetting.Num_Levels = level;
-        GameSetting.collectedKey = 0;
         if (GameSetting.ModeGameplay == PlayKind.Endless)
         {
             ConnectDB.LoadInfoLevel(1);

@@ -46,7 +46,6 @@ public sealed partial class CusController : Component
         ListTimeInitWay = GameSetting.ListTimeInitWay;
         _timeCus = MaxCusInit = MinCusInit = _inWave = _wave = _arrived = 0;
         ForgetEmergencies();
-        GameSetting.Ward = new();
         ShowKnownComforts();
         MakeDeck();
     }

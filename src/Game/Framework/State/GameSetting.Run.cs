@@ -17,6 +17,7 @@ public static partial class GameSetting
     public static ref int _CusFinishOrder => ref Ward.PatientsHealed;
     public static ref int _CusOutOrder => ref Ward.PatientsLost;
     public static ref int totalSmile => ref Ward.Smiles;
+    public static ref int collectedKey => ref Ward.Keys;
     public static ref bool _CusOut => ref Ward.LosesPatient;
     public static ref bool hadCusOut => ref Ward.HasLostPatient;
     public static ref bool _CusTrash => ref Ward.HasTrash;
@@ -24,7 +25,7 @@ public static partial class GameSetting
     public static ref int countServedOrder1s => ref Ward.QuickOrders;
     public static ref int countCusFreeze => ref Ward.Frozen;
     public static ref int countTreatPatient => ref Ward.Treatments;
-    public static ref int countPlacePatientGreen => ref Ward.StaysInBed;
+    public static ref int countPlacePatientGreen => ref Ward.CalmPatients;
     public static ref int countCleanBed => ref Ward.CleanBeds;
     public static ref int countStopWeather => ref Ward.CalmedWeather;
     public static ref bool isUsingFreeze => ref Ward.IsFrozen;
@@ -53,9 +54,6 @@ public static partial class GameSetting
 
     /// <summary>What the level adds to each of the nine weekly missions.</summary>
     public static int[] MissionPoints => Ward.MissionPoints;
-
-    /// <summary>Keys that wait for the level's end.</summary>
-    public static int collectedKey;
 
     /// <summary>When the last patient was sent to a checkup.</summary>
     public static DateTimeOffset timeStartCheckup;

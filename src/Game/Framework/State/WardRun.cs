@@ -8,6 +8,9 @@ public sealed class WardRun
     public int PatientsLost;
     public int Smiles;
 
+    /// <summary>Found with the stars; they are the player's when the level is won.</summary>
+    public int Keys;
+
     /// <summary>A patient has just given up and left.</summary>
     public bool LosesPatient;
 
@@ -22,7 +25,7 @@ public sealed class WardRun
     public int QuickOrders;
     public int Frozen;
     public int Treatments;
-    public int StaysInBed;
+    public int CalmPatients;
     public int CleanBeds;
     public int CalmedWeather;
 

@@ -26,7 +26,7 @@ public sealed partial class GameWinController
     {
         AudioManager.Instance.UnPauseAllMusic(true);
         GameSetting.isGameWin = IsNormalLevel;
-        GameSetting.collectedKey = GameSetting.rewardGem = 0;
+        GameSetting.rewardGem = 0;
         ShowAdsInter();
         UIController.Instance.OpenMap(showTips: true);
         CallLater(nameof(OnHide), LoadingController.UntilHidden, () => OnHide(false));
