@@ -139,9 +139,6 @@ public sealed partial class Figure : Drawable, IColoured
     /// <summary>Seconds that an animation takes at speed 1.</summary>
     public float Length(string name) => Find(name)?.Length ?? 0;
 
-    /// <summary>Whether this person can play it.</summary>
-    public bool Knows(string name) => Model.Animations.ContainsKey((_outfit.Role, name));
-
     private FigureAnimation? Find(string name)
     {
         if (!Model.Animations.TryGetValue((_outfit.Role, name), out var found))

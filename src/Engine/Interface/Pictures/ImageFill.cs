@@ -7,7 +7,6 @@ public enum ImageFill
     FromLeft,
     FromRight,
     FromBottom,
-    FromTop,
 
     /// <summary>Clockwise from the top.</summary>
     Ring,

@@ -34,8 +34,7 @@ internal readonly struct ImagePen(
         {
             ImageFill.FromLeft => whole with { Width = width },
             ImageFill.FromRight => whole with { Left = whole.Right - width, Width = width },
-            ImageFill.FromBottom => whole with { Height = height },
-            _ => whole with { Bottom = whole.Top - height, Height = height },
+            _ => whole with { Height = height },
         });
         if (shown is { Width: > 0, Height: > 0 })
         {

@@ -7,7 +7,6 @@ public sealed class PullPinCrossbar(Scenery.Line line) : Component
 
     public const int Pin = 1;
     public const int OpenToggle = 2;
-    public const int ClosedToggle = 3;
 
     private const float PullTime = 0.3f;
     private const float TurnTime = 0.25f;
