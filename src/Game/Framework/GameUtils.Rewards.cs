@@ -100,7 +100,7 @@ public static partial class GameUtils
     }
 
     public static void TrackEventBoost(string boostName, int quantity, TYPE_ECONOMY type, string detail) =>
-        Analytics.TrackBoostChange("Change_" + boostName, detail, type, boostName, quantity);
+        Analytics.TrackBoostChange("Change_" + boostName, detail, type, ("BoostName", boostName), ("ValueChange", Words.Digits(quantity)));
 
     public static REWARD_TYPE ConvertBoostTypeToRewardType(BOOST_TYPE boostType) => BoostRewards.RewardOf(boostType);
 

@@ -110,6 +110,6 @@ public sealed class LevelBoost
             : ("Using_LevelScreen", "PopupLevelScreen", "LevelScreen");
         DataManager.GetDataModel().currency.MinusBoost(Type, use, popup, 1, raiseEvents: true);
         Deeds.BoostUsed(Type);
-        Analytics.TrackBoostChange(_report, screen, TYPE_ECONOMY.SPENT, _name, 1);
+        Analytics.TrackBoostChange(_report, screen, TYPE_ECONOMY.SPENT, Type, _name);
     }
 }

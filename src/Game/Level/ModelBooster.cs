@@ -62,11 +62,17 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
         else if (Use())
         {
             Spend();
+            Report();
         }
         else
         {
             _sign.StopTweens(atEnd: true);
             _sign.ShakeAngle(14, 0.4f, 5);
+            if (boostType == BOOST_TYPE.RobotService)
+            {
+                // Robots are called even when there is nothing for them to do.
+                Report();
+            }
         }
     }
 
@@ -90,11 +96,21 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
     private static bool HasCleaners() =>
         GameConfigManager.Instance.upgradeData.AutoDevice is [var cleaners, ..] && GameData.GetDeviceAuto(cleaners.ID, 0) == 1;
 
+    private void Report()
+    {
+        var (name, detail) = boostType switch
+        {
+            BOOST_TYPE.Freeze => ("FREEZE", "Using Gameplay"),
+            BOOST_TYPE.RobotService => ("Instant_Care", "Using_Gameplay"),
+            _ => (boostType.ToString(), "Using_Gameplay"),
+        };
+        Analytics.TrackBoostChange("Boost_" + name, detail, TYPE_ECONOMY.SPENT, boostType, name);
+    }
+
     private void Spend()
     {
         Purse.MinusBoost(boostType, "Using_Gameplay", "", 1, raiseEvents: true);
         Deeds.BoostUsed(boostType);
-        Analytics.TrackBoostChange("Boost_" + boostType, "Using Gameplay", TYPE_ECONOMY.SPENT, boostType.ToString(), 1);
         _sign.StopTweens(atEnd: true);
         _sign.LocalScale = new(1.5f);
         _sign.ScaleTo(1, 0.4f).With(Ease.OutBack);

@@ -1,4 +1,5 @@
 using Lumaren.Game.Tests.Patients;
+using Lumaren.Game.Tests.Services;
 
 namespace Lumaren.Game.Tests.Level;
 
@@ -31,6 +32,26 @@ public sealed class BoostTests : IDisposable
         Hud._cleanMachine.ClickBtnBoost();
         Assert.True(Bed.isReady_Bed);
         Assert.Equal((1, 1), (Left(BOOST_TYPE.CleanMachine), GameController.numUsingClearMachine));
+    }
+
+    /// <summary>Robots are called even when nobody wants anything.</summary>
+    [Fact]
+    public void Whoever_reads_the_reports_finds_each_use_under_its_name()
+    {
+        var diary = new Diary();
+        Analytics.Service = diary;
+        Bed.Reset_Bed();
+        Assert.Equal(
+            [
+                "BoostName FREEZE, valueBefor 2, valueAfter 1, valueChange 1, ChangeType Boost_FREEZE, Detail Using Gameplay, Type SPENT",
+                "BoostName Instant_Care, valueBefor 3, valueAfter 2, valueChange 1, ChangeType Boost_Instant_Care, Detail Using_Gameplay, Type SPENT",
+                "BoostName CleanMachine, valueBefor 2, valueAfter 1, valueChange 1, ChangeType Boost_CleanMachine, Detail Using_Gameplay, Type SPENT",
+            ],
+            new[] { Hud._freeze, Hud._robotService, Hud._cleanMachine }.Select(booster =>
+            {
+                booster.ClickBtnBoost();
+                return diary["BoostChange"][..diary["BoostChange"].IndexOf(", Level", StringComparison.Ordinal)];
+            }));
     }
 
     [Fact]

@@ -31,6 +31,18 @@ public sealed class AnalyticsTests : IDisposable
         Assert.Equal($"AppVersion {GameVersion.Text}, Level 4, User_ID 7, User_id 7", _diary["CoinEconomy"]);
     }
 
+    [Fact]
+    public void A_bought_boost_is_told_with_the_place_where_it_was_missed()
+    {
+        (Purse.CurrentGem, _diary["BoostChange"]) = (100, "");
+        UIController.Instance.InitUIBuyBoost(BOOST_TYPE.Rocket, "GamePause");
+        _game.Run(0.5);
+        _game.Tap("Common/Buy");
+        Assert.Equal(
+            "BoostName Rocket, valueBefor 2, valueAfter 3, valueChange 1, Location GamePause, ChangeType BoostRocket, Detail Buy Boost, Type BOUGHT, Level 5, Gym_Id 1, WorldMap 1, User_id 7",
+            _diary["BoostChange"]);
+    }
+
     [Theory]
     [InlineData(false, "DE", true)]
     [InlineData(true, "DE", false)]
@@ -81,13 +93,5 @@ public sealed class AnalyticsTests : IDisposable
         Assert.StartsWith("FirstPurchase 0, PopupName SHOP_FULL", _diary["IAP_BUY_RESULT_SUCCESS"], StringComparison.Ordinal);
         (purchase with { Placement = "StarterPack" }).GiveFree();
         Assert.StartsWith("PopupName StarterPack", _diary["IAP_BUY_RESULT_SUCCESS"], StringComparison.Ordinal);
-    }
-
-    private sealed class Diary : Dictionary<string, string>, IAnalytics
-    {
-        public void Send(string eventName, IReadOnlyDictionary<string, string> parameters) =>
-            this[eventName] = string.Join(", ", parameters.Select(static each => $"{each.Key} {each.Value}"));
-
-        public Task<IReadOnlyDictionary<string, string>> GetRemoteConfig() => Task.FromResult<IReadOnlyDictionary<string, string>>(new Dictionary<string, string>());
     }
 }

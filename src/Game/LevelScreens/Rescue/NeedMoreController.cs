@@ -77,7 +77,7 @@ public sealed partial class NeedMoreController : OneScreen<NeedMoreController>
         if (GameUtils.CheckEnoughBoost(Boost))
         {
             Player.currency.MinusBoost(Boost, "Using_Gameplay", "PopupNeedMore", 1, raiseEvents: true);
-            Analytics.TrackBoostChange("Boost_" + Boost, "NeedMore", TYPE_ECONOMY.SPENT, Boost.ToString(), 1);
+            Analytics.TrackBoostChange("Boost_" + Boost, "NeedMore", TYPE_ECONOMY.SPENT, Boost, Boost.ToString());
         }
         else if (GameUtils.CheckEnoughGem(data.PriceGem, out var missing))
         {
@@ -99,7 +99,7 @@ public sealed partial class NeedMoreController : OneScreen<NeedMoreController>
             Player.common.SetInt(AdsToday, Player.common.GetInt(AdsToday) + 1);
             CusController.watchAdsNMC |= dguType == DGU_TYPE.NMC;
             Deeds.AdWatched();
-            Analytics.TrackBoostChange("Boost_" + dguType, "Watch_Ads_NeedMore", TYPE_ECONOMY.SPENT, dguType.ToString(), 1);
+            Analytics.TrackBoostChange("Boost_" + dguType, "Watch_Ads_NeedMore", TYPE_ECONOMY.SPENT);
             Analytics.TrackAdsRewardComplete(location);
             Help(data.AdsIndex);
         });

@@ -52,6 +52,8 @@ public sealed partial class BuyBoostController : PopWindowsBase
         }
         Player.currency.MinusGem(data.Price, "BuyBoost", "BuyBoost_" + boostType, raiseEvents: true);
         Give();
+        Analytics.TrackBoostChange("Boost" + boostType, "Buy Boost", TYPE_ECONOMY.BOUGHT, boostType, boostType.ToString(), ("Location", location));
+        Close();
     }
 
     private void OnClickBtnWatch()
@@ -65,6 +67,7 @@ public sealed partial class BuyBoostController : PopWindowsBase
             {
                 CountAds = 0;
                 Give();
+                Close();
             }
         });
     }
@@ -87,12 +90,8 @@ public sealed partial class BuyBoostController : PopWindowsBase
         UIController.Instance.InitUIRewardNormal(box => box.SetReward(gift, ""), Close);
     }
 
-    private void Give()
-    {
+    private void Give() =>
         Player.currency.AddBoost(boostType, "BuyBoostShop", "BuyBoost_" + boostType, TYPE_ECONOMY.BOUGHTGEM, 1, raiseEvents: true);
-        Analytics.TrackBoostChange("Boost" + boostType, location, TYPE_ECONOMY.BOUGHT, boostType.ToString(), 1);
-        Close();
-    }
 
     /// <summary>In a level, what the player has got is used at once.</summary>
     private void Close()

@@ -17,7 +17,10 @@ public sealed partial class GameWinController
         buttons.Active = false;
         GameSetting.Num_Levels = GameData.OnGetLevel();
         AppAnalytics.TrackLevelEnd(_level, 1, TotalCoinEarn);
-        Analytics.TrackBalance(_level);
+        if (GameSetting.IsHospitalLevel)
+        {
+            Analytics.TrackBalance(_level, IsNormalLevel ? "" : "GameWin");
+        }
         Run(IeDeLayShowMap());
     }
 

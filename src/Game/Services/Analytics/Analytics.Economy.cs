@@ -28,9 +28,19 @@ public static partial class Analytics
         }
     }
 
-    public static void TrackBoostChange(string changeType, string detail, TYPE_ECONOMY type, string boostName, int value)
+    /// <summary>A boost has been used or bought; the player's count has changed already.</summary>
+    /// <param name="name">What reports call the boost.</param>
+    public static void TrackBoostChange(string changeType, string detail, TYPE_ECONOMY type, BOOST_TYPE boost, string name, params ReadOnlySpan<(string, string)> more)
     {
-        (string, string)[] change = [("BoostName", boostName), ("ValueChange", Words.Digits(value)), ("ChangeType", changeType), ("Detail", detail), ("Type", type.ToString())];
+        var after = DataManager.GetDataModel().currency.GetBoost(boost);
+        var before = type == TYPE_ECONOMY.SPENT ? after + 1 : after - 1;
+        TrackBoostChange(changeType, detail, type,
+            [("BoostName", name), ("valueBefor", Words.Digits(before)), ("valueAfter", Words.Digits(after)), ("valueChange", "1"), .. more]);
+    }
+
+    public static void TrackBoostChange(string changeType, string detail, TYPE_ECONOMY type, params ReadOnlySpan<(string, string)> more)
+    {
+        (string, string)[] change = [.. more, ("ChangeType", changeType), ("Detail", detail), ("Type", type.ToString())];
         Send("BoostChange", change);
         if (type == TYPE_ECONOMY.SPENT && EventWeekLyManager.CanShowEvent())
         {
@@ -39,10 +49,11 @@ public static partial class Analytics
     }
 
     /// <summary>What the player has after a won level.</summary>
-    public static void TrackBalance(int level)
+    /// <param name="source">What coins are reported with.</param>
+    public static void TrackBalance(int level, string source)
     {
         TrackEconomy(isCoins: false, level, DataManager.GetDataModel().currency.CurrentGem, TYPE_ECONOMY.BALANCE, "");
-        TrackEconomy(isCoins: true, level, DataManager.Instance.GetWorldmapCoin(GameSetting.IDWorldMap), TYPE_ECONOMY.BALANCE, "");
+        TrackEconomy(isCoins: true, level, DataManager.Instance.GetWorldmapCoin(GameSetting.IDWorldMap), TYPE_ECONOMY.BALANCE, source);
     }
 
     private static void TrackChange(string eventName, string changeType, TYPE_ECONOMY type, string detail, int value, int after, params ReadOnlySpan<(string, string)> more) =>
