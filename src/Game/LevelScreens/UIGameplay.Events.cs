@@ -3,8 +3,9 @@ namespace Lumaren.Game;
 // What the level brings to events.
 public sealed partial class UIGameplay
 {
-    private readonly Counter _missionPoints = new("missions/mission-clean", 96, at: (0, 0), anchor: Anchor.Right);
-    private readonly Counter _racePoints = new("race/race-medicine", 96, at: (0, 0), anchor: Anchor.Right);
+    // Other counters are close above, and these icons fill their whole square.
+    private readonly Counter _missionPoints = new("missions/mission-clean", 96, at: (0, 0), anchor: Anchor.Right) { Icon = { Size = new(Icon.OnButton) } };
+    private readonly Counter _racePoints = new("race/race-medicine", 96, at: (0, 0), anchor: Anchor.Right) { Icon = { Size = new(Icon.OnButton) } };
     private int _mission;
 
     /// <summary>What the level has brought to the race.</summary>
