@@ -1,3 +1,5 @@
+using Lumaren.Game.Tests.Services;
+
 namespace Lumaren.Game.Tests.LevelScreens;
 
 public sealed class WinTests
@@ -27,6 +29,28 @@ public sealed class WinTests
         Assert.Null(GameWinController.Instance);
         Assert.Equal((1150, 11, 3), (Map.CurrentCoin, Map.Level, Map.TotalKeys));
         Assert.Equal(RunningLevel.MaxLives, RunningLevel.Lives);
+    }
+
+    /// <summary>A rush that has brought less than its first mark has no star, and only levels tell what the player has now.</summary>
+    [Theory]
+    [InlineData(PlayKind.Level, 1, 2, true)]
+    [InlineData(PlayKind.Endless, 0, 3, true)]
+    [InlineData(PlayKind.Rush, 0, 0, false)]
+    [InlineData(PlayKind.Rush, 2, 2, false)]
+    [InlineData(PlayKind.Rush, 7, 3, false)]
+    [InlineData(PlayKind.Survival, 1, 1, false)]
+    public void Each_mark_has_its_star(int kind, int reached, int stars, bool isBalanceTold)
+    {
+        using var level = new RunningLevel();
+        var diary = new Diary();
+        (GameSetting.ModeGameplay, Analytics.Service) = (kind, diary);
+        GameSetting.collectedKey = GameSetting.ControlPlus = GameSetting.isAddCoinGemMinigame = reached;
+        level.End(isWon: true);
+        level.Run(7);
+        Assert.Equal(stars, GameWinController.Instance!.stars.Count(static star => star.Image.Picture == Pictures.Get("results/star")));
+        diary.Clear();
+        level.Tap("Common/Continue");
+        Assert.Equal(isBalanceTold, diary.ContainsKey("CoinEconomy") && diary.ContainsKey("GemEconomy"));
     }
 
     [Theory]

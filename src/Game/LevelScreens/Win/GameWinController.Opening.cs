@@ -3,6 +3,10 @@ namespace Lumaren.Game;
 // Stars, cheers, and what was won, one after the other.
 public sealed partial class GameWinController
 {
+    /// <summary>The last star has landed.</summary>
+    private const float UntilCheer = 2.6f;
+    private const float UntilTitle = 3.5f;
+
     private IEnumerator<Wait> DelayAnim()
     {
         AudioManager.Sound_GameWin_part1();
@@ -11,7 +15,9 @@ public sealed partial class GameWinController
             stars[i].LocalScale = Vector2.Zero;
             Run(ShowStar(i));
         }
-        yield return Wait.RealSeconds(3.5f);
+        yield return Wait.RealSeconds(UntilCheer);
+        Cheer();
+        yield return Wait.RealSeconds(UntilTitle - UntilCheer);
 
         AudioManager.Sound_GameWin_part2();
         starRow.MoveTo(s_starRowPlace, 0.4f).With(Ease.OutBack).OnRealTime();
@@ -56,7 +62,7 @@ public sealed partial class GameWinController
         }
     }
 
-    /// <summary>Each goal or mark that was reached gives a star; in a hospital's levels the second and third come with a key. Others have only one goal.</summary>
+    /// <summary>Each goal or mark that was reached gives a star; in a hospital's levels the second and third come with a key. Endless levels have only one goal.</summary>
     private IEnumerator<Wait> ShowStar(int place)
     {
         yield return Wait.RealSeconds(0.5f + 0.7f * place);
@@ -64,6 +70,7 @@ public sealed partial class GameWinController
         {
             PlayKind.Level => place <= GameSetting.collectedKey,
             PlayKind.Survival => place < GameSetting.isAddCoinGemMinigame,
+            PlayKind.Rush => place < GameSetting.ControlPlus,
             _ => true,
         };
         stars[place].Image.Picture = Pictures.Get(isWon ? "results/star" : "results/star-off");
@@ -71,7 +78,22 @@ public sealed partial class GameWinController
         if (isWon)
         {
             AudioManager.PlaySoundSoundStarCongratulation();
-            stars[place].Find("Sparks")!.Active = true;
+            sparks[place].Active = true;
+        }
+    }
+
+    /// <summary>The row hops for joy, and all that shines in it sparkles once more.</summary>
+    private void Cheer()
+    {
+        // The first star is the surest one.
+        if (!sparks[0].Active)
+        {
+            return;
+        }
+        starRow.JumpTo(starRow.LocalPosition, 60, 0.45f).OnRealTime();
+        foreach (var spark in sparks)
+        {
+            spark.Get<Particles>()!.Play();
         }
     }
 

@@ -36,6 +36,9 @@ public sealed partial class GameWinController
     public Tile coin = null!;
     public Tile gem = null!;
     public Icon[] stars = null!;
+
+    /// <summary>They fly out from behind each star that was won.</summary>
+    public Box[] sparks = null!;
     public Icon[] keys = null!;
 
     /// <summary>The nurse.</summary>
@@ -60,6 +63,7 @@ public sealed partial class GameWinController
     {
         var popup = new GameWinController { closeOutSide = false, playSoundOpen = false };
         popup.stars = [Star(-150, -14, 12), Star(0, 14, 0), Star(150, -14, -12)];
+        popup.sparks = [.. popup.stars.Select(static star => Sparks(star.At))];
         popup.keys = [Key(46), Key(196)];
         return new PopupScreen(popup, new Box("Panel")
         {
@@ -81,8 +85,12 @@ public sealed partial class GameWinController
                 new RaceGain(at: (-28, -28), anchor: Anchor.TopRight).Later().Into(out popup.race),
                 Buttons(popup).Into(out popup.buttons),
             }.Into(out popup.celebration),
-            new Box("Stars", (600, 200), at: (0, 30)) { popup.stars[0], popup.stars[2], popup.stars[1], popup.keys[0], popup.keys[1] }
-                .Times(1.6f).Into(out popup.starRow),
+            new Box("Stars", (600, 200), at: (0, 30))
+            {
+                popup.sparks[0], popup.sparks[1], popup.sparks[2],
+                popup.stars[0], popup.stars[2], popup.stars[1],
+                popup.keys[0], popup.keys[1],
+            }.Times(1.6f).Into(out popup.starRow),
             new Box("KeyBox", (360, 300))
             {
                 new Halo(340),
@@ -124,13 +132,13 @@ public sealed partial class GameWinController
 
     private static Icon Star(float x, float y, float angle)
     {
-        var star = new Icon("results/star-off", x == 0 ? 190 : 150, at: (x, y)) { Sparks() };
+        var star = new Icon("results/star-off", x == 0 ? 190 : 150, at: (x, y));
         star.Image.DrawnFor = new(192);
         star.LocalAngle = angle;
         return star;
     }
 
-    private static Box Sparks() => new Box("Sparks", (0, 0))
+    private static Box Sparks(Vector2 at) => new Box("Sparks", (0, 0), at: (at.X, at.Y))
     {
         new Particles("ui/spark", "ui/star")
         {
