@@ -91,6 +91,32 @@ public sealed class RescueTests : IDisposable
         Assert.Equal((3, true), (GameSetting.Cus, GameSetting.IsRunning));
     }
 
+    /// <summary>The usual pack, and the smaller one that no rescue has yet.</summary>
+    [Theory]
+    [InlineData("UINeedMore", "lumaren.survival01", 20, true)]
+    [InlineData("UINeedMoreRevive", "lumaren.revive01", 15, false)]
+    public void A_bought_pack_is_shown_before_the_level_goes_on_with_more_time(string screen, string product, int gems, bool hasBonus)
+    {
+        IAPController.Service = new VillageBank();
+        IAPController.DoInit();
+        Player.common.SetInt("PlayMoney", 100);
+        (Player.currency.CurrentGem, GameSetting.Mode, GameSetting.Type) = (0, LevelMode.AgainstTheClock, GoalType.Coins);
+        Player.currency.SetBoost(BOOST_TYPE.NMT, "", "", 0, false);
+        GameController.Instance!._TimePlay = 0;
+        GameController.Instance.PauseGame();
+        UIController.Instance.Open<NeedMoreController>("Prefabs/UI/Gameplay/" + screen, static popup => popup.SetData(DGU_TYPE.NMT));
+        _level.Run(0.5);
+        _level.Tap(product);
+        _level.Run(0.5);
+        _level.Tap("Pay/Buy");
+        _level.Run(3);
+        Assert.Equal((gems, 2, false), (Player.currency.CurrentGem, Player.currency.GetBoost(BOOST_TYPE.NMT), GameSetting.IsRunning));
+        _level.Tap("Common/Claim");
+        _level.Run(4);
+        Assert.Equal((true, hasBonus), (GameSetting.IsRunning, GameSetting.isUsingDoubleRevenue));
+        Assert.InRange(GameController.Instance._TimePlay, 15, 20);
+    }
+
     private void Open(DGU_TYPE type)
     {
         GameSetting.Mode = LevelMode.AgainstTheClock;

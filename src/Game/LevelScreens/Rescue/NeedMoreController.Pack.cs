@@ -12,31 +12,47 @@ public sealed partial class NeedMoreController
         _ => BOOST_TYPE.Rocket,
     });
 
+    /// <summary>Sells a pack beside the card. Whoever buys it has the chance as soon as he has seen what he got; until then the level waits.</summary>
+    /// <param name="pack">What it sells.</param>
+    /// <param name="used">After the chance was used.</param>
+    internal PackPanel Sell(StorePurchase pack, Action? used = null)
+    {
+        var isNarrow = GameUtils.IsScreenIpad();
+        var panel = new PackPanel("Product/Survival", pack with
+        {
+            Bought = () => root!.Active = _isOver,
+            Closed = () =>
+            {
+                // A late answer does not bring back a level that was given up.
+                if (!_isOver)
+                {
+                    UseBoost();
+                    used?.Invoke();
+                }
+            },
+        }, isNarrow ? (584, 0) : (654, 0));
+        root!.Add(panel.Times(isNarrow ? 0.74f : 1));
+        return panel;
+    }
+
     private void ShowPack()
     {
         var row = dguType switch { DGU_TYPE.NMT => 0, DGU_TYPE.NMC => 1, _ => 2 };
+        if (revive is not null)
+        {
+            revive.SetUI(row, this);
+            return;
+        }
         if (GameConfigManager.Instance.tableStore.Servival.ElementAtOrDefault(row) is not { } item)
         {
             return;
         }
         var (bonus, location) = (Bonus, "ServivalPack_" + Boost);
         item = item with { ListRewardID = [.. item.ListRewardID, (int)BoostRewards.RewardOf(bonus.Type)], ListReward = [.. item.ListReward, 1] };
-        var isNarrow = GameUtils.IsScreenIpad();
-        root!.Add(new PackPanel("Product/Survival", new(item, location, location, location)
+        Sell(new(item, location, location, location), used: () =>
         {
-            // The level waits until the player has seen what he got.
-            Bought = () => root.Active = _isOver,
-            Closed = () =>
-            {
-                // A late answer does not bring back a level that was given up.
-                if (_isOver)
-                {
-                    return;
-                }
-                UseBoost();
-                bonus.UseNow();
-                UIGameplay.Instance?.AnimUseBoost();
-            },
-        }, isNarrow ? (584, 0) : (654, 0)).Times(isNarrow ? 0.74f : 1));
+            bonus.UseNow();
+            UIGameplay.Instance?.AnimUseBoost();
+        });
     }
 }

@@ -15,6 +15,9 @@ public sealed partial class NeedMoreController
     public PushButton btnBuyBoost = null!;
     public PushButton btnWatchAds = null!;
 
+    /// <summary>Sells another pack than usual. No rescue of the game has it.</summary>
+    public ReviveNowController? revive;
+
     [Template("Prefabs/UI/Gameplay/UINeedMore")]
     internal static SceneObject Template()
     {
