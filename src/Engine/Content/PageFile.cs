@@ -10,7 +10,6 @@ namespace Lumaren.Engine;
 /// </summary>
 /// <param name="path">The file.</param>
 /// <param name="width">Width of the whole page in pixels.</param>
-/// <param name="height">Its height.</param>
 public sealed partial class PageFile(string path, int width, int height)
 {
     private const int BandSize = 1 << 20;

@@ -25,7 +25,6 @@ public sealed partial class UIController
     public void InitUISellectLevel() => OpenPopupWindows("Prefabs/UI/Map/UISellectLevel");
 
     /// <summary>Sells one boost.</summary>
-    /// <param name="boost">The boost.</param>
     /// <param name="location">Where the player asked for it, for the reports.</param>
     /// <param name="onHideCallBack">Called when the popup has closed, bought or not.</param>
     public void InitUIBuyBoost(BOOST_TYPE boost, string location, Action? onHideCallBack = null) => Open<BuyBoostController>(

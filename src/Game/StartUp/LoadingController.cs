@@ -21,7 +21,6 @@ public sealed partial class LoadingController : OneInScene<LoadingController>, I
     public Label txtTip = null!;
 
     /// <summary>Loads a scene behind the curtain.</summary>
-    /// <param name="sceneName">The scene.</param>
     /// <param name="onHideLoadingCallBack">Called when the new scene is there, still covered.</param>
     public void LoadNextScene(string sceneName, Action? onHideLoadingCallBack)
     {

@@ -7,7 +7,6 @@ public sealed partial class UIController
     public bool isLoadingScene => LoadingController.Instance.Exists();
 
     /// <summary>Opens a scene behind the curtain.</summary>
-    /// <param name="sceneName">The scene.</param>
     /// <param name="onHideLoadingCallBack">Called when it is there, still covered.</param>
     /// <param name="showTips">Gives the player something to read.</param>
     public void CreatLoadingScene(string sceneName, Action? onHideLoadingCallBack = null, bool showTips = true)

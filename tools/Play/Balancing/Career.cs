@@ -4,7 +4,6 @@ using Lumaren.Play.Simulations;
 namespace Lumaren.Play.Balancing;
 
 /// <summary>Somebody plays all levels of a hospital one after the other, each until it is won, and buys in his own way.</summary>
-/// <param name="Hospital">The hospital.</param>
 /// <param name="First">Its first level.</param>
 /// <param name="Last">Its last one.</param>
 /// <param name="Seed">The same seed gives the same career.</param>

@@ -36,7 +36,6 @@ internal static class HeldWard
     }
 
     /// <summary>Plays from the map on, until the ward shows how it went.</summary>
-    /// <param name="game">The player's game.</param>
     /// <param name="choose">What he chooses on the map.</param>
     /// <param name="habits">How he plays.</param>
     /// <param name="seed">The same seed gives the same game.</param>

@@ -13,7 +13,6 @@ internal sealed class LevelGame : IDisposable
 
     public LevelGame(LevelRun run, PreferenceStore? progress = null) : this(Prepare(run, progress), run.Habits, run.Seed) { }
 
-    /// <param name="game">The player's game.</param>
     /// <param name="habits">How he plays.</param>
     /// <param name="seed">The same seed gives the same game.</param>
     /// <param name="boosts">What he takes along.</param>

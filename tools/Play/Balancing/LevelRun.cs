@@ -4,8 +4,6 @@ using Lumaren.Play.Simulations;
 namespace Lumaren.Play.Balancing;
 
 /// <summary>One attempt at a level.</summary>
-/// <param name="Hospital">The hospital.</param>
-/// <param name="Level">The player's level.</param>
 /// <param name="Seed">The same seed gives the same game.</param>
 /// <param name="Habits">How the player plays.</param>
 /// <param name="Earned">What each of the hospital's levels before this one has paid.</param>

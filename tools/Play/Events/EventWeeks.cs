@@ -17,7 +17,6 @@ internal sealed record EventWeeks(DateTime Begin)
     public Period[] Missions => [VillageCalendar.Mission(Begin), VillageCalendar.Mission(Begin.AddDays(7))];
 
     /// <summary>The first ones of a year.</summary>
-    /// <param name="year">The year.</param>
     /// <param name="race">What counts in their race, 1 or 2.</param>
     public static EventWeeks Find(int year, int race)
     {

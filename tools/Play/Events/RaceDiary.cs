@@ -12,7 +12,6 @@ internal static class RaceDiary
 
     /// <param name="village">Where he lives.</param>
     /// <param name="player">His number there.</param>
-    /// <param name="race">The race.</param>
     /// <param name="way">What he had, and when.</param>
     public static IEnumerable<string> Tell(Lives.Village village, int player, Weekend race, IReadOnlyList<(DateTimeOffset At, int Points)> way)
     {

@@ -93,7 +93,6 @@ internal sealed class Life : IDisposable
         return game;
     }
 
-    /// <param name="game">His game.</param>
     /// <param name="isKilled">It ends without a word.</param>
     public void CloseGame(HeadlessGame game, bool isKilled = false)
     {

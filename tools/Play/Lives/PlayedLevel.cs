@@ -3,7 +3,6 @@ using Lumaren.Play.Balancing;
 namespace Lumaren.Play.Lives;
 
 /// <summary>A level as somebody has really played it: how it ended, and all that was done in it.</summary>
-/// <param name="Hospital">Its hospital.</param>
 /// <param name="IsWon">Whether the first goal was reached.</param>
 /// <param name="Seconds">How long it took.</param>
 /// <param name="Coins">What was earned.</param>

@@ -79,7 +79,6 @@ internal sealed record PlayedLevels(IReadOnlyList<PlayedLevel[]> All, IReadOnlyD
     }
 
     /// <summary>An attempt at a level.</summary>
-    /// <param name="level">The player's level.</param>
     /// <param name="endless">The number of the endless one that follows, if the others are won.</param>
     /// <param name="losses">How often he has lost it already.</param>
     /// <param name="chance">Which of the attempts.</param>

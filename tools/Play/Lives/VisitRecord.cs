@@ -3,7 +3,6 @@ namespace Lumaren.Play.Lives;
 /// <summary>One time on the map, between two levels.</summary>
 /// <param name="Date">When it ended.</param>
 /// <param name="Hospital">Where he is now.</param>
-/// <param name="Level">The player's level.</param>
 /// <param name="Came">What the player comes from: a new start, a won level or a lost one.</param>
 /// <param name="Popups">What opened by itself.</param>
 /// <param name="Ad">An ad came before it.</param>

@@ -1,7 +1,6 @@
 namespace Lumaren.Play.Players;
 
 /// <summary>A visit of the nurse to a station.</summary>
-/// <param name="Station">The station.</param>
 /// <param name="Purpose">What she is to do there.</param>
 /// <param name="Item">The thing that she takes or brings; 0 if there is none.</param>
 /// <param name="Machine">The machine that is tapped, where several stand at one station.</param>

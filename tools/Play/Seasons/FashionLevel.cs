@@ -5,8 +5,6 @@ using Lumaren.Play.Simulations;
 namespace Lumaren.Play.Seasons;
 
 /// <summary>A level that is really played in the fashion week of a month, with each of the seven boosts.</summary>
-/// <param name="Year">The year.</param>
-/// <param name="Month">The month.</param>
 internal sealed record FashionLevel(int Year, int Month) : IJob<SeasonResult>
 {
     private const int Level = 30;

@@ -4,8 +4,6 @@ using Lumaren.Play.Simulations;
 namespace Lumaren.Play.Seasons;
 
 /// <summary>Somebody lives through a season, from the last day of the month before to the first one of the next.</summary>
-/// <param name="Year">The year.</param>
-/// <param name="Month">The month.</param>
 /// <param name="Level">The level with which he begins.</param>
 /// <param name="Climber">How he plays.</param>
 /// <param name="Levels">The file in which levels were written down.</param>

@@ -4,7 +4,6 @@ using Lumaren.Play.Simulations;
 namespace Lumaren.Play.Seasons;
 
 /// <summary>Somebody whose seasons do not begin and end as they should: the game is open meanwhile, closed for weeks, or has a wrong clock.</summary>
-/// <param name="Year">The year.</param>
 /// <param name="Month">The month with whose first day it begins.</param>
 /// <param name="Levels">The file in which levels were written down.</param>
 internal sealed record SeasonTurns(int Year, int Month, string Levels) : IJob<SeasonResult>

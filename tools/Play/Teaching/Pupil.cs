@@ -20,8 +20,6 @@ internal sealed class Pupil : IDisposable
     private int _taps;
     private bool _isSwallowed;
 
-    /// <param name="hospital">The hospital.</param>
-    /// <param name="level">The player's level.</param>
     /// <param name="earned">What its levels before have paid.</param>
     /// <param name="seed">The same seed gives the same game.</param>
     /// <param name="known">The kinds of things that a newcomer has been shown; null for whoever knows them all.</param>

@@ -9,7 +9,6 @@ namespace Lumaren.Play.Teams;
 /// </summary>
 /// <param name="Folder">The player's.</param>
 /// <param name="Server">Where his line to the server begins.</param>
-/// <param name="Date">The date.</param>
 /// <param name="Name">Begins the words of all his lines.</param>
 /// <param name="Seed">What he does.</param>
 /// <param name="Signals">The folder with the signals.</param>

@@ -23,7 +23,6 @@ internal sealed partial class Teammate
     private readonly List<int> _heard = [];
     private int _said;
 
-    /// <param name="game">His game.</param>
     /// <param name="chance">What he does.</param>
     /// <param name="name">Begins the words of all his lines.</param>
     public Teammate(HeadlessGame game, Random chance, string name)

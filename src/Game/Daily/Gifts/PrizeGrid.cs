@@ -6,7 +6,6 @@ public sealed class PrizeGrid : Box
     private const int Columns = 5;
     private const float Gap = 12;
 
-    /// <param name="prizes">The prizes.</param>
     /// <param name="at">Where they stand.</param>
     public PrizeGrid(IEnumerable<PrizeTile> prizes, (float X, float Y) at = default)
         : base("Prizes", (Columns * (PrizeTile.Usual.X + Gap), 2 * PrizeTile.Usual.Y + Gap), at)

@@ -22,7 +22,6 @@ public sealed class ContestRow : Box
     private readonly Image _picture = new() { DrawnFor = Chest };
     private int _shown;
 
-    /// <param name="width">Its width.</param>
     /// <param name="explain">Tells what is in the chest of a place.</param>
     public ContestRow(float width, Action<Box, int> explain) : base("Row", (width, 85), anchor: Anchor.Top)
     {

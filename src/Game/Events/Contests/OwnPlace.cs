@@ -17,7 +17,6 @@ public sealed class OwnPlace : Box
     private readonly Icon _taken = new("boards/tick", 52, at: (12, -8), anchor: Anchor.BottomRight);
     private int _shown;
 
-    /// <param name="width">Its width.</param>
     /// <param name="faceAt">Where the face begins; the places that were won stand before it, if there is room.</param>
     /// <param name="hint">Width of what the next chest takes.</param>
     /// <param name="explain">Tells what is in the chest of a place.</param>

@@ -12,7 +12,6 @@ public sealed class BoostButton : Box
     private readonly Icon _check = new("ui/check", 44, at: (8, 8), anchor: Anchor.TopRight);
     private readonly Note _note = new("", 116, at: (0, -22), anchor: Anchor.Bottom);
 
-    /// <param name="boost">The boost.</param>
     /// <param name="location">The screen it stands on, for the reports.</param>
     public BoostButton(LevelBoost boost, string location) : base(boost.Type.ToString(), (116, 116))
     {

@@ -3,8 +3,6 @@ namespace Lumaren.Game;
 /// <summary>Checks a name and its password.</summary>
 public sealed class APISignIn : APIBase
 {
-    /// <param name="name">The name.</param>
-    /// <param name="password">Its password.</param>
     /// <param name="found">A name that nobody has becomes this player's.</param>
     public APISignIn(string name, string password, bool found)
     {

@@ -2,7 +2,6 @@ namespace Lumaren.Game;
 
 public abstract partial class RewardPopup
 {
-    /// <param name="popup">The popup.</param>
     /// <param name="source">What the rewards come out of.</param>
     /// <param name="height">How far above the middle they stand.</param>
     protected static PopupScreen Template(RewardPopup popup, Box source, float height)

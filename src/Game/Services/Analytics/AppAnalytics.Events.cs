@@ -78,7 +78,6 @@ public static partial class AppAnalytics
     public static void TrackSpentSource(string source, string sourceId, string itemId, int value) => Change("spent_resource", "source", source, sourceId, itemId, value);
 
     /// <summary>The player sees this step of a lesson. That is told to both services.</summary>
-    /// <param name="step">The step.</param>
     /// <param name="name">The lesson.</param>
     public static void TrackTutorial(int step, string name)
     {

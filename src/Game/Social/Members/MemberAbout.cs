@@ -6,7 +6,6 @@ public sealed partial class MemberAbout : OneScreen<MemberAbout>
     public MemberData memberData { get; private set; } = new();
 
     /// <param name="team">His team; nothing on boards.</param>
-    /// <param name="member">The player.</param>
     public void SetUI(TeamData? team, MemberData member)
     {
         memberData = member;

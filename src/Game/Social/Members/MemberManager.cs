@@ -32,7 +32,6 @@ public sealed class MemberManager : Box
     }
 
     /// <param name="team">The team; without it there is nothing to choose.</param>
-    /// <param name="member">The member.</param>
     public void Show(TeamData? team, MemberData member)
     {
         (_team, _member) = (team, member);

@@ -26,7 +26,6 @@ public sealed class MyTeamController : Component
         };
     }
 
-    /// <param name="team">The team.</param>
     /// <param name="members">Who is in it; without them the list is empty.</param>
     public void SetData(TeamData team, List<MemberData>? members)
     {

@@ -14,7 +14,6 @@ public sealed class TeamList<TRow> : Box where TRow : Box
 
     /// <param name="make">Makes a row.</param>
     /// <param name="show">Fills a row with the item of this place.</param>
-    /// <param name="height">Its height.</param>
     /// <param name="at">Where it stands.</param>
     /// <param name="air">Can be seen above it as well, for what reaches beyond the first row.</param>
     public TeamList(Func<TRow> make, Action<TRow, int> show, float height = TeamColumn.Height, (float X, float Y) at = default, float air = 0)

@@ -60,7 +60,6 @@ internal static class TeamQuestions
 
     /// <summary>Asks to be let in. If the leader has to agree first, or somebody has refused, the player hears that.</summary>
     /// <param name="host">The screen that asks.</param>
-    /// <param name="team">The team.</param>
     /// <param name="joined">Called when the player is in it.</param>
     public static void JoinTeam(this Component host, int team, Action joined) =>
         host.AskAndWait<APIResultBase>(new Question("team_join", ("team_id", team), ("confirmed", 1)), _ => LookWhetherIn(joined), static _ => Wait());

@@ -34,7 +34,6 @@ public sealed partial class UIController
     public void InitUISpeedUp(DateTime end) => Open<UISpeedUp>("Prefabs/UI/Social/UISpeedUp", popup => popup.SetUI(end));
 
     /// <param name="team">The team in which the player was found; nothing on boards.</param>
-    /// <param name="member">The player.</param>
     public void InitUIMemberAbout(TeamData? team, MemberData member) =>
         Open<MemberAbout>("Prefabs/UI/Social/MemberAbout", popup => popup.SetUI(team, member));
 }
