@@ -35,7 +35,7 @@ internal static class LevelReplay
         var isDoubled = life.LikesAds && GameWinController.CanShowBtnWatchAds();
         LevelEnd.Win();
         GameSetting.isGameWin = isNumbered;
-        GameSetting.collectedKey = GameSetting.rewardGem = 0;
+        GameSetting.rewardGem = 0;
         if (isDoubled)
         {
             new AdRation("gamewin").Use();
