@@ -70,7 +70,7 @@ internal sealed class HelpRules(ITeams teams, ITalks talks, IPeople people, IMai
         {
             return new(Say(line, isYes: false));
         }
-        var notices = Give(team, line, deed.Account);
+        var notices = Give(team, line, deed.Account, Now);
         return new(Say(talks.Find(line.Id)!, isYes: true), notices);
     }
 
@@ -78,9 +78,9 @@ internal sealed class HelpRules(ITeams teams, ITalks talks, IPeople people, IMai
     public int Most(LineKind kind) => table.Helpers(kind);
 
     /// <summary>Stores a help that is allowed, and sends what it brings.</summary>
-    public IReadOnlyList<Notice> Give(Team team, Line line, long helper)
+    public IReadOnlyList<Notice> Give(Team team, Line line, long helper, DateTimeOffset when)
     {
-        var id = talks.Help(line, helper);
+        var id = talks.Help(line, helper, when);
         if (line.Player < 0)
         {
             // Villagers have no letter-box.

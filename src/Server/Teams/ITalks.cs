@@ -24,7 +24,7 @@ internal interface ITalks
     IReadOnlyList<Line> Knocks(long player);
 
     /// <returns>The number of this help. It is never given again.</returns>
-    int Help(Line line, long helper);
+    int Help(Line line, long helper, DateTimeOffset when);
 
     /// <summary>The requests with which a player has helped lately, also in teams that he has left.</summary>
     IReadOnlyList<(int Line, LineKind Kind)> HelpedBy(long helper);

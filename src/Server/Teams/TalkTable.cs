@@ -54,8 +54,8 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
     public IReadOnlyList<Line> Knocks(long player) =>
         database.Read($"{Columns} WHERE player = $1 AND kind = {(int)LineKind.Knock}", Make, player);
 
-    public int Help(Line line, long helper) => database.Read(
-        "INSERT INTO helps (line, kind, player, time) VALUES ($1, $2, $3, $4) RETURNING id", static row => row.GetInt32(0), line.Id, (int)line.Kind, helper, Now)[0];
+    public int Help(Line line, long helper, DateTimeOffset when) => database.Read(
+        "INSERT INTO helps (line, kind, player, time) VALUES ($1, $2, $3, $4) RETURNING id", static row => row.GetInt32(0), line.Id, (int)line.Kind, helper, when.ToUnixTimeSeconds())[0];
 
     public IReadOnlyList<(int Line, LineKind Kind)> HelpedBy(long helper) => database.Read(
         "SELECT line, kind FROM helps WHERE player = $1 AND time > $2 ORDER BY id",

@@ -17,7 +17,7 @@ internal sealed class VillageChat(ITeams teams, ITalks talks, IPeople people, He
     private const string Reading = "team_get_current_message";
     private const string Joining = "team_join";
 
-    /// <summary>What was longer ago is not made up for.</summary>
+    /// <summary>What was longer ago is not made up for, but for help that people have asked for.</summary>
     private static readonly TimeSpan s_longest = TimeSpan.FromDays(1);
 
     public (string Name, Func<Deed, Outcome> Rule) Passing =>
@@ -40,19 +40,20 @@ internal sealed class VillageChat(ITeams teams, ITalks talks, IPeople people, He
     private IReadOnlyList<Notice> CatchUp(Team team)
     {
         var now = time.GetUtcNow();
-        var since = talks.LivedUntil(team.Id);
-        if (since >= now && since < now + s_longest)
+        var lived = talks.LivedUntil(team.Id);
+        if (lived >= now && lived < now + s_longest)
         {
             return [];
         }
-        since = since > now || since < now - s_longest ? now - s_longest : since;
+        lived = lived > now ? now - s_longest : lived;
+        var since = lived < now - s_longest ? now - s_longest : lived;
         talks.SetLivedUntil(team.Id, now);
         var members = teams.Members(team.Id);
         if (team.Village == 0 && DateTimeOffset.FromUnixTimeSeconds(members.Min(static member => member.Since)) is var founded && since < founded && founded <= now)
         {
             since = founded;
         }
-        var hours = new VillageHours(team, [.. members.Select(static member => member.Player)], talks, people, helps, villagers, lines, racers, time.LocalTimeZone, since, now).Live();
+        var hours = new VillageHours(team, [.. members.Select(static member => member.Player)], talks, people, helps, villagers, lines, racers, time.LocalTimeZone, lived, since, now).Live();
         // Whoever comes does so now, after all that was said meanwhile.
         return team.Village == 0 ? [.. hours, .. guests.Come(team)] : hours;
     }

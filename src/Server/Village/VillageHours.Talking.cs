@@ -27,8 +27,8 @@ internal sealed partial class VillageHours
 
     private void Help(DateTimeOffset when, int request, bool speaks)
     {
-        if (talks.Find(request) is not { } line || !(line.Ends > now) || line.Helpers.Count >= (line.Player < 0 ? HelpsAmongThemselves : helps.Most(line.Kind))
-            || line.Kind == LineKind.Coins && talks.CoinsFromVillagers(line.Player, now - s_open) >= MostCoins)
+        if (talks.Find(request) is not { } line || !(line.Ends > when) || line.Helpers.Count >= (line.Player < 0 ? HelpsAmongThemselves : helps.Most(line.Kind))
+            || line.Kind == LineKind.Coins && talks.CoinsFromVillagers(line.Player, when - s_open) >= MostCoins)
         {
             return;
         }
@@ -37,7 +37,7 @@ internal sealed partial class VillageHours
         var helper = Awake(when).OrderByDescending(grateful.Contains).FirstOrDefault(each => each != line.Player && !line.Helpers.Contains(each));
         if (helper != 0)
         {
-            _notices.AddRange(helps.Give(team, line, helper));
+            _notices.AddRange(helps.Give(team, line, helper, when));
             // Who asks for two things at once hears one answer.
             if (speaks && !_memory.HasBeenSaidSince("helps", when - TimeSpan.FromHours(1)))
             {

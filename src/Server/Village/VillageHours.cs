@@ -5,9 +5,11 @@ using Line = Lumaren.Server.Teams.Line;
 namespace Lumaren.Server.Village;
 
 /// <summary>Some hours in a team of the village, or only seconds: what its villagers say and do between two times.</summary>
+/// <param name="lived">Until then all is done. Whoever has asked for help since gets it, however long ago that was.</param>
+/// <param name="since">From then on they also talk.</param>
 internal sealed partial class VillageHours(
     Team team, IReadOnlyList<long> members, ITalks talks, IPeople people, HelpRules helps, Villagers villagers, VillageLines lines, VillageRacers racers,
-    TimeZoneInfo zone, DateTimeOffset since, DateTimeOffset now)
+    TimeZoneInfo zone, DateTimeOffset lived, DateTimeOffset since, DateTimeOffset now)
 {
     /// <summary>At night nobody helps; in the morning they make up for it.</summary>
     private const int Morning = 7;
@@ -63,9 +65,9 @@ internal sealed partial class VillageHours(
         return _notices;
     }
 
-    private void On(DateTimeOffset at, Action<DateTimeOffset> happen)
+    private void On(DateTimeOffset at, Action<DateTimeOffset> happen, bool isOwed = false)
     {
-        if (at > since && at <= now)
+        if (at > (isOwed ? lived : since) && at <= now)
         {
             _coming.Enqueue(happen, (at, _coming.Count));
         }
@@ -99,7 +101,7 @@ internal sealed partial class VillageHours(
             {
                 at += Local(at).Date.AddHours(Morning).AddMinutes(place * 35 + line.Id % 30) - Local(at);
             }
-            On(at, when => Help(when, line.Id, isFirst && !isVillager));
+            On(at, when => Help(when, line.Id, isFirst && !isVillager), isOwed: !isVillager);
         }
         if (isVillager)
         {

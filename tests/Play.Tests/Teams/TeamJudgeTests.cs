@@ -62,7 +62,7 @@ public sealed class TeamJudgeTests : IDisposable
                 _teams.Leave(1, Ada);
                 break;
             case "letter":
-                _talks.Help(_talks.Add(new(0, 1, LineKind.Lives, Ada)), Ben);
+                _talks.Help(_talks.Add(new(0, 1, LineKind.Lives, Ada)), Ben, DateTimeOffset.UnixEpoch);
                 break;
             case "missing":
                 See(0, Ada);

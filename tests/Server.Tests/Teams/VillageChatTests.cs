@@ -47,6 +47,37 @@ public sealed class VillageChatTests : TeamServer
         Assert.Equal(3, await HelpsForAnna(morning));
     }
 
+    /// <summary>At noon and at night, when nobody is up.</summary>
+    [Theory]
+    [InlineData(12, 1)]
+    [InlineData(12, 2)]
+    [InlineData(2, 2)]
+    [InlineData(2, 40)]
+    public async Task Whoever_asks_and_stays_away_for_days_finds_all_help(int hour, int days)
+    {
+        const string Coins = "team_send_request_boost";
+        var anna = await Join();
+        Clock.Now = Clock.Now.Date.AddDays(1).AddHours(hour);
+        using (var line = await TestLine.Open(Server.Address, new('a', 64)))
+        {
+            await Read(line);
+            await line.Ask(Lives, new { });
+            await line.Ask(Coins, new { });
+        }
+        Clock.Now += TimeSpan.FromDays(days);
+        await Restart();
+        using var back = await TestLine.Open(Server.Address, new('a', 64));
+        Assert.Equal((3, 3), (await HelpsForAnna(back), await RequestOfAnna(back, kind: 1)));
+        Assert.Equal(6, (await anna.Ask("email_user_get"))["data"]!.AsArray().Count(static mail => (string?)mail!["sent_by"] == "Social"));
+        // What she finds now was given then, and takes nothing away from today's help.
+        for (var turn = 0; turn < 3; turn++)
+        {
+            await back.Ask(Coins, new { });
+            Clock.Now += TimeSpan.FromHours(8);
+            Assert.Equal(3, await RequestOfAnna(back, kind: 1));
+        }
+    }
+
     [Fact]
     public async Task Villagers_say_10_to_20_lines_a_day_none_twice_in_three_days_and_no_heap_after_a_year()
     {

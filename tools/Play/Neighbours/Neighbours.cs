@@ -78,6 +78,7 @@ internal sealed class Neighbours(PlayOptions options, Report report)
             new("all helps at the latest", Longest(byDay, Helpers), " min", Most: 30),
             new("requests at night", atNight.Count),
             new("full by nine", atNight.Count(static request => request.IsFullByNine(Helpers)), Least: atNight.Count),
+            new("helps while away", life.LettersWhileAway, Least: 2 * Helpers),
         ]);
     }
 

@@ -12,6 +12,7 @@ namespace Lumaren.Play.Neighbours;
 internal sealed record TeamLife(int Seed, int Days, bool IsFounder, int Years, string Levels) : IJob<TeamLifeResult>
 {
     private const int Level = 26;
+    private const int Morning = 8;
     private const int Evening = 19;
 
     /// <summary>On one night of a week he wakes up and asks for lives.</summary>
@@ -72,10 +73,35 @@ internal sealed record TeamLife(int Seed, int Days, bool IsFounder, int Years, s
                 }
             }
         }
+        StayAway(life);
+    }
+
+    /// <summary>Asks for all there is, closes the game at once, and looks into his letter box two days later.</summary>
+    private void StayAway(Life life)
+    {
+        HashSet<int> known = [];
+        life.Village.Now = life.Village.Now.UtcDateTime.Date.AddDays(1).AddHours(Morning);
+        using (var sitting = life.Sit())
+        {
+            known.UnionWith(LettersFromTeam(sitting));
+            GameSocketManager.SendRequestHearts();
+            GameSocketManager.SendRequestBoost(1);
+            sitting.Visit.Stay(1);
+        }
+        life.Village.Now += TimeSpan.FromDays(2);
+        using var back = life.Sit();
+        _result.LettersWhileAway = LettersFromTeam(back).Except(known).Count();
+    }
+
+    private static List<int> LettersFromTeam(Sitting sitting)
+    {
+        MailManage.Fetch(static _ => { });
+        sitting.Visit.Stay(1);
+        return [.. MailManage.datas!.Where(static mail => mail.IsFromTeam).Select(static mail => mail.id)];
     }
 
     private static (int Hour, int Wins)[] HoursOf(int day) =>
-        day == 1 ? [(Evening, 3)] : day % 7 == Sleepless ? [(2, 0), (9, 4), (Evening, 3)] : [(8, 4), (Evening, 3)];
+        day == 1 ? [(Evening, 3)] : day % 7 == Sleepless ? [(2, 0), (9, 4), (Evening, 3)] : [(Morning, 4), (Evening, 3)];
 
     private void Sit(Sitting sitting, ChatDiary diary)
     {

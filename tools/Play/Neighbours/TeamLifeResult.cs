@@ -8,6 +8,9 @@ internal sealed class TeamLifeResult
 
     public List<OwnRequest> Requests { get; init; } = [];
 
+    /// <summary>What the team has sent him who had asked, and then stayed away for two days.</summary>
+    public int LettersWhileAway { get; set; }
+
     public List<TeamDay> Days { get; init; } = [];
 
     /// <summary>When he came into the team.</summary>
