@@ -22,9 +22,11 @@ public abstract class RunningServer : IAsyncLifetime
         Directory.Delete(Folder, recursive: true);
     }
 
-    private protected async Task Restart()
+    /// <param name="meanwhile">What happens to its files while it sleeps.</param>
+    private protected async Task Restart(Action? meanwhile = null)
     {
         await Server.DisposeAsync();
+        meanwhile?.Invoke();
         await InitializeAsync();
         _devices.ForEach(device => device.MoveTo(Server.Address));
     }

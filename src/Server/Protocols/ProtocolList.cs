@@ -37,6 +37,7 @@ internal sealed class ProtocolList
         var names = new VillageNames(villagers, translations);
         IPeople people = hasVillage ? new Everybody(new PeopleTable(database), villagers, wards, time) : new PeopleTable(database);
         var (teams, talks) = (new TeamTable(database, time), new TalkTable(database, time));
+        talks.LeaveOutOldNumbers();
         if (hasVillage)
         {
             new Settlers(database, teams, talks, villagers, names).Settle();

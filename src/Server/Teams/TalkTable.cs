@@ -12,7 +12,11 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
     /// <summary>Only now and then something is thrown away, and then much at once.</summary>
     private const int Spare = 50;
 
+    /// <summary>Letters with gifts are counted on from a thousand million, and games know no number above two thousand.</summary>
+    private const long LargestStart = 1_000_000_000;
+
     private static readonly TimeSpan s_lately = TimeSpan.FromDays(3);
+    private static readonly DateTimeOffset s_firstNumber = new(2025, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     private const string Columns = """
         SELECT id, team, kind, player, text, sticker, sticker_kind, time, ends,
@@ -20,6 +24,23 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
         """;
 
     private long Now => time.GetUtcNow().ToUnixTimeSeconds();
+
+    /// <summary>
+    /// Games remember which help they have paid and which gifts they have had, by their numbers, and may come from a server that is no
+    /// more. So each start leaves out all numbers that another one can have given: nobody is helped once a second.
+    /// </summary>
+    public void LeaveOutOldNumbers()
+    {
+        var start = Math.Min(LargestStart, (long)(time.GetUtcNow() - s_firstNumber).TotalSeconds);
+        foreach (var table in (ReadOnlySpan<string>)["lines", "helps"])
+        {
+            database.Together(() =>
+            {
+                database.Run("INSERT INTO sqlite_sequence (name, seq) SELECT $1, 0 WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = $1)", table);
+                database.Run("UPDATE sqlite_sequence SET seq = max(seq, $2) WHERE name = $1", table, start);
+            });
+        }
+    }
 
     public Line? Find(int id) => database.Read($"{Columns} WHERE id = $1", Make, id).FirstOrDefault();
 

@@ -67,6 +67,28 @@ public sealed class ChannelTests : TeamServer
     }
 
     [Fact]
+    public async Task Another_server_gives_no_request_and_no_gift_a_number_that_games_may_remember()
+    {
+        var numbers = new List<int>();
+        for (var server = 0; server < 3; server++)
+        {
+            var (anna, ben) = (await Player("a"), await Player("b"));
+            await Team(anna, ben);
+            using var a = await Line("a");
+            using var b = await Line("b");
+            await a.Ask("team_send_request_heart", new { });
+            var request = (await b.Hear(Changed)).GetProperty("data").GetProperty("request_id").GetInt32();
+            await b.Ask("team_accept_request_heart", new { request_id = request });
+            numbers.AddRange([request, (int)(await anna.Ask("email_user_get"))["data"]!.AsArray().Single(static mail => (string?)mail!["sent_by"] == "Social")!["id"]!]);
+            // The last one begins with a clock that has gone mad.
+            Clock.Now += server == 0 ? TimeSpan.FromMinutes(1) : TimeSpan.FromDays(100_000);
+            await Restart(() => Array.ForEach(Directory.GetFiles(Folder), File.Delete));
+        }
+        Assert.Equal(6, numbers.Distinct().Count());
+        Assert.All(numbers, static number => Assert.True(number > 0));
+    }
+
+    [Fact]
     public async Task Requests_close_after_a_day_and_waits_can_be_shortened()
     {
         var (anna, ben) = (await Player("a"), await Player("b"));
