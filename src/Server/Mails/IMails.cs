@@ -6,7 +6,10 @@ internal interface IMails
     /// <summary>What lies in the box, the newest first. What was asked for in time stays; all else goes when it ends.</summary>
     IReadOnlyList<Mail> Read(long account);
 
-    /// <summary>Puts mails into a box; those that are there already stay as they are.</summary>
+    /// <summary>
+    /// Puts mails into a box; those that are there already stay as they are. Those that have ended make room, once their gift is safe in
+    /// the player's stored progress.
+    /// </summary>
     void Put(long account, IReadOnlyCollection<Mail> mails);
 
     /// <summary>Puts a mail into everybody's box.</summary>

@@ -24,6 +24,11 @@ internal sealed class MailTable(Database database, TimeProvider time) : IMails
 
     public void Put(long account, IReadOnlyCollection<Mail> mails) => database.Together(() =>
     {
+        database.Run(
+            """
+            DELETE FROM mails WHERE account = $1 AND ends <= $2 AND EXISTS (
+                SELECT 1 FROM entries WHERE account = $1 AND category = 'mail_i' AND key = CAST(mails.id AS TEXT) AND value = '1')
+            """, account, Now);
         foreach (var mail in mails)
         {
             Put("SELECT $1", account, mail);

@@ -81,6 +81,26 @@ public sealed class MailTests : RunningServer
     }
 
     [Fact]
+    public async Task Ended_letters_go_when_another_comes_once_their_gift_is_in_the_progress()
+    {
+        var device = Device("a");
+        await device.LogIn();
+        Clock.Now = new(2026, 5, 14, 9, 0, 0, TimeSpan.Zero);
+        await Ids(device);
+        await Claim(device, NursesDay2026);
+        await Claim(device, Welcome);
+        Clock.Now = Clock.Now.AddDays(60);
+
+        await device.Push("""{ "world1_i": { "ch": "{\"level\": 41 }" }, "mail_i": { "ch": "{\"1\": 1 }" } }""");
+        Assert.Equal([Welcome, SunnyBay, NursesDay2026], (await Ids(device)).Order());
+        await device.Push($$"""{ "mail_i": "{\"ch\":{\"{{NursesDay2026}}\": 1 } }" }""");
+        Assert.Equal([Welcome, SunnyBay, NursesDay2026], (await Ids(device)).Order());
+        Clock.Now = new(2026, 12, 24, 9, 0, 0, TimeSpan.Zero);
+        Assert.Equal([Welcome, SunnyBay], (await Ids(device)).Order().Take(2));
+        Assert.DoesNotContain(NursesDay2026, await Ids(device));
+    }
+
+    [Fact]
     public async Task A_letter_that_was_read_is_no_longer_new()
     {
         var device = Device("a");
