@@ -51,15 +51,17 @@ internal sealed class ContestRules(IContests contests, IRivals rivals, TimeProvi
     public Standing? Bring(Weekend weekend, Standing brought, string device, Fairness fairness)
     {
         var begin = At(weekend.Begin);
-        if (Now < begin || Now >= At(weekend.End) + s_late || contests.Find(weekend.Id, brought.Id) is null)
+        if (Now < begin || Now >= At(weekend.End) + s_late || contests.Find(weekend.Id, brought.Id) is not { } board)
         {
             return null;
         }
         var (known, since) = contests.Brought(weekend.Id, brought.Id, device);
-        var most = known.Total + fairness.Most(Now - (since > begin ? since : begin));
+        var elsewhere = contests.Players(board).First(each => each.Id == brought.Id).Total - known.Total;
+        // Nobody plays longer than since the beginning, on however many devices.
+        var most = Math.Min(known.Total + fairness.Most(Now - (since > begin ? since : begin)), fairness.Most(Now - begin) - elsewhere);
         var counted = known with
         {
-            Total = (int)Math.Clamp(brought.Total, known.Total, Math.Min(int.MaxValue, most)),
+            Total = (int)Math.Clamp(brought.Total, known.Total, Math.Clamp(most, known.Total, int.MaxValue)),
             Best = Math.Clamp(brought.Best, known.Best, Math.Max(known.Best, fairness.Run)),
         };
         if (counted != known)

@@ -43,6 +43,23 @@ public sealed class RaceTests : RunningServer
     }
 
     [Fact]
+    public async Task Ten_devices_of_one_name_bring_no_more_than_one_could()
+    {
+        Clock.Now = s_begin.AddHours(3);
+        var most = await Push(await Join("z"), 1_000_000);
+        var sums = new List<int>();
+        foreach (var name in "abcdefghij")
+        {
+            var device = Device($"{name}");
+            await device.LogIn();
+            await device.Join("Ada", "secret", found: true);
+            await device.Ask("user_join_event_racing", true, s_event);
+            sums.Add(await Push(device, name == 'a' ? 20 : 1_000_000));
+        }
+        Assert.Equal((20, most - 20, most), (sums[0], sums[1], sums.Sum()));
+    }
+
+    [Fact]
     public async Task Points_that_arrive_within_a_minute_still_count_and_then_places_never_change()
     {
         Clock.Now = s_begin.AddHours(3);
