@@ -11,7 +11,7 @@ public sealed class ContestSum
     /// <summary>Contests that are long over are forgotten.</summary>
     private const int Most = 12;
 
-    private static Dictionary<string, ContestSum>? s_all;
+    private static OrderedDictionary<string, ContestSum>? s_all;
 
     /// <summary>All points.</summary>
     public int sum;
@@ -28,7 +28,7 @@ public sealed class ContestSum
     /// <summary>Points that are still on their way.</summary>
     public int Waiting => sum - known;
 
-    private static Dictionary<string, ContestSum> All => s_all ??= KeptText.Read<Dictionary<string, ContestSum>>(Key) ?? [];
+    private static OrderedDictionary<string, ContestSum> All => s_all ??= KeptText.Read<OrderedDictionary<string, ContestSum>>(Key) ?? [];
 
     /// <summary>Of the player who is here, on the present server.</summary>
     public static ContestSum Of(string contest, int id)
