@@ -127,6 +127,16 @@ public sealed class SaveTests : RunningServer
         await InitializeAsync();
     }
 
+    [Fact]
+    public async Task A_whole_save_leaves_nothing_of_the_one_before()
+    {
+        var device = Device("a");
+        await device.LogIn();
+        await device.Push("""{ "currency_i": { "ch": "{\"player_gem\": 5, \"old\": 1 }" }, "world1_i": { "ch": "{\"level\": 7 }" } }""");
+        await device.PushAll(6);
+        Assert.Equal("""{"currency_i":"{\u0022player_gem\u0022:6}"}""", (string?)(await Device("a").LogIn())["data"]!["all_data"]);
+    }
+
     [Theory]
     [InlineData("another file")]
     [InlineData("cut off")]

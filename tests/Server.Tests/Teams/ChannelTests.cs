@@ -89,6 +89,21 @@ public sealed class ChannelTests : TeamServer
     }
 
     [Fact]
+    public async Task When_all_help_at_once_the_last_one_comes_too_late()
+    {
+        var anna = await Player("a");
+        await Team(anna, await Player("b"), await Player("c"), await Player("d"), await Player("e"));
+        using var a = await Line("a");
+        await a.Say("team_send_request_heart", new { });
+        var request = (await a.Hear(Changed)).GetProperty("data").GetProperty("request_id").GetInt32();
+        var lines = await Task.WhenAll("bcde".Select(name => Line($"{name}")));
+        var answers = await Task.WhenAll(lines.Select(line => line.Ask("team_accept_request_heart", new { request_id = request })));
+        Assert.Equal([0, 0, 0, 1], answers.Select(static answer => answer.GetProperty("status").GetInt32()).Order());
+        Array.ForEach(lines, static line => line.Dispose());
+        Assert.Equal(3, (await anna.Ask("email_user_get"))["data"]!.AsArray().Count(static mail => (string?)mail!["sent_by"] == "Social"));
+    }
+
+    [Fact]
     public async Task Requests_close_after_a_day_and_waits_can_be_shortened()
     {
         var (anna, ben) = (await Player("a"), await Player("b"));

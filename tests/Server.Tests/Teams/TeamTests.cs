@@ -89,14 +89,15 @@ public sealed class TeamTests : TeamServer
     [Fact]
     public async Task Levels_and_full_teams_keep_people_out_and_absurd_saves_break_no_board()
     {
-        var (anna, ben) = (await Player("a", level: 60), await Player("b", level: 30));
+        var (anna, ben, cleo) = (await Player("a", level: 60), await Player("b", level: 39), await Player("c", level: 40));
         await Do(anna, "team_create", ("team_name", "Strong"), ("require_star", "40"));
         Assert.Equal("1", await Do(ben, "team_join", ("team_id", await TeamOf(anna))));
+        Assert.Equal("0", await Do(cleo, "team_join", ("team_id", await TeamOf(anna))));
         Assert.Empty((await ben.Ask("team_offer_join"))["data"]!.AsArray());
 
         await ben.Push("""{ "currency_i": "{\"ch\":{\"TotalPoint\": 99999999999999999999 }}" }""");
         var board = (await anna.Ask("user_top_global"))["data"]!.AsArray();
-        Assert.Equal([100_000, 60], board.Select(static row => (int)row!["TotalPoint"]!));
+        Assert.Equal([100_000, 60, 40], board.Select(static row => (int)row!["TotalPoint"]!));
         Assert.All(board, static row => Assert.Null(row!["username"]));
     }
 
