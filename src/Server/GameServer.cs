@@ -21,11 +21,20 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Whoever closes the game does not wait for somebody who never ends a question.</summary>
     private static readonly TimeSpan s_longestGoodbye = TimeSpan.FromSeconds(1);
 
+    private static readonly TimeSpan s_day = TimeSpan.FromDays(1);
+
     private readonly WebApplication _app;
 
     private readonly ProtocolList? _protocols;
 
-    private GameServer(WebApplication app, ProtocolList? protocols, RequestDelegate answer) => (_app, _protocols, Answer) = (app, protocols, answer);
+    /// <summary>Keeps a good copy of the database after each good start, and each day.</summary>
+    private readonly ITimer _keeper;
+
+    private GameServer(WebApplication app, ProtocolList? protocols, RequestDelegate answer, TimeProvider time)
+    {
+        (_app, _protocols, Answer) = (app, protocols, answer);
+        _keeper = time.CreateTimer(_ => Database?.KeepCopy(), null, TimeSpan.Zero, s_day);
+    }
 
     /// <summary>Where it listens, "http://127.0.0.1:49152".</summary>
     public Uri Address => new(_app.Urls.First());
@@ -55,7 +64,7 @@ public sealed class GameServer : IAsyncDisposable
             var protocols = await opening;
             protocols?.AddTo(app);
             await app.StartAsync();
-            return new GameServer(app, protocols, answer!);
+            return new GameServer(app, protocols, answer!, options.Time);
         }
         catch
         {
@@ -73,6 +82,7 @@ public sealed class GameServer : IAsyncDisposable
         _protocols?.Close();
         await _app.StopAsync(s_longestGoodbye);
         await _app.DisposeAsync();
+        await _keeper.DisposeAsync();
         Database?.Dispose();
     }
 

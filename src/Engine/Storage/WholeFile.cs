@@ -37,7 +37,7 @@ public static class WholeFile
     }
 
     /// <summary>Puts a finished file in the place of another, once it is safely on the disk.</summary>
-    internal static void Settle(string aside, string path)
+    public static void Settle(string aside, string path)
     {
         using (var file = new FileStream(aside, FileMode.Open, FileAccess.ReadWrite))
         {

@@ -5,51 +5,14 @@ namespace Lumaren.Server.Storage;
 /// <summary>
 /// The server's file. What is done together is there whole or not at all, and safely on the disk before anybody hears of it.
 /// </summary>
-internal sealed class Database : IDisposable
+internal sealed partial class Database : IDisposable
 {
-    private const string Name = "server.db";
-    private const int Damaged = 11;
-
-    /// <summary>The file is not what this server has written, a page is damaged, or it is no database at all.</summary>
-    private static readonly int[] s_damages = [1, Damaged, 26];
-
     private readonly Lock _turn = new();
-    private readonly SqliteConnection _connection;
+    private SqliteConnection _connection = null!;
 
     /// <summary>The same few commands come again and again; to understand one takes longer than to do it.</summary>
     private readonly Dictionary<string, SqliteCommand> _commands = [];
     private SqliteTransaction? _transaction;
-
-    /// <param name="folder">Where the file is; without a folder it lives in memory.</param>
-    /// <exception cref="InvalidDataException">A newer server has written it.</exception>
-    public Database(string? folder)
-    {
-        var path = folder is null ? ":memory:" : Path.Combine(Directory.CreateDirectory(folder).FullName, Name);
-        if (folder is not null)
-        {
-            Migrations.CheckAge(path);
-            KeepToOneself(path);
-        }
-        try
-        {
-            _connection = folder is not null && DatabaseFile.IsCutOff(path) ? throw new SqliteException("The end is missing.", Damaged) : Open(path);
-            Migrations.Run(this);
-        }
-        catch (SqliteException damage) when (s_damages.Contains(damage.SqliteErrorCode))
-        {
-            // Players lose nothing: their games have everything, and push it again.
-            Log.Error($"{path} is damaged, and begins anew", damage);
-            Close();
-            PutAside(path);
-            _connection = Open(path);
-            Migrations.Run(this);
-        }
-        catch
-        {
-            Close();
-            throw;
-        }
-    }
 
     /// <summary>
     /// Does several things together. They are safe when this returns; if one fails, none has happened. What is done together
@@ -109,6 +72,9 @@ internal sealed class Database : IDisposable
         }
     }
 
+    /// <summary>Keeps a second copy of all that is there now.</summary>
+    public void KeepCopy() => _copy?.Make();
+
     public void Dispose()
     {
         lock (_turn)
@@ -125,45 +91,6 @@ internal sealed class Database : IDisposable
         }
         _commands.Clear();
         _connection?.Dispose();
-    }
-
-    private static SqliteConnection Open(string path)
-    {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
-        try
-        {
-            connection.Open();
-            using var settings = connection.CreateCommand();
-            settings.CommandText =
-                "PRAGMA busy_timeout = 5000; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON";
-            settings.ExecuteNonQuery();
-            settings.CommandText = "PRAGMA quick_check(1)";
-            return settings.ExecuteScalar() is "ok" ? connection : throw new SqliteException("The database is damaged.", s_damages[0]);
-        }
-        catch
-        {
-            connection.Dispose();
-            throw;
-        }
-    }
-
-    private static void PutAside(string path)
-    {
-        File.Move(path, path + ".damaged", overwrite: true);
-        File.Delete(path + "-wal");
-        File.Delete(path + "-shm");
-        KeepToOneself(path);
-    }
-
-    /// <summary>Only the account of the system under which the server runs may read it. Its journal follows the file.</summary>
-    private static void KeepToOneself(string path)
-    {
-        if (!OperatingSystem.IsWindows())
-        {
-            const UnixFileMode Own = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-            new FileStream(path, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = Own, Share = FileShare.ReadWrite }).Dispose();
-            File.SetUnixFileMode(path, Own);
-        }
     }
 
     private SqliteCommand Command(string text, ReadOnlySpan<object?> values)

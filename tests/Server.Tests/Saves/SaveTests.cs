@@ -143,30 +143,81 @@ public sealed class SaveTests : RunningServer
     [InlineData("without its age")]
     [InlineData("rubbish")]
     [InlineData("its end is missing")]
-    public async Task A_damaged_file_begins_anew_and_the_games_push_everything_again(string damage)
+    [InlineData("gone")]
+    public async Task A_damaged_file_is_replaced_by_its_copy_and_the_games_push_their_progress_again(string damage)
+    {
+        var (one, other) = (Device("a"), Device("b"));
+        await one.LogIn();
+        await one.Join("Ada", "secret", found: true);
+        await one.PushAll(5);
+        await other.LogIn();
+        await other.Join("Ada", "secret");
+        other.Revision = one.Revision;
+        Assert.Equal("0", (string?)(await one.Ask("team_create", form: ("team_name", "Owls")))["status"]);
+        // Each day a copy is made, and this is the last that it has heard.
+        Clock.Now += TimeSpan.FromDays(1);
+        await one.PushGems(6);
+        await Restart(() => Damage(damage, "server.db"));
+
+        Assert.Equal("all", (string?)(await one.PushGems(7))["msg"]);
+        Assert.Equal(1, Flag((await one.LogIn())["data"]!, "need_force_push"));
+        Assert.Equal("0", (string?)(await one.PushAll(7))["status"]);
+        Assert.Equal("Owls", (string?)(await one.Ask("team_me"))["data"]!["team_info"]!["name"]);
+        Assert.Equal("0", (string?)(await other.SignIn("Ada", "secret"))["status"]);
+        // Numbers begin anew, but a device with the progress of yesterday does not take it for today's.
+        Assert.Equal(0, Flag((await other.LogIn())["data"]!, "show_choice_popup"));
+        Assert.Equal("choose", (string?)(await other.PushAll(5))["msg"]);
+        Assert.Equal(7, await Gems());
+    }
+
+    [Fact]
+    public async Task A_file_that_somebody_deletes_under_the_server_is_no_reason_to_forget_the_copy()
+    {
+        await Device("a").LogIn();
+        Clock.Now += TimeSpan.FromDays(1);
+        var path = Path.Combine(Folder, "server.db");
+        var copy = File.ReadAllBytes(path + ".good");
+        File.Move(path, path + ".elsewhere");
+        Clock.Now += TimeSpan.FromDays(1);
+        Assert.Equal(copy, File.ReadAllBytes(path + ".good"));
+        Assert.False(File.Exists(path));
+    }
+
+    [Theory]
+    [InlineData("another file")]
+    [InlineData("without its age")]
+    [InlineData("rubbish")]
+    [InlineData("gone")]
+    public async Task With_a_damaged_copy_too_it_begins_anew_and_the_games_push_everything_again(string damage)
     {
         var device = Device("a");
         await device.LogIn();
         await device.PushAll(5);
-        await Server.DisposeAsync();
-        var path = Path.Combine(Folder, "server.db");
-        var file = File.ReadAllBytes(path);
-        // Its age stands in the first lines.
-        file.AsSpan(60, 4).Clear();
-        File.WriteAllBytes(path, damage switch
-        {
-            "another file" => "no database"u8.ToArray(),
-            "cut off" => File.ReadAllBytes(path)[..600],
-            "rubbish" => [.. Enumerable.Repeat((byte)'x', 4096), .. File.ReadAllBytes(path)[4096..]],
-            "its end is missing" => File.ReadAllBytes(path)[..^100],
-            _ => file,
-        });
-        await InitializeAsync();
-        device.MoveTo(Server.Address);
+        await Restart(() => Damage(damage, "server.db", "server.db.good"));
         Assert.Equal(1, Flag((await device.PushGems(6))["data"]!, "need_relogin"));
         Assert.Equal(1, Flag((await device.LogIn())["data"]!, "need_force_push"));
         Assert.Equal("0", (string?)(await device.PushAll(6))["status"]);
         Assert.Equal(6, await Gems());
+    }
+
+    private void Damage(string damage, params string[] names)
+    {
+        foreach (var path in names.Select(name => Path.Combine(Folder, name)))
+        {
+            var file = File.ReadAllBytes(path);
+            // Its age stands in the first lines.
+            var young = file.ToArray();
+            young.AsSpan(60, 4).Clear();
+            File.WriteAllBytes(path, damage switch
+            {
+                "another file" => "no database"u8.ToArray(),
+                "cut off" => file[..600],
+                "rubbish" => [.. Enumerable.Repeat((byte)'x', 4096), .. file[4096..]],
+                "its end is missing" => file[..^100],
+                "gone" => [],
+                _ => young,
+            });
+        }
     }
 
     private static int Flag(JsonNode data, string name) => (int?)data[name] ?? -1;

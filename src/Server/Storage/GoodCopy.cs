@@ -1,0 +1,91 @@
+using Microsoft.Data.Sqlite;
+
+namespace Lumaren.Server.Storage;
+
+/// <summary>A second copy of the server's file beside it, for the day on which the first is damaged. It is always whole.</summary>
+internal sealed class GoodCopy(string path)
+{
+    private readonly string _place = path + ".good";
+    private readonly string _aside = path + ".good.new";
+
+    /// <summary>There is a copy, but nothing of the file itself.</summary>
+    public bool IsAllThereIs => File.Exists(_place) && new FileInfo(path) is not { Exists: true, Length: > 0 };
+
+    /// <summary>Copies the file as it is now, while others go on writing. If it can't be read well, the older copy stays.</summary>
+    public void Make()
+    {
+        try
+        {
+            Copy();
+        }
+        catch (Exception failure) when (failure is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"No good copy of {path} could be kept: {failure.Message}");
+        }
+    }
+
+    /// <summary>
+    /// Puts the copy in the place of the file, without anybody's progress: games have newer one, and push it again. If older progress
+    /// stayed, they would have to ask the player which one counts.
+    /// </summary>
+    /// <returns>False if there is none, or it is damaged too.</returns>
+    public bool TryPutBack()
+    {
+        if (!File.Exists(_place))
+        {
+            return false;
+        }
+        try
+        {
+            Clear();
+            File.Copy(_place, _aside);
+            using (var connection = Database.Open(_aside))
+            {
+                using var forget = connection.CreateCommand();
+                forget.CommandText = "DELETE FROM copies; DELETE FROM entries";
+                forget.ExecuteNonQuery();
+            }
+            WholeFile.Settle(_aside, path);
+            return true;
+        }
+        catch (SqliteException damage) when (Database.IsDamage(damage))
+        {
+            Log.Error($"{_place} is damaged too", damage);
+            return false;
+        }
+        finally
+        {
+            Clear();
+        }
+    }
+
+    private void Copy()
+    {
+        try
+        {
+            Clear();
+            Database.KeepToOneself(_aside);
+            // Somebody may have deleted the file; a new one would have nothing in it.
+            using (var connection = Database.Open(path, SqliteOpenMode.ReadWrite))
+            {
+                using var copy = connection.CreateCommand();
+                copy.CommandText = "VACUUM INTO $1";
+                copy.Parameters.AddWithValue("$1", _aside);
+                copy.ExecuteNonQuery();
+            }
+            WholeFile.Settle(_aside, _place);
+        }
+        finally
+        {
+            Clear();
+        }
+    }
+
+    private void Clear()
+    {
+        foreach (var part in (ReadOnlySpan<string>)["", "-wal", "-shm", "-journal"])
+        {
+            File.Delete(_aside + part);
+        }
+    }
+}
