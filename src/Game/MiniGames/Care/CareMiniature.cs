@@ -17,6 +17,6 @@ internal static class CareMiniature
         {
             scene.Add(new Icon(picture, Icon.Usual * size, at: (place.X / Picture.UnitsPerPixel, place.Y / Picture.UnitsPerPixel)));
         }
-        return new LevelPhoto(s_surgery, [.. drawing.Spots.Select(static spot => spot.Place)], s_rim, s_rim, Nearest, scene);
+        return new LevelPhoto(new(s_surgery), [.. drawing.Spots.Select(static spot => spot.Place)], s_rim, s_rim, Nearest, scene);
     }
 }

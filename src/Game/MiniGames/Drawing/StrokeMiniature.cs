@@ -17,7 +17,7 @@ internal static class StrokeMiniature
         {
             scene.Add(part);
         }
-        return new LevelPhoto(Palette.Paper, [.. figure.Points.Values], s_rim, s_rim, Nearest, scene);
+        return new LevelPhoto(new(Palette.Paper), [.. figure.Points.Values], s_rim, s_rim, Nearest, scene);
     }
 
     /// <summary>The figure in the size in which it is drawn.</summary>

@@ -15,6 +15,10 @@ internal static class PinCabinet
     private const float BeamMiddle = 444;
     private const float CapMiddle = 466;
 
+    /// <summary>Where the roof begins, and how high it is.</summary>
+    public const float Eaves = BeamMiddle - BeamHeight / 2;
+    public const float RoofHeight = 82;
+
     /// <summary>From the ground, on which baskets stand, down to its foot.</summary>
     private const float Foot = 38;
 
@@ -25,26 +29,28 @@ internal static class PinCabinet
     private static readonly (float Width, float Height) s_cap = (96, 68);
 
     /// <summary>What stands behind everything.</summary>
-    public static WorldCanvas Back(PinDrawing drawing)
+    public static WorldCanvas Back(PinDrawing drawing) => new("Cabinet", (0, 0), order: Behind) { new Group(), Body(drawing) };
+
+    /// <summary>The beam above it, under what the weather of the country asks for.</summary>
+    public static WorldCanvas Beam(PinDrawing drawing) => new("Beam", (0, 0), order: InFront) { new Group(), Roof(drawing) };
+
+    public static Box Body(PinDrawing drawing)
     {
         var (left, right) = Sides(drawing);
         var (middle, width) = ((left + right) / 2, right - left);
         var bottom = Bowls(drawing).Min(static bowl => bowl.Position.Y) / Picture.UnitsPerPixel - Foot;
-        return new WorldCanvas("Cabinet", (0, 0), order: Behind)
+        return new Box("Body", (0, 0))
         {
-            new Group(),
             new Box("Ground", (width * 1.2f, 48), (middle, bottom - 8)) { new Image("pins/cabinet-ground") },
             new Box("Back", (width, Top - bottom), (middle, (Top + bottom) / 2)) { new Frame("pins/cabinet", (364, 396)) },
         };
     }
 
-    /// <summary>The beam above it, under what the weather of the country asks for.</summary>
-    public static WorldCanvas Beam(PinDrawing drawing)
+    public static Box Roof(PinDrawing drawing)
     {
         var (left, right) = Sides(drawing);
-        var beam = new WorldCanvas("Beam", (0, 0), order: InFront)
+        var roof = new Box("Roof", (0, 0))
         {
-            new Group(),
             new Box("Wood", (right - left + 16, BeamHeight), ((left + right) / 2, BeamMiddle)) { new Frame("pins/cabinet-beam", (316, BeamHeight)) },
         };
         var weather = drawing.Patient.Data.ContainsKey("snow") ? "snow" : drawing.Patient.Data["mood"];
@@ -52,12 +58,13 @@ internal static class PinCabinet
         var step = (right - left + 8) / count;
         for (var i = 0; i < count; i++)
         {
-            beam.Add(new Box("Cap", (step, s_cap.Height), (left - 4 + (i + 0.5f) * step, CapMiddle)) { new Image($"pins/cap-{weather}") { DrawnFor = new(s_cap.Width, s_cap.Height) } });
+            roof.Add(new Box("Cap", (step, s_cap.Height), (left - 4 + (i + 0.5f) * step, CapMiddle)) { new Image($"pins/cap-{weather}") { DrawnFor = new(s_cap.Width, s_cap.Height) } });
         }
-        return beam;
+        return roof;
     }
 
-    private static (float Left, float Right) Sides(PinDrawing drawing)
+    /// <summary>How far it reaches, in art pixels.</summary>
+    public static (float Left, float Right) Sides(PinDrawing drawing)
     {
         var beside = drawing.Walls.SelectMany(static wall => new[] { (wall.From.X, BesideWall), (wall.To.X, BesideWall) })
             .Concat(Bowls(drawing).Select(static bowl => (bowl.Position.X, BesideBowl)))

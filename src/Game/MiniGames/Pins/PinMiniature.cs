@@ -1,13 +1,19 @@
 namespace Lumaren.Game;
 
-/// <summary>A photo of a pin level: its pins, and what lies on them.</summary>
+/// <summary>A photo of a pin level: its cabinet before the country in which it stands, its pins, and what lies on them.</summary>
 internal static class PinMiniature
 {
     private const float Nearest = 0.34f;
 
-    /// <summary>From a pin to what is seen above and below it, and beside its pearl.</summary>
-    private static readonly Vector2 s_rim = new(50, 60);
-    private const float Heap = 130;
+    /// <summary>Art pixels that are seen below the lowest pin, and beside the cabinet.</summary>
+    private const float Below = 60;
+    private const float Beside = 24;
+
+    /// <summary>From the highest pin up to the roof, which comes down as far as the things on it allow.</summary>
+    private const float Heap = 126;
+
+    /// <summary>More than there is to see.</summary>
+    private const float Far = 2000;
 
     private const float ThingSize = 60;
     private const float Spread = 53;
@@ -19,7 +25,9 @@ internal static class PinMiniature
     public static Box Of(int level)
     {
         var drawing = PinDrawing.Load(level);
-        var scene = new Box("Miniature", (0, 0));
+        var ends = drawing.Pins.SelectMany(static pin => new[] { pin.From, pin.To }).ToArray();
+        var eaves = ends.Max(static end => end.Y) / Picture.UnitsPerPixel + Heap;
+        var scene = new Box("Scene", (0, 0), at: (0, Far / 2 - eaves)) { PinCabinet.Body(drawing) };
         foreach (var cave in drawing.Caves)
         {
             scene.Add(PinLayout.CaveBox(cave));
@@ -35,18 +43,15 @@ internal static class PinMiniature
             scene.Add(Thing("popper", popper.Position / Picture.UnitsPerPixel));
         }
         scene.Add(new PinWalls(drawing.Walls, drawing.WallColour));
+        var roof = PinCabinet.Roof(drawing);
+        roof.At = new(0, eaves - PinCabinet.Eaves);
+        var whole = new Box("Miniature", (0, 0)) { new Box("UnderRoof", (Far, Far), at: (0, eaves - Far / 2)) { new Clipping(), scene }, roof };
+        var (left, right) = PinCabinet.Sides(drawing);
         return new LevelPhoto(
-            SkyOf(drawing.Patient.Data["mood"]), [.. drawing.Pins.SelectMany(static pin => new[] { pin.From, pin.To })], s_rim, s_rim with { Y = Heap }, Nearest, scene);
+            new Image($"minigames/land-{drawing.Patient.Data["mood"]}"),
+            [.. ends, new Vector2(left, eaves) * Picture.UnitsPerPixel, new Vector2(right, eaves) * Picture.UnitsPerPixel],
+            new(Beside, Below), new(Beside, PinCabinet.RoofHeight), Nearest, whole);
     }
-
-    private static Colour SkyOf(string mood) => Colour.Hex(mood switch
-    {
-        "night" => "7B6DB3",
-        "rain" => "A9B6CF",
-        "sun" => "A6DDE8",
-        "forest" => "D3E8D8",
-        _ => "BFE3F8",
-    });
 
     /// <summary>Whatever drops in comes to rest on the first pin below, and lies there from wall to wall.</summary>
     private static void AddHeaps(Box scene, PinDrawing drawing, string kind, string[] looks)

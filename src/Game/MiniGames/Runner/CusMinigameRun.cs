@@ -13,8 +13,8 @@ public sealed class CusMinigameRun : OneInScene<CusMinigameRun>
 
     private static readonly Vector2 s_size = new(2.4f, 0.5f);
 
-    /// <summary>Where it stops at the end, and where it drives off to.</summary>
-    private static readonly Vector2 pointend = new(-1, RunnerRoad.Lane(1) - Ground);
+    /// <summary>Where it stops at the end, beside whoever waits there, and where it drives off to.</summary>
+    private static readonly Vector2 pointend = new(-2.9f, RunnerRoad.Lane(1) - Ground);
     private static readonly Vector2 pointWin = new(13, RunnerRoad.Lane(1) - Ground);
 
     private readonly Body _body = new(Outline.Box(s_size.X, s_size.Y, new(0, Ground))) { IsZone = true };
@@ -38,7 +38,7 @@ public sealed class CusMinigameRun : OneInScene<CusMinigameRun>
         var sledge = new CusMinigameRun();
         return new SceneObject("Sledge")
         {
-            sledge, sledge._body, sledge._look.Snow, sledge._look.Whole,
+            sledge, sledge._body, sledge._look.Wake, sledge._look.Whole,
         }.At(Place(2) - new Vector2(6, 0));
     }
 
@@ -122,6 +122,7 @@ public sealed class CusMinigameRun : OneInScene<CusMinigameRun>
         (Game.speedItem, Game.speedBg, Game.isWin) = (0, 0, true);
         SpawnItemMinigameRun.Instance!.Clear(onlyObstacles: false);
         Game.StopSteering();
+        Scene.Finish.Celebrate();
         Scene.Approach(ZoomTime);
         yield return Wait.Until(Object.MoveTo(pointend, ArrivalTime));
         AudioManager.Instance.StopAllMusic();
@@ -129,6 +130,7 @@ public sealed class CusMinigameRun : OneInScene<CusMinigameRun>
         _look.Stand();
         yield return Wait.Until(Run(Scene.Finish.Fetch(this)));
         _look.Drive();
+        Scene.Finish.Celebrate();
         Object.MoveTo(pointWin, DepartureTime).With(Ease.InQuad);
         yield return Wait.Seconds(DepartureTime + 1);
         Game.isPauseGame = true;

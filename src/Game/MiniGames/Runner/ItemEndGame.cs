@@ -15,9 +15,17 @@ public sealed class ItemEndGame : Component
     private static readonly Vector2 s_start = new(RunnerRoad.Beginning, -2.77f);
     private static readonly string[] s_patients = ["grandpa", "child", "lady", "teen", "granny", "postwoman", "woodcutter", "schoolgirl"];
 
+    /// <summary>Where others stand and cheer, from the middle of the gate.</summary>
+    private static readonly Vector2[] s_places = [new(-1.35f, 0), new(1.2f, 0), new(1.85f, 0.06f)];
+
+    /// <summary>The top of the posts on which balloons hang, in art pixels.</summary>
+    private static readonly Vector2 s_balloons = new(330, 222);
+    private static readonly Vector2 s_confetti = new(0, Bank + 2.2f);
+
     private readonly Body _body = new(Outline.Box(0.4f, 6, new(-Before, 0))) { IsZone = true, Falls = true, Gravity = 0, StaysUpright = true };
     private readonly Figure cus = new("people", s_patients[0]) { Order = RunnerRoad.Order, Stands = true };
     private readonly Figure _nurse = new("people", "nurse") { Order = RunnerRoad.Order, Stands = true };
+    private readonly Figure[] _guests = [.. s_places.Select(static _ => new Figure("people", s_patients[0]) { Order = RunnerRoad.Order, Stands = true })];
     private readonly SceneObject _walker;
     private string _skin = s_patients[0];
 
@@ -28,17 +36,24 @@ public sealed class ItemEndGame : Component
     public static SceneObject Make()
     {
         var finish = new ItemEndGame();
+        var gate = new SceneObject("Gate")
+        {
+            Piece("runner/gate-back", RunnerRoad.Order - 2),
+            Side(1),
+            Side(-1),
+            new SceneObject("Patient") { finish.cus },
+            Piece("runner/gate", RunnerRoad.Order - 1),
+        };
+        foreach (var (guest, place) in finish._guests.Zip(s_places))
+        {
+            gate.Add(new SceneObject("Guest") { guest }.At(place));
+        }
         return new SceneObject("Finish")
         {
             finish,
             finish._body,
             new SceneObject("Line") { new Sprite(Pictures.Get("runner/finish-line")) { Order = RunnerRoad.Order - 2 } }.At(0, RunnerRoad.Middle - s_start.Y),
-            new SceneObject("Gate")
-            {
-                Piece("runner/gate-back", RunnerRoad.Order - 2),
-                new SceneObject("Patient") { finish.cus },
-                Piece("runner/gate", RunnerRoad.Order - 1),
-            }.At(0, Bank),
+            gate.At(0, Bank),
             finish._walker.Later(),
         }.At(s_start).Later();
     }
@@ -46,9 +61,16 @@ public sealed class ItemEndGame : Component
     /// <summary>It comes into sight.</summary>
     public void Appear()
     {
-        _skin = s_patients[Chance.Range(0, s_patients.Length)];
+        var first = Chance.Range(0, s_patients.Length);
+        _skin = s_patients[first];
         cus.Wear(_skin);
         cus.Play(0, "Happy");
+        for (var i = 0; i < _guests.Length; i++)
+        {
+            _guests[i].Wear(s_patients[(first + 1 + i) % s_patients.Length]);
+            // Nobody jumps in step.
+            _guests[i].Play(0, "Happy", speed: 0.85f + 0.12f * i);
+        }
         cus.Object.Active = true;
         Object.Active = true;
     }
@@ -58,6 +80,8 @@ public sealed class ItemEndGame : Component
         Object.Active = false;
         Object.LocalPosition = s_start;
     }
+
+    public void Celebrate() => EffectController.Instance.InsEffect(RunnerEffects.Confetti(), Object.Position + s_confetti, timeDestroy: 4);
 
     /// <summary>The nurse gets out and brings the patient to the sledge.</summary>
     public IEnumerator<Wait> Fetch(CusMinigameRun sledge)
@@ -84,6 +108,14 @@ public sealed class ItemEndGame : Component
     }
 
     protected override void OnFrame() => _body.Speed = new(Game.IsStill ? 0 : -Game.speedItem, 0);
+
+    /// <summary>A garland from the gate to its post, with balloons.</summary>
+    private static SceneObject Side(int way)
+    {
+        var side = new SceneObject("Side") { Piece("runner/garland", RunnerRoad.Order - 2), Piece("runner/balloons", RunnerRoad.Order - 1).At(s_balloons * Picture.UnitsPerPixel * GateSize) };
+        side.LocalScale = new(way, 1);
+        return side;
+    }
 
     private static SceneObject Piece(string picture, int order)
     {

@@ -8,8 +8,9 @@ public sealed class ItemSpawn : Component
     private const float SizeInFlight = 0.6f;
     private const float Afloat = 0.07f;
 
-    /// <summary>Only what is solid is hit: not the shadow, nor the air around it.</summary>
+    /// <summary>Only what is solid is hit: not the shadow, nor the air around it, nor the snow before an obstacle.</summary>
     private const float Solid = 0.8f;
+    private const float SolidObstacle = 0.64f;
     private const float Height = 0.7f;
 
     private readonly RunnerItem _item;
@@ -23,8 +24,8 @@ public sealed class ItemSpawn : Component
         var icon = new Sprite(Pictures.Get(picture)) { Order = RunnerRoad.Order, Stands = true };
         _thing = new SceneObject("Thing") { icon };
         _thing.LocalScale = new(size);
-        var width = icon.Picture!.Bounds.Width * Picture.UnitsPerPixel * size * Solid;
-        _body = new Body(Outline.Box(width, Height)) { IsZone = true, Falls = true, Gravity = 0, StaysUpright = true };
+        Reach = icon.Picture!.Bounds.Width * Picture.UnitsPerPixel * size * (item.IsObstacle ? SolidObstacle : Solid) / 2;
+        _body = new Body(Outline.Box(2 * Reach, Height)) { IsZone = true, Falls = true, Gravity = 0, StaysUpright = true };
     }
 
     /// <summary>The lane on which it lies.</summary>
@@ -36,7 +37,7 @@ public sealed class ItemSpawn : Component
     public bool IsTaken { get; private set; }
 
     /// <summary>Half its length, as the sledge feels it.</summary>
-    public float Reach => _thing.LocalScale.X * _thing.Get<Sprite>()!.Picture!.Bounds.Width * Picture.UnitsPerPixel * Solid / 2;
+    public float Reach { get; }
 
     private static MiniGameRunController Game => MiniGameRunController.Instance!;
 

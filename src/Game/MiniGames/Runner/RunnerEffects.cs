@@ -22,4 +22,14 @@ internal static class RunnerEffects
     {
         new Particles("effects/cloud") { Order = Order, Duration = 0.1f, Burst = 6, Life = (0.3f, 0.6f), Speed = (160, 360), Speeds = [1, 0.2f], Sizes = [0.5f, 0.7f, 0] },
     };
+
+    /// <summary>Rains down on everybody.</summary>
+    public static SceneObject Confetti() => new("Confetti")
+    {
+        new Particles("gift/confetti-rose", "gift/confetti-sky", "gift/confetti-butter", "gift/confetti-mint", "gift/confetti-lilac")
+        {
+            Order = Order, Duration = 1.2f, Burst = 60, Rate = 50, Life = (1.6f, 2.8f), Shape = ParticleShape.Line(500), Direction = (50, 130), Speed = (120, 420),
+            Gravity = 420, Spin = (-300, 300), Size = (0.9f, 1.4f), Colours = [Colour.White, Colour.White, Colour.White, Colour.White.WithOpacity(0)],
+        },
+    };
 }

@@ -13,19 +13,10 @@ internal sealed class RunnerSledge
     private readonly SceneObject _driver;
     private readonly SceneObject _seat;
     private readonly SceneObject _shield = Piece("runner/shield", "Shield");
-    private readonly Particles _snow = new("effects/cloud")
-    {
-        Auto = false,
-        Loops = true,
-        Rate = 16,
-        Life = (0.3f, 0.6f),
-        Speed = (200, 420),
-        Direction = (160, 185),
-        Size = (0.25f, 0.5f),
-        Sizes = [0.3f, 1, 0.6f],
-        Colours = [Colour.White, Colour.White.WithOpacity(0)],
-        Order = RunnerRoad.Order - 1,
-    };
+    private readonly Particles _snow = Snow(rate: 14, (0.35f, 0.7f), speed: (180, 380), direction: (150, 185), loops: true);
+
+    /// <summary>In a curve the runners cut into the snow.</summary>
+    private readonly Particles _fan = Snow(rate: 60, (0.3f, 0.55f), speed: (160, 420), direction: (100, 175), loops: false);
 
     public RunnerSledge()
     {
@@ -53,8 +44,11 @@ internal sealed class RunnerSledge
     /// <summary>All of it, standing on the snow at 0,0.</summary>
     public SceneObject Whole { get; }
 
-    /// <summary>The snow that it throws up.</summary>
-    public SceneObject Snow => new SceneObject("Snow") { _snow }.At(-1.2f, 0.1f);
+    /// <summary>What it leaves behind: its track, and the snow that it throws up.</summary>
+    public SceneObject Wake => new("Wake")
+    {
+        new RunnerTrack(), new SceneObject("Snow") { _snow }.At(-1.2f, 0.1f), new SceneObject("Fan") { _fan }.At(0.1f, 0.06f),
+    };
 
     public void Drive()
     {
@@ -75,6 +69,7 @@ internal sealed class RunnerSledge
     {
         Whole.StopTweens();
         new Sequence(Whole).Append(Whole.RotateTo(isUp ? 7 : -7, time / 2)).Append(Whole.RotateTo(0, time / 2));
+        _fan.Play();
     }
 
     public void ShowShield(bool isUp) => _shield.Active = isUp;
@@ -100,6 +95,22 @@ internal sealed class RunnerSledge
         _nurse.Play(0, pose);
         _snow.Stop();
     }
+
+    private static Particles Snow(float rate, Between life, Between speed, Between direction, bool loops) => new("runner/puff")
+    {
+        Auto = false,
+        Loops = loops,
+        Duration = 0.25f,
+        Rate = rate,
+        Life = life,
+        Shape = ParticleShape.Line(loops ? 0 : 160),
+        Speed = speed,
+        Direction = direction,
+        Size = (0.4f, 0.8f),
+        Sizes = [0.4f, 1, 0.8f],
+        Colours = [Colour.White, Colour.White, Colour.White.WithOpacity(0)],
+        Order = RunnerRoad.Order + 1,
+    };
 
     private static SceneObject Piece(string picture, string name) => new(name) { new Sprite(Pictures.Get(picture)) };
 

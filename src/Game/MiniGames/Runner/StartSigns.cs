@@ -8,12 +8,16 @@ public sealed class StartSigns : Component
 
     private const float FadeTime = 0.2f;
 
+    /// <summary>The card that names the run. Before the first one it also tells what it is about.</summary>
+    private static readonly Vector2 s_size = new(440, 196);
+    private static readonly Vector2 s_sizeOfFirst = new(540, 310);
+
     /// <summary>From the middle of the road to its edges.</summary>
     private static readonly Vector2 s_far = new(0, 2.1f);
     private static readonly Vector2 s_near = new(-0.5f, -1.95f);
 
-    private readonly Box _words = new("Words", (0, 0));
-    private readonly Caption txtStart = new("", Lettering.Shout, (900, 130), at: (0, 30));
+    private readonly Card _card = new("", (s_size.X, s_size.Y), closes: false, at: (90, 150));
+    private readonly Caption txtStart = new("MiniGame/Run_intro", Lettering.Heading, (460, 110), at: (0, 42));
     private readonly Box objMC = new("Nurse", (0, 0), at: (620, -480));
     private readonly SceneObject objStart = new("Flags")
     {
@@ -31,30 +35,33 @@ public sealed class StartSigns : Component
     {
         signs = new StartSigns();
         var start = signs;
-        signs._words.Add(signs.txtStart);
+        signs._card.Add(signs.txtStart);
         // It has a sound of its own.
-        signs._words.Add(new PushButton("Common/Play", size: PushButton.Large, at: (0, -110)) { Name = "Drive", Button = { Clicked = static () => MiniGameRunController.Instance!.StartGame() } }
+        signs._card.Add(new PushButton("Common/Play", size: PushButton.Large, at: (0, 28), anchor: Anchor.Bottom) { Name = "Drive", Button = { Clicked = static () => MiniGameRunController.Instance!.StartGame() } }
             .Into(out Button play));
         signs.btnPlay = play;
         return new SceneObject("Start")
         {
             signs,
             signs.objStart,
-            new ScreenCanvas("StartScreen", Layer.Gameplay, 150) { new Box("Middle", (0, 0), at: (0, 130)) { signs._words }, signs.objMC.Later() },
+            new ScreenCanvas("StartScreen", Layer.Gameplay, 150) { signs._card, signs.objMC.Later() },
         };
     }
 
     /// <param name="isNew">The nurse introduces the game.</param>
     public void Show(bool isNew)
     {
-        txtStart.Label.SetTextI18n(isNew ? "MiniGame/Run_intro" : "MiniGame/Run_rank", I18nExtension.Number(GameSetting.RankMinigameRun + 1));
+        _card.Title!.SetTextI18n("MiniGame/Run_rank", I18nExtension.Number(GameSetting.RankMinigameRun + 1));
+        _card.Size = isNew ? s_sizeOfFirst : s_size;
+        txtStart.Active = isNew;
         objStart.LocalPosition = Line;
-        objStart.Active = _words.Active = true;
-        _words.LocalScale = Vector2.One;
+        objStart.Active = _card.Active = true;
+        _card.LocalScale = Vector2.One;
         btnPlay.Interactable = false;
         if (isNew)
         {
-            // She looks at the sledge.
+            // She looks at the sledge, and all of her is seen in narrow windows, too.
+            objMC.At = new(GameUtils.IsScreenIpad() ? 540 : 620, objMC.At.Y);
             objMC.LocalScale = new(-1, 1);
             objMC.Add(new SideFigure("hi", (0, 0)));
             objMC.Active = true;
@@ -63,7 +70,7 @@ public sealed class StartSigns : Component
 
     public void Leave()
     {
-        _words.ScaleTo(0, FadeTime).With(Ease.InBack).Then(() => _words.Active = false);
+        _card.ScaleTo(0, FadeTime).With(Ease.InBack).Then(() => _card.Active = false);
         objMC.Active = false;
     }
 
