@@ -4,28 +4,16 @@ namespace Lumaren.Game;
 public sealed partial class UIController
 {
     /// <summary>Opens the scene of the pins behind the curtain.</summary>
-    public void CreatLoadingSceneMiniGame(Action? onHideLoadingCallBack)
-    {
-        AudioManager.Sound_Load_MiniGame();
-        CreatLoadingScene(SceneName.SCENE_MINIGAME, onHideLoadingCallBack);
-    }
+    public void CreatLoadingSceneMiniGame(Action? onHideLoadingCallBack) => OpenMiniGame(SceneName.SCENE_MINIGAME, onHideLoadingCallBack);
 
     /// <summary>Goes there from the map.</summary>
     public void InitMiniGameLevel() => CreatLoadingSceneMiniGame(TopbarManager.Instance.HideTopbarMap);
 
     /// <summary>Opens the scene of the drawings behind the curtain.</summary>
-    public void CreatLoadingSceneMiniGameRunner(Action? onHideLoadingCallBack)
-    {
-        AudioManager.Sound_Load_MiniGame();
-        CreatLoadingScene(SceneName.SCENE_MINIGAME_RUN, onHideLoadingCallBack);
-    }
+    public void CreatLoadingSceneMiniGameRunner(Action? onHideLoadingCallBack) => OpenMiniGame(SceneName.SCENE_MINIGAME_RUN, onHideLoadingCallBack);
 
     /// <summary>Opens the road of the runner behind the curtain.</summary>
-    public void CreatLoadingSceneRunner(Action? onHideLoadingCallBack)
-    {
-        AudioManager.Sound_Load_MiniGame();
-        CreatLoadingScene(SceneName.SCENE_RUNNER, onHideLoadingCallBack);
-    }
+    public void CreatLoadingSceneRunner(Action? onHideLoadingCallBack) => OpenMiniGame(SceneName.SCENE_RUNNER, onHideLoadingCallBack);
 
     /// <summary>The sledge has fetched its patient.</summary>
     public void InitUINextMinigameRun() => OpenPopupWindows("Prefabs/MiniGameRun/UINextMinigameRun");
@@ -66,4 +54,11 @@ public sealed partial class UIController
     public void InitUIWinGameDraw() => OpenPopupWindows("Prefabs/MiniGameDraw/UIWinDraw");
 
     public void InitUILoseGameDraw() => OpenPopupWindows("Prefabs/MiniGameDraw/UILoseDraw");
+
+    private void OpenMiniGame(string scene, Action? onHideLoadingCallBack)
+    {
+        CreatLoadingScene(scene, onHideLoadingCallBack);
+        // The curtain silences everything, and then begins its own tune, which this joins.
+        AudioManager.Sound_Load_MiniGame();
+    }
 }

@@ -59,22 +59,50 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void Each_visit_to_the_map_begins_its_tune_and_every_other_level_with_another_part()
+    {
+        foreach (var (level, tune) in new[] { (1, "Music_map"), (2, "Music_map-2"), (2, "Music_map-2"), (3, "Music_map") })
+        {
+            DataManager.GetInstance().GetDataWorldmap(GameSetting.IDWorldMap).Level = level;
+            AudioManager.Instance.PlayMusicMap();
+            Assert.Equal([tune], Heard());
+            Assert.Equal(0, Sounds.Find(tune)!.Time);
+            _game.Run(seconds: 3);
+        }
+    }
+
+    [Fact]
+    public void A_clock_that_ticks_waits_with_its_level_and_the_music_plays_on()
+    {
+        AudioManager.Instance.PlayMusicGameplay();
+        AudioManager.PlaySoundTimeClock();
+        _game.Run(seconds: 2);
+        AudioManager.Instance.PauseWork(true);
+        AudioManager.PlaySoundClickBtn();
+        Assert.Equal(["Music_gameplay-2", "Sound_click_close"], Heard().Order());
+        _game.Run(seconds: 20);
+        AudioManager.Instance.PauseWork(false);
+        Assert.True(IsHeard("Sound_time_clock"));
+        Assert.InRange(Sounds.Find("Sound_time_clock")!.Time, 1.9f, 2.1f);
+    }
+
+    [Fact]
     public void After_a_lost_level_only_what_belongs_to_the_pause_is_heard_until_the_next_one()
     {
         GameSetting.Level = 1;
         AudioManager.Instance.PlayMusicGameplay();
         AudioManager.Instance.PlaySoundGameLose();
-        AudioManager.PlaySoundPills();
+        AudioManager.Sound_FinishOrder();
         Assert.False(IsHeard("Music_gameplay"));
         Assert.True(IsHeard("Sound_gamelose"));
-        Assert.False(IsHeard("Sound_pills"));
+        Assert.False(IsHeard("FinishOrder"));
         AudioManager.Instance.PlayMusicMap();
         Assert.True(IsHeard("Music_map"));
 
         AudioManager.Instance.UnPauseAllMusic(isResumePause: true);
-        AudioManager.PlaySoundPills();
+        AudioManager.Sound_FinishOrder();
         Assert.True(IsHeard("Music_gameplay"));
-        Assert.True(IsHeard("Sound_pills"));
+        Assert.True(IsHeard("FinishOrder"));
     }
 
     [Fact]

@@ -19,6 +19,8 @@ public sealed class RunnerTests : IDisposable
     [Fact]
     public void Whoever_arrives_gets_what_was_found_and_a_harder_road()
     {
+        // He has lost a level before: all sounds of wards are silent until the next one.
+        AudioManager.Instance.PlaySoundGameLose();
         Open();
         Game.Tap("Drive");
         Drive();
@@ -209,6 +211,8 @@ public sealed class RunnerTests : IDisposable
         Game.Tap("MiniGame/Runner");
         Game.Run(1);
         Game.Tap("PlayRunner");
+        Game.Run(0.1);
+        Assert.True(Sounds.Find("Sound_Load_Minigame")!.IsPlaying);
         Game.Run(6);
     }
 

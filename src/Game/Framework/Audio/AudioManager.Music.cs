@@ -14,20 +14,13 @@ public sealed partial class AudioManager
         _ => AudioType.None,
     };
 
-    public void PlayMusicMap()
-    {
-        StopAllMusic();
-        PlayMusicNormal(AudioType.Music_map);
-    }
+    public void PlayMusicMap() => Begin(AudioType.Music_map);
 
     /// <summary>The tune of the present hospital, from its beginning.</summary>
     public void PlayMusicGameplay()
     {
-        StopAllMusic();
+        Begin(Tune);
         isPlayingMusicGameplay = true;
-        // This level may play it in the other order than the last one.
-        lstAudioPlay.Remove(Tune.ToString());
-        PlayMusicNormal(Tune);
     }
 
     /// <summary>A volume was changed during a level: what sounds follows at once, and the tune begins if it was off until now.</summary>
@@ -64,7 +57,7 @@ public sealed partial class AudioManager
         const string Name = nameof(AudioType.Music_map);
         if (!lstAudioPlay.TryGetValue(Name, out var source))
         {
-            if (Sounds.Find(Name) is not { } first)
+            if (FindSound(Name) is not { } first)
             {
                 return;
             }
@@ -97,11 +90,21 @@ public sealed partial class AudioManager
     public void Sound_Popup_SellectLevel() =>
         CallLater(nameof(Sound_Popup_SellectLevel), 0.5f, () => PlayMusicNormal(AudioType.Sound_Popup_SellectLevel));
 
-    /// <summary>Every other level plays the phrases of its tune in their second order, if the tune has one.</summary>
+    private void Begin(AudioType tune)
+    {
+        StopAllMusic();
+        // It may play in the other order than the last time.
+        lstAudioPlay.Remove(tune.ToString());
+        PlayMusicNormal(tune);
+    }
+
+    /// <summary>At every other level a tune plays its phrases in their second order, if it has one.</summary>
     private static SoundSource? FindSound(string name)
     {
         var second = SoundFile.SecondOrder(name);
-        var isSecond = GameSetting.Level % 2 == 0 && name == Tune.ToString() && ContentStore.Shared.Files($"sounds/{second}.").Any();
+        // In a ward it is the level that is played, elsewhere the one that comes next.
+        var level = name == Tune.ToString() ? GameSetting.Level : GameData.OnGetLevel();
+        var isSecond = level % 2 == 0 && ContentStore.Shared.Files($"sounds/{second}.").Any();
         return Sounds.Find(isSecond ? second : name);
     }
 }

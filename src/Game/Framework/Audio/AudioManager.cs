@@ -99,12 +99,12 @@ public sealed partial class AudioManager : SingletonPersistent<AudioManager>
         }
     }
 
-    /// <summary>While a level stands still, nobody walks or works to be heard; the music plays on.</summary>
+    /// <summary>While a level stands still, nothing of its ward is heard, and no clock ticks; the music plays on.</summary>
     public void PauseWork(bool paused)
     {
         foreach (var (name, source) in lstAudioPlay)
         {
-            if (!source.Loops || AudioIsMusic(name))
+            if (AudioIsMusic(name) || lstIgnoreTimescale.Contains(name))
             {
                 continue;
             }

@@ -109,6 +109,8 @@ public sealed partial class MiniGameRunController : OneInScene<MiniGameRunContro
     {
         GameSetting.isCheckAutoShowPopup = false;
         AudioManager.Instance.StopAllMusic();
+        // A lost level may still keep everything silent that belongs to a ward, and so does the siren of the next run.
+        AudioConstant.SetAudioState(AudioState.Playing);
         AudioManager.Instance.PlayMusicNormal(AudioType.CarMinigameRunner, loop: true);
         Scene.SetBackground();
         MoveCusMinigame.SetAll(IsTaught);
