@@ -3,9 +3,11 @@ namespace Lumaren.Engine;
 /// <summary>A running routine: keep it to stop it or to see whether it has ended.</summary>
 public sealed class Routine
 {
-    private readonly IEnumerator<Wait> _steps;
+    /// <summary>Gone once it has ended, as all else here: whoever keeps the routine would keep the scene in which it ran.</summary>
+    private IEnumerator<Wait>? _steps;
     private double _until;
     private long _lastFrame;
+    private bool _isStepping;
 
     internal Routine(Component owner, IEnumerator<Wait> steps, string? name)
     {
@@ -15,21 +17,22 @@ public sealed class Routine
     }
 
     /// <summary>It ran to its end, was stopped, or its owner was switched off.</summary>
-    public bool HasEnded { get; private set; }
+    public bool HasEnded => _steps is null;
 
-    internal Component Owner { get; }
+    internal Component? Owner { get; private set; }
 
     internal string? Name { get; }
 
     internal Wait Waiting { get; private set; }
 
-    /// <summary>Ends the routine where it stands.</summary>
+    /// <summary>Ends the routine where it stands. A step that stops its own routine still runs to its end.</summary>
     public void Stop()
     {
-        if (!HasEnded)
+        var steps = _steps;
+        LetGo();
+        if (!_isStepping)
         {
-            HasEnded = true;
-            _steps.Dispose();
+            steps?.Dispose();
         }
     }
 
@@ -46,21 +49,29 @@ public sealed class Routine
     internal void Step()
     {
         _lastFrame = Clock.Frame;
+        var (owner, steps) = (Owner!, _steps!);
+        _isStepping = true;
         try
         {
-            if (!_steps.MoveNext())
+            if (!steps.MoveNext())
             {
-                HasEnded = true;
-                return;
+                LetGo();
             }
         }
         catch (Exception failure) when (!World.Current.Options.Strict)
         {
-            HasEnded = true;
-            Log.Error($"A routine of {Owner.GetType().Name} on {Owner.Carrier} failed", failure);
+            LetGo();
+            Log.Error($"A routine of {owner.GetType().Name} on {owner.Carrier} failed", failure);
+        }
+        _isStepping = false;
+        if (HasEnded)
+        {
+            steps.Dispose();
             return;
         }
-        Waiting = _steps.Current;
+        Waiting = steps.Current;
         _until = Waiting.Length + (Waiting.For == Wait.Kind.RealTime ? Clock.RealTime : Clock.GameTime);
     }
+
+    private void LetGo() => (_steps, Owner, Waiting) = (null, null, default);
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Lumaren.Engine.Tests;
 
 public sealed class RoutineTests : EngineTests
@@ -99,6 +101,59 @@ public sealed class RoutineTests : EngineTests
         _world.Step(0.1);
         Assert.Empty(_pages);
         Assert.True(routine.HasEnded);
+    }
+
+    [Fact]
+    public void A_step_that_stops_its_own_routine_runs_to_its_end()
+    {
+        var routines = new List<Routine>();
+        routines.Add(_owner.Run(Steps("last")));
+        _world.Step(0.1);
+        _world.Step(0.1);
+        Assert.Equal(["last", "left"], _pages);
+
+        IEnumerator<Wait> Steps(string text)
+        {
+            try
+            {
+                yield return Wait.Frame;
+                routines[0].Stop();
+                _pages.Add(text);
+                yield return Wait.Frame;
+                _pages.Add("never");
+            }
+            finally
+            {
+                _pages.Add("left");
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_keeps_an_ended_routine_keeps_nothing_of_its_scene(bool isStopped)
+    {
+        var (routine, scene) = Live(isStopped);
+        GC.Collect();
+        Assert.True(routine.HasEnded);
+        Assert.False(scene.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        (Routine, WeakReference) Live(bool isStopped)
+        {
+            var owner = new Diary("guest", []);
+            var guest = World.Place(new SceneObject("guest") { owner });
+            var routine = owner.Run(Say(Wait.Until(() => guest.IsLive), "hello"));
+            if (isStopped)
+            {
+                routine.Stop();
+            }
+            _world.Step(0.1);
+            guest.Destroy();
+            _world.Step(0.1);
+            return (routine, new WeakReference(guest));
+        }
     }
 
     [Fact]
