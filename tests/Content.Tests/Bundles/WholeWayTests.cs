@@ -33,6 +33,10 @@ public sealed class WholeWayTests : IAsyncLifetime
             ("seasonpass11", "pictures/season-11", "banner-11"),
             ("decorui1", "rooms/decorui1", "objShop"),
         ];
+        // Whoever packs them in the repository has the game's code beside them.
+        var code = Directory.CreateDirectory(Path.Combine(_folder, "src")).FullName;
+        File.WriteAllText(Path.Combine(code, "AudioType.cs"), "enum AudioType\n{\n    Bell,\n}");
+        File.WriteAllText(Path.Combine(code, "Map.cs"), "Pictures.Get(\"hospitals/hospital-1\")");
         foreach (var (bundle, sheet, picture) in news)
         {
             Pack(bundle, sheet, picture);

@@ -3,7 +3,8 @@ namespace Lumaren.Content;
 /// <summary>Brings the game's folder up to date with content/. What did not change stays as it is.</summary>
 /// <param name="source">The folder content/.</param>
 /// <param name="output">The folder that the game loads.</param>
-public sealed class ContentBuild(string source, string output, IReadOnlyList<Importer> importers)
+/// <param name="isPart">This lies over the content of a game, and need not hold all that its code and tables name.</param>
+public sealed class ContentBuild(string source, string output, IReadOnlyList<Importer> importers, bool isPart = false)
 {
     private readonly GameFolder _game = new(output);
 
@@ -40,7 +41,7 @@ public sealed class ContentBuild(string source, string output, IReadOnlyList<Imp
             return errors;
         }
         var files = sources.SelectMany(static unit => unit.Unit.Files).DistinctBy(static file => file.Path);
-        return Rules.Check(new Library(index, [.. files], SourceTree.ReadCode(source)));
+        return Rules.Check(new Library(index, [.. files], isPart ? [] : SourceTree.ReadCode(source)), isPart);
     }
 
     private (ContentUnit? Made, IReadOnlyList<string> Errors) Import(Source source)

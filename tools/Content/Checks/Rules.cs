@@ -3,15 +3,12 @@ namespace Lumaren.Content;
 /// <summary>Every rule that is checked when the content is made.</summary>
 internal static class Rules
 {
-    private static readonly IReadOnlyList<IRule> s_all =
-    [
-        new LanguageRule(),
-        new NameRule(),
-        new SheetRule(),
-        new SoundRule(),
-        new TermRule(),
-    ];
+    /// <summary>They ask for nothing that may lie elsewhere.</summary>
+    private static readonly IReadOnlyList<IRule> s_forParts = [new LanguageRule(), new SheetRule()];
 
-    public static IReadOnlyList<string> Check(Library library) =>
-        [.. s_all.AsParallel().AsOrdered().SelectMany(rule => rule.Faults(library)).Select(static fault => fault.ToString())];
+    private static readonly IReadOnlyList<IRule> s_forAll = [.. s_forParts, new NameRule(), new SoundRule(), new TermRule()];
+
+    /// <param name="isPart">It lies over other content, which has what this lacks.</param>
+    public static IReadOnlyList<string> Check(Library library, bool isPart = false) =>
+        [.. (isPart ? s_forParts : s_forAll).AsParallel().AsOrdered().SelectMany(rule => rule.Faults(library)).Select(static fault => fault.ToString())];
 }

@@ -16,7 +16,7 @@ internal static class Bundle
         var made = Directory.CreateTempSubdirectory("lumaren-bundle-").FullName;
         try
         {
-            var errors = new ContentBuild(source, made, Importers.All).Run();
+            var errors = new ContentBuild(source, made, Importers.All, isPart: true).Run();
             if (errors.Count == 0)
             {
                 using var bytes = new MemoryStream();
