@@ -7,6 +7,7 @@ internal sealed class ContentLayer
     private const int LongestSide = 4096;
 
     private readonly string _folder;
+    private readonly List<PageFile> _pages = [];
     private readonly Dictionary<string, Picture> _pictures = [];
     private readonly Dictionary<string, string> _files = [];
 
@@ -25,16 +26,22 @@ internal sealed class ContentLayer
     /// <summary>Where each file lies, by the path under which the game asks for it.</summary>
     public IReadOnlyDictionary<string, string> Files => _files;
 
-    /// <summary>Everything that lies there because the index names it.</summary>
-    public List<string> StoredPaths { get; } = [];
+    /// <summary>Fails if anything that the index names has lost its file, or a part of it.</summary>
+    public void Check()
+    {
+        _pages.ForEach(static page => page.Check());
+        if (_files.Values.FirstOrDefault(static path => new FileInfo(path) is not { Exists: true, Length: > 0 }) is { } lost)
+        {
+            throw new InvalidDataException($"{lost} is missing or empty.");
+        }
+    }
 
     private void Add(ContentUnit unit)
     {
-        StoredPaths.AddRange(unit.StoredPaths.Select(PathOf));
         var isBackground = unit.Name.StartsWith("rooms/", StringComparison.Ordinal) || unit.Pictures.Any(picture => IsFineBackground(picture, unit.Pages));
-        var pages = unit.Pages
-            .Select(page => new Page(FileOf(page), isBackground).Number)
-            .ToArray();
+        var files = unit.Pages.Select(FileOf).ToArray();
+        _pages.AddRange(files);
+        var pages = files.Select(file => new Page(file, isBackground).Number).ToArray();
         foreach (var picture in unit.Pictures)
         {
             var regions = picture.Regions.Select(region => region with { Page = pages[region.Page] }).ToArray();

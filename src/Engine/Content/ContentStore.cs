@@ -43,13 +43,7 @@ public sealed class ContentStore
     public int Edition { get; private set; }
 
     /// <summary>Fails if this folder does not hold finished content, with all that its index names.</summary>
-    public static void Check(string folder)
-    {
-        foreach (var lost in new ContentLayer(folder).StoredPaths.Where(static path => !File.Exists(path)))
-        {
-            throw new InvalidDataException($"{lost} is missing.");
-        }
-    }
+    public static void Check(string folder) => new ContentLayer(folder).Check();
 
     /// <summary>Lays a bundle over all that is there, in the place of an older one with this name. Fails if it is damaged, and changes nothing then.</summary>
     /// <param name="name">Tells it from other bundles.</param>
@@ -57,6 +51,7 @@ public sealed class ContentStore
     public void Lay(string name, string folder)
     {
         var bundle = new ContentLayer(folder);
+        bundle.Check();
         lock (_lock)
         {
             _layers = [(name, bundle), .. _layers.Where(layer => layer.Name != name)];

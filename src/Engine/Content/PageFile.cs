@@ -58,6 +58,16 @@ public sealed partial class PageFile(string path, int width, int height)
         return rows;
     }
 
+    /// <summary>Fails if the file is missing or has lost a part. The pixels themselves are not looked at, which would take long.</summary>
+    public void Check()
+    {
+        using var file = Open();
+        if (Starts(file)[^1] != file.Length)
+        {
+            throw new InvalidDataException($"{path} has lost a part.");
+        }
+    }
+
     /// <summary>All pixels of the whole page.</summary>
     public byte[] Read()
     {

@@ -29,6 +29,16 @@ public static class WholeFile
     /// <summary>Where a file, or a folder, is made before it takes the place of another. If the game ends meanwhile, the next one clears it away.</summary>
     public static string Aside(string path) => $"{path}.{Environment.ProcessId}.new";
 
+    /// <summary>Gives a finished folder its place, once all in it is safely on the disk.</summary>
+    public static void SettleFolder(string aside, string folder)
+    {
+        foreach (var file in Directory.GetFiles(aside, "*", SearchOption.AllDirectories))
+        {
+            BringToDisk(file);
+        }
+        Directory.Move(aside, folder);
+    }
+
     internal static void Copy(string from, string to)
     {
         var aside = Aside(to);
@@ -39,10 +49,13 @@ public static class WholeFile
     /// <summary>Puts a finished file in the place of another, once it is safely on the disk.</summary>
     public static void Settle(string aside, string path)
     {
-        using (var file = new FileStream(aside, FileMode.Open, FileAccess.ReadWrite))
-        {
-            file.Flush(flushToDisk: true);
-        }
+        BringToDisk(aside);
         File.Move(aside, path, overwrite: true);
+    }
+
+    private static void BringToDisk(string path)
+    {
+        using var file = new FileStream(path, FileMode.Open, FileAccess.ReadWrite);
+        file.Flush(flushToDisk: true);
     }
 }

@@ -36,7 +36,7 @@ public static class ArtBundles
         {
             ZipFolder.Unpack(archive, aside);
             ContentStore.Check(aside);
-            Directory.Move(aside, PathOf(name, StateOf(name, folder) + 1, folder));
+            WholeFile.SettleFolder(aside, PathOf(name, StateOf(name, folder) + 1, folder));
         }
         finally
         {
@@ -44,19 +44,24 @@ public static class ArtBundles
         }
     }
 
-    /// <summary>Lets the game show the latest state of a bundle from now on, if there is one.</summary>
+    /// <summary>
+    /// Lets the game show the latest state of a bundle from now on, if there is one. One that has lost files goes, so that it is
+    /// fetched again.
+    /// </summary>
     public static void Open(string name)
     {
         if (StateOf(name, Folder) is > 0 and var state && Shown.GetValueOrDefault(name) != state)
         {
-            Shown[name] = state;
+            var folder = PathOf(name, state, Folder);
             try
             {
-                ContentStore.Shared.Lay(name, PathOf(name, state, Folder));
+                ContentStore.Shared.Lay(name, folder);
+                Shown[name] = state;
             }
             catch (Exception damage)
             {
                 Log.Error($"The art of {name} cannot be read; that which is built in is shown", damage);
+                Clear(folder);
             }
         }
     }
@@ -65,6 +70,7 @@ public static class ArtBundles
     public static void OpenAll()
     {
         ContentStore.Shared.Bare();
+        Shown.Clear();
         var all = Path.Combine(GameFolders.Data, Name);
         if (!Directory.Exists(all))
         {

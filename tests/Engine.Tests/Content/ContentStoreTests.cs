@@ -38,6 +38,7 @@ public sealed class ContentStoreTests : IDisposable
         var unit = new ContentUnit(
             "new", "1", [new("tables/a.json", "a.json")], [new("new.page", Size, Size)], [new("ui/gem", place, default, [new Region(0, place, new Area(0, 0, 1, 1))])]);
         File.WriteAllBytes(Path.Combine(bundle, ContentIndex.FileName), new ContentIndex([unit]).ToBytes());
+        File.WriteAllBytes(Path.Combine(bundle, "new.page"), PageFile.Pack(new byte[Size * Size * 4], Size, Size));
         File.WriteAllText(Path.Combine(bundle, "a.json"), "[1]");
         var store = new ContentStore(_folder);
         var edition = store.Edition;

@@ -207,6 +207,31 @@ public sealed class BundleTests : IDisposable
         _map = new();
     }
 
+    /// <summary>A power cut may leave files that are missing, empty or cut off.</summary>
+    [Theory]
+    [InlineData(null)]
+    [InlineData(0)]
+    [InlineData(20)]
+    public void Art_that_has_lost_its_files_is_fetched_again(int? left)
+    {
+        Fetch("1", MadeBundle.Of(Picture, New));
+        var page = Directory.GetFiles(GameFolders.Data, "a.page", SearchOption.AllDirectories).Single();
+        if (left is { } length)
+        {
+            File.WriteAllBytes(page, File.ReadAllBytes(page)[..length]);
+        }
+        else
+        {
+            File.Delete(page);
+        }
+        ArtBundles.OpenAll();
+        Assert.True(WidthOfArt > Newer);
+        Assert.False(DownloadBundleHospital.IsCurrent(Row));
+
+        Fetch("1", MadeBundle.Of(Picture, New));
+        Assert.Equal((New, true), (WidthOfArt, DownloadBundleHospital.IsCurrent(Row)));
+    }
+
     private static void Announce(string state, params string[] links)
     {
         (Row.flagDownload, Row.TimeOut) = (state, 20);
