@@ -5,6 +5,9 @@ namespace Lumaren.Desktop;
 /// <summary>What a player is told when there is no game that could say it.</summary>
 internal static class LastWords
 {
+    /// <summary>All other texts lie in that folder.</summary>
+    private const string NoContent = "Lumaren cannot start without its folder \"content\": please unpack the whole package again.";
+
     /// <summary>One sentence, in the player's language as far as that is known.</summary>
     /// <param name="failure">Why there is no game.</param>
     /// <param name="log">The file that tells more.</param>
@@ -22,6 +25,6 @@ internal static class LastWords
         {
             _ = new World(new WorldOptions { Locale = SystemLocale.Read() });
         }
-        return Words.Find(term) ?? term;
+        return Words.Find(term) ?? NoContent;
     }
 }
