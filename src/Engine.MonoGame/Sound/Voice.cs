@@ -123,6 +123,18 @@ internal sealed class Voice(SoundSource source)
             return null;
         }
         _isMusic = file.Channels == 2;
-        return new SoundEffect(MemoryMarshal.AsBytes(file.Samples.AsSpan()).ToArray(), file.Rate, (AudioChannels)file.Channels);
+        var samples = _isMusic ? file.Samples : OnBothSides(file.Samples);
+        return new SoundEffect(MemoryMarshal.AsBytes(samples.AsSpan()).ToArray(), file.Rate, AudioChannels.Stereo);
+    }
+
+    /// <summary>Devices take a single channel for something in the room around the player, and play it softer than it is.</summary>
+    private static short[] OnBothSides(short[] samples)
+    {
+        var both = new short[samples.Length * 2];
+        for (var i = 0; i < both.Length; i++)
+        {
+            both[i] = samples[i / 2];
+        }
+        return both;
     }
 }
