@@ -59,7 +59,7 @@ public sealed partial class DesktopWindow
 
     private void ComeToFront()
     {
-        if ((Sdl.WindowFlags(Window.Handle) & Minimised) != 0)
+        if (IsMinimised)
         {
             Sdl.Restore(Window.Handle);
         }

@@ -61,6 +61,9 @@ public sealed partial class DesktopWindow : Game
     /// <summary>What was drawn last.</summary>
     public DrawBatch Picture => _batch;
 
+    /// <summary>Only its button in the task bar is seen.</summary>
+    private bool IsMinimised => (Sdl.WindowFlags(Window.Handle) & Minimised) != 0;
+
     /// <summary>Shows the game until its player leaves.</summary>
     /// <exception cref="WindowException">There is no OpenGL.</exception>
     public void Show()
@@ -104,6 +107,10 @@ public sealed partial class DesktopWindow : Game
             Exit();
         }
         _speakers?.Follow(world, (float)seconds);
+        if (IsMinimised)
+        {
+            return;
+        }
         world.Draw(_batch);
         _renderer!.CopyAhead();
         _renderer.Bring(_batch);
