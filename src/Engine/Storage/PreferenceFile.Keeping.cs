@@ -9,19 +9,24 @@ public partial class PreferenceFile
 
     private static readonly TimeSpan s_soon = TimeSpan.FromSeconds(1);
 
+    /// <summary>The time that was played changes each second, and must not keep the disk awake.</summary>
+    private static readonly TimeSpan s_atLeisure = TimeSpan.FromSeconds(10);
+
     private readonly Timer _keeper;
     private readonly Lock _keeping = new();
     private int _writesSinceCopy = WritesBetweenCopies;
     private volatile bool _willKeep;
+    private bool _willKeepSoon;
     private volatile bool _mayTryAgain;
 
     private void KeepSoon()
     {
         _writesSinceCopy++;
-        if (!_willKeep)
+        var isSoon = IsPressing || _hasFailed;
+        if (!_willKeep || (isSoon && !_willKeepSoon))
         {
-            _willKeep = true;
-            _keeper.Change(s_soon, Timeout.InfiniteTimeSpan);
+            (_willKeep, _willKeepSoon) = (true, isSoon);
+            _keeper.Change(isSoon ? s_soon : s_atLeisure, Timeout.InfiniteTimeSpan);
         }
     }
 

@@ -8,12 +8,16 @@ public class PreferenceStore
     private readonly Dictionary<string, string> _values = [];
     private readonly HashSet<string> _changed = [];
     private bool _isCollecting;
+    private bool _canWait;
 
     /// <summary>Whether what is set now outlives the game as it should. What is meant to be forgotten counts as kept.</summary>
     public virtual bool IsKept => true;
 
     /// <summary>Nobody has played yet.</summary>
     public bool IsUnused => _values.Count == 0;
+
+    /// <summary>Something has changed since the last save that must not be lost when the power fails.</summary>
+    protected bool IsPressing { get; private set; }
 
     protected IReadOnlyCollection<string> Keys => _values.Keys;
 
@@ -52,6 +56,20 @@ public class PreferenceStore
         Change(keys);
     }
 
+    /// <summary>What this writes may be lost when the power fails, though not when the game is killed.</summary>
+    public void WriteAtLeisure(Action write)
+    {
+        _canWait = true;
+        try
+        {
+            write();
+        }
+        finally
+        {
+            _canWait = false;
+        }
+    }
+
     /// <summary>
     /// What changes from now on is saved together, by <see cref="SaveCollected"/>: a game that ends in between has spent its keys
     /// and got the gift, or neither.
@@ -65,6 +83,7 @@ public class PreferenceStore
         {
             Save([.. _changed]);
             _changed.Clear();
+            IsPressing = false;
         }
     }
 
@@ -81,9 +100,11 @@ public class PreferenceStore
 
     private void Change(params ReadOnlySpan<string> keys)
     {
+        IsPressing |= !_canWait;
         if (!_isCollecting)
         {
             Save(keys);
+            IsPressing = false;
             return;
         }
         foreach (var key in keys)

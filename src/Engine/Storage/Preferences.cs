@@ -22,6 +22,9 @@ public static class Preferences
 
     public static void SetText(string key, string value) => Store.Set(key, value);
 
+    /// <inheritdoc cref="PreferenceStore.WriteAtLeisure"/>
+    public static void WriteAtLeisure(Action write) => Store.WriteAtLeisure(write);
+
     public static bool Has(string key) => Store.Has(key);
 
     public static void Delete(string key) => Store.Delete(key);

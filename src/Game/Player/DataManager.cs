@@ -47,5 +47,5 @@ public sealed partial class DataManager : SingletonPersistent<DataManager>
 
     /// <summary>Begins to count the seconds that are played.</summary>
     public void RecordTimePlayed() =>
-        this.InvokeRepeatingSafe(static () => DataSyncUtils.ByItself(Deeds.SecondPlayed), Wait.RealSeconds(0), Wait.RealSeconds(1));
+        this.InvokeRepeatingSafe(static () => Preferences.WriteAtLeisure(static () => DataSyncUtils.ByItself(Deeds.SecondPlayed)), Wait.RealSeconds(0), Wait.RealSeconds(1));
 }

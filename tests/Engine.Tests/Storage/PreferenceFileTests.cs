@@ -78,6 +78,18 @@ public sealed class PreferenceFileTests : IDisposable
         Assert.True(file.GetInt("count1", 0) > 0);
     }
 
+    /// <summary>With the first values that come safely to the disk a good copy is made, which can be seen.</summary>
+    [Fact]
+    public void Played_time_leaves_the_disk_alone_for_a_while_and_deeds_do_not_wait_for_it()
+    {
+        var copy = Path.Combine(_folder, "preferences.db.good");
+        using var file = new PreferenceFile(_folder);
+        file.WriteAtLeisure(() => file.Set("seconds", "1"));
+        Assert.False(SpinWait.SpinUntil(() => File.Exists(copy), TimeSpan.FromSeconds(2)));
+        file.Set("coins", "120");
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(copy), TimeSpan.FromSeconds(6)));
+    }
+
     /// <summary>A folder in the place of the lock stands for a disk that is full or read-only.</summary>
     [Fact]
     public void Where_nothing_can_be_written_progress_is_read_and_kept_as_soon_as_possible()
