@@ -16,9 +16,9 @@ internal sealed class Textures(GraphicsDevice device, bool isQuick) : IDisposabl
 
     /// <summary>
     /// Halved pages take a quarter of the memory. They are shown until one of their pixels would take more than so many of the
-    /// window.
+    /// window; a little more is not seen.
     /// </summary>
-    private const float LargestPixel = 1;
+    private const float LargestPixel = 1.05f;
 
     /// <summary>The same for art pixels of backgrounds, parts of which are soft on purpose.</summary>
     private const float LargestBackgroundPixel = 1.1f;

@@ -29,6 +29,7 @@ public sealed partial class DrawBatch
             {
                 var from = picture._vertices.AsSpan(quad * 4, 4);
                 var scale = Covers(from, window) ? 1 : size;
+                IsMiddle = picture._middles[quad];
                 var corner = Reserve(call.Page, call.Blend);
                 for (var i = 0; i < 4; i++)
                 {
@@ -41,6 +42,7 @@ public sealed partial class DrawBatch
                 PopClip();
             }
         }
+        IsMiddle = false;
     }
 
     private static bool Covers(ReadOnlySpan<Vertex> quad, Vector2 window)

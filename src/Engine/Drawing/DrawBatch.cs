@@ -125,7 +125,9 @@ public sealed partial class DrawBatch
         if (first + 4 > _vertices.Length)
         {
             Array.Resize(ref _vertices, _vertices.Length * 2);
+            Array.Resize(ref _middles, _middles.Length * 2);
         }
+        _middles[_quads] = IsMiddle;
         _quads++;
         return _vertices.AsSpan(first, 4);
     }

@@ -29,7 +29,7 @@ public sealed partial class TutorialManage
                 new Box("Bubble", (0, 0)).Into(out bubble.objBubbleDeco),
                 new Icon("ui/arrow", 44).Into(out bubble.next),
             }.Later(),
-            new Icon("ui/star", 110, at: (0, 34)).Into(out lessons.objStar).Later(),
+            new Icon("ui/star-large", 110, at: (0, 34)).Into(out lessons.objStar).Later(),
         };
         (lessons.tutorialTarget, lessons.tutorialConversation, lessons.objCanvas) = (light, bubble, canvas.Canvas);
         return canvas;

@@ -23,6 +23,20 @@ public sealed class ImageTests : EngineTests
         Assert.Equal([(800, 0), (810, 0.1f), (1000, 0.5f)], Columns());
     }
 
+    /// <summary>The middle between borders is plain. A picture that has none to a side is stretched that way as a whole.</summary>
+    [Theory]
+    [InlineData(10, 10, 400, 300, 1)]
+    [InlineData(10, 0, 400, 20, 1)]
+    [InlineData(10, 0, 400, 60, 3)]
+    [InlineData(0, 0, 400, 20, 10)]
+    public void The_stretched_middle_of_a_panel_does_not_tell_how_sharp_it_must_be(float side, float upper, float width, float height, float largest)
+    {
+        var page = new Page(40, 20);
+        var panel = new Picture("panel", new(0, 0, 40, 20), new(side, upper, side, upper), [new Region(page.Number, new(0, 0, 40, 20), Area.Unit)]);
+        Show(new Box("Panel", size: (width, height)) { new Image(panel) });
+        Assert.Equal(largest, _batch.LargestPixelOf(page), 0.001f);
+    }
+
     [Theory]
     [InlineData(0.125f, 1100, 400)]
     [InlineData(0.25f, 1100, 500)]

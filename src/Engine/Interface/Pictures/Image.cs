@@ -110,11 +110,21 @@ public class Image : Drawable, IContent, IColoured
             for (var column = 0; column < 3; column++)
             {
                 var part = new Area(x[column], y[row + 1], x[column + 1] - x[column], y[row] - y[row + 1]);
-                if (part.Width > 0 && part.Height > 0)
+                if (part.Width <= 0 || part.Height <= 0)
                 {
-                    pen.Draw(region.Page, part, new(
-                        uv.Left + u[column] * uv.Width, uv.Bottom + v[row] * uv.Height,
-                        (u[column + 1] - u[column]) * uv.Width, (v[row + 1] - v[row]) * uv.Height));
+                    continue;
+                }
+                var from = new Area(
+                    uv.Left + u[column] * uv.Width, uv.Bottom + v[row] * uv.Height,
+                    (u[column + 1] - u[column]) * uv.Width, (v[row + 1] - v[row]) * uv.Height);
+                // Without borders to a side, all of it is stretched that way, and none of it is plain.
+                if ((column == 1 && borders.Left + borders.Right > 0) || (row == 1 && borders.Top + borders.Bottom > 0))
+                {
+                    pen.DrawMiddle(region.Page, part, from);
+                }
+                else
+                {
+                    pen.Draw(region.Page, part, from);
                 }
             }
         }

@@ -6,6 +6,14 @@ internal readonly struct ImagePen(
 {
     private const float Sector = MathF.PI / 4;
 
+    /// <summary>Draws a part that is stretched as far as there is room.</summary>
+    public void DrawMiddle(int page, Area part, Area uv)
+    {
+        batch.IsMiddle = true;
+        Draw(page, part, uv);
+        batch.IsMiddle = false;
+    }
+
     public void Draw(int page, Area part, Area uv)
     {
         if (light is not null)
