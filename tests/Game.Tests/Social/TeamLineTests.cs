@@ -66,6 +66,21 @@ public sealed class TeamLineTests : TeamGame
     }
 
     [Fact]
+    public async Task The_team_is_heard_again_after_a_sign_in_that_nobody_has_answered()
+    {
+        Join();
+        APIServerManager.Social = new Stranger();
+        Device.Server.LosesAnswerTo = "user_login_by_cloud_username";
+        APIServerManager.Instance.LoginByFacebook();
+        Game.Run(seconds: 1);
+        Assert.Null(Device.Server.LosesAnswerTo);
+        await Line.Say("team_chat_send_message", new { msg = "Still there?" });
+        await Line.Hear("team_chat_send_message_result");
+        Game.Run(seconds: 0.5);
+        Assert.Equal("Still there?", SocialDataManager.listCurrentChatMessage[^1].msg);
+    }
+
+    [Fact]
     public async Task Help_is_paid_once_also_if_the_game_ends_before_it_hears_of_it()
     {
         Join();
@@ -86,5 +101,10 @@ public sealed class TeamLineTests : TeamGame
         Game.Run(seconds: 0.5);
         Device.Start();
         Assert.Equal(coins + reward, CloudDevice.World.CurrentCoin);
+    }
+
+    private sealed class Stranger : ISocialLogin
+    {
+        public void SignIn(Action<SocialProfile?> done) => done(new("none", "Ada", "none"));
     }
 }

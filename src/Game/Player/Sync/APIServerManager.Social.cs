@@ -31,6 +31,8 @@ public sealed partial class APIServerManager
         {
             DoSyncAfterSeconds();
             UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
+            // The player stays who he was, and has taken leave of his team: its line opens anew.
+            EventManager.RaiseAfterLoginEvent(true, false);
         }));
     });
 }

@@ -80,7 +80,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
             DataLoginUtils.SyncLoginType = 1;
             LoginFBController.Instance?.AfterLogin(isFirst: reply.firstLoginCloud == 1);
             Welcome(reply, isChoice: reply.showChoicePopup == 1);
-            EventManager.RaiseAfterLoginEvent(true, true);
+            EventManager.RaiseAfterLoginEvent(true, false);
         }
         else if (reply.needSignIn == 1)
         {
