@@ -25,7 +25,7 @@ public sealed class DesktopNoticeTests
         try
         {
             var notices = new DesktopNotices();
-            notices.Plan(TimeSpan.Zero, "Come back!");
+            notices.Plan(TimeSpan.Zero, "Come back!", static () => { });
             await Until(program + ".shown");
             notices.CancelAll();
             await Until(program + ".gone");
@@ -42,7 +42,7 @@ public sealed class DesktopNoticeTests
     public void What_is_still_far_away_can_be_planned()
     {
         var notices = new DesktopNotices();
-        notices.Plan(TimeSpan.FromDays(60), "Soon");
+        notices.Plan(TimeSpan.FromDays(60), "Soon", static () => { });
         notices.CancelAll();
     }
 

@@ -1,3 +1,5 @@
+using Lumaren.Game.Tests.SeasonPass;
+
 namespace Lumaren.Game.Tests.Services;
 
 public sealed class ReminderTests : IDisposable
@@ -49,16 +51,29 @@ public sealed class ReminderTests : IDisposable
     }
 
     [Fact]
-    public void A_tapped_notice_is_reported_with_what_it_was_about()
+    public void A_tapped_notice_is_reported_with_what_it_was_about_also_if_another_says_the_same()
     {
         var diary = new Diary();
         Analytics.Service = diary;
-        HeartController.SetNumHeart(3);
-        _game.World.Pause(true);
-        _game.World.Pause(false);
-        _notices.Tapped!(_notices.First);
+        DataManager.Instance.GetDataWorldmap(1).Level = 60;
+        SeasonFixture.Begin(month: 2, days: 2 / 24.0);
+        EventRacingManager.Begin(new()
+        {
+            id = 7,
+            id_event = 1,
+            time_from = DateTimeUtils.ToStringFormatExact(TimeUtils.GetStableServerTime().AddDays(-1)),
+            time_to = DateTimeUtils.ToStringFormatExact(TimeUtils.GetStableServerTime().AddHours(2)),
+        });
+        List<Notice> ends = [];
+        for (var tries = 0; tries < 50 && ends.DistinctBy(static notice => notice.Text).Count() != 1; tries++)
+        {
+            _game.World.Pause(true);
+            ends = _notices.Planned.FindAll(static notice => Math.Abs(notice.Seconds - 3600) < 2);
+            _game.World.Pause(false);
+        }
+        ends.ForEach(static notice => notice.Tapped());
         _game.Run(seconds: 0.1);
-        Assert.Equal("Heart_Refill_Full", diary.Clicked);
+        Assert.Equal(["Event_Racing", "Event_SPP"], diary.Clicked);
     }
 
     [Fact]
@@ -72,29 +87,28 @@ public sealed class ReminderTests : IDisposable
         Assert.Equal(90, DataManager.GetDataModel().common.GetInt("TimeOnline"));
     }
 
+    private sealed record Notice(double Seconds, string Text, Action Tapped);
+
     private sealed class Notices : INotices
     {
-        public List<(double Seconds, string Text)> Planned { get; } = [];
+        public List<Notice> Planned { get; } = [];
 
-        public void Plan(TimeSpan wait, string text) => Planned.Add((wait.TotalSeconds, text));
+        public void Plan(TimeSpan wait, string text, Action tapped) => Planned.Add(new(wait.TotalSeconds, text, tapped));
 
-        public string First { get; private set; } = "";
-
-        public Action<string>? Tapped { get; set; }
-
-        public void CancelAll()
-        {
-            First = Planned.FirstOrDefault().Text ?? First;
-            Planned.Clear();
-        }
+        public void CancelAll() => Planned.Clear();
     }
 
     private sealed class Diary : IAnalytics
     {
-        public string? Clicked { get; private set; }
+        public List<string> Clicked { get; } = [];
 
-        public void Send(string eventName, IReadOnlyDictionary<string, string> parameters) =>
-            Clicked = eventName == "Notification_Clicked" ? parameters["notification_enum"] : Clicked;
+        public void Send(string eventName, IReadOnlyDictionary<string, string> parameters)
+        {
+            if (eventName == "Notification_Clicked")
+            {
+                Clicked.Add(parameters["notification_enum"]);
+            }
+        }
 
         public Task<IReadOnlyDictionary<string, string>> GetRemoteConfig() => Task.FromResult<IReadOnlyDictionary<string, string>>(new Dictionary<string, string>());
     }

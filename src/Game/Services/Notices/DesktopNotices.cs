@@ -21,13 +21,11 @@ public sealed partial class DesktopNotices : INotices
     /// <summary>The programs whose notices can still be tapped.</summary>
     private readonly ConcurrentDictionary<int, bool> _shown = [];
 
-    public Action<string>? Tapped { get; set; }
-
-    public void Plan(TimeSpan wait, string text)
+    public void Plan(TimeSpan wait, string text, Action tapped)
     {
         if (wait < s_furthest)
         {
-            _planned.Add(new Timer(text => Show((string)text!), text, wait, Timeout.InfiniteTimeSpan));
+            _planned.Add(new Timer(_ => Show(text, tapped), null, wait, Timeout.InfiniteTimeSpan));
         }
     }
 
@@ -51,22 +49,22 @@ public sealed partial class DesktopNotices : INotices
     /// <summary>Nobody sends notices from outside, so this is one more thing that is known of the player.</summary>
     public void SendTag(string tag, string value) => AppAnalytics.SetUserProperties(tag, value);
 
-    private void Show(string text)
+    private void Show(string text, Action tapped)
     {
         try
         {
             if (OperatingSystem.IsLinux())
             {
-                Run("notify-send", [$"--action={Tap}={GameConstan.NameGame}", GameConstan.NameGame, text], text);
+                Run("notify-send", [$"--action={Tap}={GameConstan.NameGame}", GameConstan.NameGame, text], tapped);
             }
             else if (OperatingSystem.IsMacOS())
             {
                 // The words reach the Mac as arguments, so that nothing in them is taken for a command.
-                Run("osascript", ["-e", "on run words", "-e", "display notification (item 2 of words) with title (item 1 of words)", "-e", "end run", GameConstan.NameGame, text], text);
+                Run("osascript", ["-e", "on run words", "-e", "display notification (item 2 of words) with title (item 1 of words)", "-e", "end run", GameConstan.NameGame, text], tapped);
             }
             else if (OperatingSystem.IsWindows() && TrayIcon.Say(GameConstan.NameGame, text))
             {
-                Tapped?.Invoke(text);
+                tapped();
             }
         }
         catch (Exception failure)
@@ -76,7 +74,7 @@ public sealed partial class DesktopNotices : INotices
     }
 
     /// <summary>The program stays as long as its notice can be tapped. Old ones know of no taps, and then show it without.</summary>
-    private void Run(string program, string[] words, string text)
+    private void Run(string program, string[] words, Action tapped)
     {
         using var notice = Process.Start(new ProcessStartInfo(program, words) { RedirectStandardOutput = true, RedirectStandardError = true })!;
         _shown[notice.Id] = true;
@@ -85,11 +83,11 @@ public sealed partial class DesktopNotices : INotices
         var isWanted = _shown.TryRemove(notice.Id, out _);
         if (answer.Trim() == Tap)
         {
-            Tapped?.Invoke(text);
+            tapped();
         }
         else if (isWanted && notice.ExitCode != 0 && words[0].StartsWith("--action", StringComparison.Ordinal))
         {
-            Run(program, words[1..], text);
+            Run(program, words[1..], tapped);
         }
     }
 

@@ -4,12 +4,12 @@ namespace Lumaren.Game;
 public interface INotices
 {
     /// <summary>Shows a text later, unless all are cancelled before.</summary>
-    void Plan(TimeSpan wait, string text);
+    /// <param name="wait">How much later.</param>
+    /// <param name="text">The text.</param>
+    /// <param name="tapped">Called when the player taps this notice, on any thread. Not every desktop tells.</param>
+    void Plan(TimeSpan wait, string text, Action tapped);
 
     void CancelAll();
-
-    /// <summary>Hears the text of a notice that the player has tapped, on any thread. Not every desktop tells.</summary>
-    Action<string>? Tapped { get => null; set { } }
 
     /// <summary>Keeps what kind of player this is, for notices that somebody sends from outside.</summary>
     void SendTag(string tag, string value) { }

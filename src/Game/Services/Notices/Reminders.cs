@@ -27,10 +27,7 @@ public sealed class Reminders : SingletonPersistent<Reminders>
     private static readonly (LiveEvent Event, LocalNotificationEnum Kind)[] s_events =
         [(EventRacingManager.Event, LocalNotificationEnum.Event_Racing), (SeasonPassManager.Event, LocalNotificationEnum.Event_SPP)];
 
-    /// <summary>What each text is about that was planned in this run.</summary>
-    private readonly Dictionary<string, LocalNotificationEnum> _kinds = [];
-
-    private readonly ConcurrentQueue<string> _tapped = [];
+    private readonly ConcurrentQueue<LocalNotificationEnum> _tapped = [];
 
     private DateTimeOffset _start;
     private DateTimeOffset _since;
@@ -47,20 +44,13 @@ public sealed class Reminders : SingletonPersistent<Reminders>
         }
     }
 
-    protected override void OnStart()
-    {
-        _start = _since = Clock.UtcNow;
-        Service?.Tapped = _tapped.Enqueue;
-    }
+    protected override void OnStart() => _start = _since = Clock.UtcNow;
 
     protected override void OnFrame()
     {
-        while (_tapped.TryDequeue(out var text))
+        while (_tapped.TryDequeue(out var kind))
         {
-            if (_kinds.TryGetValue(text, out var kind))
-            {
-                Analytics.CustomEventTracking("Notification_Clicked", ("notification_type", "Local"), ("notification_enum", kind.ToString()), ("notification_id", ""));
-            }
+            Analytics.CustomEventTracking("Notification_Clicked", ("notification_type", "Local"), ("notification_enum", kind.ToString()), ("notification_id", ""));
         }
     }
 
@@ -90,12 +80,8 @@ public sealed class Reminders : SingletonPersistent<Reminders>
 
     protected override void OnQuit() => CountTime();
 
-    private void Plan(double seconds, int number, LocalNotificationEnum kind)
-    {
-        var text = I18nExtension.GetTextI18n("PushLocal/Push" + number.ToString(CultureInfo.InvariantCulture));
-        _kinds[text] = kind;
-        Service?.Plan(TimeSpan.FromSeconds(seconds), text);
-    }
+    private void Plan(double seconds, int number, LocalNotificationEnum kind) =>
+        Service?.Plan(TimeSpan.FromSeconds(seconds), I18nExtension.GetTextI18n("PushLocal/Push" + number.ToString(CultureInfo.InvariantCulture)), () => _tapped.Enqueue(kind));
 
     private void PlanLives()
     {
