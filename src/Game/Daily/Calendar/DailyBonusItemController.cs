@@ -23,7 +23,7 @@ public sealed class DailyBonusItemController : Box
     {
         (_calendar, _data) = (calendar, data);
         lstReward = DailyBonusManager.RoundLogin < 1 ? data.Rewards : data.Rewards_2;
-        btnClaim = new PushButton("Common/Claim", size: (190, 80), at: (0, -18), anchor: Anchor.Bottom) { Name = "ClaimDay", Tapped = () => OnClickBtnClaim() };
+        btnClaim = new PushButton("Common/Claim", size: (190, 72), at: (0, 14), anchor: Anchor.Bottom) { Name = "ClaimDay", Tapped = () => OnClickBtnClaim() };
         btnInfoReward = new Button { Tapped = OnClickBtnInfoReward };
         Add(new Box("Paper", (Usual.X / PaperSize, Usual.Y / PaperSize)) { _paper }.Times(PaperSize));
         Add(_day);
@@ -70,8 +70,8 @@ public sealed class DailyBonusItemController : Box
         _day.Label.SetTextI18n("DailyBonus/Day", I18nExtension.Text(_data.Day.ToString(CultureInfo.InvariantCulture) + (isLast ? "+" : "")));
         btnClaim.Active = isToday;
         _stamp.Active = isClaimed;
-        _gift.At = new(0, isToday ? 32 : HasSeveral ? -18 : 0);
-        _gift.LocalScale = new(isClaimed ? 0.8f : 1);
+        _gift.At = new(0, isToday ? 34 : HasSeveral ? -18 : 0);
+        _gift.LocalScale = new(isToday || isClaimed ? 0.8f : 1);
         btnInfoReward.Enabled = HasSeveral && !isToday;
         _icon.StopTweens(atEnd: true);
         if (isToday)
