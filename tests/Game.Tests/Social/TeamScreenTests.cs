@@ -75,6 +75,25 @@ public sealed class TeamScreenTests : TeamGame
     }
 
     [Fact]
+    public void A_founder_pays_also_if_the_game_hears_late_that_he_was_in_no_team()
+    {
+        Purse.AddGem(2 * Price, TYPE_ECONOMY.EARN, "Test", "Test", raiseEvents: false);
+        var gems = Purse.CurrentGem;
+        Open();
+        Device.Server.Holds = "team_me";
+        Team.LoadTeamDatas(null, raiseEvent: false);
+        Game.Run(0.2);
+        var tellLate = Device.Server.Release;
+        Device.Server.Holds = "team_create";
+        Found("Cocoa Club");
+        tellLate();
+        Game.Run(0.2);
+        Device.Server.Release();
+        Game.Run(1);
+        Assert.Equal(("Cocoa Club", gems - Price), (Team.teamData!.name, Purse.CurrentGem));
+    }
+
+    [Fact]
     public void The_button_for_a_new_team_shows_first_whether_the_gems_are_enough_then_whether_the_name_is()
     {
         Purse.AddGem(Price, TYPE_ECONOMY.EARN, "Test", "Test", raiseEvents: false);
@@ -145,7 +164,16 @@ public sealed class TeamScreenTests : TeamGame
         Game.Run(2);
         Assert.Null(NextNotice());
 
+        // Whoever could not leave is still a member, who can be removed.
         Join();
+        UIController.Instance.InitNoticeSocial("Social/LeaveTeam2", TypeNotice.LeaveTeam);
+        Game.Run(1);
+        Device.Server.IsAway = true;
+        Game.Tap("TeamYes");
+        Game.Run(1);
+        Device.Server.IsAway = false;
+        UIController.Instance.ClearAllPopWindows();
+        Game.Run(1);
         await Friend.Ask("team_leave", form: ("user_id", Words.Digits(DataLoginUtils.SyncUserId)));
         Device.Start();
         Assert.Equal(TypeNotice.KickedMember, NextNotice());
@@ -214,7 +242,8 @@ public sealed class TeamScreenTests : TeamGame
         await Friend.Ask("team_change_leader", form: ("new_owner_id", Words.Digits(DataLoginUtils.SyncUserId)));
         Game.Run(0.5);
         Open();
-        UIController.Instance.InitInfoMyTeam(Team.teamData!);
+        // The page is older than the friend's membership.
+        UIController.Instance.InitInfoMyTeam(new() { id = Team.teamData!.id, owner_id = DataLoginUtils.SyncUserId, member = 1 });
         Game.Run(1);
         Game.Tap("LeaveTeam");
         Game.Run(1);

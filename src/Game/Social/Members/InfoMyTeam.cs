@@ -42,12 +42,12 @@ public sealed class InfoMyTeam : OneScreen<InfoMyTeam>
         btnEdit.Active = team.owner_id == DataLoginUtils.SyncUserId;
     }
 
-    /// <summary>A leader has to hand the team over first, unless he is alone.</summary>
-    private void ShowWarningLeave()
+    /// <summary>A leader has to hand the team over first, unless he is alone. Somebody may have joined since this page opened.</summary>
+    private void ShowWarningLeave() => this.AskForTeam(teamData.id, static (team, _) =>
     {
-        var (text, type) = teamData.owner_id != DataLoginUtils.SyncUserId ? ("Social/LeaveTeam2", TypeNotice.LeaveTeam)
-            : teamData.member == 1 ? ("Social/Leave_Notice", TypeNotice.LeaveTeam)
+        var (text, type) = team.owner_id != DataLoginUtils.SyncUserId ? ("Social/LeaveTeam2", TypeNotice.LeaveTeam)
+            : team.member == 1 ? ("Social/Leave_Notice", TypeNotice.LeaveTeam)
             : ("Social/LeaveTeam1", TypeNotice.None);
         UIController.Instance.InitNoticeSocial(text, type);
-    }
+    });
 }

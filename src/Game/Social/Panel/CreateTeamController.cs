@@ -43,6 +43,7 @@ public sealed class CreateTeamController : Component
             return;
         }
         FoundingFee.Owe();
+        SocialDataManager.Instance.ForgetQuestions();
         this.AskAndWait<APICreateTeamResult>(_form.Ask("team_create", "APICreateTeam", ("country", DataLoginUtils.PlayerCountry)), _ => Pay(), APICreateTeamResult.Tell);
     }
 

@@ -8,6 +8,9 @@ public sealed partial class NoticeSocial : OneScreen<NoticeSocial>
     /// <summary>What a yes does.</summary>
     public TypeNotice Type { get; private set; }
 
+    /// <summary>The player has said himself that he wants to go.</summary>
+    public bool IsLeaving { get; private set; }
+
     /// <summary>Whom it is about.</summary>
     public int idMemClick { get; private set; }
 
@@ -32,9 +35,8 @@ public sealed partial class NoticeSocial : OneScreen<NoticeSocial>
     public void LeaveTeam()
     {
         // The team may say farewell before the server answers.
-        SocialDataManager.Instance.IsLeaving = true;
-        this.AskAndWait<APIResultBase>(
-            new Question("team_leave", ("team_id", TeamID), ("confirmed", 1)), _ => HasLeft(), static _ => SocialDataManager.Instance.IsLeaving = false);
+        IsLeaving = true;
+        this.AskAndWait<APIResultBase>(new Question("team_leave", ("team_id", TeamID), ("confirmed", 1)), _ => HasLeft());
     }
 
     private void HasLeft()

@@ -5,9 +5,6 @@ public sealed partial class SocialDataManager
 {
     private static bool s_hasToTell;
 
-    /// <summary>The player has said himself that he wants to go.</summary>
-    public bool IsLeaving { private get; set; }
-
     /// <summary>Nothing else wants the player's attention: he is on the map, or looks at the teams.</summary>
     private static bool CanTell => GameUtils.InSceneMap() && !UIController.Instance.isLoadingScene && !UIController.Instance.imgOverlay.Active
         && (UIController.Instance.IsNoActivePopup() ? MapButtonController.canShowHand : UIController.Instance.currentPopup?.Get<SocialManager>() is { Answers: true });
@@ -22,9 +19,6 @@ public sealed partial class SocialDataManager
     }
 
     /// <summary>The player is in no team any more.</summary>
-    private void NoteFarewell()
-    {
-        s_hasToTell |= DataManager.Instance.m_DataSocial.TeamID != 0 && !IsLeaving;
-        IsLeaving = false;
-    }
+    private static void NoteFarewell() =>
+        s_hasToTell |= DataManager.Instance.m_DataSocial.TeamID != 0 && NoticeSocial.Instance is not { IsLeaving: true };
 }

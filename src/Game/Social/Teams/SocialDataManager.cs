@@ -56,6 +56,9 @@ public sealed partial class SocialDataManager : SingletonPersistent<SocialDataMa
         return () => number >= _known && (_known = number) == number;
     }
 
+    /// <summary>Something new has begun, of which answers to earlier questions know nothing: they count no more.</summary>
+    public void ForgetQuestions() => BeginAsking()();
+
     /// <summary>Asks which team the player is in.</summary>
     /// <param name="callBack">Called when the server has answered.</param>
     /// <param name="raiseEvent">Whether the team's line shall follow.</param>

@@ -25,10 +25,23 @@ public sealed class ItemMsgAcceptTeam : MessageItemBase
 
     protected override void UpdateUi() => txtName.Text = data.Who;
 
+    /// <summary>The request goes when the server agrees. Until then, and if it does not, the leader goes on.</summary>
     private void Answer(string protocol, string reportedAs)
     {
+        if (!Connection.IsThereOrWarn())
+        {
+            return;
+        }
         var (line, chat) = (data.request_id, ChatController.instance);
-        chat?.AskAndWait<APIResultBase>(
-            new Question(protocol, ("user_id_request", data.user_id), ("team_id", DataManager.Instance.m_DataSocial.TeamID)) { Name = reportedAs }, _ => chat.OnTeamHasRemoveEvent([line]));
+        chat?.Ask<APIResultBase>(
+            new Question(protocol, ("user_id_request", data.user_id), ("team_id", DataManager.Instance.m_DataSocial.TeamID)) { Name = reportedAs },
+            reply =>
+            {
+                if (reply.IsSucessRequest())
+                {
+                    chat.OnTeamHasRemoveEvent([line]);
+                }
+            },
+            static () => Log.Info("Nobody has heard what the leader says to the newcomer."));
     }
 }
