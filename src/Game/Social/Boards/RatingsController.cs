@@ -55,19 +55,21 @@ public sealed partial class RatingsController : Component
         switch (board)
         {
             case (true, false):
-                this.AskAndWait<APIListResult<TeamData>>(new Question("team_top_global", ("page", 0)), reply => Take(board, reply.Rows, []));
+                this.AskAndWait<APIListResult<TeamData>>(new Question("team_top_global", ("page", 0)), reply => Take(board, reply.Rows, []), _ => Refuse(board));
                 break;
             case (true, true):
                 this.AskAndWait<APIListResult<TeamData>>(
-                    new Question("team_top_country", ("country", DataLoginUtils.PlayerCountry), ("page", 0)), reply => Take(board, reply.Rows, []));
+                    new Question("team_top_country", ("country", DataLoginUtils.PlayerCountry), ("page", 0)), reply => Take(board, reply.Rows, []), _ => Refuse(board));
                 break;
             case (false, false):
                 this.AskAndWait<APIListResult<MemberData>>(
-                    new Question("user_top_global") { Name = "APIPlayersTopGlobal" }, reply => Take(board, [], [.. reply.Rows.OrderByDescending(static player => player.TotalPoint)]));
+                    new Question("user_top_global") { Name = "APIPlayersTopGlobal" }, reply => Take(board, [], [.. reply.Rows.OrderByDescending(static player => player.TotalPoint)]),
+                    _ => Refuse(board));
                 break;
             default:
                 this.AskAndWait<APIListResult<MemberData>>(
-                    new Question("user_top_country", ("country", DataLoginUtils.PlayerCountry), ("page", 0)) { Name = "APIPlayersTopCountry" }, reply => Take(board, [], reply.Rows));
+                    new Question("user_top_country", ("country", DataLoginUtils.PlayerCountry), ("page", 0)) { Name = "APIPlayersTopCountry" }, reply => Take(board, [], reply.Rows),
+                    _ => Refuse(board));
                 break;
         }
     }
@@ -78,7 +80,19 @@ public sealed partial class RatingsController : Component
         Show(board);
     }
 
-    private void Show((bool IsTeams, bool IsCountry) board)
+    /// <summary>The board of the world lies open already, and says why it stays empty. That of a country does not open.</summary>
+    private bool Refuse((bool IsTeams, bool IsCountry) board)
+    {
+        if (board == _open)
+        {
+            Show(board, "Social/Server_error");
+        }
+        return false;
+    }
+
+    private void Show((bool IsTeams, bool IsCountry) board) => Show(board, _boards.ContainsKey(board) ? "Social/Rank_empty" : "");
+
+    private void Show((bool IsTeams, bool IsCountry) board, string word)
     {
         _open = board;
         (btnTopTeam.IsOpen, btnTopPlayers.IsOpen) = (board.IsTeams, !board.IsTeams);
@@ -87,7 +101,7 @@ public sealed partial class RatingsController : Component
         _teams.Active = board.IsTeams;
         _players.Active = !board.IsTeams;
         _shown = teams;
-        _teams.Show(teams.Count);
-        _players.Show(null, players);
+        _teams.Show(teams.Count, word);
+        _players.Show(null, players, word);
     }
 }

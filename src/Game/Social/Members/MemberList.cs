@@ -29,11 +29,12 @@ public sealed class MemberList : Box
 
     /// <param name="team">Their team; nothing on boards.</param>
     /// <param name="members">The players, the best one first.</param>
-    public void Show(TeamData? team, IReadOnlyList<MemberData> members)
+    /// <param name="word">The term of what stands there if there is nobody.</param>
+    public void Show(TeamData? team, IReadOnlyList<MemberData> members, string word = "")
     {
         (_team, _members, _open) = (team, members, 0);
         _own = members.Select(static member => member.id).ToList().IndexOf(DataLoginUtils.SyncUserId);
-        _list.Show(members.Count);
+        _list.Show(members.Count, word);
         if (_own >= 0)
         {
             Fill(memberMe, _own);

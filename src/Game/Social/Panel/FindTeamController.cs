@@ -47,6 +47,7 @@ public sealed class FindTeamController : OneScreen<FindTeamController>
     {
         _txtTeamName.Hint = I18nExtension.GetTextI18n("Social/Enter_team");
         _txtTeamName.Text = "";
+        _list.Show(0, "Social/Find_empty");
     }
 
     private void OnSearchClick()
@@ -58,7 +59,13 @@ public sealed class FindTeamController : OneScreen<FindTeamController>
         }
         Show([]);
         objNoResults.Active = false;
-        this.AskAndWait<APIListResult<TeamData>>(new Question("team_search", ("name", _txtTeamName.Text), ("page", 0)), reply => Show(reply.Rows), static _ => true);
+        this.AskAndWait<APIListResult<TeamData>>(new Question("team_search", ("name", _txtTeamName.Text), ("page", 0)), reply => Show(reply.Rows), _ => Refuse());
+    }
+
+    private bool Refuse()
+    {
+        _list.Show(0, "Social/Server_error");
+        return true;
     }
 
     private void Show(List<TeamData> found)

@@ -11,6 +11,7 @@ public sealed class TeamList<TRow> : Box where TRow : Box
     private readonly float _air;
     private readonly ScrollList _list;
     private readonly RowList<TRow> _rows;
+    private readonly Caption _word = new("", Lettering.Heading with { Colour = Palette.Quiet }, (820, 110));
 
     /// <param name="make">Makes a row.</param>
     /// <param name="show">Fills a row with the item of this place.</param>
@@ -23,11 +24,15 @@ public sealed class TeamList<TRow> : Box where TRow : Box
         _rows = new(Pitch, make, show) { Air = air };
         _list = new ScrollList((RowWidth + 36, height + air), _rows, (0, air / 2));
         Add(_list);
+        Add(_word);
     }
 
     /// <summary>Shows so many items, from the first one on.</summary>
-    public void Show(int count)
+    /// <param name="count">How many there are.</param>
+    /// <param name="word">The term of what stands there if there is none.</param>
+    public void Show(int count, string word = "")
     {
+        _word.Label.Term = count == 0 ? word : "";
         _rows.Count = count;
         _list.View.VerticalPosition = 1;
     }
