@@ -117,6 +117,41 @@ public sealed class TeamScreenTests : TeamGame
     }
 
     [Fact]
+    public void Empty_lists_say_why()
+    {
+        const string Refusal = """{ "status": "1", "data": "" }""";
+        Open();
+        foreach (var (tab, empty) in (ReadOnlySpan<(string, string)>)[("Social/Tab_join", "Social/Join_empty"), ("Social/Tab_rank", "Social/Rank_empty")])
+        {
+            foreach (var (answer, word) in (ReadOnlySpan<(string, string)>)[(Refusal, "Social/Server_error"), ("""{ "status": "0", "data": "[]" }""", empty)])
+            {
+                Device.Server.Nonsense = answer;
+                Game.Tap(tab);
+                Game.Run(1);
+                Assert.True(IsWritten(word), word);
+                // After a refusal the game waits on, as it does wherever it has no warning to show.
+                Game.Run(20);
+                Game.Tap("Social/Tab_create");
+                Game.Run(0.5);
+            }
+        }
+        UIController.Instance.InitUIFindTeam();
+        Game.Run(1);
+        Assert.True(IsWritten("Social/Find_empty"));
+        FindTeamController.Instance!.Object.FindAll<TextField>().Single().Text = "Nobody";
+        Game.Tap("FindTeam");
+        Game.Run(1);
+        Assert.True(IsWritten("Social/No_team_found"));
+        Device.Server.Nonsense = Refusal;
+        Game.Tap("FindTeam");
+        Game.Run(1);
+        Assert.True(IsWritten("Social/Server_error"));
+
+        bool IsWritten(string term) => Game.World.Roots.SelectMany(static root => root.FindAll<Label>())
+            .Any(label => label.IsOn && label.Text == I18nExtension.GetTextI18n(term));
+    }
+
+    [Fact]
     public void Members_come_in_on_their_chat_also_while_its_tab_takes_a_break()
     {
         GameConfigManager.Instance.tableSocial.StateChat = 0;

@@ -7,11 +7,6 @@ public sealed class FindTeamController : OneScreen<FindTeamController>
 
     private readonly InputField _field = new(740, at: (-170, -90), anchor: Anchor.Top) { Name = "TeamName" };
     private readonly TeamList<SocialItemTeam> _list;
-    private readonly Box objNoResults = new Box("NoResults", (600, 420), at: (0, -60))
-    {
-        new Box("Picture", (330, 270), at: (0, 60)) { new Image("teams/no-team-found") { KeepShape = true } },
-        new Caption("Social/No_team_found", Lettering.Heading, (800, 60), at: (0, -130)),
-    }.Later();
 
     private List<TeamData> _found = [];
 
@@ -30,7 +25,6 @@ public sealed class FindTeamController : OneScreen<FindTeamController>
             popup._field,
             new PushButton("Social/Find", size: (300, 84), at: (380, -82), anchor: Anchor.Top) { Name = "FindTeam", Tapped = popup.OnSearchClick },
             popup._list,
-            popup.objNoResults,
         });
     }
 
@@ -57,8 +51,7 @@ public sealed class FindTeamController : OneScreen<FindTeamController>
             UIController.Instance.ShowWarning(WARNING_TYPE.TeamName_Notice1);
             return;
         }
-        Show([]);
-        objNoResults.Active = false;
+        _list.Show(0);
         this.AskAndWait<APIListResult<TeamData>>(new Question("team_search", ("name", _txtTeamName.Text), ("page", 0)), reply => Show(reply.Rows), _ => Refuse());
     }
 
@@ -71,7 +64,6 @@ public sealed class FindTeamController : OneScreen<FindTeamController>
     private void Show(List<TeamData> found)
     {
         _found = found;
-        _list.Show(found.Count);
-        objNoResults.Active = found.Count == 0;
+        _list.Show(found.Count, "Social/No_team_found");
     }
 }

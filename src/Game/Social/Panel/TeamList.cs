@@ -11,7 +11,8 @@ public sealed class TeamList<TRow> : Box where TRow : Box
     private readonly float _air;
     private readonly ScrollList _list;
     private readonly RowList<TRow> _rows;
-    private readonly Caption _word = new("", Lettering.Heading with { Colour = Palette.Quiet }, (820, 110));
+    private readonly Caption _word = new("", Lettering.Heading, (820, 84), at: (0, -146));
+    private readonly Box _nothing;
 
     /// <param name="make">Makes a row.</param>
     /// <param name="show">Fills a row with the item of this place.</param>
@@ -24,7 +25,8 @@ public sealed class TeamList<TRow> : Box where TRow : Box
         _rows = new(Pitch, make, show) { Air = air };
         _list = new ScrollList((RowWidth + 36, height + air), _rows, (0, air / 2));
         Add(_list);
-        Add(_word);
+        _nothing = new Box("Nothing") { new Box("Picture", (330, 270), at: (0, 46)) { new Image("teams/no-team-found") { KeepShape = true } }, _word }.Later();
+        Add(_nothing);
     }
 
     /// <summary>Shows so many items, from the first one on.</summary>
@@ -32,7 +34,8 @@ public sealed class TeamList<TRow> : Box where TRow : Box
     /// <param name="word">The term of what stands there if there is none.</param>
     public void Show(int count, string word = "")
     {
-        _word.Label.Term = count == 0 ? word : "";
+        _word.Label.Term = word;
+        _nothing.Active = count == 0 && word.Length > 0;
         _rows.Count = count;
         _list.View.VerticalPosition = 1;
     }
