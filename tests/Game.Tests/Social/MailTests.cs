@@ -79,6 +79,20 @@ public sealed class MailTests : IAsyncLifetime
     }
 
     [Fact]
+    public void A_life_can_be_taken_as_soon_as_there_is_room_for_it()
+    {
+        OpenMailbox();
+        MailManage.instance!._mailDetail.ShowMailDetail(new() { id = 7, email_type = (int)EMAIL_TYPE.GIFT, gift = """[{ "type": 3, "quantity": 1 }]""" });
+        var claim = Game.World.Roots.SelectMany(static root => root.FindAll<Button>()).Single(static button => button.Object.Name == "ClaimMail");
+        foreach (var lives in (int[])[5, 4, 5])
+        {
+            HeartController.SetNumHeart(lives);
+            Game.Run(seconds: 0.1);
+            Assert.Equal(lives < 5, claim.Enabled);
+        }
+    }
+
+    [Fact]
     public void Without_a_server_the_letter_box_says_what_is_missing()
     {
         _device.Server.IsAway = true;
