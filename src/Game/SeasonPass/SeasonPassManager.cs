@@ -105,10 +105,6 @@ public static partial class SeasonPassManager
         }
     }
 
-    /// <summary>This frame lies on the stairs now.</summary>
-    public static bool GivesFrame(int frame) =>
-        Event.Runs && Steps.Exists(step => step.GoldRewards.Exists(reward => reward.type == (int)REWARD_TYPE.FRAME && reward.quantity == frame));
-
     /// <summary>The player stands on the last step.</summary>
     public static bool IsCompleted() => Progress.Level >= Steps.Count - 1;
 

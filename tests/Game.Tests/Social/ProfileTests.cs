@@ -44,6 +44,35 @@ public sealed class ProfileTests : IDisposable
         Assert.False(new AvatarItemController(row, isAvatar: true, static _ => { }).IsUnlocked);
     }
 
+    [Fact]
+    public void Frames_of_all_seasons_lie_there_locked()
+    {
+        OpenProfile();
+        _game.Tap("EditProfile/Frame");
+        _game.Run(0.5);
+        var frames = _game.World.Roots.SelectMany(static root => root.FindAll<Button>()).Select(static button => button.Object).OfType<AvatarItemController>()
+            .Where(static item => !item.isAvatarType).ToList();
+        Assert.Equal(GameConfigManager.Instance.tableAvatar.Frame.Where(static row => row.State != 0).Select(static row => row.ID), frames.Select(static item => item.data.ID));
+        Assert.All(frames.Where(static item => item.data.EventUnlock != 0), static item => Assert.False(item.IsUnlocked));
+    }
+
+    [Fact]
+    public void After_a_new_name_from_the_settings_they_come_back()
+    {
+        UIController.Instance.InitUISetting();
+        _game.Run(1);
+        _game.Tap("SettingsProfile");
+        _game.Run(1);
+        _game.Tap("EditName");
+        _game.Run(1);
+        _game.Tap("NameOK");
+        _game.Run(1);
+        Assert.Equal((true, false), (MapFixture.IsOpen("Map/UIEditProfile"), MapFixture.IsOpen("Map/UISetting")));
+        _game.Tap("ProfileOK");
+        _game.Run(1);
+        Assert.Equal((false, true), (MapFixture.IsOpen("Map/UIEditProfile"), MapFixture.IsOpen("Map/UISetting")));
+    }
+
     [Theory]
     [InlineData("Twelve signs", "Twelve signs", false)]
     [InlineData("Thirteen sign", "Player#12345", true)]

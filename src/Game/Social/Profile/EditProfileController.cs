@@ -65,11 +65,6 @@ public sealed partial class EditProfileController : OneScreen<EditProfileControl
             foreach (var row in (tab == Avatars ? table.Avatar : table.Frame).Where(static row => row.State != 0))
             {
                 var item = new AvatarItemController(row, tab == Avatars, Select);
-                if (!item.IsUnlocked && row.EventUnlock != 0 && !SeasonPassManager.GivesFrame(row.ID))
-                {
-                    // Nobody can win it now.
-                    continue;
-                }
                 item.SetUI(row.ID == (tab == Avatars ? idAvatar : idFrame));
                 pages[tab].Items.Add(item);
             }
@@ -87,7 +82,8 @@ public sealed partial class EditProfileController : OneScreen<EditProfileControl
     /// <summary>The name has a card of its own, after which this one opens anew.</summary>
     private void OnClickBtnName()
     {
-        UIController.Instance.InitUIUIEditName(static () => UIController.Instance.InitUIEditProfile());
+        var next = HandOverCallBack();
+        UIController.Instance.InitUIUIEditName(() => UIController.Instance.InitUIEditProfile(next));
         OnHide(false);
     }
 }
