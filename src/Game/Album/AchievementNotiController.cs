@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumaren.Game;
 
 /// <summary>Tells of achievements whose next goal was reached, one after the other, and leads to the album. The last one stays.</summary>
@@ -48,7 +46,7 @@ public sealed class AchievementNotiController : PopWindowsBase
             var level = Math.Clamp(AchievementManager.RecordOf(row).Level, 0, row.ListLevel.Count - 1);
             var goal = row.ListLevel[level];
             _medal.Show(row, level + 1);
-            txtContent.SetTextI18n("Achievement/Content" + id.ToString(CultureInfo.InvariantCulture), I18nExtension.Number(id == 20 ? goal / 3600 : goal));
+            txtContent.SetTextI18n($"Achievement/Content{Words.Digits(id)}_Noti", I18nExtension.Number(id == 20 ? goal / 3600 : goal));
         }
         if (AchievementManager.Waiting.Count > 0)
         {
