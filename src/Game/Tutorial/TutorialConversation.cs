@@ -41,7 +41,7 @@ public sealed class TutorialConversation : Component
         UIUtils.Destroy(objBubbleDeco);
         objBubbleDeco.Add(isNurse
             ? new Tip(words.I2KeyConversation ?? "", s_paper, side > 0 ? Anchor.Right : Anchor.Left, letters: Lettering.Heading with { Size = 44 })
-            : new Box("Paper", s_note) { new Frame("ui/tip", (80, 80)), new Caption(words.I2KeyConversation ?? "", Lettering.Heading, (s_note.X - 110, s_note.Y - 24)) });
+            : new Box("Paper", s_note) { new Frame("ui/tip", (80, 80)) { Colour = Palette.Butter }, new Caption(words.I2KeyConversation ?? "", Lettering.Heading, (s_note.X - 110, s_note.Y - 24)) });
         objBubbleDeco.LocalScale = new(0.85f);
         objBubbleDeco.ScaleTo(1, 0.2f).With(Ease.OutBack).OnRealTime();
         next.At = isNurse ? new(300, -66) : new(286, -30);
