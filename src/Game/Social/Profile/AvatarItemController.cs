@@ -28,7 +28,7 @@ public sealed class AvatarItemController : Box
         }
         else
         {
-            var frame = new Icon(GameUtils.GetFrameIcon(data.ID), 122);
+            var frame = new Icon(GameUtils.GetFrameIcon(data.ID), 100);
             frame.Image.Colour = IsUnlocked ? Colour.White : s_locked;
             Add(frame);
         }
