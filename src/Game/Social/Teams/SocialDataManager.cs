@@ -96,11 +96,14 @@ public sealed partial class SocialDataManager : SingletonPersistent<SocialDataMa
         {
             EventManager.RaiseTeamDataEvent(isMember ? prevTeamData : null, isMember ? teamData : null);
         }
-        if (!isMember && reply.IsSucessRequest())
+        if (reply.IsSucessRequest())
         {
-            NoteFarewell();
+            if (!isMember)
+            {
+                NoteFarewell();
+            }
+            FoundingFee.Settle(isFounded: isMember && teamData!.owner_id == DataLoginUtils.SyncUserId);
         }
-        FoundingFee.Settle(isFounded: isMember && teamData!.owner_id == DataLoginUtils.SyncUserId);
         Remember(isMember ? teamData : null);
         fetchDataSucess = true;
     }
