@@ -12,7 +12,7 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
     /// <summary>Only now and then something is thrown away, and then much at once.</summary>
     private const int Spare = 50;
 
-    /// <summary>Letters with gifts are counted on from a thousand million, and games know no number above two thousand.</summary>
+    /// <summary>Letters with gifts are counted on from a thousand million, and games know no number above two thousand million.</summary>
     private const long LargestStart = 1_000_000_000;
 
     private static readonly TimeSpan s_lately = TimeSpan.FromDays(3);
