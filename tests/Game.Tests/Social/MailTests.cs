@@ -88,7 +88,7 @@ public sealed class MailTests : IAsyncLifetime
         {
             HeartController.SetNumHeart(lives);
             Game.Run(seconds: 0.1);
-            Assert.Equal(lives < 5, claim.Enabled);
+            Assert.Equal(lives < 5, claim.Interactable);
         }
     }
 

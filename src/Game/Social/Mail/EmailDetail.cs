@@ -22,7 +22,7 @@ public sealed partial class EmailDetail : Component
     }
 
     /// <summary>A life waits until there is room for it.</summary>
-    protected override void OnFrame() => btnClaim.Button.Enabled = !CheckFullHeart();
+    protected override void OnFrame() => btnClaim.Button.Interactable = !CheckFullHeart();
 
     /// <summary>Asks the server for the gift. Whoever hears nothing may ask again; it comes once all the same.</summary>
     public void ClaimGift()
