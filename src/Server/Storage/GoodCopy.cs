@@ -69,6 +69,9 @@ internal sealed class GoodCopy(string path)
             using (var connection = Database.Open(path, SqliteOpenMode.ReadWrite))
             {
                 using var copy = connection.CreateCommand();
+                // Otherwise nearly everything may stand in the journal alone, and be lost with it.
+                copy.CommandText = "PRAGMA wal_checkpoint(TRUNCATE)";
+                copy.ExecuteNonQuery();
                 copy.CommandText = "VACUUM INTO $1";
                 copy.Parameters.AddWithValue("$1", _aside);
                 copy.ExecuteNonQuery();

@@ -170,6 +170,20 @@ public sealed class SaveTests : RunningServer
         Assert.Equal(7, await Gems());
     }
 
+    /// <summary>A server that is killed leaves its journal behind.</summary>
+    [Fact]
+    public async Task A_journal_that_is_lost_takes_no_more_with_it_than_the_last_day()
+    {
+        var device = Device("a");
+        await device.LogIn();
+        Assert.Equal("0", (string?)(await device.Ask("team_create", form: ("team_name", "Owls")))["status"]);
+        Clock.Now += TimeSpan.FromDays(1);
+        var path = Path.Combine(Folder, "server.db");
+        File.Copy(path, path + ".killed");
+        await Restart(() => File.Move(path + ".killed", path, overwrite: true));
+        Assert.Equal("Owls", (string?)(await device.Ask("team_me"))["data"]!["team_info"]!["name"]);
+    }
+
     [Fact]
     public async Task A_file_that_somebody_deletes_under_the_server_is_no_reason_to_forget_the_copy()
     {
