@@ -24,7 +24,10 @@ internal sealed partial class Newcomer
         {
             case SceneName.SCENE_RUNNER:
                 _game.Run(1.5);
-                _game.Tap("Drive");
+                if (MiniGameRunController.Instance is { isPauseGame: true })
+                {
+                    _game.Tap("Drive");
+                }
                 RunnerTrial.Drive(_game, _life.Chance, Habits.Person);
                 break;
             case SceneName.SCENE_MINIGAME_RUN:

@@ -1,3 +1,4 @@
+using Lumaren.Play.Lives;
 using Lumaren.Play.Players;
 using Lumaren.Play.Simulations;
 
@@ -38,7 +39,7 @@ internal sealed record RunnerTrial(int Rank, int Seed, Habits Habits) : IJob<Run
     /// <summary>Drives the run that has just begun.</summary>
     internal static RunnerResult Drive(HeadlessGame game, Random chance, Habits habits)
     {
-        var driver = new RunnerDriver(habits, chance);
+        var (driver, hand) = (new RunnerDriver(habits, chance), new Hand(game));
         var (seconds, askAt) = (0f, 5 + 20 * chance.NextSingle());
         while (UIController.Instance.OpenPopups.Count == 0 && seconds < Longest)
         {
@@ -46,6 +47,14 @@ internal sealed record RunnerTrial(int Rank, int Seed, Habits Habits) : IJob<Run
             var frame = chance.Next(8, habits.Plans ? 34 : 60) / 1000f;
             game.World.Step(frame);
             seconds += frame;
+            if (TutorialManage.Instance is { isTutorial: true })
+            {
+                // The lesson of the very first run holds it until it is understood.
+                game.Run(1);
+                seconds++;
+                hand.Tap();
+                continue;
+            }
             if (driver.Decide(frame) is { } lane)
             {
                 game.TapAt(game.World.Camera.ToWindow(new(0, RunnerRoad.Lane(lane))));
