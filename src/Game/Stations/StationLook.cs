@@ -7,7 +7,7 @@ public sealed partial class StationLook : Component
     public const string Main = "";
 
     /// <summary>What stands in the station's place as long as that is far from opening; parts of it that live begin with this name.</summary>
-    private const string Before = "before";
+    internal const string Before = "before";
 
     private const float Edge = 0.2f;
     private const float SignHeight = 0.15f;

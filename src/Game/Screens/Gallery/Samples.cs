@@ -58,7 +58,8 @@ public static class Samples
             scene.Add(new DecorateController());
             return scene;
         }
-        foreach (var piece in Scenery.Load("hospital" + GameSetting.IDHospital).Pieces)
+        // All stations have come, so nothing stands in their places any more.
+        foreach (var piece in Scenery.Load("hospital" + GameSetting.IDHospital).Pieces.Where(static piece => !piece.Data.GetValueOrDefault("part", "").StartsWith(StationLook.Before, StringComparison.Ordinal)))
         {
             scene.Add(piece.Make());
         }
