@@ -20,7 +20,7 @@ public sealed class PatientItem : Box
         for (var i = 0; i < page.ListPatient.Count; i++)
         {
             var id = page.ListPatient[i];
-            Add(new PatientPhoto(PatientData.GetPatientData(id), met.Contains(id)) { At = new(20 + i * 190, -22), LocalAngle = i % 2 == 0 ? 1.5f : -1.5f });
+            Add(new PatientPhoto(PatientData.GetPatientData(id), met.Contains(id)) { At = new(32 + i * 186, -22), LocalAngle = i % 2 == 0 ? 1.5f : -1.5f });
         }
         if (isClaimed)
         {

@@ -99,8 +99,8 @@ public abstract class MiniGameCard : Component
     /// <summary>Tells when it opens.</summary>
     protected static Box Locked(string term, IReadOnlyDictionary<string, string?> values)
     {
-        var words = new Caption("", Lettering.Small, (204, 96), at: (26, 6), anchor: Anchor.Bottom, align: Anchor.Left);
+        var words = new Caption("", Lettering.Small, (204, 96), at: (20, 6), anchor: Anchor.Bottom, align: Anchor.Left);
         words.Label.SetTextI18n(term, values);
-        return new Box("Locked", (250, 100), anchor: Anchor.Bottom) { new Icon("ui/lock", 40, at: (2, 6), anchor: Anchor.Left), words };
+        return new Box("Locked", (250, 100), anchor: Anchor.Bottom) { new Icon("ui/lock", 36, at: (0, 6), anchor: Anchor.Left), words };
     }
 }

@@ -47,7 +47,7 @@ public sealed partial class PiggyBankController
             },
             new Box("Time", (240, 44), at: (214, 146))
             {
-                new Icon("ui/clock", 40, at: (-94, 0)), new Caption("", Lettering.Counter, (180, 44), at: (20, 0)).Into(out popup.txtTimeCountdown),
+                new Icon("ui/clock", 40, at: (-66, 0)), new Caption("", Lettering.Counter, (160, 44), at: (62, 0), align: Anchor.Left).Into(out popup.txtTimeCountdown),
             }.Into(out popup.objCoutime),
             popup.bubble,
             new Box("Bar", (BarWidth, 60), at: (-190, -186))
