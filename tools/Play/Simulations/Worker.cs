@@ -12,6 +12,9 @@ internal sealed class Worker(bool isShort = false) : IDisposable
 {
     public const string Command = "work";
 
+    /// <summary>Stands behind each answer. Whoever is killed in the middle of one has not given it.</summary>
+    private const char Whole = '\u0003';
+
     private readonly Process _process = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "Lumaren.Play.exe" : "Lumaren.Play"), Command)
     {
         RedirectStandardInput = true,
@@ -29,7 +32,7 @@ internal sealed class Worker(bool isShort = false) : IDisposable
             var job = (IJob<object>)JsonSerializer.Deserialize(line[name.Length..], Type.GetType(name, throwOnError: true)!)!;
             foreach (var answer in job.Do())
             {
-                Console.WriteLine(JsonSerializer.Serialize(answer));
+                Console.WriteLine(JsonSerializer.Serialize(answer) + Whole);
             }
             Console.WriteLine();
         }
@@ -64,9 +67,9 @@ internal sealed class Worker(bool isShort = false) : IDisposable
 
     private IEnumerable<TAnswer> Listen<TAnswer>()
     {
-        while (_process.StandardOutput.ReadLine() is { Length: > 0 } line)
+        while (_process.StandardOutput.ReadLine() is { Length: > 0 } line && line[^1] == Whole)
         {
-            yield return JsonSerializer.Deserialize<TAnswer>(line)!;
+            yield return JsonSerializer.Deserialize<TAnswer>(line[..^1])!;
         }
     }
 }
