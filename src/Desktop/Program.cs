@@ -55,21 +55,17 @@ try
     }
     else
     {
-        // The game begins while the window opens. It needs its server next, but a ward doesn't: there the first picture comes first.
+        // The game and its server begin while the window opens. A ward needs no server: there the first picture comes first.
         var mayServe = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
         server = options.Without.Contains("server") || options.Server is not null
             ? null
-            : StartServer(mayServe.Task, folderLock is null ? null : options.Folder);
+            : StartServer(options.Level is null ? Task.CompletedTask : mayServe.Task, folderLock is null ? null : options.Folder);
         var settings = new WorldOptions { Background = true, Seed = Environment.TickCount, Date = static () => DateTimeOffset.UtcNow };
         beginning = Task.Run(() => Begin(settings));
-        if (options.Level is null)
-        {
-            _ = beginning.ContinueWith(_ => mayServe.TrySetResult(), CancellationToken.None, TaskContinuationOptions.OnlyOnRanToCompletion, TaskScheduler.Default);
-        }
         using var window = new DesktopWindow("Lumaren", options.Size, beginning);
         window.Shown = () =>
         {
-            mayServe.TrySetResult();
+            mayServe.SetResult();
             _ = folderLock is null ? null : Task.Run(() => Doorbell.Answer(options.Folder, window.Call));
         };
         window.FunctionKeyPressed = new Overlays(window).Answer;
@@ -115,6 +111,8 @@ World Begin(WorldOptions settings)
     Connection.Server = server is not null ? new WebServer(AddressOf(server))
         : options.Server is { } elsewhere ? new WebServer(Task.FromResult(elsewhere), elsewhere.Authority)
         : null;
+    // The first answer takes long. The game soon waits for one, so a short one goes ahead.
+    _ = options.Level is null ? Connection.Server?.Get("/here", CancellationToken.None) : null;
     var world = new World(settings with { Locale = options.IsPlayed ? SystemLocale.Read() : "", Preferences = progress ?? new PreferenceStore(), DataFolder = options.Folder });
     if (options.Language is { } language)
     {
