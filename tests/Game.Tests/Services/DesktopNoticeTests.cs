@@ -4,7 +4,7 @@ public sealed class DesktopNoticeTests
 {
     /// <summary>Stands in for the program that shows notices. It says when it shows one, and when it has taken that back.</summary>
     private const string Program = """
-        #!/bin/sh
+        #!/usr/bin/env -S --default-signal=INT sh
         trap 'touch "$0.gone"; exit' INT
         touch "$0.shown"
         while :; do sleep 0.02; done
