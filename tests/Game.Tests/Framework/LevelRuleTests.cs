@@ -100,6 +100,22 @@ public sealed class LevelRuleTests : IDisposable
         Assert.Equal((11, next, next), (GameSetting.Cus, GameSetting.Goal1, GameSetting.Goal3));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void Endless_levels_count_on_but_ask_for_no_better_doctors_than_there_can_be(int hospital)
+    {
+        (GameSetting.IDHospital, _map.Level) = (hospital, 1000);
+        var record = DataManager.GetDataModel().tableEndLess;
+        record.SetInt("Difficulty_EndLess" + hospital, 30);
+        record.SetInt("Level_EndLessNew" + hospital, 150);
+        UIController.LoadLevel();
+        Assert.Equal(31, record.GetInt("Difficulty_EndLess" + hospital));
+        Assert.All(GameConfigManager.Instance.upgradeData.Doctor, static doctor => Assert.Equal(doctor.MaxRank, GameSetting.Difficulty));
+    }
+
     [Fact]
     public void Doctors_that_are_due_come_to_whoever_lacks_them()
     {

@@ -176,7 +176,7 @@ public class PlayTests
         DataManager.GetDataModel().tableEndLess.SetInt("Difficulty_EndLess1", 9);
 
         MapFixture.Buttons.LoadDBEmergencyRush();
-        Assert.Equal((2, GameSetting.Event_Mode, GameSetting.Event_Type, 9),
+        Assert.Equal((2, GameSetting.Event_Mode, GameSetting.Event_Type, 5),
             (GameSetting.ModeGameplay, GameSetting.Mode, GameSetting.Type, GameSetting.Difficulty));
 
         MapFixture.Buttons.LoadDBMinigameEndless();

@@ -21,9 +21,9 @@ internal sealed partial class Balance(PlayOptions options, Report report) : IDis
     /// <summary>Of levels before the one that is asked for, only what they pay matters.</summary>
     private const int GroupForPay = 20;
 
-    /// <summary>Endless levels grow harder for ever, but nobody may be stuck in one: it comes back until it is won.</summary>
+    /// <summary>Endless levels grow harder, but nobody may be stuck in one: it comes back until it is won.</summary>
     private const int FewestEndless = 75;
-    private static readonly int[] s_endless = [1, 10, 20, 40];
+    private static readonly int[] s_endless = [1, 10, 20, 40, 150];
 
     /// <summary>So many of a hundred people should reach the three goals, as a rule; what they do reach is printed behind each level.</summary>
     private static readonly int[] s_goals = [85, 50, 15];

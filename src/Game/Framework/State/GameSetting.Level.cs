@@ -3,6 +3,8 @@ namespace Lumaren.Game;
 // The level that is played. It keeps copies of its rows, as goals and pace change with the player, and tables do not.
 public static partial class GameSetting
 {
+    private const int HighestDoctor = 5;
+
     public static TableGameplay LevelRow = new();
 
     public static ref int Level => ref LevelRow.Level;
@@ -10,7 +12,13 @@ public static partial class GameSetting
     public static ref float SpeedCus => ref LevelRow.SpeedCus;
     public static ref float TimeFirstCus => ref LevelRow.TimeFirstCus;
     public static ref List<float> Weather => ref LevelRow.Weather;
-    public static ref int Difficulty => ref LevelRow.Difficulty;
+
+    /// <summary>The rank that its doctors should have. Endless levels count on for ever, but no doctor can be trained for more.</summary>
+    public static int Difficulty
+    {
+        get => Math.Min(LevelRow.Difficulty, HighestDoctor);
+        set => LevelRow.Difficulty = value;
+    }
 
     /// <summary>The level's own, or those of a run for survival.</summary>
     public static LevelRules Rules = LevelRow;
