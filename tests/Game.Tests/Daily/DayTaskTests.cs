@@ -143,16 +143,25 @@ public sealed class DayTaskTests : IDisposable
     [Fact]
     public void Only_what_can_be_done_now_hangs_on_the_board()
     {
-        var drawn = new HashSet<(int, int)>();
-        for (var day = 0; day < 100; day++)
-        {
-            Tasks.ClearTasks();
-            drawn.UnionWith(Draw().Select(static (task, slot) => (slot + 1, task)));
-        }
+        var drawn = DrawOften();
         Assert.Equal(8, drawn.Count(static each => each.Item1 == 1));
-        // There are no endless levels yet, and no season.
-        Assert.Empty(drawn.Intersect([(3, 1), (3, 2)]));
+        // There are no endless levels yet, no season, and no award's gems.
+        Assert.Empty(drawn.Intersect([(3, 1), (3, 2), (3, 5)]));
         Assert.Superset(new HashSet<(int, int)>([(2, 6), (2, 7), (3, 4), (3, 7), (3, 9)]), drawn);
+
+        DataManager.GetDataModel().achievement.HealPatients(1_000_000);
+        Assert.Contains((3, 5), DrawOften());
+
+        static HashSet<(int, int)> DrawOften()
+        {
+            var drawn = new HashSet<(int, int)>();
+            for (var day = 0; day < 100; day++)
+            {
+                Tasks.ClearTasks();
+                drawn.UnionWith(Draw().Select(static (task, slot) => (slot + 1, task)));
+            }
+            return drawn;
+        }
     }
 
     /// <summary>Asked for by whoever lacks something, the shop is no visit.</summary>

@@ -38,6 +38,18 @@ public sealed class ProgressBoxTests : IDisposable
         Assert.Equal((3, gems + 5), (_steps, Purse.CurrentGem));
     }
 
+    [Theory]
+    [InlineData(1, "Decorate/Point_topbar")]
+    [InlineData(1000, "Completed")]
+    public void Stars_tell_what_is_missing_or_that_nothing_is(int stars, string term)
+    {
+        DataManager.Instance.GetDataHospital(GameSetting.IDHospital).TotalStars = stars;
+        Bar.UpdateStars();
+        _game.Run(1);
+        _game.Tap("Stars");
+        Assert.Contains(term, Bar.boxRewardStars.Find("Bubble")!.FindAll<Label>().Select(static label => label.Term));
+    }
+
     [Fact]
     public void Keys_open_their_box_or_let_the_next_step_go_on()
     {

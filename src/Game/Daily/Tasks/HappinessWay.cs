@@ -34,7 +34,7 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
         [(InLevels, 2)] = s_play with { CanGo = SeasonPassManager.CanShowButton },
         [(InLevels, 3)] = new(Upgrade, static () => UpgradeAdvice.Order(UpgradeData.LoadLocalCfg(GameSetting.IDHospital)).Count > 0),
         [(InLevels, 4)] = s_play,
-        [(InLevels, 5)] = new(static back => UIController.Instance.InitUIAchievement(AchievementController.Awards, back)),
+        [(InLevels, 5)] = new(static back => UIController.Instance.InitUIAchievement(AchievementController.Awards, back), AchievementManager.CanClaimAchievement),
         [(InLevels, 6)] = s_gifts,
         [(InLevels, 7)] = s_play,
         [(InLevels, 8)] = new(static back => MapFeatures.Get("MysteriousGift").Open(back), static () => GameSetting.Open_Ads_AutoShow_MySyster != 0),
