@@ -89,7 +89,8 @@ public sealed partial class MapController
         return true;
     }
 
-    private static bool IsFree() => UIController.Instance.IsNoActivePopup() && !UIController.Instance.isLoadingScene && !Pointer.IsDown;
+    private static bool IsFree() =>
+        UIController.Instance.IsNoActivePopup() && !RewardBox.Instance.Exists() && !UIController.Instance.isLoadingScene && !Pointer.IsDown;
 
     private static IEnumerator<Wait> GoOnWhenFree(Action next)
     {
@@ -127,7 +128,6 @@ public sealed partial class MapController
         {
             return false;
         }
-        MapButtonController.Instance?.Reveal(feature.Name);
         return LateTutorial(lesson)(() =>
         {
             MapButtonController.Instance?.GoToTop();

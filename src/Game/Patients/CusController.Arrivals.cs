@@ -91,8 +91,8 @@ public sealed partial class CusController
             return;
         }
         _timeCus += Clock.Delta;
-        // Whoever would have come during a lesson comes right after it.
-        if (!TutorialManage.HoldsLevel && (_timeCus >= _timeCreateCus || autoInitcus) && MinCusInit < Point_Cus)
+        // Whoever would have come during a lesson comes right after it, unless nobody else is here.
+        if ((!TutorialManage.HoldsLevel || _ListCus.Count == 0) && (_timeCus >= _timeCreateCus || autoInitcus) && MinCusInit < Point_Cus)
         {
             autoInitcus = false;
             _timeCus = 0;

@@ -58,7 +58,7 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
         34 => new(true, Until(static () => WelcomeBackController.Instance.Exists()), Wait.Seconds(0.25f)),
         35 => new(true, Until(static () => SellectLevel.Instance.Exists()), Wait.Seconds(0.25f)),
         36 => new(true, Open(StationNumber.Ultrasound)),
-        37 => new(false, Someone, Until(static () => First is { isInBar: true })) { IsPointless = static () => First is not { IsWaiting: true } },
+        37 => new(false, Someone, Until(static () => First is { isInBar: true })),
         38 => new(false, Until(static () => HasCleaners || Bed(1)?._cus is { isOutBed: true } && HoldEverybody()), Until(static () => HasCleaners || Patient(Bed(1)) is null))
         {
             IsPointless = static () => HasCleaners,

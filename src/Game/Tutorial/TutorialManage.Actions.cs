@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 // What a step does for the player who taps where it points.
 public sealed partial class TutorialManage
 {
+    /// <summary>What remembers that the player knows a boost, by the action that uses it.</summary>
+    private static readonly Dictionary<int, string> s_boosts = new() { [9] = "UseBoost_Freeze", [14] = "UseBoost_RobotService", [15] = "UseBoost_CleanMachine" };
+
     private static CusObject? FirstPatient => Ward?._ListCus.FirstOrDefault();
 
     /// <summary>Whether a step can be shown as it is written: its kinds, action, targets and text are known.</summary>
@@ -23,15 +26,20 @@ public sealed partial class TutorialManage
         3 => Tap(StationNumber.FirstBed),
         4 => Tap(StationNumber.Pills),
         5 => Then(static () => FirstPatient?._CusOrder.ClickOderDevices()),
-        6 => Tap(StationNumber.Bin),
+        6 => Then(static () =>
+        {
+            // Whoever has clicked in vain again and again would wait for all those visits.
+            NurseController.Instance.RemoveAllListPoint();
+            DevicesController.Instance._Devices_All[StationNumber.Bin]?.ClickDevices();
+        }),
         8 or 106 => Tap(StationNumber.Syrup),
-        9 => Boost("UseBoost_Freeze", static hud => hud._freeze),
+        9 => Boost(static hud => hud._freeze),
         10 => Tap(StationNumber.Water),
         11 => Tap(StationNumber.Tools),
         12 => Tap(StationNumber.Steriliser),
         13 => Tap(StationNumber.Heater),
-        14 => Boost("UseBoost_RobotService", static hud => hud._robotService),
-        15 => Boost("UseBoost_CleanMachine", static hud => hud._cleanMachine),
+        14 => Boost(static hud => hud._robotService),
+        15 => Boost(static hud => hud._cleanMachine),
         16 => Tap(StationNumber.Lab),
         20 => Forgetting(static () => MapButtonController.Instance?.ClickBtnPlay()),
         21 or 32 or 33 or 36 or 37 or 47 or 48 => NextStep,
@@ -80,44 +88,6 @@ public sealed partial class TutorialManage
         _ => GetScreenAction(idAction),
     };
 
-    /// <summary>Whether the player has already done what a step of the ward would do; null for what cannot be seen there.</summary>
-    private static Func<bool>? Deed(int idAction) => idAction switch
-    {
-        1 => static () => FirstPatient is not { IsWaiting: true },
-        2 or 99 => static () => FirstPatient?._CusOrder is not { isOderDoctor: true, isClickOderDoctor: false },
-        3 => Sent(StationNumber.FirstBed),
-        4 => Sent(StationNumber.Pills),
-        6 => Sent(StationNumber.Bin),
-        8 or 106 => Sent(StationNumber.Syrup),
-        10 => Sent(StationNumber.Water),
-        11 => Sent(StationNumber.Tools),
-        12 or 83 or 116 => Sent(StationNumber.Steriliser),
-        13 => static () => DevicesController.Instance.Get<DevicesHarmonic>(StationNumber.Heater) is not { isWeather: true },
-        9 => IsUsed("UseBoost_Freeze", static () => GameSetting.isUsingFreeze),
-        14 => IsUsed("UseBoost_RobotService", static () => GameSetting.isUsingRobotService),
-        15 => IsUsed("UseBoost_CleanMachine", static () => !DevicesController.Instance._Devices_Bed.Any(static bed => bed is { isUnlock: true, isReady_Bed: false, isBedClean: true })),
-        16 => Sent(StationNumber.Lab),
-        73 => Sent(StationNumber.Bandages),
-        74 => Sent(StationNumber.RecordsDesk),
-        75 => Sent(StationNumber.HeartTest),
-        82 => Sent(StationNumber.Clamps),
-        84 => Sent(StationNumber.Oxygen),
-        85 => static () => DevicesController.Instance._Devices_Bed[1] is { isReady_Bed: true } or { iscleaning: true },
-        104 => static () => Ward?._ListCus.ElementAtOrDefault(1) is not { IsWaiting: true },
-        _ => null,
-    };
-
-    /// <summary>From now on the player knows the boost, so that its button answers.</summary>
-    private static Func<bool> IsUsed(string mark, Func<bool> isWorking)
-    {
-        SetTutorial(mark, 1);
-        return isWorking;
-    }
-
-    /// <summary>The nurse is on her way there.</summary>
-    private static Func<bool> Sent(int station) =>
-        () => NurseController.Instance._l_End.Contains(station) || NurseController.Instance.intStart == station;
-
     /// <summary>The lesson goes on when the second decoration has dropped into its button.</summary>
     private void AnnounceDecoration()
     {
@@ -152,9 +122,8 @@ public sealed partial class TutorialManage
 
     private Action Tap(int station) => Then(() => DevicesController.Instance._Devices_All[station]?.ClickDevices());
 
-    private Action Boost(string mark, Func<UIGameplay, ModelBooster> button) => Then(() =>
+    private Action Boost(Func<UIGameplay, ModelBooster> button) => Then(() =>
     {
-        SetTutorial(mark, 1);
         if (UIGameplay.Instance is { } hud)
         {
             button(hud).ClickBtnBoost();

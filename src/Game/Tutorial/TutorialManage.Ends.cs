@@ -6,11 +6,8 @@ public sealed partial class TutorialManage
     /// <summary>Leaves the lesson where it is; it comes again another time.</summary>
     public void StopOnTutorials()
     {
-        StopSteps();
-        Clear();
-        objBlock.Active = tutorialTarget.Object.Active = objStar.Active = false;
-        HoldNurse(isHeld: false);
-        isTutorial = hasTutorial = false;
+        PutAway();
+        objStar.Active = false;
         FinishAction?.Invoke();
     }
 
@@ -25,9 +22,7 @@ public sealed partial class TutorialManage
 
     private void OnFinish()
     {
-        StopSteps();
-        Clear();
-        objBlock.Active = tutorialTarget.Object.Active = false;
+        PutAway();
         EventDispatcher.instance.Dispatch(EventName.ShowHandPlay);
         SetTutorial(KeySaveTut, 1);
         if (ListTutorial is [.., var last])
@@ -35,7 +30,6 @@ public sealed partial class TutorialManage
             AppAnalytics.TrackTutorial(last.ID, KeySaveTut);
         }
         var finished = FinishAction;
-        HoldNurse(isHeld: false);
         if (_typeShow == 1)
         {
             // Lessons of a level follow each other. The next one holds the game as soon as it shows something.
@@ -54,6 +48,16 @@ public sealed partial class TutorialManage
     {
         Log.Error($"Step {step.ID} of the lesson \"{KeySaveTut}\" cannot be shown.");
         OnFinish();
+    }
+
+    /// <summary>Nothing is shown, awaited or held any more.</summary>
+    private void PutAway()
+    {
+        StopSteps();
+        Clear();
+        objBlock.Active = tutorialTarget.Object.Active = false;
+        HoldNurse(isHeld: false);
+        isTutorial = hasTutorial = false;
     }
 
     private void Clear()

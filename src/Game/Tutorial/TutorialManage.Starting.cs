@@ -4,10 +4,12 @@ namespace Lumaren.Game;
 public sealed partial class TutorialManage
 {
     /// <summary>Starts the lesson of exactly this level for a situation. Without one, the caller goes on at once.</summary>
-    public void InitStepTutorial(bool isMap, int typeShow, Action? FinshCallBack)
+    /// <returns>Whether there is one.</returns>
+    public bool InitStepTutorial(bool isMap, int typeShow, Action? FinshCallBack)
     {
         var level = GameData.OnGetLevel();
-        if (Begin(Find(isMap, typeShow, from => from == level), typeShow, FinshCallBack))
+        var isDue = Begin(Find(isMap, typeShow, from => from == level), typeShow, FinshCallBack);
+        if (isDue)
         {
             isTutorialsMap = isMap;
             if (isMap)
@@ -16,6 +18,7 @@ public sealed partial class TutorialManage
             }
             EventDispatcher.instance.Dispatch(EventName.HideHandPlay);
         }
+        return isDue;
     }
 
     /// <summary>The same for a lesson that may have been due for some levels.</summary>
@@ -48,17 +51,16 @@ public sealed partial class TutorialManage
 
     private bool Begin(DataTutorial? lesson, int typeShow, Action? finished)
     {
+        PutAway();
         ListTutorial = lesson?.ListTutorial ?? [];
         if (ListTutorial.Count == 0)
         {
-            hasTutorial = isTutorial = false;
             FinishAction = null;
             finished?.Invoke();
             return false;
         }
         (KeySaveTut, _typeShow, FinishAction) = (lesson!.KeySaveTut, typeShow, finished);
-        isTutorial = false;
-        hasTutorial = true;
+        _openPopups = UIController.Instance.OpenPopups.Count;
         Go(to: 0);
         CameraController.Instance?.ZoomCamTutorials();
         return true;

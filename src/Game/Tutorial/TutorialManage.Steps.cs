@@ -4,6 +4,7 @@ namespace Lumaren.Game;
 public sealed partial class TutorialManage
 {
     private const float Reaction = 0.5f;
+    private const float UntilForgotten = 3;
 
     private Routine? _waiting;
     private Routine? _advancing;
@@ -11,11 +12,14 @@ public sealed partial class TutorialManage
     /// <summary>The first star is on its way to its counter.</summary>
     private Routine? _flight;
 
-    /// <summary>So many popups were open when the step was shown.</summary>
+    /// <summary>So many popups were open when it was the lesson's turn, and when a step was shown.</summary>
     private int _openPopups;
 
     /// <summary>Where the player has tapped since the step was shown.</summary>
     private Vector2? _tap;
+
+    /// <summary>The player has opened something since it was the turn of a hint of the map, or a box of gifts is there.</summary>
+    private bool IsCovered => idStep == 0 && (UIController.Instance.OpenPopups.Count > _openPopups || RewardBox.Instance.Exists());
 
     /// <summary>Whatever the player does about this step is done.</summary>
     public void NextStep() => Go(idStep + 1);
@@ -54,6 +58,8 @@ public sealed partial class TutorialManage
         }
         var wait = LessonWait.Of(step.typeWaitShowStep, step)!;
         isTutorial |= wait.Holds;
+        // Nobody has to stay in a ward for what is not shown yet.
+        hasTutorial = Ward is null;
         if (step.typeWaitShowStep != 0 || step.timeWaitShowStep != 0)
         {
             tutorialTarget.HideLight();
@@ -72,9 +78,34 @@ public sealed partial class TutorialManage
             OnFinish();
             yield break;
         }
+        var due = FindDue(step);
+        if (Ward is null && (due < 0 || IsCovered))
+        {
+            // Another time it may fit better.
+            StopOnTutorials();
+            yield break;
+        }
+        if (due < 0)
+        {
+            isTutorial = false;
+            yield return Wait.Until(() => (due = FindDue(step)) >= 0);
+        }
+        if (due > idStep)
+        {
+            Go(due);
+            yield break;
+        }
         isTutorial = hasTutorial = true;
         LoadStep(step);
     }
+
+    /// <summary>This step, if it fits now; or else a later one, if the player was quicker; -1 for none.</summary>
+    private int FindDue(ItemStepTutorial step) =>
+        Fits(step) ? idStep : ListTutorial.FindIndex(idStep + 1, static later => LessonWords.AreTrue(later) == true);
+
+    /// <summary>What it says is true, and all that it points at is there.</summary>
+    private static bool Fits(ItemStepTutorial step) =>
+        LessonWords.AreTrue(step) != false && step.LstTarget?.All(static target => LessonTargets.Find(target.Pos) is { ActiveInScene: true }) != false;
 
     /// <summary>Clears away what the last step showed, and sets the scene for this one.</summary>
     private void Prepare(ItemStepTutorial step)
@@ -128,12 +159,7 @@ public sealed partial class TutorialManage
         _openPopups = UIController.Instance.OpenPopups.Count;
         Say(step);
         Listen(step);
-        if (!tutorialTarget.OnSetTarget(step))
-        {
-            // What it is about is not there now. Another time it may be.
-            StopOnTutorials();
-            return;
-        }
+        tutorialTarget.OnSetTarget(step);
         objStar.Active |= step.showStar;
         if (step.LayerCanvas == 1)
         {
@@ -144,11 +170,15 @@ public sealed partial class TutorialManage
         {
             SetTutorial(KeySaveTut, 1);
         }
-        if (step.typeDelayNextStep != 0 && LessonWait.Advancing(step) is { } wait)
+        if (s_boosts.TryGetValue(step.idAction, out var boost))
         {
-            _advancing = Run(AdvanceAfter(wait));
+            // From now on its button answers.
+            SetTutorial(boost, 1);
         }
+        _advancing = Run(step.typeDelayNextStep != 0 ? AdvanceAfter(LessonWait.Advancing(step)!) : OnlyTells(step) ? AdvanceWhenRead(step) : AdvanceWhenDone(step));
     }
+
+    private static bool OnlyTells(ItemStepTutorial step) => step.TypeClick == 1 || step.isShowTapToContinue;
 
     private void Say(ItemStepTutorial step)
     {
@@ -157,34 +187,20 @@ public sealed partial class TutorialManage
             tutorialConversation.Object.Active = false;
             return;
         }
-        var showsNext = step.TypeClick == 1 || step.isShowTapToContinue;
-        tutorialConversation.OnTutorial(words, showsNext);
+        tutorialConversation.OnTutorial(words, showsNext: OnlyTells(step));
     }
 
     /// <summary>What the player's tap does in this step.</summary>
     private void Listen(ItemStepTutorial step)
     {
         _tap = null;
-        var (answer, isDone) = (GetAction(step.idAction), Deed(step.idAction));
+        var answer = GetAction(step.idAction);
         action = step.TypeClick switch { 1 => answer, 3 => NextStep, _ => null };
-        switch (step.TypeClick)
+        objBlock.Active |= step.TypeClick is 1 or 2 or 3;
+        isCanDragCus |= step.TypeClick == 4;
+        if (step.TypeClick is 2 or 3)
         {
-            case 0 when step.isShowTapToContinue:
-                _advancing = Run(AdvanceWhenRead());
-                break;
-            case 0 when step.typeDelayNextStep == 0:
-                _advancing = Run(AdvanceAfter([Wait.Until(isDone ?? (() => tutorialTarget.WasFound(_tap)))]));
-                break;
-            case 1:
-                objBlock.Active = true;
-                break;
-            case 2 or 3:
-                objBlock.Active = true;
-                tutorialTarget.OnTutorial(answer);
-                break;
-            case 4:
-                isCanDragCus = true;
-                break;
+            tutorialTarget.OnTutorial(answer);
         }
     }
 
@@ -207,12 +223,22 @@ public sealed partial class TutorialManage
         }
     }
 
-    /// <summary>A tap that was on its way when the words came is no answer to them.</summary>
-    private IEnumerator<Wait> AdvanceWhenRead()
+    /// <summary>A tap that was on its way when the words came is no answer to them. Words that are not true any more go by themselves.</summary>
+    private IEnumerator<Wait> AdvanceWhenRead(ItemStepTutorial step)
     {
         yield return Wait.RealSeconds(Reaction);
         _tap = null;
-        yield return Wait.Until(() => _tap is not null);
+        for (var left = UntilForgotten; left > 0 && _tap is null; left = Fits(step) ? UntilForgotten : left - Clock.RealDelta)
+        {
+            yield return Wait.Frame;
+        }
+        NextStep();
+    }
+
+    /// <summary>It is done when it does not fit any more; if words cannot tell, as soon as the player taps what is pointed at.</summary>
+    private IEnumerator<Wait> AdvanceWhenDone(ItemStepTutorial step)
+    {
+        yield return Wait.Until(() => !Fits(step) || LessonWords.AreTrue(step) is null && tutorialTarget.IsHit(_tap));
         NextStep();
     }
 

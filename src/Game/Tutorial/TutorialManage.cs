@@ -80,7 +80,7 @@ public sealed partial class TutorialManage : OneInScene<TutorialManage>
         {
             SetTutorial(lesson.KeySaveTut, 1);
         }
-        foreach (var boost in (string[])["UseBoost_Freeze", "UseBoost_RobotService", "UseBoost_CleanMachine"])
+        foreach (var boost in s_boosts.Values)
         {
             SetTutorial(boost, 1);
         }
@@ -90,9 +90,10 @@ public sealed partial class TutorialManage : OneInScene<TutorialManage>
 
     protected override void OnDisable() => World.Current.Input.Arrived -= Hear;
 
+    /// <summary>Taps that the lesson keeps from the game have an answer of their own.</summary>
     private void Hear(InputEvent input)
     {
-        if (input is PointerEvent { Action: PointerAction.Press })
+        if (input is PointerEvent { Action: PointerAction.Press } && !objBlock.Active)
         {
             _tap = Pointer.WorldPosition;
         }

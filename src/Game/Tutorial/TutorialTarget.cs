@@ -11,6 +11,9 @@ public sealed class TutorialTarget : Component
     private const float SecondsPerUnit = 0.2f;
     private const float SmallThing = 60;
 
+    /// <summary>A light is wider than what it falls on. Whoever taps there has missed.</summary>
+    private const float Rim = 22;
+
     private readonly List<Target> _targets = [];
     private ItemStepTutorial? _step;
     private Action? interaction;
@@ -39,36 +42,24 @@ public sealed class TutorialTarget : Component
     public void OnTutorial(Action? answer) => interaction = answer;
 
     /// <summary>Points at what a step is about.</summary>
-    /// <returns>Whether all of it is there.</returns>
-    public bool OnSetTarget(ItemStepTutorial step)
+    public void OnSetTarget(ItemStepTutorial step)
     {
         _step = step;
         _targets.Clear();
         _targets.AddRange(step.LstTarget ?? []);
         Object.Active = _targets.Count > 0 || step.numTypeTarget != 0;
         objBlur.Hidden = step.numTypeTarget == 0 || step.isBlur;
-        if (_targets.Exists(static target => LessonTargets.Find(target.Pos) is null))
-        {
-            return false;
-        }
+        Reveal();
         Follow();
-        if (_targets.Exists(static target => target.idTarget == HandMarker))
+        if (HasMovingHand)
         {
             MoveHand();
         }
-        return true;
     }
 
-    /// <summary>The player has tapped what is pointed at, or it has gone.</summary>
-    /// <param name="tap">Where the player has tapped, if he has.</param>
-    public bool WasFound(Vector2? tap)
-    {
-        if (_targets.Exists(static target => LessonTargets.Find(target.Pos) is not { ActiveInScene: true }))
-        {
-            return true;
-        }
-        return tap is { } place && onClick.Take(_lights).Any(area => Covers((Box)area.Object, ((Box)Object).ToLocal(place)));
-    }
+    /// <summary>Whether a tap, if there was one, has met what is pointed at.</summary>
+    public bool IsHit(Vector2? tap) =>
+        tap is { } place && onClick.Take(_lights).Any(area => Covers((Box)area.Object, ((Box)Object).ToLocal(place)));
 
     /// <summary>The screen stays bright until the step is shown.</summary>
     public void HideLight() => objBlur.Hidden = true;
@@ -87,9 +78,29 @@ public sealed class TutorialTarget : Component
         }
     }
 
-    protected override void OnLateFrame() => Follow();
+    protected override void OnLateFrame()
+    {
+        if (TutorialManage.Instance is { objBlock.Active: true })
+        {
+            // Nobody but the lesson can bring it back.
+            Reveal();
+        }
+        Follow();
+    }
 
     internal TapArea MakeArea() => new() { Clicked = () => interaction?.Invoke() };
+
+    /// <summary>Brings what is pointed at into sight, through all lists around it.</summary>
+    private void Reveal()
+    {
+        foreach (var thing in Shown.OfType<Box>())
+        {
+            for (var list = thing.Parent; list is not null; list = list.Parent)
+            {
+                list.Get<ScrollView>()?.Focus(thing, atOnce: true);
+            }
+        }
+    }
 
     /// <summary>Light and hand stay with what they point at, wherever it goes.</summary>
     private void Follow()
@@ -132,14 +143,14 @@ public sealed class TutorialTarget : Component
         }
         area.Active = interaction is not null;
         area.LocalPosition = middle;
-        area.Size = half * 2;
+        area.Size = (half - new Vector2(Rim)) * 2;
     }
 
     /// <summary>Parts of screens are lit as large as they are, people and stations by the size of the light.</summary>
     private static Vector2 HalfSize(SceneObject thing, Target target)
     {
         var scale = target.Scale is [var x, var y, ..] ? new Vector2(Math.Abs(x), Math.Abs(y)) : Vector2.One;
-        return thing is Box box ? (box.Size / 2 + new Vector2(22)) * scale : new Vector2(LightSize) * scale;
+        return thing is Box box ? (box.Size / 2 + new Vector2(Rim)) * scale : new Vector2(LightSize) * scale;
     }
 
     /// <summary>The finger touches signs and small things at their rim, and Play beside its number, so that they are still seen.</summary>

@@ -46,14 +46,14 @@ public sealed partial class SellectLevel : LevelCard
 
     protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
-    /// <summary>The first boost of each kind comes with a lesson.</summary>
+    /// <summary>The first boost of each kind comes with a lesson. One that was missed does not keep the next from coming.</summary>
     private static void CheckShowTut()
     {
         foreach (var (lesson, boost, situation) in s_lessons)
         {
-            if (!TutorialManage.HasTutorial(lesson) && GameUtils.CheckUnlockFeature(BoostRewards.RowOf(boost).LevelUnlock))
+            if (!TutorialManage.HasTutorial(lesson) && GameUtils.CheckUnlockFeature(BoostRewards.RowOf(boost).LevelUnlock)
+                && TutorialManage.Instance?.InitStepTutorial(isMap: true, situation, null) == true)
             {
-                TutorialManage.Instance?.InitStepTutorial(isMap: true, situation, null);
                 return;
             }
         }

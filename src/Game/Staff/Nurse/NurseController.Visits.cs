@@ -3,8 +3,6 @@ namespace Lumaren.Game;
 // The stations that the nurse is to visit, and their numbers.
 public sealed partial class NurseController
 {
-    private const float NextNumber = 0.4f;
-
     private Routine? _countMovingTime;
 
     /// <summary>The station reached last.</summary>
@@ -22,13 +20,7 @@ public sealed partial class NurseController
     /// <summary>Sends the nurse to a station, after those she has been sent to before, and puts its number there.</summary>
     public TapNumber AddStation(Devices station)
     {
-        // Whoever is to come twice finds both numbers side by side.
-        var before = 0;
-        foreach (var id in _l_End)
-        {
-            before += id == station.Id_Devices ? 1 : 0;
-        }
-        var number = new TapNumber(station.Look.Corner + new Vector2(before * NextNumber, 0));
+        var number = new TapNumber(station.Look.Corner);
         World.Place(number, station.Object);
         number.PopUp();
         _l_End.Add(station.Id_Devices);
@@ -52,7 +44,8 @@ public sealed partial class NurseController
         }
         for (var i = 0; i < _L_ObjShowClick.Count; i++)
         {
-            _L_ObjShowClick[i].Show(i + 1);
+            var number = _L_ObjShowClick[i];
+            number.Show(i + 1, before: _L_ObjShowClick.Take(i).Count(other => other.Parent == number.Parent));
         }
         _countMovingTime ??= Run(CountMovingTime());
     }
