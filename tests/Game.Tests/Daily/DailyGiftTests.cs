@@ -19,12 +19,15 @@ public sealed class DailyGiftTests : IDisposable
     public void The_first_gift_is_free_once_and_each_other_one_takes_an_ad_that_was_watched()
     {
         Leave();
+        TutorialManage.SetTutorial("Unlock_DailyReward", 0);
         var coins = MapFixture.Progress.CurrentCoin;
         _map.Game.Tap("DailyReward");
         _map.Game.Run(seconds: 1);
         _map.Game.Tap("TakeGift");
         DailyRewardController.Instance!.OnClickBtnWatch();
         Assert.Equal(1, DailyRewardManager.CurrentTimes);
+        // Nobody says any more that it is free.
+        Assert.True(TutorialManage.HasTutorial("Unlock_DailyReward"));
         // The very first is always the first of the table.
         Assert.Equal(coins + DailyRewardManager.Prizes[0].Coin, MapFixture.Progress.CurrentCoin);
         _map.Game.Run(seconds: 3);

@@ -24,6 +24,19 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void Whoever_has_missed_the_lesson_of_one_boost_is_taught_the_next()
+    {
+        using var level = new RunningLevel(level: 15, begins: false);
+        ConnectDB.LoadTutorial();
+        TutorialManage.SetTutorial("Unlock-Speed", 0);
+        TutorialManage.SetTutorial("Unlock-DoubleCoin", 0);
+        SellectLevel.Instance!.OnHide(false);
+        UIController.Instance.InitUISellectLevel();
+        level.Run(1);
+        Assert.Equal((true, "Unlock-DoubleCoin"), (TutorialManage.Instance!.hasTutorial, TutorialManage.Instance.KeySaveTut));
+    }
+
+    [Fact]
     public void A_boost_works_for_one_level()
     {
         using var level = new RunningLevel(begins: false);

@@ -24,6 +24,23 @@ public sealed class QueueTests
     }
 
     [Fact]
+    public void Numbers_of_one_station_stand_side_by_side_and_only_as_many_as_she_can_carry_from_there()
+    {
+        using var ward = Begin();
+        foreach (var station in (int[])[3, 1, 1, 1, 1, 1, 1, 3])
+        {
+            ward.Send(station);
+        }
+        Assert.Equal([0, 0, 1, 2, 3, 1], Places());
+        ward.RunUntil(static () => NurseController.Instance.intStart == 1);
+        Assert.Equal([0, 1, 2, 3, 0], Places());
+
+        // How many numbers stand to the left of each that is seen.
+        static IEnumerable<int> Places() => NurseController.Instance._L_ObjShowClick.Where(static number => number.Active)
+            .Select(static number => (int)MathF.Round((number.LocalPosition.X - ((Devices)number.Parent!.Get<Devices>()!).Look.Corner.X) / 0.4f));
+    }
+
+    [Fact]
     public void From_shelf_to_shelf_she_walks_with_her_tray()
     {
         using var ward = Begin();

@@ -59,6 +59,11 @@ public sealed class LessonTests
         map.Game.TapAt(map.Game.World.Camera.ToWindow(map.Game.World.Camera.Position));
         map.Game.Run(0.5);
         Assert.False(TutorialManage.HasTutorial("Hint"));
+        // The light is wider than the button.
+        var play = MapFixture.Buttons.btnPlay;
+        map.Game.TapAt(map.Game.World.Camera.ToWindow(Vector2.Transform(new(play.Area.Right + 10, play.Area.Centre.Y), play.Matrix)));
+        map.Game.Run(0.5);
+        Assert.False(TutorialManage.HasTutorial("Hint"));
         map.Game.Tap("Play");
         map.Game.Run(0.5);
         Assert.True(TutorialManage.HasTutorial("Hint"));

@@ -1,0 +1,85 @@
+using Lumaren.Game.Tests.Map;
+using Lumaren.Game.Tests.SeasonPass;
+
+namespace Lumaren.Game.Tests.Tutorial;
+
+/// <summary>Hints of the map lead somewhere and never lock anybody in.</summary>
+public sealed class MapHintTests
+{
+    private static TutorialManage Lessons => TutorialManage.Instance!;
+
+    [Theory]
+    [InlineData("Settings")]
+    [InlineData("Album")]
+    public void A_hint_gives_way_to_what_is_opened_in_the_frame_in_which_it_begins(string button)
+    {
+        using var map = new MapFixture(lesson: Hint());
+        map.Game.Run(MapFixture.Curtain);
+        Lessons.StopOnTutorials();
+        Lessons.InitStepTutorial(isMap: true, typeShow: 3, null);
+        map.Game.Tap(button);
+        map.Game.Run(2);
+        Assert.Single(UIController.Instance.OpenPopups);
+        Assert.False(Lessons.hasTutorial || Lessons.objBlock.Active || TutorialManage.HasTutorial("Hint"));
+        map.Game.Press(Key.Back);
+        map.Game.Run(1);
+        Assert.Empty(UIController.Instance.OpenPopups);
+    }
+
+    [Fact]
+    public void A_full_box_of_smiles_waits_for_the_hint_and_the_hint_for_the_box()
+    {
+        var (hints, patience) = (0, 300);
+        using var map = new MapFixture(lesson: Hint(typeClick: 1));
+        DataManager.GetDataModel().currency.TotalSmiles = BoxGoals.Smiles;
+        TopbarMapController.Instance!.UpdateSmile();
+        while (DataManager.GetDataModel().currency.currentStepSmile == 0)
+        {
+            Assert.False(Lessons.hasTutorial && RewardBox.Instance.Exists());
+            if (Lessons.hasTutorial)
+            {
+                hints++;
+                map.Game.TapAt(map.Game.World.Camera.Window / 2);
+            }
+            else if (RewardBox.Instance is { btnTapToContinue.Object.Active: true })
+            {
+                map.Game.TapAt(map.Game.World.Camera.Window / 2);
+            }
+            map.Game.Run(0.1);
+            Assert.True(--patience > 0, "One of them never came.");
+        }
+        Assert.True(hints > 0);
+    }
+
+    [Fact]
+    public void The_first_gift_of_the_season_is_brought_into_sight_and_stays_there()
+    {
+        using var season = new SeasonFixture(step: 9);
+        TutorialManage.SetTutorial("TutorialSSP", 0);
+        season.Game.Tap("SeasonPass");
+        // Somebody is moving the stairs when the hint comes.
+        var window = season.Game.World.Camera.Window;
+        season.Game.World.Input.Post(new PointerEvent(PointerAction.Press, window * new Vector2(0.9f, 0.7f)));
+        for (var way = 0; way < 300; way++)
+        {
+            season.Game.World.Input.Post(new PointerEvent(PointerAction.Move, window * new Vector2(0.9f - way * 0.002f, 0.7f)));
+            season.Game.Run(0.01);
+        }
+        season.Game.World.Input.Post(new PointerEvent(PointerAction.Release, Pointer.Position));
+        season.Game.Run(0.1);
+        Assert.True(Lessons.objBlock.Active);
+        var place = season.Game.World.Camera.ToWindow(TutorialTarget.PointOf(Assert.Single(Lessons.tutorialTarget.Shown)));
+        Assert.InRange(place.X, 0, window.X);
+        season.Game.TapAt(place);
+        season.Game.Run(1);
+        Assert.NotEmpty(SeasonFixture.Progress.ClaimStateFree);
+    }
+
+    private static DataTutorialMap Hint(int typeClick = 2) => new()
+    {
+        Level = 1,
+        TypeShow = 3,
+        KeySaveTut = "Hint",
+        ListTutorial = [new() { TypeClick = typeClick, LstTarget = [new() { Pos = 28 }] }],
+    };
+}
