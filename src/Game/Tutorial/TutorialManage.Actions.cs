@@ -6,6 +6,9 @@ public sealed partial class TutorialManage
     /// <summary>What remembers that the player knows a boost, by the action that uses it.</summary>
     private static readonly Dictionary<int, string> s_boosts = new() { [9] = "UseBoost_Freeze", [14] = "UseBoost_RobotService", [15] = "UseBoost_CleanMachine" };
 
+    /// <summary>The first star is on its way to its counter.</summary>
+    private Routine? _flight;
+
     private static CusObject? FirstPatient => Ward?._ListCus.FirstOrDefault();
 
     /// <summary>Whether a step can be shown as it is written: its kinds, action, targets and text are known.</summary>

@@ -1,31 +1,16 @@
 namespace Lumaren.Game;
 
-// A step: waiting for its moment, showing it, and the ways on.
+// A step waits for its moment.
 public sealed partial class TutorialManage
 {
-    private const float Reaction = 0.5f;
-    private const float UntilForgotten = 3;
-
     private Routine? _waiting;
     private Routine? _advancing;
 
-    /// <summary>The first star is on its way to its counter.</summary>
-    private Routine? _flight;
-
-    /// <summary>So many popups were open when it was the lesson's turn, and when a step was shown.</summary>
+    /// <summary>So many popups were open when the lesson's turn came, or when a step was shown.</summary>
     private int _openPopups;
 
-    /// <summary>Where the player has tapped since the step was shown.</summary>
-    private Vector2? _tap;
-
-    /// <summary>The player has opened something since it was the turn of a hint of the map, or a box of gifts is there.</summary>
-    private bool IsCovered => idStep == 0 && (UIController.Instance.OpenPopups.Count > _openPopups || RewardBox.Instance.Exists());
-
-    /// <summary>Whatever the player does about this step is done.</summary>
-    public void NextStep() => Go(idStep + 1);
-
-    /// <summary>A tap beside the lit places.</summary>
-    public void OnClick() => action?.Invoke();
+    /// <summary>The player has opened something since then, or a box of gifts has come.</summary>
+    private bool IsCovered => UIController.Instance.OpenPopups.Count > _openPopups || RewardBox.Instance.Exists();
 
     private void Go(int to)
     {
@@ -79,7 +64,7 @@ public sealed partial class TutorialManage
             yield break;
         }
         var due = FindDue(step);
-        if (Ward is null && (due < 0 || IsCovered))
+        if (Ward is null && (due < 0 || idStep == 0 && IsCovered))
         {
             // Another time it may fit better.
             StopOnTutorials();
@@ -151,103 +136,5 @@ public sealed partial class TutorialManage
         {
             ward.InitCusTutorials(step.TypeInitCus > 1, step.TypeInitCus > 1 ? step.IdOrder : 0, order, step.TypeInitCus != 4);
         }
-    }
-
-    private void LoadStep(ItemStepTutorial step)
-    {
-        isCanShowAutoHand = false;
-        _openPopups = UIController.Instance.OpenPopups.Count;
-        Say(step);
-        Listen(step);
-        tutorialTarget.OnSetTarget(step);
-        objStar.Active |= step.showStar;
-        if (step.LayerCanvas == 1)
-        {
-            (objCanvas.Layer, objCanvas.Order) = (Layer.Gameplay, 99);
-        }
-        PreparePatient(step);
-        if (step.isFinish)
-        {
-            SetTutorial(KeySaveTut, 1);
-        }
-        if (s_boosts.TryGetValue(step.idAction, out var boost))
-        {
-            // From now on its button answers.
-            SetTutorial(boost, 1);
-        }
-        _advancing = Run(step.typeDelayNextStep != 0 ? AdvanceAfter(LessonWait.Advancing(step)!) : OnlyTells(step) ? AdvanceWhenRead(step) : AdvanceWhenDone(step));
-    }
-
-    private static bool OnlyTells(ItemStepTutorial step) => step.TypeClick == 1 || step.isShowTapToContinue;
-
-    private void Say(ItemStepTutorial step)
-    {
-        if (step.conversation is not { } words)
-        {
-            tutorialConversation.Object.Active = false;
-            return;
-        }
-        tutorialConversation.OnTutorial(words, showsNext: OnlyTells(step));
-    }
-
-    /// <summary>What the player's tap does in this step.</summary>
-    private void Listen(ItemStepTutorial step)
-    {
-        _tap = null;
-        var answer = GetAction(step.idAction);
-        action = step.TypeClick switch { 1 => answer, 3 => NextStep, _ => null };
-        objBlock.Active |= step.TypeClick is 1 or 2 or 3;
-        isCanDragCus |= step.TypeClick == 4;
-        if (step.TypeClick is 2 or 3)
-        {
-            tutorialTarget.OnTutorial(answer);
-        }
-    }
-
-    private void PreparePatient(ItemStepTutorial step)
-    {
-        isOrder = false;
-        if (Ward?._ListCus is not [var first, ..])
-        {
-            return;
-        }
-        if (step.IdOrder != 0)
-        {
-            isOrder = true;
-            first.LstOrder1.Clear();
-            first.RandomOrderCus(first.LstOrder1, step.IdOrder, step.LstOrder?.ToList());
-        }
-        if (step.timeCus)
-        {
-            first.timeCus = 7;
-        }
-    }
-
-    /// <summary>A tap that was on its way when the words came is no answer to them. Words that are not true any more go by themselves.</summary>
-    private IEnumerator<Wait> AdvanceWhenRead(ItemStepTutorial step)
-    {
-        yield return Wait.RealSeconds(Reaction);
-        _tap = null;
-        for (var left = UntilForgotten; left > 0 && _tap is null; left = Fits(step) ? UntilForgotten : left - Clock.RealDelta)
-        {
-            yield return Wait.Frame;
-        }
-        NextStep();
-    }
-
-    /// <summary>It is done when it does not fit any more; if words cannot tell, as soon as the player taps what is pointed at.</summary>
-    private IEnumerator<Wait> AdvanceWhenDone(ItemStepTutorial step)
-    {
-        yield return Wait.Until(() => !Fits(step) || LessonWords.AreTrue(step) is null && tutorialTarget.IsHit(_tap));
-        NextStep();
-    }
-
-    private IEnumerator<Wait> AdvanceAfter(IEnumerable<Wait> conditions)
-    {
-        foreach (var condition in conditions)
-        {
-            yield return condition;
-        }
-        NextStep();
     }
 }

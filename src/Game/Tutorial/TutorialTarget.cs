@@ -127,6 +127,11 @@ public sealed class TutorialTarget : Component
                 PointAt(middle + RimOf(thing));
             }
         }
+        if (_lights == 0)
+        {
+            // What it pointed at has gone.
+            objHand.Active = false;
+        }
     }
 
     private static bool Covers(Box light, Vector2 point) =>
@@ -165,6 +170,7 @@ public sealed class TutorialTarget : Component
         if (!objHand.Active)
         {
             objHand.Active = true;
+            t1?.Stop();
             t1 = this.Count(0, 1, 0.45f, share => _tap = share * 14).With(Ease.InOutSine).Swing().OnRealTime();
         }
         objHand.LocalPosition = place + new Vector2(_tap, -_tap);

@@ -29,26 +29,22 @@ public sealed class MapHintTests
     [Fact]
     public void A_full_box_of_smiles_waits_for_the_hint_and_the_hint_for_the_box()
     {
-        var (hints, patience) = (0, 300);
+        var patience = 300;
         using var map = new MapFixture(lesson: Hint(typeClick: 1));
         DataManager.GetDataModel().currency.TotalSmiles = BoxGoals.Smiles;
         TopbarMapController.Instance!.UpdateSmile();
         while (DataManager.GetDataModel().currency.currentStepSmile == 0)
         {
             Assert.False(Lessons.hasTutorial && RewardBox.Instance.Exists());
-            if (Lessons.hasTutorial)
-            {
-                hints++;
-                map.Game.TapAt(map.Game.World.Camera.Window / 2);
-            }
-            else if (RewardBox.Instance is { btnTapToContinue.Object.Active: true })
+            // He takes his time to read.
+            if (patience < 250 && (Lessons.hasTutorial || RewardBox.Instance is { btnTapToContinue.Object.Active: true }))
             {
                 map.Game.TapAt(map.Game.World.Camera.Window / 2);
             }
             map.Game.Run(0.1);
-            Assert.True(--patience > 0, "One of them never came.");
+            Assert.True(--patience > 0, "The box never came.");
         }
-        Assert.True(hints > 0);
+        Assert.True(TutorialManage.HasTutorial("Hint"));
     }
 
     [Fact]

@@ -3,6 +3,8 @@ namespace Lumaren.Game.Tests.Tutorial;
 /// <summary>Lessons are true for whoever is quicker than they are, or does something else.</summary>
 public sealed class QuickPlayerTests : IDisposable
 {
+    private const double Frame = 1 / 60.0;
+
     private readonly HeadlessGame _game = HeadlessGame.Start(isNewcomer: true);
 
     private static TutorialManage Lessons => TutorialManage.Instance!;
@@ -25,7 +27,7 @@ public sealed class QuickPlayerTests : IDisposable
         RunUntil(static () => Patients is [{ isStartCusTimeWait: true }]);
         for (; frames > 0; frames--)
         {
-            _game.Run(1 / 60.0);
+            _game.Run(Frame);
         }
         Tap(Patients[0].Object);
         Assert.True(Patients[0].isSleep);
@@ -37,6 +39,7 @@ public sealed class QuickPlayerTests : IDisposable
     {
         Begin(level: 1);
         Tap(StationNumber.Pills);
+        Tap(StationNumber.FirstBed);
         var said = new List<string?>();
         RunUntil(() =>
         {
@@ -146,10 +149,10 @@ public sealed class QuickPlayerTests : IDisposable
 
     private void RunUntil(Func<bool> isDone)
     {
-        for (var patience = 600; !isDone(); patience--)
+        for (var patience = 3600; !isDone(); patience--)
         {
             Assert.True(patience > 0, "It never came to that.");
-            _game.Run(0.1);
+            _game.Run(Frame);
         }
     }
 }
