@@ -7,12 +7,16 @@ internal static class LessonWords
 
     private static readonly Dictionary<string, Func<bool>> s_rows = new()
     {
-        // Whom they are about is the first patient, and his bed.
+        // These are about the first patient, or the first bed.
         ["Lessons/FirstPatient"] = static () => First is { isInBar: true, IsWaiting: true },
         ["Lessons/Doctor"] = static () => First is { _CusOrder: { isOderDoctor: true, isClickOderDoctor: false } },
         ["Lessons/Pills"] = static () => Wants(First, s_pills) && !HasPills,
         ["Lessons/Bring"] = static () => Wants(First, s_pills) && HasPills && !IsSentTo(Beds[First!.id_Bed]!.Id_Devices),
         ["Lessons/CleanBed"] = static () => Beds[1] is { isBedClean: true, iscleaning: false },
+        ["Lessons/Ultrasound"] = static () => Wants(First, OrderNumber.Ultrasound),
+        ["Lessons/Sample"] = static () => Wants(First, OrderNumber.BloodTest),
+        ["Lessons/Scanner"] = static () => Wants(First, OrderNumber.HeartTest),
+        ["Lessons/Massage"] = static () => Wants(First, Orders.OfStation(StationNumber.MassageChair)),
 
         ["Lessons/Bin"] = static () => Array.TrueForAll(Tray, IsInTheWay) && !IsSentTo(StationNumber.Bin),
         ["Lessons/Lab"] = static () => Array.Exists(Tray, DevicesController.Instance.Get<DevicesLab>(StationNumber.Lab)!.IsSample),

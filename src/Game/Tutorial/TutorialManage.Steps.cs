@@ -73,6 +73,7 @@ public sealed partial class TutorialManage
         if (due < 0)
         {
             isTutorial = false;
+            tutorialTarget.HideLight();
             yield return Wait.Until(() => (due = FindDue(step)) >= 0);
         }
         if (due > idStep)

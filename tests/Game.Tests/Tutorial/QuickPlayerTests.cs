@@ -88,15 +88,20 @@ public sealed class QuickPlayerTests : IDisposable
     }
 
     [Fact]
-    public void Words_that_only_tell_something_go_some_time_after_they_have_ceased_to_be_true()
+    public void Words_come_when_they_are_true_and_go_some_time_after_they_have_ceased_to_be()
     {
         Begin(level: 24);
         var bed = DevicesController.Instance._Devices_Bed[1]!;
-        _game.Run(5);
-        Assert.Null(Words);
-        bed.Reset_Bed();
-        TutorialManage.TutorialGamePlay = [Telling("Lessons/CleanBeds")];
+        TutorialManage.TutorialGamePlay = [Telling("Lessons/Water", "Lessons/CleanBeds")];
         Lessons.InitStepTutorial(isMap: false, 1, null);
+        _game.Run(1);
+        Assert.Equal((true, "Lessons/Water"), (TutorialManage.HoldsLevel, Words));
+        Tap(StationNumber.Bin);
+        _game.Run(1);
+        // Nothing keeps the player meanwhile, nor makes the ward dark.
+        Assert.Equal((false, true, null), (TutorialManage.HoldsLevel, Lessons.tutorialTarget.objBlur.Hidden, Words));
+
+        bed.Reset_Bed();
         _game.Run(5);
         Assert.Equal("Lessons/CleanBeds", Words);
         bed.CleanBlanket();
@@ -125,12 +130,12 @@ public sealed class QuickPlayerTests : IDisposable
         Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Gameplay/UIGamePause"));
     }
 
-    private static DataTutorialGamePlay Telling(string words) => new()
+    private static DataTutorialGamePlay Telling(params string[] words) => new()
     {
         Level = GameData.OnGetLevel(),
         TypeShow = 1,
         KeySaveTut = "Telling",
-        ListTutorial = [new() { isShowTapToContinue = true, conversation = new() { I2KeyConversation = words } }],
+        ListTutorial = [.. words.Select(static term => new ItemStepTutorial { isShowTapToContinue = true, conversation = new() { I2KeyConversation = term } })],
     };
 
     private void Begin(int level)
