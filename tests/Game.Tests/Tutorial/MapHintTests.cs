@@ -48,6 +48,23 @@ public sealed class MapHintTests
     }
 
     [Fact]
+    public void The_hand_points_at_a_button_that_had_scrolled_away()
+    {
+        using var map = new MapFixture(level: 29, lesson: Hint(level: 29, target: 77));
+        (GameSetting.Open_Event_Happines, GameSetting.LevelUnlock_Event_Happines) = (1, 29);
+        MapFixture.Buttons.ShowFeatures();
+        for (var other = 0; other < 5; other++)
+        {
+            MapFixture.Buttons.objBtnLeft.SetActive(new MapButtonBase("Other", "offers/album", ButtonColour.Teal, static () => { }), active: true, comesFirst: true);
+        }
+        map.Game.Run(MapFixture.Curtain);
+        Lessons.InitStepTutorial(isMap: true, typeShow: 3, null);
+        map.Game.Run(1);
+        var button = Assert.Single(Lessons.tutorialTarget.Shown);
+        Assert.True(((Box)MapFixture.Buttons.objBtnLeft).Contains(button.Position));
+    }
+
+    [Fact]
     public void The_first_gift_of_the_season_is_brought_into_sight_and_stays_there()
     {
         using var season = new SeasonFixture(step: 9);
@@ -71,11 +88,11 @@ public sealed class MapHintTests
         Assert.NotEmpty(SeasonFixture.Progress.ClaimStateFree);
     }
 
-    private static DataTutorialMap Hint(int typeClick = 2) => new()
+    private static DataTutorialMap Hint(int typeClick = 2, int level = 1, int target = 28) => new()
     {
-        Level = 1,
+        Level = level,
         TypeShow = 3,
         KeySaveTut = "Hint",
-        ListTutorial = [new() { TypeClick = typeClick, LstTarget = [new() { Pos = 28 }] }],
+        ListTutorial = [new() { TypeClick = typeClick, LstTarget = [new() { Pos = target }] }],
     };
 }
