@@ -27,7 +27,7 @@ internal sealed class Occasions(ContentStore content, ISaves saves, TimeProvider
             {
                 if (BeginOf(occasion, now) is { } day)
                 {
-                    yield return new(day.Year * 100 + id, Write(occasion), day, day.AddDays(occasion.Days));
+                    yield return new(day.Year * 100 + id, Write(occasion), now, day.AddDays(occasion.Days));
                 }
             }
             else if (occasion.Hospital == 0 || level.Value > LevelsBefore(occasion.Hospital))

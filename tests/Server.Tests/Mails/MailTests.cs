@@ -23,6 +23,8 @@ public sealed class MailTests : RunningServer
         await device.Push("""{ "world1_i": { "ch": "{\"level\": 41 }" } }""");
         var inMay = await Ids(device);
         Assert.Equal([Welcome, SunnyBay, NursesDay2026], inMay.Order());
+        // The day itself was before the player looked.
+        Assert.Equal("14 May 2026", (string?)(await device.Ask("email_user_get"))["data"]!.AsArray().Single(static mail => (int)mail!["id"]! == NursesDay2026)!["time_send"]);
 
         Clock.Now = new(2026, 5, 26, 9, 0, 0, TimeSpan.Zero);
         var later = await Ids(device);
