@@ -46,15 +46,25 @@ internal sealed class VillageChat(ITeams teams, ITalks talks, IPeople people, He
             return [];
         }
         lived = lived > now ? now - s_longest : lived;
-        var since = lived < now - s_longest ? now - s_longest : lived;
+        IReadOnlyList<Notice> first = HasVillagers(team) ? [] : guests.Come(team);
+        if (!HasVillagers(team))
+        {
+            // Whoever comes first gives all that was asked for until then.
+            return first;
+        }
         talks.SetLivedUntil(team.Id, now);
         var members = teams.Members(team.Id);
-        if (team.Village == 0 && DateTimeOffset.FromUnixTimeSeconds(members.Min(static member => member.Since)) is var founded && since < founded && founded <= now)
+        var since = lived < now - s_longest ? now - s_longest : lived;
+        if (team.Village == 0 && DateTimeOffset.FromUnixTimeSeconds(members.Where(IsVillager).Min(static member => member.Since)) is var came && since < came && came <= now)
         {
-            since = founded;
+            since = came;
         }
         var hours = new VillageHours(team, [.. members.Select(static member => member.Player)], talks, people, helps, villagers, lines, racers, time.LocalTimeZone, lived, since, now).Live();
-        // Whoever comes does so now, after all that was said meanwhile.
-        return team.Village == 0 ? [.. hours, .. guests.Come(team)] : hours;
+        // Whoever else comes does so now, after all that was said meanwhile.
+        return team.Village == 0 ? [.. first, .. hours, .. guests.Come(team)] : hours;
     }
+
+    private bool HasVillagers(Team team) => teams.Members(team.Id).Any(IsVillager);
+
+    private static bool IsVillager(Membership member) => member.Player < 0;
 }

@@ -39,7 +39,7 @@ internal sealed partial class VillageHours
         {
             _notices.AddRange(helps.Give(team, line, helper, when));
             // Who asks for two things at once hears one answer.
-            if (speaks && !_memory.HasBeenSaidSince("helps", when - TimeSpan.FromHours(1)))
+            if (speaks && when > since && !_memory.HasBeenSaidSince("helps", when - TimeSpan.FromHours(1)))
             {
                 Say(when, NameOf(line.Player), [helper], "helps");
             }

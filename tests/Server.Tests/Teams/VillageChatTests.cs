@@ -133,6 +133,34 @@ public sealed class VillageChatTests : TeamServer
         Assert.Equal((12, 150), (teams.Count, teams.Sum(static team => (int)team!["member"]!)));
     }
 
+    /// <summary>At noon, and in the evening before a night in which somebody looks again.</summary>
+    [Theory]
+    [InlineData(12, false)]
+    [InlineData(20, true)]
+    public async Task Whoever_founds_a_team_asks_at_once_and_leaves_finds_all_help_a_day_later(int hour, bool looksAtNight)
+    {
+        Clock.Now = Clock.Now.Date.AddHours(hour);
+        var anna = await Player("a");
+        Assert.Equal("0", await Do(anna, "team_create", ("team_name", "Owls")));
+        using (var line = await TestLine.Open(Server.Address, new('a', 64)))
+        {
+            await Read(line);
+            await line.Ask(Lives, new { });
+            Clock.Now += TimeSpan.FromMinutes(2);
+            await Read(line);
+        }
+        if (looksAtNight)
+        {
+            Clock.Now = Clock.Now.Date.AddHours(27);
+            using var night = await TestLine.Open(Server.Address, new('a', 64));
+            Assert.Equal(0, await HelpsForAnna(night));
+        }
+        Clock.Now = Clock.Now.Date.AddHours(looksAtNight ? 12 : 36);
+        await Restart();
+        using var back = await TestLine.Open(Server.Address, new('a', 64));
+        Assert.Equal((3, 0), (await HelpsForAnna(back), (await Read(back)).Count(IsText)));
+    }
+
     [Fact]
     public async Task Nobody_waits_for_the_day_on_which_the_clock_once_was()
     {
