@@ -6,6 +6,9 @@ public sealed partial class UIController
     /// <summary>A scene is on its way; no other can be asked for.</summary>
     public bool isLoadingScene => LoadingController.Instance.Exists();
 
+    /// <summary>The player is on a map, and stays there. What opens late opens nowhere else.</summary>
+    public bool IsOnMap => GameUtils.InSceneMap() && !isLoadingScene;
+
     /// <summary>Opens a scene behind the curtain.</summary>
     /// <param name="onHideLoadingCallBack">Called when it is there, still covered.</param>
     /// <param name="showTips">Gives the player something to read.</param>

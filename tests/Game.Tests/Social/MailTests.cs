@@ -1,3 +1,4 @@
+using Lumaren.Game.Tests.Map;
 using Lumaren.Game.Tests.Player.Sync;
 using Lumaren.Server;
 using Lumaren.Server.Tests;
@@ -65,6 +66,25 @@ public sealed class MailTests : IAsyncLifetime
         Game.Tap("ClaimMail");
         Game.Run(seconds: 4);
         Assert.Equal(Gems, CloudDevice.Purse.CurrentGem);
+    }
+
+    [Fact]
+    public void A_gift_whose_answer_comes_while_the_player_is_in_a_level_waits_for_him()
+    {
+        OpenMailbox();
+        _device.Server.Holds = "email_user_claim_gift";
+        Game.Tap("ClaimMail");
+        Game.Run(seconds: 1);
+        UIController.Instance.ClearAllPopWindows();
+        UIController.LoadLevel();
+        UIController.Instance.CreatLoadingSceneGameplay(UIController.Instance.BeginLevel);
+        Game.Run(seconds: 6);
+        _device.Server.Release();
+        Game.Run(seconds: 1);
+        Assert.Equal((0, false), (CloudDevice.Purse.CurrentGem, MapFixture.IsOpen("Map/UIIAPReward")));
+        UIController.Instance.OpenMap();
+        Game.Run(seconds: 6);
+        Assert.Equal((Gems, true), (CloudDevice.Purse.CurrentGem, MapFixture.IsOpen("Map/UIIAPReward")));
     }
 
     [Fact]

@@ -75,6 +75,21 @@ public sealed class TeamScreenTests : TeamGame
     }
 
     [Fact]
+    public void Whoever_founds_his_team_again_as_he_has_heard_no_answer_is_in_it_and_pays_once()
+    {
+        Purse.AddGem(2 * Price, TYPE_ECONOMY.EARN, "Test", "Test", raiseEvents: false);
+        var gems = Purse.CurrentGem;
+        Open();
+        Device.Server.LosesAnswerTo = "team_create";
+        Found("Cocoa Club");
+        Assert.Equal((I18nExtension.GetTextI18n("Social/Server_error"), gems), (Warning, Purse.CurrentGem));
+        UIController.Instance.CloseCurrentPopup();
+        Game.Run(0.5);
+        Found("Cocoa Club");
+        Assert.Equal(("Cocoa Club", gems - Price, SocialPage.Chat), (Team.teamData!.name, Purse.CurrentGem, SocialManager.Instance!.Page));
+    }
+
+    [Fact]
     public void A_founder_pays_also_if_the_game_hears_late_that_he_was_in_no_team()
     {
         Purse.AddGem(2 * Price, TYPE_ECONOMY.EARN, "Test", "Test", raiseEvents: false);
@@ -129,8 +144,6 @@ public sealed class TeamScreenTests : TeamGame
                 Game.Tap(tab);
                 Game.Run(1);
                 Assert.True(IsWritten(word), word);
-                // After a refusal the game waits on, as it does wherever it has no warning to show.
-                Game.Run(20);
                 Game.Tap("Social/Tab_create");
                 Game.Run(0.5);
             }

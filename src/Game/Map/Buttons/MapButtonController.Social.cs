@@ -29,14 +29,9 @@ public sealed partial class MapButtonController
             UIController.Instance.InitSocial(action);
             return;
         }
-        UIController.Instance.InitUILoading(TeamQuestions.LongestWait);
-        teams.LoadTeamDatas(Open, raiseEvent: true, () => TeamQuestions.Warn(action));
-
-        void Open()
-        {
-            UIController.DestroyLoading();
-            UIController.Instance.InitSocial(action);
-        }
+        this.AskForOwnTeam(
+            () => UIController.Instance.InitSocial(action),
+            () => UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR, action));
     }
 
     public void CheckShowSocialNoti(bool active) => imgNoticeSocial.Active = active;

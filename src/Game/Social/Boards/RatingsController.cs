@@ -81,13 +81,12 @@ public sealed partial class RatingsController : Component
     }
 
     /// <summary>The board of the world lies open already, and says why it stays empty. That of a country does not open.</summary>
-    private bool Refuse((bool IsTeams, bool IsCountry) board)
+    private void Refuse((bool IsTeams, bool IsCountry) board)
     {
         if (board == _open)
         {
             Show(board, "Social/Server_error");
         }
-        return false;
     }
 
     private void Show((bool IsTeams, bool IsCountry) board) => Show(board, _boards.ContainsKey(board) ? "Social/Rank_empty" : "");

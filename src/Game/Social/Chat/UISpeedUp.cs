@@ -10,7 +10,7 @@ public sealed class UISpeedUp : PopWindowsBase
     private PushButton btnBuy = null!;
     private DateTime timeExpried;
     private int geemNeedBuySpeedUp;
-    private bool _isPaying;
+    private bool _hasPaid;
 
     private double SecondsLeft => (timeExpried - TimeUtils.StableServerTime).TotalSeconds;
 
@@ -63,7 +63,6 @@ public sealed class UISpeedUp : PopWindowsBase
         _left.Label.Text = GameUtils.GetTimeStringUIMap((int)SecondsLeft);
     }
 
-    /// <summary>Two quick taps pay once.</summary>
     private void onClickBuy()
     {
         var price = geemNeedBuySpeedUp;
@@ -72,17 +71,18 @@ public sealed class UISpeedUp : PopWindowsBase
             UIController.Instance.InitUIStore("Click_ShopGem", static shop => shop.UpdateUIFull(StoreTab.Gems));
             return;
         }
-        if (_isPaying)
+        ChatController.SpeedUpRequest(this, Coins, reset: true, () => Pay(price));
+    }
+
+    /// <summary>Whoever has asked again, as no answer came, pays once.</summary>
+    private void Pay(int price)
+    {
+        if (!_hasPaid)
         {
-            return;
-        }
-        _isPaying = true;
-        ChatController.SpeedUpRequest(this, Coins, reset: true, () =>
-        {
+            _hasPaid = true;
             DataManager.GetDataModel().currency.MinusGem(price, "SpeedUp", "SpeedUp_Coin", raiseEvents: true);
             OnHide(true);
-        });
-        this.InvokeSafe(() => _isPaying = false, TeamQuestions.LongestWait);
+        }
     }
 
     private void onClickWatch() => Ads.Watch(this, Location, Location, () =>

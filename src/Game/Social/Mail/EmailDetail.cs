@@ -55,9 +55,9 @@ public sealed partial class EmailDetail : Component
             reply =>
             {
                 isClaim &= mail != email;
-                if (reply.IsSucessRequest() && mail.isClaim == 0)
+                if (reply.IsSucessRequest())
                 {
-                    MailGift.Take(mail);
+                    UIController.Instance.Run(Take(mail));
                 }
             },
             () =>
@@ -65,6 +65,16 @@ public sealed partial class EmailDetail : Component
                 isClaim &= mail != email;
                 UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
             });
+    }
+
+    /// <summary>What comes late, while the player is in a level, waits until he is back.</summary>
+    private static IEnumerator<Wait> Take(EmailData mail)
+    {
+        yield return Wait.Until(static () => UIController.Instance.IsOnMap);
+        if (mail.isClaim == 0)
+        {
+            MailGift.Take(mail);
+        }
     }
 
     private void ShowEnd()

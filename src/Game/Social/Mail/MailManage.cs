@@ -20,7 +20,7 @@ public sealed partial class MailManage : Component
 
     public List<EmailItem> lstEmailItem { get; } = [];
 
-    /// <summary>Fetches the letters and opens the box. If there is nothing in it, or nobody answers, the player hears why.</summary>
+    /// <summary>Fetches the letters and opens the box. If there is nothing in it, or nobody answers, the player hears why, unless he has gone into a level meanwhile.</summary>
     public static void GetListMail()
     {
         if (!Connection.IsThereOrWarn())
@@ -31,6 +31,10 @@ public sealed partial class MailManage : Component
         Fetch(isThere =>
         {
             UIController.DestroyLoading();
+            if (!UIController.Instance.IsOnMap)
+            {
+                return;
+            }
             if (isThere && HasMail)
             {
                 UIController.Instance.InitMailPopup();

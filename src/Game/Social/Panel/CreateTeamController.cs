@@ -44,24 +44,27 @@ public sealed class CreateTeamController : Component
         }
         FoundingFee.Owe();
         SocialDataManager.Instance.ForgetQuestions();
-        this.AskAndWait<APICreateTeamResult>(_form.Ask("team_create", "APICreateTeam", ("country", DataLoginUtils.PlayerCountry)), _ => Pay(), APICreateTeamResult.Tell);
+        this.AskAndWait<APICreateTeamResult>(_form.Ask("team_create", "APICreateTeam", ("country", DataLoginUtils.PlayerCountry)), _ => Pay(), Refuse);
     }
 
     private void Pay()
     {
         FoundingFee.Settle(isFounded: true);
-        UIController.Instance.InitUILoading(TeamQuestions.LongestWait);
         // The screen turns to the new team by itself.
-        SocialDataManager.Instance.LoadTeamDatas(UIController.DestroyLoading, raiseEvent: true, NobodyAnswers);
+        this.AskForOwnTeam(warn: () =>
+        {
+            TeamQuestions.Warn();
+            // The team is there, though nobody tells of it yet: there is nothing more to found.
+            Object.Active = false;
+        });
     }
 
-    /// <summary>The team is there, though nobody tells of it yet: there is nothing more to found.</summary>
-    private void NobodyAnswers()
+    /// <summary>After a lost answer the team is founded already. It is paid as soon as that is known.</summary>
+    private void Refuse(APICreateTeamResult reply)
     {
-        TeamQuestions.Warn();
-        if (this.Exists())
+        if (!APICreateTeamResult.Tell(reply))
         {
-            Object.Active = false;
+            this.AskForOwnTeam(warn: TeamQuestions.Warn);
         }
     }
 }

@@ -29,7 +29,7 @@ public sealed class EditController : PopWindowsBase
         {
             return;
         }
-        this.AskAndWait<APIResultBase>(_form.Ask("team_edit", "APITeamEdit", ("team_id", team.id), ("idArea", idArea)), _ => Take(team), APICreateTeamResult.Tell);
+        this.AskAndWait<APIResultBase>(_form.Ask("team_edit", "APITeamEdit", ("team_id", team.id), ("idArea", idArea)), _ => Take(team), static reply => APICreateTeamResult.Tell(reply));
     }
 
     private void Take(TeamData team)

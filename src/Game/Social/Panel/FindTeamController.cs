@@ -52,13 +52,7 @@ public sealed class FindTeamController : OneScreen<FindTeamController>
             return;
         }
         _list.Show(0);
-        this.AskAndWait<APIListResult<TeamData>>(new Question("team_search", ("name", _txtTeamName.Text), ("page", 0)), reply => Show(reply.Rows), _ => Refuse());
-    }
-
-    private bool Refuse()
-    {
-        _list.Show(0, "Social/Server_error");
-        return true;
+        this.AskAndWait<APIListResult<TeamData>>(new Question("team_search", ("name", _txtTeamName.Text), ("page", 0)), reply => Show(reply.Rows), _ => _list.Show(0, "Social/Server_error"));
     }
 
     private void Show(List<TeamData> found)

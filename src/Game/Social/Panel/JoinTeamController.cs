@@ -33,18 +33,11 @@ public sealed class JoinTeamController : Component
         _list.Show(teams.Count, "Social/Join_empty");
     }
 
-    /// <summary>Whom the server does not know is offered nothing.</summary>
-    private bool Refuse()
-    {
-        _list.Show(0, "Social/Server_error");
-        return false;
-    }
-
     protected override void OnEnable()
     {
         if (teamDatas.Count == 0)
         {
-            this.AskAndWait<APIListResult<TeamData>>(new Question("team_offer_join"), reply => Show(reply.Rows), _ => Refuse());
+            this.AskAndWait<APIListResult<TeamData>>(new Question("team_offer_join"), reply => Show(reply.Rows), _ => _list.Show(0, "Social/Server_error"));
         }
     }
 }

@@ -42,14 +42,7 @@ public sealed partial class NoticeSocial : OneScreen<NoticeSocial>
     private void HasLeft()
     {
         SocialDataManager.Remember(null);
-        UIController.Instance.InitUILoading(TeamQuestions.LongestWait);
-        SocialDataManager.Instance.LoadTeamDatas(
-            static () =>
-            {
-                UIController.DestroyLoading();
-                InfoMyTeam.Instance?.OnHide(true);
-            },
-            raiseEvent: true, UIController.DestroyLoading);
+        UIController.Instance.AskForOwnTeam(static () => InfoMyTeam.Instance?.OnHide(true));
         OnHide(true);
     }
 

@@ -6,11 +6,12 @@ internal static class TeamQuestions
     /// <summary>Then the player goes on without an answer.</summary>
     public const float LongestWait = 20;
 
+    /// <summary>Asks while a sign says that the game waits. It goes with every answer.</summary>
     /// <param name="host">The screen that asks. Once it is gone, nobody hears the answer.</param>
     /// <param name="question">What is asked.</param>
     /// <param name="done">Hears that it has been done.</param>
-    /// <param name="refused">Hears that it has not, and answers whether the player has been told. If not, the sign that the game waits goes by itself.</param>
-    public static void AskAndWait<TResult>(this Component host, APIBase question, Action<TResult> done, Func<TResult, bool>? refused = null)
+    /// <param name="refused">Hears that it has not. Without it the player hears nothing either.</param>
+    public static void AskAndWait<TResult>(this Component host, APIBase question, Action<TResult> done, Action<TResult>? refused = null)
         where TResult : APIResultBase, new()
     {
         if (!Connection.IsThereOrWarn())
@@ -18,35 +19,24 @@ internal static class TeamQuestions
             return;
         }
         UIController.Instance.InitUILoading(LongestWait);
-        UIController.Instance.Ask<TResult>(question, Hear, Warn);
+        UIController.Instance.Ask<TResult>(
+            question,
+            reply => host.End(() => (reply.IsSucessRequest() ? done : refused)?.Invoke(reply)),
+            () => host.End(Warn));
+    }
 
-        void Hear(TResult reply)
-        {
-            if (!reply.IsSucessRequest())
-            {
-                if (refused?.Invoke(reply) == true)
-                {
-                    UIController.DestroyLoading();
-                }
-                return;
-            }
-            UIController.DestroyLoading();
-            if (host.Exists())
-            {
-                done(reply);
-            }
-        }
+    /// <summary>Asks in the same way which team the player is in.</summary>
+    /// <param name="host">As above.</param>
+    /// <param name="show">Called when the game knows it.</param>
+    /// <param name="warn">Called when nobody has answered.</param>
+    public static void AskForOwnTeam(this Component host, Action? show = null, Action? warn = null)
+    {
+        UIController.Instance.InitUILoading(LongestWait);
+        SocialDataManager.Instance.LoadTeamDatas(() => host.End(show), raiseEvent: true, () => host.End(warn));
     }
 
     /// <summary>Nobody has answered.</summary>
-    public static void Warn() => Warn(closed: null);
-
-    /// <param name="closed">Called when the player has read it.</param>
-    public static void Warn(Action? closed)
-    {
-        UIController.DestroyLoading();
-        UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR, closed);
-    }
+    public static void Warn() => UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
 
     /// <summary>Asks for a team and who is in it.</summary>
     public static void AskForTeam(this Component host, int team, Action<TeamData, List<MemberData>> show) =>
@@ -62,30 +52,27 @@ internal static class TeamQuestions
     /// <param name="host">The screen that asks.</param>
     /// <param name="joined">Called when the player is in it.</param>
     public static void JoinTeam(this Component host, int team, Action joined) =>
-        host.AskAndWait<APIResultBase>(new Question("team_join", ("team_id", team), ("confirmed", 1)), _ => LookWhetherIn(joined), static _ => Wait());
-
-    private static void LookWhetherIn(Action joined)
-    {
-        UIController.Instance.InitUILoading(LongestWait);
-        SocialDataManager.Instance.LoadTeamDatas(Hear, raiseEvent: true, UIController.DestroyLoading);
-
-        void Hear()
+        host.AskAndWait<APIResultBase>(new Question("team_join", ("team_id", team), ("confirmed", 1)), _ => host.AskForOwnTeam(() =>
         {
-            UIController.DestroyLoading();
             if (SocialDataManager.Instance.IsJoinTeam())
             {
                 joined();
             }
             else
             {
-                Wait();
+                TellToWait();
             }
-        }
-    }
+        }), static _ => TellToWait());
 
-    private static bool Wait()
+    private static void TellToWait() => UIController.Instance.ShowWarning(WARNING_TYPE.Member_Notice);
+
+    /// <summary>The sign goes. What comes late is told nowhere but on the map, and to nobody who has closed the screen.</summary>
+    private static void End(this Component host, Action? tell)
     {
-        UIController.Instance.ShowWarning(WARNING_TYPE.Member_Notice);
-        return true;
+        UIController.DestroyLoading();
+        if (host.Exists() && UIController.Instance.IsOnMap)
+        {
+            tell?.Invoke();
+        }
     }
 }

@@ -6,7 +6,7 @@ public sealed partial class SocialDataManager
     private static bool s_hasToTell;
 
     /// <summary>Nothing else wants the player's attention: he is on the map, or looks at the teams.</summary>
-    private static bool CanTell => GameUtils.InSceneMap() && !UIController.Instance.isLoadingScene && !UIController.Instance.imgOverlay.Active
+    private static bool CanTell => UIController.Instance.IsOnMap && !UIController.Instance.imgOverlay.Active
         && (UIController.Instance.IsNoActivePopup() ? MapButtonController.canShowHand : UIController.Instance.currentPopup?.Get<SocialManager>() is { Answers: true });
 
     protected override void OnFrame()
