@@ -1,3 +1,4 @@
+using Lumaren.Game.Tests.Map;
 using Lumaren.Game.Tests.Player.Sync;
 
 namespace Lumaren.Game.Tests.Social;
@@ -83,6 +84,22 @@ public sealed class ChatTests : TeamGame
         Game.Tap("HelpTeam");
         Game.Run(1);
         Assert.True(CloudDevice.World.CurrentCoin > coins);
+    }
+
+    [Fact]
+    public void A_line_that_is_refused_at_first_opens_again_and_until_then_the_player_hears_that_nobody_answers()
+    {
+        Open();
+        Device.Server.RefusesGreeting = true;
+        GameSocketManager.Instance.InitSocket();
+        Game.Run(1);
+        Say("Hello!");
+        Assert.Equal((true, "Hello!"), (MapFixture.IsOpen("Map/UIWarning"), Field.Text));
+        UIController.Instance.CloseCurrentPopup();
+        Device.Server.RefusesGreeting = false;
+        Game.Run(20);
+        Say("Hello!");
+        Assert.Equal(("", "Hello!"), (Field.Text, Chat.Lines[^1].msg));
     }
 
     [Fact]

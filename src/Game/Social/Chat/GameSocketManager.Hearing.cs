@@ -11,7 +11,6 @@ public sealed partial class GameSocketManager
         switch (name)
         {
             case ChannelNews.Connect:
-                _isOpen = true;
                 socialSocket!.Emit("user_connect_socket", GetConnectData());
                 break;
             case "user_connect_socket_result":
@@ -90,7 +89,8 @@ public sealed partial class GameSocketManager
     private void OnUserConnectSocketResult(string what)
     {
         var result = GameSocketResultBase.Parse(what);
-        if (result.IsSuccess())
+        _isOpen = result.IsSuccess();
+        if (_isOpen)
         {
             _isSubscribed = true;
             TeamHelp.SettleAll(result.data);

@@ -2,9 +2,9 @@ namespace Lumaren.Game.Tests.Player.Sync;
 
 /// <summary>
 /// A line on which for a while nothing arrives, whether or not the game knows that it is cut. What came meanwhile is lost, and the
-/// line opens anew.
+/// line opens anew. It can also refuse to greet back.
 /// </summary>
-internal sealed class LossyChannel(IChannel line, Func<bool> isDeaf, Func<bool> isCut) : IChannel
+internal sealed class LossyChannel(IChannel line, Func<bool> isDeaf, Func<bool> isCut, Func<bool> refusesGreeting) : IChannel
 {
     private bool _wasAway;
 
@@ -29,7 +29,7 @@ internal sealed class LossyChannel(IChannel line, Func<bool> isDeaf, Func<bool> 
             _wasAway = false;
             return [new(ChannelNews.Connect)];
         }
-        return news;
+        return refusesGreeting() ? [.. news.Select(static each => each.Name == "user_connect_socket_result" ? each with { What = """{ "status": 1 }""" } : each)] : news;
     }
 
     public void Dispose() => line.Dispose();

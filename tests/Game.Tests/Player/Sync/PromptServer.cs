@@ -28,6 +28,9 @@ internal sealed class PromptServer(Uri address, string name = "") : IServer
     /// <summary>The line to the team is cut, and the game knows it. When this ends, it opens anew.</summary>
     public bool IsCut { get; set; }
 
+    /// <summary>The line to the team opens, but the server does not let the player in.</summary>
+    public bool RefusesGreeting { get; set; }
+
     /// <summary>How often a game has tried to log in.</summary>
     public int Logins { get; private set; }
 
@@ -60,7 +63,7 @@ internal sealed class PromptServer(Uri address, string name = "") : IServer
     }
 
     public IChannel? OpenChannel(IReadOnlyDictionary<string, string> headers) =>
-        IsAway ? null : new LossyChannel(new PromptChannel(address, headers, () => IsAway), () => IsDeaf, () => IsCut);
+        IsAway ? null : new LossyChannel(new PromptChannel(address, headers, () => IsAway), () => IsDeaf, () => IsCut, () => RefusesGreeting);
 
     private static Task<T> Now<T>(Task<T> answer)
     {
