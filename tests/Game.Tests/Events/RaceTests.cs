@@ -83,6 +83,17 @@ public sealed class RaceTests : IDisposable
     }
 
     [Fact]
+    public void A_won_level_moves_the_player_up_on_the_board_that_he_knows()
+    {
+        Begin(days: 1);
+        EventRacingManager.JoinEvent = 1;
+        EventRacingManager.ListItemLeaderBoard = [new() { user_id = -1, score = 9 }, new() { user_id = -2, score = 3 }, new() { user_id = DataLoginUtils.SyncUserId }];
+        EventRacingManager.AddScore(1, 5);
+        Deeds.LevelWon(coins: 0);
+        Assert.Equal((2, 5), (EventRacingManager.RankFinal, EventRacingManager.ListItemLeaderBoard[1].score));
+    }
+
+    [Fact]
     public void Milestones_pay_one_after_the_other_and_once()
     {
         Begin(days: 1);

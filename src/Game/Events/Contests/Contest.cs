@@ -40,12 +40,13 @@ public sealed class Contest(LiveEvent runs, string join, string push)
 
     /// <summary>Sends all that has not arrived yet. What is lost on the way is sent again as long as the event runs.</summary>
     /// <param name="hear">Called when the server has answered.</param>
-    public void Push(Action? hear = null)
+    /// <param name="warn">Called when there is no answer.</param>
+    public void Push(Action? hear = null, Action? warn = null)
     {
         var own = Own;
         if (!CanAsk)
         {
-            TryAgain();
+            Fail();
         }
         else if (!own.isTold)
         {
@@ -53,13 +54,13 @@ public sealed class Contest(LiveEvent runs, string join, string push)
             {
                 if (own.isTold)
                 {
-                    Push(hear);
+                    Push(hear, warn);
                 }
                 else
                 {
-                    TryAgain();
+                    Fail();
                 }
-            }, TryAgain);
+            }, Fail);
         }
         else
         {
@@ -78,12 +79,18 @@ public sealed class Contest(LiveEvent runs, string join, string push)
                 {
                     TryAgain();
                     hear?.Invoke();
-                }, TryAgain);
-            }, TryAgain);
+                }, Fail);
+            }, Fail);
+        }
+
+        void Fail()
+        {
+            TryAgain();
+            warn?.Invoke();
         }
     }
 
-    /// <summary>Asks for a board.</summary>
+    /// <summary>Asks for a board. An empty one says that the player is on none; a refusal says nothing at all.</summary>
     /// <param name="board">The last word of its address.</param>
     /// <param name="name">What reports call the question.</param>
     /// <param name="hear">Hears its rows, if the event is still the same.</param>
@@ -99,6 +106,11 @@ public sealed class Contest(LiveEvent runs, string join, string push)
             {
                 return;
             }
+            if (!reply.IsSucessRequest())
+            {
+                warn();
+                return;
+            }
             if (reply.Rows.Count > 0 || isBack || !runs.IsNow)
             {
                 hear(reply.Rows);
@@ -109,11 +121,11 @@ public sealed class Contest(LiveEvent runs, string join, string push)
             {
                 if (isIn)
                 {
-                    Push(() => Ask(board, name, hear, warn, isBack: true));
+                    Push(() => Ask(board, name, hear, warn, isBack: true), warn);
                 }
                 else
                 {
-                    hear([]);
+                    warn();
                 }
             }, warn);
         }, warn);

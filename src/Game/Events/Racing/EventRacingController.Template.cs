@@ -63,7 +63,7 @@ public sealed partial class EventRacingController
             new Box("Race")
             {
                 popup.list,
-                new Caption("EventRacing/Loading", Lettering.Heading, (700, 60), at: (0, 62)).Into(out popup.loadSocial),
+                new Caption("EventRacing/Loading", Lettering.Heading, (700, 110), at: (0, 62)).Into(out popup.loadSocial),
                 popup.itemMe.Later(),
             }.Into(out popup.objEvent),
             new Box("Announced")

@@ -52,6 +52,9 @@ public sealed partial class EventRacingController : OneScreen<EventRacingControl
         }
     }
 
+    /// <summary>Nobody tells who is where.</summary>
+    public void ShowSilence() => loadSocial.Label.Term = "EventRacing/Server_error_Racing";
+
     /// <summary>Tells what the prize for a place is.</summary>
     internal void ShowBubble(Box from, int place) => ShowBubble(from, EventRacingManager.GetRewardTopBoxData()[place - 1].Rewards);
 

@@ -67,7 +67,14 @@ public sealed class EventRacingIntroController : OneScreen<EventRacingIntroContr
         }
         else
         {
-            EventRacingManager.JoinGroup(showNoticeWarning: true, static () => UIController.Instance.InitUIEventRacing());
+            EventRacingManager.JoinGroup(showNoticeWarning: true, static () =>
+            {
+                // The player may be in a level by now.
+                if (UIController.Instance.IsOnMap)
+                {
+                    UIController.Instance.InitUIEventRacing();
+                }
+            });
         }
         OnHide(true);
     }

@@ -55,7 +55,8 @@ public static partial class EventRacingManager
             reply =>
             {
                 UIController.DestroyLoading();
-                if (id == ID && reply.Rows is [{ id_event: not 0 } place, ..])
+                // What comes late, while the player is in a level, waits for the next time.
+                if (id == ID && UIController.Instance.IsOnMap && reply.Rows is [{ id_event: not 0 } place, ..])
                 {
                     ClaimReaward(place.rank);
                 }
@@ -128,16 +129,23 @@ public static partial class EventRacingManager
     {
         if (ListItemLeaderBoard.Count == 0)
         {
+            EventRacingController.Instance?.ShowSilence();
             Warn(type, EventRacingController.Instance.Exists());
             return;
         }
+        SortIn();
+        EventRacingController.Instance?.ShowLeaderBoard();
+    }
+
+    /// <summary>Moves the player up to where he would be by now.</summary>
+    private static void SortIn()
+    {
         if (!GetRankFinal && ListItemLeaderBoard.Find(static row => row.IsOwn) is { } own)
         {
             own.score = ScoreERCurrent;
             Sort();
         }
         SetRank();
-        EventRacingController.Instance?.ShowLeaderBoard();
     }
 
     private static void Sort() => ListItemLeaderBoard = [.. ListItemLeaderBoard.OrderByDescending(static row => row.score)];

@@ -84,13 +84,14 @@ public static partial class EventRacingManager
             ScoreERCurrent = Amount.Plus(ScoreERCurrent, points);
             ClearScore();
             GameSetting.Ward.RacePointsWon = points;
+            SortIn();
         }
         s_contest.Push();
     }
 
     private static void Warn(WARNING_TYPE type, bool isAsked)
     {
-        if (isAsked && TutorialManage.Instance is not { isTutorial: true })
+        if (isAsked && UIController.Instance.IsOnMap && TutorialManage.Instance is not { isTutorial: true })
         {
             UIController.Instance.InitUIWarning(popup => popup.SetTextContent(type, 0));
         }

@@ -75,7 +75,7 @@ public static partial class EventEmergencyRushManager
         }
         else if (Event.Runs && s_contest.Own.Waiting > 0)
         {
-            s_contest.Push(() => AskBoards(hear, warn));
+            s_contest.Push(() => AskBoards(hear, warn), warn);
         }
         else
         {
