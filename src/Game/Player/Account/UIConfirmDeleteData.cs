@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 /// <summary>Whoever writes the word of the button means it.</summary>
 public sealed partial class UIConfirmDeleteData : PopWindowsBase
 {
+    /// <summary>More than the last push and the answer take together: whatever is played meanwhile would be deleted, too.</summary>
+    private const float LongestWait = 65;
+
     public TextField enterYes = null!;
     public PushButton btnDelete = null!;
 
@@ -21,19 +24,19 @@ public sealed partial class UIConfirmDeleteData : PopWindowsBase
         }
         else if (Connection.IsThereOrWarn())
         {
-            APIServerManager.Instance.Ask<APIResultBase>(
-                new APIUserDeleteData { Name = "API Delete User" }, Hear, static () => UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR));
+            UIController.Instance.InitUILoading(LongestWait);
+            APIServerManager.Instance.DeleteAccount(Hear);
         }
     }
 
-    private void Hear(APIResultBase reply)
+    private void Hear(bool isDeleted)
     {
-        if (!reply.IsSucessRequest())
+        UIController.DestroyLoading();
+        if (!isDeleted)
         {
             UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
             return;
         }
-        APIServerManager.Instance.DoDeleteData();
         UIController.Instance.InitUIAccountDeleted();
         Hide();
     }

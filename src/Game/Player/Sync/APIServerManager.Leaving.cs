@@ -24,6 +24,25 @@ public sealed partial class APIServerManager
         });
     }
 
+    /// <summary>
+    /// Deletes the account with everything that the server has of it. Until the answer is there nothing else is pushed: it would bring
+    /// all of that back.
+    /// </summary>
+    /// <param name="done">Hears whether it worked.</param>
+    public void DeleteAccount(Action<bool> done)
+    {
+        WhenQuiet(() => _push = this.Ask<APIResultBase>(new APIUserDeleteData { Name = "API Delete User" }, reply => End(reply.IsSucessRequest()), () => End(false)));
+
+        void End(bool isDeleted)
+        {
+            if (isDeleted)
+            {
+                DoDeleteData();
+            }
+            done(isDeleted);
+        }
+    }
+
     /// <summary>This device begins anew, with a new account.</summary>
     public void DoDeleteData()
     {

@@ -113,8 +113,10 @@ public sealed class AccountScreenTests : OnlineTests
         Assert.True(UIController.Instance.IsActivePopup(Warning));
     }
 
-    [Fact]
-    public void An_account_is_deleted_only_after_a_pause_and_a_word()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(25)]
+    public void An_account_is_deleted_only_after_a_pause_and_a_word_and_nothing_of_it_comes_back(double slowness)
     {
         _device.Start();
         CloudDevice.World.Level = 9;
@@ -135,7 +137,13 @@ public sealed class AccountScreenTests : OnlineTests
         Game.Run(seconds: 1);
         Write("CONFIRM");
         Game.Run(seconds: 0.1);
+        _device.Server.Holds = "user_delete_data";
         Game.Tap("Account/DeleteNow");
+        // What the player has done last is still to be pushed.
+        CloudDevice.World.Level = 10;
+        Game.Run(seconds: 0.5 + slowness);
+        Assert.Empty(_server.Database!.Read("SELECT category FROM entries", static row => row.GetString(0)));
+        _device.Server.Release();
         Game.Run(seconds: 3);
         Assert.Equal(1, CloudDevice.World.Level);
         Assert.NotEqual(account, DataLoginUtils.SyncUserId);
