@@ -27,7 +27,7 @@ public sealed class GameServer : IAsyncDisposable
 
     private readonly ProtocolList? _protocols;
 
-    /// <summary>Keeps a good copy of the database after each good start, and each day.</summary>
+    /// <summary>Keeps a good copy of the database after each good start, each day, and at the end.</summary>
     private readonly ITimer _keeper;
 
     private GameServer(WebApplication app, ProtocolList? protocols, RequestDelegate answer, TimeProvider time)
@@ -83,6 +83,7 @@ public sealed class GameServer : IAsyncDisposable
         await _app.StopAsync(s_longestGoodbye);
         await _app.DisposeAsync();
         await _keeper.DisposeAsync();
+        Database?.KeepCopy();
         Database?.Dispose();
     }
 

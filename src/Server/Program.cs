@@ -1,4 +1,5 @@
 using System.Net.Sockets;
+using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using Lumaren.Server;
 using Lumaren.Server.Accounts;
@@ -6,6 +7,11 @@ using Lumaren.Server.Mails;
 using Lumaren.Server.Storage;
 using Microsoft.Data.Sqlite;
 
+if (args.Contains("--help"))
+{
+    Console.WriteLine(CommandLine.Help);
+    return 0;
+}
 CommandLine line;
 try
 {
@@ -29,8 +35,14 @@ catch (Exception failure) when (failure is IOException or UnauthorizedAccessExce
 
 static int Do(string[] command, ServerOptions options)
 {
-    using var database = new Database(options.Folder);
+    using var database = Open(options.Folder!);
     return Commands.Run(new AccountTable(database, TimeProvider.System), new MailTable(database, TimeProvider.System), command);
+}
+
+static Database Open(string folder)
+{
+    using var own = new FolderLock(folder);
+    return new(folder, isInUse: own.IsElsewhere());
 }
 
 static async Task<int> Listen(ServerOptions options)
@@ -43,6 +55,11 @@ static async Task<int> Listen(ServerOptions options)
     }
     await using var server = await GameServer.Start(options);
     Console.WriteLine($"The server listens on {server.Address}. Ctrl+C ends it.");
-    await Task.Delay(Timeout.Infinite);
+    // Whoever asks twice does not wait for its last copy.
+    var end = new TaskCompletionSource();
+    void End(PosixSignalContext signal) => signal.Cancel = end.TrySetResult();
+    using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+    using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+    await end.Task;
     return 0;
 }

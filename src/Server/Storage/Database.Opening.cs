@@ -15,14 +15,14 @@ internal sealed partial class Database
     private readonly GoodCopy? _copy;
 
     /// <param name="folder">Where the file is; without a folder it lives in memory.</param>
-    /// <exception cref="InvalidDataException">A newer server has written it.</exception>
-    public Database(string? folder)
+    /// <param name="isInUse">A server or game works with it, so that nothing may take its place.</param>
+    /// <exception cref="InvalidDataException">It stays as it is: a newer server has written it, or it is damaged while in use.</exception>
+    public Database(string? folder, bool isInUse = false)
     {
         var path = folder is null ? ":memory:" : Path.Combine(Directory.CreateDirectory(folder).FullName, Name);
         if (folder is not null)
         {
             Migrations.CheckAge(path);
-            KeepToOneself(path);
             _copy = new(path);
         }
         try
@@ -30,6 +30,10 @@ internal sealed partial class Database
             if (TryBegin(path))
             {
                 return;
+            }
+            if (isInUse)
+            {
+                throw new InvalidDataException($"{path} is damaged. Start the server or game that uses it anew, then try again.");
             }
             PutAside(path, path + ".damaged");
             if (_copy?.TryPutBack() is true && TryBegin(path))
@@ -55,9 +59,13 @@ internal sealed partial class Database
     {
         try
         {
-            if (_copy is { IsAllThereIs: true } || _copy is not null && DatabaseFile.IsCutOff(path))
+            if (_copy is not null)
             {
-                throw new SqliteException("The file or its end is missing.", Damaged);
+                if (_copy.IsAllThereIs || DatabaseFile.IsCutOff(path))
+                {
+                    throw new SqliteException("The file or its end is missing.", Damaged);
+                }
+                KeepToOneself(path);
             }
             _connection = Open(path);
             Migrations.Run(this);

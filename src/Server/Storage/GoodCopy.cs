@@ -65,7 +65,11 @@ internal sealed class GoodCopy(string path)
         {
             Clear();
             Database.KeepToOneself(_aside);
-            // Somebody may have deleted the file; a new one would have nothing in it.
+            // Somebody may have deleted the file or emptied it, and a copy of nothing is worth nothing.
+            if (IsAllThereIs)
+            {
+                throw new IOException("It is gone.");
+            }
             using (var connection = Database.Open(path, SqliteOpenMode.ReadWrite))
             {
                 using var copy = connection.CreateCommand();

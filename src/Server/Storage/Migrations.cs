@@ -6,6 +6,7 @@ namespace Lumaren.Server.Storage;
 /// <summary>How the file has grown. Each step happens whole or not at all; what has been published never changes.</summary>
 internal static class Migrations
 {
+    private const int Misunderstood = 1;
     private const int Damaged = 11;
 
     private static readonly string[] s_steps =
@@ -104,6 +105,7 @@ internal static class Migrations
         }
     }
 
+    /// <exception cref="InvalidDataException">A newer server has written the file, or a step is wrong. It stays as it is.</exception>
     public static void Run(Database database)
     {
         if (Done(database) > s_steps.Length)
@@ -117,11 +119,19 @@ internal static class Migrations
         }
         for (var step = Done(database); step < s_steps.Length; step++)
         {
-            database.Together(() =>
+            try
             {
-                database.Run(s_steps[step]);
-                database.Run(string.Create(CultureInfo.InvariantCulture, $"PRAGMA user_version = {step + 1}"));
-            });
+                database.Together(() =>
+                {
+                    database.Run(s_steps[step]);
+                    database.Run(string.Create(CultureInfo.InvariantCulture, $"PRAGMA user_version = {step + 1}"));
+                });
+            }
+            // A file without an age may have lost it, and have all tables already.
+            catch (SqliteException wrong) when (wrong.SqliteErrorCode == Misunderstood && step > 0)
+            {
+                throw new InvalidDataException($"Step {step + 1} of the server's file is wrong: {wrong.Message}", wrong);
+            }
         }
     }
 

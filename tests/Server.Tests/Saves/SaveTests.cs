@@ -185,6 +185,18 @@ public sealed class SaveTests : RunningServer
     }
 
     [Fact]
+    public async Task A_file_that_somebody_empties_under_the_server_is_no_reason_to_forget_the_copy()
+    {
+        var device = Device("a");
+        await device.LogIn();
+        Assert.Equal("0", (string?)(await device.Ask("team_create", form: ("team_name", "Owls")))["status"]);
+        Clock.Now += TimeSpan.FromDays(1);
+        File.WriteAllBytes(Path.Combine(Folder, "server.db"), []);
+        await Restart();
+        Assert.Equal("Owls", (string?)(await device.Ask("team_me"))["data"]!["team_info"]!["name"]);
+    }
+
+    [Fact]
     public async Task A_file_that_somebody_deletes_under_the_server_is_no_reason_to_forget_the_copy()
     {
         await Device("a").LogIn();

@@ -1,0 +1,72 @@
+using Lumaren.Server.Storage;
+
+namespace Lumaren.Server.Tests.Storage;
+
+public sealed class DatabaseTests : RunningServer
+{
+    private string Path => System.IO.Path.Combine(Folder, "server.db");
+
+    [Fact]
+    public async Task A_wrong_step_ends_the_server_and_costs_nobody_anything()
+    {
+        await Found("Owls");
+        await Restart(() =>
+        {
+            // The last step was done already, and fails again as one with a typing error does.
+            AddToAge(-1);
+            var copy = File.ReadAllBytes(Path + ".good");
+            for (var start = 0; start < 3; start++)
+            {
+                Assert.StartsWith("Step ", Assert.Throws<InvalidDataException>(() => new Database(Folder)).Message, StringComparison.Ordinal);
+            }
+            Assert.Equal(copy, File.ReadAllBytes(Path + ".good"));
+            AddToAge(1);
+        });
+        Assert.Equal("Owls", await Team());
+    }
+
+    [Fact]
+    public async Task A_file_that_is_damaged_after_the_evening_costs_nothing_of_it()
+    {
+        await Found("Owls");
+        await Restart(Damage);
+        Assert.Equal("Owls", await Team());
+    }
+
+    [Fact]
+    public async Task A_damaged_file_that_somebody_uses_is_not_replaced_by_others()
+    {
+        await Found("Owls");
+        await Restart(() =>
+        {
+            Damage();
+            var (file, copy) = (File.ReadAllBytes(Path), File.ReadAllBytes(Path + ".good"));
+            Assert.Throws<InvalidDataException>(() => new Database(Folder, isInUse: true));
+            Assert.Equal(file, File.ReadAllBytes(Path));
+            File.Delete(Path);
+            Assert.Throws<InvalidDataException>(() => new Database(Folder, isInUse: true));
+            Assert.False(File.Exists(Path));
+            Assert.Equal(copy, File.ReadAllBytes(Path + ".good"));
+        });
+        Assert.Equal("Owls", await Team());
+    }
+
+    private async Task Found(string team)
+    {
+        await Device("a").LogIn();
+        Assert.Equal("0", (string?)(await Device("a").Ask("team_create", form: ("team_name", team)))["status"]);
+    }
+
+    private async Task<string?> Team() => (string?)(await Device("a").Ask("team_me"))["data"]!["team_info"]!["name"];
+
+    private void AddToAge(int steps)
+    {
+        using var file = Database.Open(Path);
+        using var command = file.CreateCommand();
+        command.CommandText = "PRAGMA user_version";
+        command.CommandText += $" = {(long)command.ExecuteScalar()! + steps}";
+        command.ExecuteNonQuery();
+    }
+
+    private void Damage() => File.WriteAllBytes(Path, File.ReadAllBytes(Path)[..600]);
+}
