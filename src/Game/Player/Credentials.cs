@@ -1,11 +1,16 @@
 namespace Lumaren.Game;
 
-/// <summary>Secrets of this device, in a file of the player's folder that only the player's own account may read.</summary>
+/// <summary>
+/// Secrets of this device, in a file of the player's folder that only the player's own account may read. By them alone the
+/// server knows a guest, so a second file has the same.
+/// </summary>
 public static class Credentials
 {
+    private const string Name = "credentials.json";
+
     private static Dictionary<string, string>? s_all;
 
-    private static string Path => System.IO.Path.Combine(GameFolders.Data, "credentials.json");
+    private static string[] Files => [Path.Combine(GameFolders.Data, Name), Path.Combine(GameFolders.Data, Name + ".good")];
 
     public static string Read(string name) => All().GetValueOrDefault(name, "");
 
@@ -20,37 +25,57 @@ public static class Credentials
         {
             all[name] = secret;
         }
-        try
-        {
-            var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-            if (!OperatingSystem.IsWindows())
-            {
-                options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-            }
-            var aside = WholeFile.Aside(Path);
-            File.Delete(aside);
-            using (var writer = new StreamWriter(aside, options))
-            {
-                writer.Write(Json.Write(all));
-            }
-            File.Move(aside, Path, overwrite: true);
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            Log.Error("The credentials could not be kept; they last until the game closes", failure);
-        }
+        Keep(all);
     }
 
     private static Dictionary<string, string> All()
     {
+        if (s_all is null && Files.Select(ReadFile).FirstOrDefault(static file => file is not null) is { } known)
+        {
+            Keep(known);
+            s_all = known;
+        }
+        return s_all ??= [];
+    }
+
+    private static Dictionary<string, string>? ReadFile(string path)
+    {
         try
         {
-            return s_all ??= File.Exists(Path) ? Json.Read<Dictionary<string, string>>(File.ReadAllText(Path)) : [];
+            return File.Exists(path) ? Json.Read<Dictionary<string, string>>(File.ReadAllText(path)) : null;
         }
         catch (Exception failure)
         {
-            Log.Error("The credentials cannot be read; the player signs in again", failure);
-            return s_all = [];
+            Log.Error($"{path} cannot be read", failure);
+            return null;
+        }
+    }
+
+    /// <summary>Writes each file that says something else.</summary>
+    private static void Keep(Dictionary<string, string> all)
+    {
+        var text = Json.Write(all);
+        try
+        {
+            foreach (var path in Files.Where(path => !File.Exists(path) || File.ReadAllText(path) != text))
+            {
+                var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+                if (!OperatingSystem.IsWindows())
+                {
+                    options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+                }
+                var aside = WholeFile.Aside(path);
+                File.Delete(aside);
+                using (var writer = new StreamWriter(aside, options))
+                {
+                    writer.Write(text);
+                }
+                WholeFile.Settle(aside, path);
+            }
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("The credentials could not be kept; they last until the game closes", failure);
         }
     }
 }

@@ -103,15 +103,22 @@ public sealed class CloudTests : OnlineTests
     }
 
     [Theory]
-    [InlineData("{ \"sec")]
-    [InlineData("{ \"secret\": \"x\" }")]
-    public void Whose_credentials_are_damaged_comes_in_as_a_new_device(string damage)
+    [InlineData("{ \"sec", 1)]
+    [InlineData("", 1)]
+    [InlineData(null, 1)]
+    [InlineData("{ \"secret\": \"x\" }", 2)]
+    public void Whose_credentials_are_damaged_or_gone_stays_who_he_is_and_only_a_strange_secret_makes_a_new_account(string? damage, int account)
     {
         _device.Start();
         CloudDevice.World.Level = 9;
-        File.WriteAllText(Path.Combine(GameFolders.Data, "credentials.json"), damage);
+        var file = Path.Combine(GameFolders.Data, "credentials.json");
+        File.Delete(file);
+        if (damage is not null)
+        {
+            File.WriteAllText(file, damage);
+        }
         _device.Start();
-        Assert.Equal((2, true), (DataLoginUtils.SyncUserId, APIServerManager.Instance.isLogin));
+        Assert.Equal((account, true), (DataLoginUtils.SyncUserId, APIServerManager.Instance.isLogin));
         Assert.Equal(9, CloudDevice.World.Level);
     }
 
