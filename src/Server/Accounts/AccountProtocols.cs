@@ -131,7 +131,7 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
             });
             return Answer.Yes();
         }
-        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException or FormatException or NullReferenceException)
+        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException or ArgumentException or FormatException or NullReferenceException)
         {
             return Answer.No("form");
         }
@@ -150,7 +150,7 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
         {
             return (string?)JsonNode.Parse(client)?["app_version"] is { Length: <= LongestWord } version ? version : "";
         }
-        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException)
+        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException or ArgumentException)
         {
             return "";
         }

@@ -34,7 +34,7 @@ internal static class LetterFile
 
             string Text(string field) => (string?)file[field] is { Length: > 0 } text ? text : throw new FormatException($"The letter needs a \"{field}\".");
         }
-        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException or NullReferenceException or IOException or UnauthorizedAccessException)
+        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException or ArgumentException or NullReferenceException or IOException or UnauthorizedAccessException)
         {
             throw new FormatException($"{path} is no letter: {wrong.Message}");
         }

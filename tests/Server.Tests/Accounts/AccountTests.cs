@@ -49,6 +49,17 @@ public sealed class AccountTests : RunningServer
     public async Task What_is_still_to_come_is_refused_politely() =>
         Assert.Equal("not_now", (string?)(await Device("a").Ask("fortune_tell"))["msg"]);
 
+    [Theory]
+    [InlineData("""[]""")]
+    [InlineData("""{ "avatar_id": "x" }""")]
+    [InlineData("""{ "avatar_id": 1, "avatar_id": 2 }""")]
+    public async Task What_is_no_profile_is_refused(string profile)
+    {
+        var device = Device("a");
+        await device.LogIn();
+        Assert.Equal("form", (string?)(await device.Ask("user_change_profile", form: ("new_profile", profile)))["msg"]);
+    }
+
     [Fact]
     public async Task A_deleted_account_takes_no_late_push()
     {
