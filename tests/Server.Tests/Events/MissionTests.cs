@@ -49,5 +49,20 @@ public sealed class MissionTests : RunningServer
         }
     }
 
+    [Fact]
+    public void Nobody_waits_for_days_until_his_mission_counts()
+    {
+        var levels = new MeasuredLevels(ContentStore.BuiltIn);
+        var missions = new Missions(ContentStore.BuiltIn, null!, null!, levels);
+        for (var level = 22; level <= 260; level++)
+        {
+            for (var day = new DateTime(2030, 1, 2, 14, 0, 0, DateTimeKind.Utc); day.Year == 2030; day = day.AddDays(7))
+            {
+                var mission = missions.Draw(level, VillageCalendar.Mission(day), last: 0);
+                Assert.True(Enumerable.Range(level, 4).Any(next => levels[next].Missions[mission - 1] > 0), $"Mission {mission} at level {level}");
+            }
+        }
+    }
+
     private static async Task<JsonNode> Ask(TestDevice device) => (await device.Ask(Question))["data"]!;
 }
