@@ -71,6 +71,8 @@ public static class GameStart
         PlaceManagers();
         if (isLevel)
         {
+            // The menu, which reads this otherwise, is left out.
+            ConnectDB.LoadDataGame();
             PlayLevel();
         }
         else

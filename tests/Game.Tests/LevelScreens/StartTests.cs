@@ -37,6 +37,18 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void Whoever_begins_with_a_level_is_taught_on_the_map_afterwards()
+    {
+        using var game = HeadlessGame.Start(isNewcomer: true);
+        RunningLevel.Map.Level = 2;
+        GameStart.Begin(isLevel: true);
+        game.Run(3);
+        UIController.Instance.OpenMap();
+        game.Run(8);
+        Assert.True(TutorialManage.Instance!.hasTutorial);
+    }
+
+    [Fact]
     public void A_boost_works_for_one_level()
     {
         using var level = new RunningLevel(begins: false);
