@@ -166,7 +166,7 @@ public static class MapFeatures
             Icon = "events/map-race",
             LastsForDays = true,
             Colour = ButtonColour.Coral,
-            CanShowButton = EventRacingManager.IsOnMap,
+            CanShowButton = EventRacingManager.CanShowButton,
             HasNews = EventRacingManager.HasPrize,
             TimeLeft = static () => EventRacingManager.Event.SecondsLeft,
             Ended = static () => EventRacingManager.CanClaimGift() ? "EventRacing/Result" : null,

@@ -44,6 +44,8 @@ public static partial class SeasonPassManager
     {
         if (config.HasBegun)
         {
+            // Another one is seen as soon as its art is there.
+            ShowSeasonPass &= config.id == ID;
             Event.Set(config.id, config.time_from, config.time_to);
             DataSyncUtils.ByItself(() =>
             {

@@ -13,8 +13,13 @@ public static partial class SeasonPassManager
     public static readonly LiveEvent Event = new("SeasonPass", static () => Store, "IDSSP", "SSP_timeStart", "SSP_time")
     {
         IsOpen = static () => ShowSeasonPass && GameUtils.CheckUnlockFeature(GameSetting.LevelUnlock_SSP) && GameSetting.Open_SSP == 1 && HasTables,
-        // The way there is shown once each season; one may come back, if the clock was wrong.
-        Changed = static () => TutorialManage.SetTutorial(Lesson, Progress.ShowIntro),
+        Changed = static () =>
+        {
+            // The way there is shown once each season; one may come back, if the clock was wrong.
+            TutorialManage.SetTutorial(Lesson, Progress.ShowIntro);
+            // The last season's medals and steps are no news any more.
+            isAddScore = canAutoShow = false;
+        },
     };
 
     /// <summary>The server has told of a season since the game began, or could not be reached.</summary>

@@ -17,16 +17,14 @@ public sealed class RaceTests : IDisposable
     public void Dispose() => _map.Dispose();
 
     [Theory]
-    [InlineData(-0.5, 0, false, false, true)]
-    [InlineData(-0.5, 1, true, false, true)]
-    [InlineData(1, 1, true, true, true)]
-    [InlineData(3.5, 1, true, false, true)]
-    [InlineData(12, 1, false, false, false)]
-    public void It_is_announced_runs_ends_and_is_gone(double days, int seen, bool isOnMap, bool canPlay, bool canShow)
+    [InlineData(-0.5, false, true)]
+    [InlineData(1, true, true)]
+    [InlineData(3.5, false, true)]
+    [InlineData(12, false, false)]
+    public void It_is_announced_runs_ends_and_is_gone(double days, bool canPlay, bool canShow)
     {
         Begin(days);
-        EventRacingManager.FirstTimeShowIntro = seen;
-        Assert.Equal((isOnMap, canPlay, canShow), (EventRacingManager.IsOnMap(), EventRacingManager.CanPlayEvent(), EventRacingManager.CanShowButton()));
+        Assert.Equal((canPlay, canShow), (EventRacingManager.CanPlayEvent(), EventRacingManager.CanShowButton()));
     }
 
     [Fact]
@@ -91,6 +89,19 @@ public sealed class RaceTests : IDisposable
         EventRacingManager.AddScore(1, 5);
         Deeds.LevelWon(coins: 0);
         Assert.Equal((2, 5), (EventRacingManager.RankFinal, EventRacingManager.ListItemLeaderBoard[1].score));
+    }
+
+    [Fact]
+    public void Chests_of_a_race_that_has_just_ended_tell_what_they_hold_until_the_last_board_is_there()
+    {
+        Begin(days: 3 - Seconds(3));
+        (EventRacingManager.JoinEvent, EventRacingManager.ScoreERCurrent, EventRacingManager.ScoreOld) = (1, 5, 5);
+        EventRacingManager.ListItemLeaderBoard = [new() { user_id = DataLoginUtils.SyncUserId, score = 5 }];
+        UIController.Instance.InitUIEventRacing();
+        _map.Game.Run(seconds: 5);
+        Assert.True(EventRacingManager.CanClaimGift());
+        _map.Game.Tap("Chest");
+        Assert.True(UIController.Instance.showingBubbleReward);
     }
 
     [Fact]

@@ -72,6 +72,6 @@ public sealed class RaceWeekendTests
         }
         life.Village.Now = s_begin.AddDays(7);
         using var last = life.Sit();
-        Assert.False(EventRacingManager.IsOnMap());
+        Assert.False(EventRacingManager.CanShowButton());
     }
 }

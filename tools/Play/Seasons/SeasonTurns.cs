@@ -36,11 +36,14 @@ internal sealed record SeasonTurns(int Year, int Month, string Levels) : IJob<Se
     {
         Play(life, "in the last hours of a season", sitting =>
         {
+            // At its end the game is still open.
             sitting.Pass(TimeSpan.FromHours(6).TotalSeconds);
             sitting.Visit.Stay(5);
-            if (SeasonPassManager.CanShowButton())
+            if (IsRight(life, "in a game that stayed open"))
             {
-                _result.Faults.Add("a season does not end while the game is open");
+                sitting.Visit.Ask(static () => MapButtonController.Instance!.ClickSeasonPass());
+                sitting.Play();
+                _steps[SeasonPassManager.ID] = Progress.Level;
             }
         });
         Play(life, "after a season has ended with the game open");
@@ -60,11 +63,8 @@ internal sealed record SeasonTurns(int Year, int Month, string Levels) : IJob<Se
     private void Play(Life life, string when, Action<Sitting>? then = null)
     {
         using var sitting = life.Sit(wins: 4);
-        // Everything changes at one o'clock.
-        var day = life.Village.GetUtcNow().AddHours(-13);
-        if (SeasonPassManager.ID != day.Year * 100 + day.Month || !SeasonPassManager.CanShowButton())
+        if (!IsRight(life, when))
         {
-            _result.Faults.Add($"{when} the season is {SeasonPassManager.ID}");
             return;
         }
         foreach (var (season, steps) in _steps)
@@ -87,5 +87,18 @@ internal sealed record SeasonTurns(int Year, int Month, string Levels) : IJob<Se
         then?.Invoke(sitting);
         // Nobody is left without a copy on the server.
         sitting.Visit.Stay(10);
+    }
+
+    /// <summary>The season is that of the date.</summary>
+    private bool IsRight(Life life, string when)
+    {
+        // Everything changes at one o'clock.
+        var day = life.Village.GetUtcNow().AddHours(-13);
+        var isRight = SeasonPassManager.ID == day.Year * 100 + day.Month && SeasonPassManager.CanShowButton();
+        if (!isRight)
+        {
+            _result.Faults.Add($"{when} the season is {SeasonPassManager.ID}");
+        }
+        return isRight;
     }
 }

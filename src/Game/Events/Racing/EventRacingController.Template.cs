@@ -78,7 +78,7 @@ public sealed partial class EventRacingController
         var screen = new PopupScreen(popup, new Box("Screen")
         {
             popup.erIAPController,
-            new PushButton("Common/Play", icon: "ui/play-white", size: (290, 106), at: (570, -300)) { Name = "GoOn", Tapped = popup.OnClickBtnPlay, PopsIn = true }.Into(out popup.btnPlay),
+            new PushButton("Common/Play", icon: "ui/play-white", size: (290, 106), at: (570, -300)) { Name = "GoOn", Tapped = popup.OnClickBtnPlay, PopsIn = true }.Later().Into(out popup.btnPlay),
             popup.imgBg1,
         }.IsSmallerInNarrowWindow(Narrow));
         popup.btnClose = popup.imgBg1.Close!.Button;

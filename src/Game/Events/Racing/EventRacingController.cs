@@ -62,7 +62,7 @@ public sealed partial class EventRacingController : OneScreen<EventRacingControl
     internal void Tick()
     {
         var (isAnnounced, runs) = (EventRacingManager.CheckNonePoint(), EventRacingManager.CanPlayEvent());
-        if (objComingSoon.Active && !isAnnounced)
+        if (objComingSoon.Active && !isAnnounced || btnPlay.Active && !runs)
         {
             EventRacingManager.GetLeaderBoard();
         }
@@ -79,10 +79,10 @@ public sealed partial class EventRacingController : OneScreen<EventRacingControl
     private void ShowBubble(Box from, List<GameRewardItem> gifts) =>
         UIController.Instance.ShowBubbleReward(BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.REWARD, bubbles, from.Position, new(0, 50), gifts);
 
-    /// <summary>Tells what the player's own place brings. When the race is over, it is his.</summary>
+    /// <summary>Tells what the player's own place brings. With the last board it is his.</summary>
     private void OnClickBtnChestRanking(Box chest, int place)
     {
-        if (!EventRacingManager.CanClaimGift() || EventRacingManager.ClaimBoxRankTop == 1)
+        if (!EventRacingManager.isCanClaimReward || EventRacingManager.ClaimBoxRankTop == 1)
         {
             ShowBubble(chest, place);
         }

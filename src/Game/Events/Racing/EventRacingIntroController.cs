@@ -45,7 +45,6 @@ public sealed class EventRacingIntroController : OneScreen<EventRacingIntroContr
         {
             this.InvokeSafe(UIController.Instance.InitUIEventRacingInfo, UntilInfo);
             DataSyncUtils.ByItself(static () => EventRacingManager.FirstTimeShowIntro = 1);
-            MapButtonController.Instance?.ShowFeature("EventRacing");
         }
     }
 

@@ -11,7 +11,7 @@ public static partial class EventRacingManager
             return;
         }
         EventConfig.Ask<EventRacingConfig>(new Question("event_racing_get_current"), Event, Begin);
-        if (CanShowButton())
+        if (!isLoadEventDone && CanShowButton())
         {
             Analytics.TrackEventRacing(("IDEvent", Words.Digits(ID)), ("Type", "OpenGameWhenEvennOpen"));
         }
@@ -30,7 +30,10 @@ public static partial class EventRacingManager
         });
         isLoadEventDone = true;
         // What was won without a connection, or before the game was closed.
-        PushScore();
+        if (CanPlayEvent() && ERScoreNeedPush > 0)
+        {
+            s_contest.Push();
+        }
     }
 
     /// <summary>Brings the player to a board.</summary>

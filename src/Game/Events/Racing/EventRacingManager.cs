@@ -88,9 +88,6 @@ public static partial class EventRacingManager
     /// <summary>A prize waits for the player.</summary>
     public static bool HasPrize() => CanShowButton() && CanClaimGift() && JoinEvent == 1 && ClaimBoxRankTop == 0 && ScoreERCurrent > 0;
 
-    /// <summary>It stands on the map once it has introduced itself.</summary>
-    public static bool IsOnMap() => CanShowButton() && (CanClaimGift() || CanShowEventPopup() && FirstTimeShowIntro != 0);
-
     /// <summary>Whoever has not joined is asked once in a run of the game; others see the board once, and their prize.</summary>
     public static bool CanAutoShow()
     {

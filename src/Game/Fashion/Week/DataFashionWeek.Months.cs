@@ -32,6 +32,8 @@ public sealed partial class DataFashionWeek
     {
         if (config.HasBegun)
         {
+            // Another one is seen as soon as its art is there.
+            ShowFashinWeek &= config.id == Event.ID;
             Event.Set(config.id, config.time_from, config.time_to);
             DataSyncUtils.ByItself(() => Store.IDFashionWeek = config.id_fsw);
             if (config.MissingArt("fashionweek", "FashionWeekDownLoad") is { } art)

@@ -187,6 +187,10 @@ public sealed partial class MapButtonController : Component
 
     private void CountDown()
     {
+        if (UIController.Instance.IsNoActivePopup())
+        {
+            APIServerManager.Instance?.LookAtCalendar();
+        }
         foreach (var (feature, button) in _features)
         {
             if (!button.Active || feature.TimeLeft is not { } timeLeft)

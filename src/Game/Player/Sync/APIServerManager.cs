@@ -6,11 +6,15 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class APIServerManager : SingletonPersistent<APIServerManager>
 {
+    /// <summary>So long the server's calendar is believed.</summary>
+    private static readonly TimeSpan s_untilNextLook = TimeSpan.FromMinutes(5);
+
     private Routine? _login;
     private Routine? _loginRetry;
     private Routine? _later;
     private int loginRetryTimes;
     private bool isCallCheckEvent;
+    private DateTime _lookedAt;
 
     /// <summary>The server has answered a login since the game began.</summary>
     public bool isLogin { get; private set; }
@@ -38,6 +42,15 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         _login = DataLoginUtils.SyncLoginType == 1
             ? this.Ask<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, DoRetryLogin)
             : this.Ask<APILoginResult>(new APILoginByDevice(), AfterDeviceLogin, DoRetryLogin);
+    }
+
+    /// <summary>Learns what has begun or ended meanwhile: a game may stay open for days. The open map calls this again and again.</summary>
+    public void LookAtCalendar()
+    {
+        if (isLogin && (TimeUtils.StableServerTime - _lookedAt).Duration() >= s_untilNextLook)
+        {
+            AskCalendar();
+        }
     }
 
     /// <summary>Asks the server; the answer comes to the game, whatever screen has asked.</summary>
@@ -159,8 +172,9 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     }
 
     /// <summary>What runs now. The progress keeps it, so a copy that was restored may name what ran last month.</summary>
-    private static void AskCalendar()
+    private void AskCalendar()
     {
+        _lookedAt = TimeUtils.StableServerTime;
         SeasonPassManager.GetDataSSP();
         DataFashionWeek.GetDataFashionWeek();
         EventWeekLyManager.GetDataEventWeekLy();
