@@ -63,7 +63,7 @@ public static partial class GameUtils
     }
 
     private static bool IsFull(string kind, List<UpgradeItemData> items, int hospital) =>
-        items.TrueForAll(item => (int)GameData.GetRankUpgrade($"Rank{kind}Item{hospital}{item.ID}", 1) >= item.MaxRank);
+        items.TrueForAll(item => (int)GameData.GetRankUpgrade($"Rank{kind}Item{hospital}{item.ID}", 1, hospital) >= item.MaxRank);
 
     private static bool IsEnough(int owned, int price, out int missing)
     {

@@ -19,16 +19,7 @@ public sealed partial class SSPGoldPassController : OneScreen<SSPGoldPassControl
         EventManager.RaiseOnCheckShowNotiEvent();
     }
 
-    protected override void UpdateUI() => this.InvokeRepeatingSafe(CloseWithSeason, Wait.RealSeconds(1), Wait.RealSeconds(1));
-
-    /// <summary>Nobody buys a pass for a season that is over. Whoever is just paying goes on.</summary>
-    private void CloseWithSeason()
-    {
-        if (UIController.Instance.OpenPopups.LastOrDefault() == Object)
-        {
-            CloseAtEnd();
-        }
-    }
+    protected override void UpdateUI() => this.InvokeRepeatingSafe(CloseAtEnd, Wait.RealSeconds(1), Wait.RealSeconds(1));
 
     /// <summary>Its gifts wait on the stairs. Only the steps come at once.</summary>
     private void Buy(StoreItemData pass, int number) => new StorePurchase(pass, Placement, Placement, "Buy_" + Placement)

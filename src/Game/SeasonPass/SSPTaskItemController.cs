@@ -22,7 +22,12 @@ public sealed class SSPTaskItemController : Box
     {
         (_screen, _slot) = (screen, slot);
         _claim = new PushButton("Common/Claim", size: (186, 84), at: (80, -152)) { Name = "Quest" + slot, Tapped = OnClickBtnClaim };
-        _refresh = new RoundButton("ui/restart-white", ButtonColour.Blue, (14, 14), Anchor.TopRight) { Name = "Another" + slot, Tapped = OnClickBtnRefresh };
+        _refresh = new RoundButton("ui/restart-white", ButtonColour.Blue, (14, 14), Anchor.TopRight)
+        {
+            Name = "Another" + slot,
+            Tapped = OnClickBtnRefresh,
+            Face = { new Icon("ui/play-white", 34, at: (8, -4), anchor: Anchor.BottomRight) },
+        };
         _picture.Add(_image);
         Add(new Frame("season/cell-free", (140, 140)));
         Add(new Halo(160, at: (0, 118)));
@@ -59,7 +64,7 @@ public sealed class SSPTaskItemController : Box
         _bar.Active = _progress.Active = !isClaimed;
         _claim.Active = isFull && !isClaimed;
         _done.Active = isClaimed;
-        _refresh.Active = !isFull && record.RefreshCount < SeasonPassManager.data.NumAdsOneTask;
+        _refresh.Active = SeasonPassManager.CanSell && !isFull && record.RefreshCount < SeasonPassManager.data.NumAdsOneTask;
     }
 
     /// <summary>Another quest for an ad.</summary>

@@ -8,6 +8,7 @@ public static class SpeedUpPackManager
         Item = static () => GameConfigManager.Instance.tableStore.BonusPass.FirstOrDefault(),
         CanShowButton = CanShowButton,
         CanAutoShowPopup = static () => false,
+        Event = SeasonPassManager.Event,
         SecondsLeft = static () => SeasonPassManager.Event.SecondsLeft,
         ClosesAtEnd = true,
         SaveData = static _ => Analytics.TrackSSP(("Type", "SpeedUpPack")),

@@ -13,6 +13,7 @@ public static class SummerKickoffPackManager
         Instead = static close => new SummerPacks(close),
         CanShowButton = CanShowButton,
         CanAutoShowPopup = static () => false,
+        Event = SeasonPassManager.Event,
         SecondsLeft = static () => SeasonPassManager.Event.SecondsLeft,
         // It stands beside the outfit.
         HasEnd = static () => false,

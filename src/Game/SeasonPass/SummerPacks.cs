@@ -58,13 +58,23 @@ public sealed class SummerPacks : Box
 
     private void Buy(StoreItemData item)
     {
+        List<GameRewardItem> outfit = [];
         var sale = SummerKickoffPackManager.Offer.Sell(item, TYPE_POPUP.CLICK_OPEN);
         (sale with
         {
             Bought = () =>
             {
                 sale.Bought?.Invoke();
+                // It comes with the second pack, and is seen after it.
+                outfit = SummerKickoffPackManager.TakeOutfit();
                 Leave();
+            },
+            Closed = () =>
+            {
+                if (outfit.Count > 0)
+                {
+                    UIController.Instance.ShowRewards(outfit);
+                }
             },
         }).Start();
     }

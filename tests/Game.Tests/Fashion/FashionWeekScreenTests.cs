@@ -90,4 +90,33 @@ public sealed class FashionWeekScreenTests
         Assert.Equal((true, false), (isOver, IsOpen("")));
         Assert.Throws<InvalidOperationException>(() => week.Game.Tap("EventFashionWeek"));
     }
+
+    [Theory]
+    [InlineData("IAP", "lumaren.fashion1")]
+    [InlineData("IAPEmerald", "lumaren.emerald1")]
+    public void Nobody_pays_for_a_week_that_has_just_ended(string screen, string price)
+    {
+        using var week = new FashionWeekFixture(days: 10 / 86400.0);
+        SeasonFixture.Fill(50);
+        UIController.Instance.OpenPopupWindows("Prefabs/UI/Map/UIFashionWeek" + screen);
+        week.Game.Run(seconds: 1);
+        week.Tap(price);
+        Assert.True(MapFixture.IsOpen("Map/UIPayCard"));
+        week.Game.Run(seconds: 10);
+        Assert.Equal((false, false), (MapFixture.IsOpen("Map/UIPayCard"), IsOpen(screen)));
+    }
+
+    [Fact]
+    public void The_wardrobe_leads_to_the_week_only_as_long_as_it_runs()
+    {
+        using var game = HeadlessGame.Start(date: static () => new DateTimeOffset(2026, 6, 12, 12, 0, 0, TimeSpan.Zero).AddSeconds(Clock.RealTime));
+        MapFixture.Progress.Level = 60;
+        FashionWeekFixture.Begin(month: 6, days: 6 / 86400.0);
+        UIController.Instance.InitUIFashion();
+        game.Run(seconds: 1);
+        game.PlaceOf("Go1-15");
+        game.Run(seconds: 6);
+        Assert.Throws<InvalidOperationException>(() => game.PlaceOf("Go1-15"));
+        game.PlaceOf("Buy1-15");
+    }
 }

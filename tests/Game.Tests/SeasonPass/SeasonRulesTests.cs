@@ -82,6 +82,26 @@ public sealed class SeasonRulesTests
         Assert.Equal(hasGoldPass ? (quest, 1) : (-1, 0), (next.CurrentQuest, next.Score));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Whoever_has_upgraded_everything_in_each_hospital_is_not_asked_for_more(int missing)
+    {
+        using var season = new SeasonFixture();
+        GameSetting.IDHospital = 2;
+        for (var hospital = 1; hospital <= 2; hospital++)
+        {
+            var all = TableReader.Read<UpgradeData>(UpgradeData.TABLE_NAME + hospital);
+            foreach (var (kind, items) in new[] { ("Nurse", all.Nurse), ("Doctor", all.Doctor), ("AutoDevice", all.AutoDevice), ("Device", all.Device), ("Revenue", all.Revenue), ("Patience", all.Patience) })
+            {
+                items.ForEach(item => DataManager.Instance.GetDataHospital(hospital).SetFloat($"Rank{kind}Item{hospital}{item.ID}", item.MaxRank));
+            }
+        }
+        Assert.True(GameUtils.CheckFullUpgrade());
+        DataManager.Instance.GetDataHospital(missing).SetFloat($"RankNurseItem{missing}1", 1);
+        Assert.False(GameUtils.CheckFullUpgrade());
+    }
+
     [Fact]
     public void Medals_are_sold_near_the_end_but_never_more_than_lead_up()
     {
@@ -93,10 +113,12 @@ public sealed class SeasonRulesTests
         Assert.False(SpeedUpPackManager.CanShowButton());
     }
 
-    [Fact]
-    public void June_sells_two_packs_one_after_the_other_and_gives_the_outfit_once()
+    [Theory]
+    [InlineData(20)]
+    [InlineData(12 / 86400.0)]
+    public void June_sells_two_packs_one_after_the_other_and_the_outfit_comes_with_the_second_also_after_the_end(double days)
     {
-        using var season = new SeasonFixture(month: 6);
+        using var season = new SeasonFixture(month: 6, days: days);
         SeasonFixture.Fill(60);
         var purse = SeasonFixture.Player.currency;
         MapFeatures.Get("SummerKickoffPack").Open();
@@ -108,14 +130,15 @@ public sealed class SeasonRulesTests
         MapFeatures.Get("SummerKickoffPack").Open();
         season.Game.Run(seconds: 1);
         season.Tap("lumaren.hellosummer01", "lumaren.hellosummer02", "Pay/Buy");
+        Assert.Equal((110, 1), (purse.CurrentGem, SeasonFixture.Player.fashion.GetFashionData(4, 2).Unlock));
+        // He sees the pack, and then the outfit.
+        for (var gift = 0; gift < 2; gift++)
+        {
+            season.Game.Run(seconds: 5);
+            season.Tap("Common/Claim");
+        }
         season.Game.Run(seconds: 5);
-        UIController.Instance.ClearAllPopWindows();
-        Assert.Equal(110, purse.CurrentGem);
-        Assert.True(MapFeatures.Get("SummerKickoffPack").HasNews!());
-        MapFeatures.Get("SummerKickoffPack").Open();
-        season.Game.Run(seconds: 1);
-        season.Tap("Outfit");
-        Assert.Equal(1, SeasonFixture.Player.fashion.GetFashionData(4, 2).Unlock);
+        Assert.Empty(UIController.Instance.OpenPopups);
         Assert.Empty(SummerKickoffPackManager.TakeOutfit());
         Assert.False(SummerKickoffPackManager.CanShowButton());
     }

@@ -70,20 +70,26 @@ public sealed class SeasonScreenTests
         Assert.Throws<InvalidOperationException>(() => season.Game.Tap("BuyStep"));
         season.Tap("Free2");
         Assert.Equal([1], SeasonFixture.Progress.ClaimStateFree);
+        season.Tap("Quests");
+        Assert.Throws<InvalidOperationException>(() => season.Game.Tap("Another1"));
     }
 
-    [Fact]
-    public void Nobody_pays_for_medals_of_a_season_that_has_just_ended()
+    [Theory]
+    [InlineData("UISpeedUpPack", "Buy")]
+    [InlineData("UISSPGoldPass", "lumaren.goldpass")]
+    public void Nobody_pays_for_a_season_that_has_just_ended(string screen, string price)
     {
         using var season = new SeasonFixture(step: 3, days: 12 / 86400.0);
         SeasonFixture.Fill(300);
-        UIController.Instance.InitUISpeedUpPack();
+        UIController.Instance.OpenPopupWindows("Prefabs/UI/Map/" + screen, onHideCallBack: static () => UIController.Instance.InitUISeasonPass());
         season.Game.Run(seconds: 1);
-        season.Tap("Buy");
+        season.Tap(price);
         Assert.True(MapFixture.IsOpen("Map/UIPayCard"));
         season.Game.Run(seconds: 12);
-        Assert.Equal((false, false), (MapFixture.IsOpen("Map/UIPayCard"), MapFixture.IsOpen("Map/UISpeedUpPack")));
+        Assert.Equal((false, false), (MapFixture.IsOpen("Map/UIPayCard"), MapFixture.IsOpen("Map/" + screen)));
         Assert.Equal(0, SeasonFixture.Player.currency.TotalBuyIAP);
+        // He hears it above whatever comes next.
+        Assert.IsType<WarningController>(UIController.Instance.currentPopup?.Get<PopWindowsBase>());
     }
 
     [Fact]

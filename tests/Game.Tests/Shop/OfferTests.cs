@@ -70,6 +70,26 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void Great_deals_that_have_ended_before_the_player_say_so_until_he_comes_back_for_the_next()
+    {
+        using var map = Open();
+        var feature = MapFeatures.Get("GreatDeals");
+        feature.Open();
+        map.Game.Run(1);
+        TimeUtils.SyncServerTime(TimeUtils.GetStableServerTime().AddSeconds(GreatDealsManager.GetTimeCountDown() - 2));
+        map.Game.Run(5);
+        Assert.True(GreatDealsManager.GetTimeCountDown() > 60);
+        Assert.Equal(I18nExtension.GetTextI18n("Offer/Ended"), Shown());
+        map.Game.Press(Key.Back);
+        map.Game.Run(1);
+        feature.Open();
+        map.Game.Run(1);
+        Assert.NotEqual(I18nExtension.GetTextI18n("Offer/Ended"), Shown());
+
+        static string Shown() => UIController.Instance.OpenPopups.Select(static screen => screen.Get<OfferController>()).OfType<OfferController>().Single().txtTime.Text;
+    }
+
+    [Fact]
     public void The_shop_doubles_the_first_purchase_and_sells_coins_for_gems()
     {
         using var map = Open();

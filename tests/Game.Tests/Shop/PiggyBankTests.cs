@@ -46,6 +46,21 @@ public sealed class PiggyBankTests : IDisposable
     }
 
     [Fact]
+    public void One_that_goes_before_the_player_has_ended_until_he_comes_back_for_the_next()
+    {
+        PiggyBankManager.Gem = Bank.Rank2 - 1;
+        PiggyBankManager.LevelWon();
+        UIController.Instance.InitUIPiggyBank();
+        _map.Game.Run(seconds: 1);
+        TimeUtils.SyncServerTime(s_noon.AddSeconds(Bank.Time2 + 1));
+        Assert.False(PiggyBankManager.CanShowButton());
+        MapFixture.Progress.Level = Level + Bank.Level;
+        Assert.True(PiggyBankManager.CanShowButton());
+        _map.Game.Run(seconds: 2);
+        Assert.Equal((true, I18nExtension.GetTextI18n("Offer/Ended")), (PiggyBankController.Instance!.objCoutime.Active, PiggyBankController.Instance.txtTimeCountdown.Text));
+    }
+
+    [Fact]
     public void A_full_one_waits_and_the_next_comes_empty_some_levels_later()
     {
         PiggyBankManager.Gem = Bank.Rank2 - 1;

@@ -18,6 +18,7 @@ public sealed partial class ItemFashion
     private PushButton btnBuy = null!;
     private PushButton btnEvent = null!;
     private Box _hint = null!;
+    private Note _time = null!;
 
     /// <summary>Puts it on, once it is the player's.</summary>
     public PushButton btnPuton { get; private set; } = null!;
@@ -26,12 +27,21 @@ public sealed partial class ItemFashion
     internal void Refresh()
     {
         var offer = IsOwned ? FashionOffer.Free : _month.OfferOf(_part);
-        _paper.Picture = Pictures.Get(IsWorn ? "wardrobe/card-worn" : IsSpecial && !IsOwned ? "upgrades/card-best" : "upgrades/card");
+        _paper.Picture = Pictures.Get(IsWorn ? "wardrobe/card-worn" : IsSpecial ? "upgrades/card-best" : "upgrades/card");
         btnChosen.Active = IsWorn;
         btnPuton.Active = offer == FashionOffer.Free && !IsWorn;
         btnBuy.Active = offer == FashionOffer.Buy;
         btnEvent.Active = offer == FashionOffer.Event;
         img_lock.Active = offer is FashionOffer.Locked or FashionOffer.None;
+    }
+
+    /// <summary>With its event goes the way there, and it costs gems like all others.</summary>
+    private void FollowEvent()
+    {
+        _month = FashionMonth.Now();
+        _time.Active = IsSpecial;
+        _time.Label.Text = GameUtils.GetTimeStringUIMap(Math.Max(1, _month.EventOf(_part)?.Seconds ?? 0));
+        Refresh();
     }
 
     private void Build()
@@ -54,9 +64,10 @@ public sealed partial class ItemFashion
         Add(btnPuton);
         Add(btnBuy);
         Add(btnEvent);
-        if (IsSpecial && _month.EventOf(_part) is { } runs)
+        if (IsSpecial)
         {
-            Add(new Note(GameUtils.GetTimeStringUIMap(Math.Max(1, runs.Seconds)), 124, at: (0, -4), anchor: Anchor.Top));
+            Add(_time = new Note("", 124, at: (0, -4), anchor: Anchor.Top));
+            Add(new Clockwork(FollowEvent));
         }
         Add(objLineSelect);
         Add(_hint);

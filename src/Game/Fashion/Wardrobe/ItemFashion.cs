@@ -9,7 +9,7 @@ public sealed partial class ItemFashion : Box
     private readonly FashionController _wardrobe;
     private readonly FashionKind _kind;
     private readonly TableFashion _part;
-    private readonly FashionMonth _month;
+    private FashionMonth _month;
 
     internal ItemFashion(FashionController wardrobe, FashionKind kind, TableFashion part, FashionMonth month) : base("Item" + part.ID, Usual)
     {
@@ -19,7 +19,6 @@ public sealed partial class ItemFashion : Box
             // What is free is there for everybody, also for whoever only looks.
             DataSyncUtils.ByItself(() => Store.AddFashion(part.ID, kind.Type));
         }
-        IsSpecial = !IsOwned && month.EventOf(part) is not null;
         Build();
         Active = GameUtils.GetFashionIcon(part.ID, kind.Type) is not null && !month.IsHidden(part);
         Refresh();
@@ -27,7 +26,7 @@ public sealed partial class ItemFashion : Box
     }
 
     /// <summary>An event gives it now, and the player does not have it yet.</summary>
-    public bool IsSpecial { get; }
+    public bool IsSpecial => !IsOwned && _month.EventOf(_part) is not null;
 
     private static DataFashion Store => DataManager.GetDataModel().fashion;
 

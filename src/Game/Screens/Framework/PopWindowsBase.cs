@@ -161,8 +161,16 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     {
         if (Event is { SecondsLeft: <= 0 })
         {
-            OnHide(true);
+            EndSale();
         }
+    }
+
+    /// <summary>Closes, as what it sells is over. Whoever was just asked for the money is asked no longer, and hears that last.</summary>
+    protected void EndSale()
+    {
+        var question = UIController.Instance.OpenPopups is [.., var below, var top] && below == Object ? top.Get<PayCard>() : null;
+        OnHide(true);
+        question?.OnHide(true);
     }
 
     /// <summary>Lets all its buttons answer, or none.</summary>

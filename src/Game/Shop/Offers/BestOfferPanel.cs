@@ -12,12 +12,13 @@ public sealed class BestOfferPanel : Box
     private readonly Box _pack = new("Pack", (170, 140), at: (0, 104));
     private readonly Box _goods = new("Goods", (Usual.X, 190), at: (0, -58)) { new Grid((88, 92), (2, 2)) { Columns = Columns, Align = Anchor.Centre, GathersLastRow = true } };
     private readonly SaleTag _sale = new("", "shop/tag-sale", 92, (56, 64), Anchor.TopRight);
-    private readonly Note _time = new("", 160, at: (0, 116), anchor: Anchor.Bottom);
+    private readonly Note _time = new("", 160, at: (0, 110), anchor: Anchor.Bottom);
     private readonly PushButton _buy;
     private readonly MarketPrice _price;
     private readonly Action _bought;
     private readonly GameRewardItem? _extra;
     private BestOffer? _best;
+    private ShownTime _left = null!;
     private StoreItemData? _item;
 
     /// <param name="at">Where it stands.</param>
@@ -46,6 +47,7 @@ public sealed class BestOfferPanel : Box
     public void RefreshPack()
     {
         _best = BestOffer.Find();
+        _left = new(_best?.Offer?.SecondsLeft() ?? 0);
         Active = _best is not null;
         if (_best is not { Item: var item })
         {
@@ -74,10 +76,9 @@ public sealed class BestOfferPanel : Box
 
     private void ShowTime()
     {
-        var left = _best?.Offer?.SecondsLeft() ?? -1;
         _time.Active = _best?.Offer?.HasEnd() == true;
-        _buy.Colour = _best?.Offer?.HasEnded == true ? ButtonColour.Off : ButtonColour.Green;
-        _time.Label.SetTextI18n(left > 0 ? GameUtils.GetTimeStringUIMap(left) : "Offer/Ended");
+        _buy.Colour = _time.Active && _left.IsOver ? ButtonColour.Off : ButtonColour.Green;
+        _time.Label.Text = _left.ToString();
     }
 
     /// <summary>Keeps the time right as long as somebody looks.</summary>

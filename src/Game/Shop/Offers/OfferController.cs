@@ -6,11 +6,15 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
 {
+    private ShownTime _time = null!;
+
     /// <summary>It had not ended a moment ago.</summary>
     private bool _hasTime;
 
     /// <summary>What it shows.</summary>
     public TimedOffer Offer { get; } = offer;
+
+    public override LiveEvent? Event => Offer.Event;
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
 
@@ -32,7 +36,11 @@ public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
     }
 
     /// <summary>Looks anew for what is offered.</summary>
-    public void Refresh() => Show(Offer.Packs);
+    public void Refresh()
+    {
+        _time = new(Offer.SecondsLeft());
+        Show(Offer.Packs);
+    }
 
     protected override void UpdateUI()
     {
@@ -42,22 +50,19 @@ public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
 
     private void CountDown()
     {
-        var seconds = Offer.SecondsLeft();
-        txtTime.Text = seconds > 0 ? GameUtils.GetTimeStringUIMap(seconds) : I18nExtension.GetTextI18n("Offer/Ended");
-        if (Offer.HasEnded)
+        txtTime.Text = _time.ToString();
+        if (Offer.HasEnd() && _time.IsOver)
         {
             foreach (var price in packs.Children.SelectMany(static pack => pack.Children).OfType<PushButton>())
             {
                 price.Colour = ButtonColour.Off;
             }
         }
-        if (seconds <= 0 && _hasTime && Offer.ClosesAtEnd)
+        if (_time.IsOver && _hasTime && Offer.ClosesAtEnd)
         {
-            // Whoever was just asked for the money is asked no longer.
-            UIController.Instance.currentPopup?.Get<PayCard>()?.OnHide(true);
-            OnHide(true);
+            EndSale();
         }
-        _hasTime = seconds > 0;
+        _hasTime = !_time.IsOver;
     }
 
     /// <summary>What was to happen when this screen closes happens when the player has seen what he got.</summary>

@@ -31,10 +31,10 @@ public sealed record TimedOffer(string Name)
     /// <summary>It ends some time, and screens say when.</summary>
     public Func<bool> HasEnd { get; init; } = static () => true;
 
-    /// <summary>Screens say that it is over. Whoever was about to buy still can, but no price calls for it.</summary>
-    public bool HasEnded => HasEnd() && SecondsLeft() <= 0;
+    /// <summary>What it belongs to, if that runs for some days.</summary>
+    public LiveEvent? Event { get; init; }
 
-    /// <summary>Its screen closes as it ends. The others stay and say that it is over.</summary>
+    /// <summary>Its screen closes as it ends. The others stay and say that it is over: whoever was about to buy still can, but no price calls for it.</summary>
     public bool ClosesAtEnd { get; init; }
 
     /// <summary>Whoever has looked at it and closed it is offered free gems for an ad.</summary>

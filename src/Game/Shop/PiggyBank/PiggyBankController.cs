@@ -11,6 +11,9 @@ public sealed partial class PiggyBankController : OneScreen<PiggyBankController>
     /// <summary>It is being broken: whatever else is tapped waits.</summary>
     private bool _isBreaking;
 
+    /// <summary>Until when a full one waits; nothing while it grows.</summary>
+    private ShownTime? _time;
+
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showHeart = true };
 
     protected override bool CoversMap => true;
@@ -47,6 +50,7 @@ public sealed partial class PiggyBankController : OneScreen<PiggyBankController>
     protected override void UpdateUI()
     {
         var canBuy = PiggyBankManager.CanBuyPiggyBank();
+        _time = PiggyBankManager.Time.IsDate ? new(PiggyBankManager.Time.SecondsLeft) : null;
         piggy.Show(PiggyBankManager.Gem);
         txtGem.Text = Write(PiggyBankManager.Gem);
         txtGemRank1.Text = Write(Bank.Rank1);
@@ -63,11 +67,10 @@ public sealed partial class PiggyBankController : OneScreen<PiggyBankController>
 
     private void ShowTime()
     {
-        objCoutime.Active = PiggyBankManager.Time.IsDate;
-        var left = PiggyBankManager.Time.SecondsLeft;
+        objCoutime.Active = _time is not null;
         // Under "Ended" no price calls, though whoever was about to buy still can.
-        btnBuy.Colour = PiggyBankManager.CanBuyPiggyBank() && (left > 0 || !objCoutime.Active) ? ButtonColour.Green : ButtonColour.Off;
-        txtTimeCountdown.SetTextI18n(left > 0 ? GameUtils.GetTimeStringUIMap(left) : "Offer/Ended");
+        btnBuy.Colour = PiggyBankManager.CanBuyPiggyBank() && _time is not { IsOver: true } ? ButtonColour.Green : ButtonColour.Off;
+        txtTimeCountdown.Text = _time?.ToString() ?? "";
     }
 
     /// <summary>The bar fills, and the marks that it passes begin to dance.</summary>

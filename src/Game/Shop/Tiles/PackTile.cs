@@ -9,6 +9,7 @@ public sealed class PackTile : Box
     private static readonly (float X, float Y) Large = (444, 664);
 
     private readonly TimedOffer? _offer;
+    private readonly ShownTime _left;
     private readonly Note? _time;
     private readonly PushButton _price;
 
@@ -17,7 +18,7 @@ public sealed class PackTile : Box
     /// <param name="isLarge">It has the room of two.</param>
     public PackTile(StoreItemData item, TimedOffer? offer = null, bool isLarge = false) : base(item.Name, isLarge ? Large : Usual)
     {
-        _offer = offer;
+        (_offer, _left) = (offer, new(offer?.SecondsLeft() ?? 0));
         var purchase = new StorePurchase(item, "SHOP_FULL", "GemShop", "Buy_GemShop") { DoublesFirst = item.Name != "GreatDeals", Bought = Sold };
         purchase = offer?.NotedBy(purchase) ?? purchase;
         Add(new Frame(offer is null ? "shop/tile" : "shop/tile-offer", (80, 80)));
@@ -61,9 +62,8 @@ public sealed class PackTile : Box
 
     private void CountDown()
     {
-        var left = _offer!.SecondsLeft();
-        _time!.Active = _offer.HasEnd();
-        _price.Colour = _offer.HasEnded ? ButtonColour.Off : ButtonColour.Green;
-        _time.Label.Text = left > 0 ? GameUtils.GetTimeStringUIMap(left) : I18nExtension.GetTextI18n("Offer/Ended");
+        _time!.Active = _offer!.HasEnd();
+        _price.Colour = _time.Active && _left.IsOver ? ButtonColour.Off : ButtonColour.Green;
+        _time.Label.Text = _left.ToString();
     }
 }
