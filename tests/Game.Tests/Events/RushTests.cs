@@ -44,6 +44,27 @@ public sealed class RushTests : IDisposable
         Assert.Equal((2, PlayKind.Level, 70), (GameSetting.IDHospital, GameSetting.ModeGameplay, GameData.OnGetLevel()));
     }
 
+    [Fact]
+    public void A_run_that_lasts_past_the_end_says_so_and_brings_nothing()
+    {
+        GameSetting.ModeGameplay = PlayKind.Rush;
+        Begin(days: 4);
+        Deeds.LevelWon(coins: 0);
+        UIController.Instance.InitUIGameWin(new(Level: 70, Coins: 0, Gems: 0, FromAd: 0));
+        Assert.Equal((0, "EmergencyRush/Over"), (Record.ScoreTotal, GameWinController.Instance!.txtLevel.Term));
+    }
+
+    [Fact]
+    public void The_way_into_a_run_closes_with_the_end()
+    {
+        Begin(days: 3 - 3 / 86400.0);
+        UIController.Instance.InitUIEventEmergencyRush();
+        _map.Game.Run(seconds: 1);
+        Assert.Equal(ButtonColour.Green, EventEmergencyRushController.Instance!.btnPlay.Colour);
+        _map.Game.Run(seconds: 4);
+        Assert.Equal(ButtonColour.Off, EventEmergencyRushController.Instance.btnPlay.Colour);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -113,6 +113,27 @@ public sealed class MailTests : IAsyncLifetime
     }
 
     [Fact]
+    public void A_letter_that_ends_while_it_is_open_says_so_and_gives_nothing_more()
+    {
+        OpenMailbox();
+        MailManage.instance!._mailDetail.ShowMailDetail(new()
+        {
+            id = 7,
+            email_type = (int)EMAIL_TYPE.GIFT,
+            gift = """[{ "type": 2, "quantity": 1 }]""",
+            expire_time = DateTimeUtils.ToStringFormatExact(TimeUtils.StableServerTime.AddSeconds(3)),
+        });
+        var ended = I18nExtension.GetTextI18n("Offer/Ended");
+        foreach (var isOver in (bool[])[false, true])
+        {
+            var letter = MailManage.instance._mailDetail.Object;
+            Assert.Equal(isOver, letter.FindAll<Label>().Any(label => label.Text == ended));
+            Assert.Equal(!isOver, letter.FindAll<Button>().Single(static button => button.Object.Name == "ClaimMail").Interactable);
+            Game.Run(seconds: 5);
+        }
+    }
+
+    [Fact]
     public void Without_a_server_the_letter_box_says_what_is_missing()
     {
         _device.Server.IsAway = true;

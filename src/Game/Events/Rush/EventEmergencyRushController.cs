@@ -6,6 +6,8 @@ public sealed partial class EventEmergencyRushController : OneScreen<EventEmerge
     private const int BestRuns = 0;
     private const int AllRuns = 1;
 
+    private bool _runs;
+
     public override LiveEvent Event => EventEmergencyRushManager.Event;
 
     protected override bool CoversMap => true;
@@ -19,7 +21,11 @@ public sealed partial class EventEmergencyRushController : OneScreen<EventEmerge
         EventEmergencyRushManager.Refresh(Hear, Warn);
     }
 
-    protected override void UpdateUI() => ShowHome();
+    protected override void UpdateUI()
+    {
+        ShowHome();
+        this.InvokeRepeatingSafe(FollowTime, Wait.RealSeconds(1), Wait.RealSeconds(1));
+    }
 
     /// <summary>How the player stands.</summary>
     internal void ShowHome()
@@ -29,10 +35,10 @@ public sealed partial class EventEmergencyRushController : OneScreen<EventEmerge
         (_objHome.Active, _objLeaderBoard.Active) = (true, false);
         best.Show(rush.BestScore, rush.RankBestScore, rush.ClaimRewardBest == 1, EventEmergencyRushManager.ListItemLeaderBoardBest);
         total.Show(rush.ScoreTotal, rush.RankScoreTotal, rush.ClaimRewardTotal == 1, EventEmergencyRushManager.ListItemLeaderBoardTotal);
-        var (runs, isOpen) = (EventEmergencyRushManager.CanShowButton(), EventEmergencyRushManager.IsWardOpen);
-        btnPlay.Colour = runs && isOpen ? ButtonColour.Green : ButtonColour.Off;
-        btnPlay.Label.Term = runs ? "Common/Play" : rush.ClaimRewardTotal == 1 ? "EmergencyRush/Claimed" : "Offer/Ended";
-        btnPlay.Icon!.Image.Picture = Pictures.Get(!runs ? "ui/check-white" : isOpen ? "ui/play-white" : "ui/lock");
+        (_runs, var isOpen) = (EventEmergencyRushManager.CanShowButton(), EventEmergencyRushManager.IsWardOpen);
+        btnPlay.Colour = _runs && isOpen ? ButtonColour.Green : ButtonColour.Off;
+        btnPlay.Label.Term = _runs ? "Common/Play" : rush.ClaimRewardTotal == 1 ? "EmergencyRush/Claimed" : "Offer/Ended";
+        btnPlay.Icon!.Image.Picture = Pictures.Get(!_runs ? "ui/check-white" : isOpen ? "ui/play-white" : "ui/lock");
         btnShowLeaderBoard.Active = EventEmergencyRushManager.ListItemLeaderBoardBest.Count > 0;
         txtNameHos.Label.Term = EventEmergencyRushManager.WardTerm;
         imgIconHos.Picture = EventEmergencyRushManager.WardPicture;
@@ -52,6 +58,15 @@ public sealed partial class EventEmergencyRushController : OneScreen<EventEmerge
         else
         {
             board.Show(EventEmergencyRushManager.ListItemLeaderBoardTotal, rush.ClaimRewardTotal == 1, won.Total);
+        }
+    }
+
+    /// <summary>With its end no run begins any more.</summary>
+    private void FollowTime()
+    {
+        if (_objHome.Active && _runs != EventEmergencyRushManager.CanShowButton())
+        {
+            ShowHome();
         }
     }
 

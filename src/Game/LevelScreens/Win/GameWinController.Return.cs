@@ -41,7 +41,7 @@ public sealed partial class GameWinController
         ShowCounters(new(blockClick: true) { showCoin = AddCoin > 0, showGem = AddGem > 0, showCard = IsNormalLevel, awaitsRewards = true });
         UIGameplay.Instance?.Object.Destroy();
         yield return Wait.Seconds(0.25f);
-        if (GameSetting.ModeGameplay == PlayKind.Rush)
+        if (GameSetting.ModeGameplay == PlayKind.Rush && !_isLate)
         {
             yield return Wait.Until(Run(FeedRush()));
         }

@@ -8,6 +8,9 @@ public sealed partial class GameWinController : OneScreen<GameWinController>, IB
 {
     private int _level;
 
+    /// <summary>The run has lasted past the end of the rush.</summary>
+    private bool _isLate;
+
     /// <summary>Coins for this level.</summary>
     public int AddCoin { get; private set; }
 
@@ -39,6 +42,11 @@ public sealed partial class GameWinController : OneScreen<GameWinController>, IB
         else if (GameSetting.ModeGameplay == PlayKind.Survival)
         {
             txtLevel.SetTextI18n("GameWin/HeldOut", I18nExtension.Text(GoalWords.Count(GameSetting.Reached)));
+        }
+        else if (GameSetting.ModeGameplay == PlayKind.Rush && !EventEmergencyRushManager.CanShowButton())
+        {
+            _isLate = true;
+            txtLevel.Term = "EmergencyRush/Over";
         }
     }
 

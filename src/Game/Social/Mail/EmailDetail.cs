@@ -21,8 +21,10 @@ public sealed partial class EmailDetail : Component
         ShowGift();
     }
 
+    protected override void OnEnable() => this.InvokeRepeatingSafe(ShowEnd, Wait.RealSeconds(1), Wait.RealSeconds(1));
+
     /// <summary>A life waits until there is room for it.</summary>
-    protected override void OnFrame() => btnClaim.Button.Interactable = !CheckFullHeart();
+    protected override void OnFrame() => btnClaim.Button.Interactable = !CheckFullHeart() && !CheckExpireMail();
 
     /// <summary>Asks the server for the gift. Whoever hears nothing may ask again; it comes once all the same.</summary>
     public void ClaimGift()
@@ -83,7 +85,8 @@ public sealed partial class EmailDetail : Component
         objExPrice.Active = end is not null;
         if (end is { } time)
         {
-            txtExpireTime.Text = I18nExtension.GetTextI18n("email_expire_after") + GameUtils.GetLongTimeString(time - TimeUtils.GetStableServerTime());
+            txtExpireTime.Text = CheckExpireMail() ? I18nExtension.GetTextI18n("Offer/Ended")
+                : I18nExtension.GetTextI18n("email_expire_after") + GameUtils.GetLongTimeString(time - TimeUtils.GetStableServerTime());
         }
     }
 
