@@ -62,13 +62,13 @@ public sealed partial class CusController
 
     /// <summary>
     /// Chooses the next look, of somebody who is not in the hospital if there is one. When all have come, those that the player
-    /// knows begin anew.
+    /// knows by now begin anew.
     /// </summary>
     private IDPatientData? TakeLook()
     {
         if (FindAbsent(lstCurrentPatient).Count == 0)
         {
-            lstCurrentPatient = [.. lstUnlockedPatient.Count > 0 ? lstUnlockedPatient : lstTotalPatient];
+            lstCurrentPatient = lstUnlockedPatient.Count > 0 ? [.. lstUnlockedPatient, .. lstNewPatient] : [.. lstTotalPatient];
         }
         var id = TakeAny(FindOthers(lstCurrentPatient));
         lstCurrentPatient.Remove(id);

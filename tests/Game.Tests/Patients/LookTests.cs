@@ -45,6 +45,22 @@ public sealed class LookTests
         Assert.Distinct(ward.Patients._ListCus.FindAll(static cus => !cus.isSleep).ConvertAll(static cus => cus.idPatient));
     }
 
+    [Fact]
+    public void Whoever_is_new_today_comes_again_before_others_meet_themselves()
+    {
+        using var ward = new Ward(level: 6, static () =>
+        {
+            (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.ListTimeInitWay) = (LevelMode.Patients, 5, 1, [1]);
+            PatientData.SetListUnlockedPatient([1, 2, 3]);
+        });
+        CusController.lstNewPatient = [4];
+        CusController.lstCurrentPatient = [4];
+        ward.RunUntil(() => ward.Patients._ListCus.Count == 4 && ward[0].isInBar);
+        ward.Tap(ward[0]);
+        ward.RunUntil(() => ward.Patients._ListCus.Count == 5);
+        Assert.Distinct(ward.Patients._ListCus.FindAll(static cus => !cus.isSleep).ConvertAll(static cus => cus.idPatient));
+    }
+
     [Theory]
     [InlineData(1, 0, 0, 11, 11)]
     [InlineData(7, 8, 5, 0, 2)]
