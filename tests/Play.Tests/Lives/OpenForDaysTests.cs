@@ -31,6 +31,20 @@ public sealed class OpenForDaysTests
     }
 
     [Fact]
+    public void A_level_that_outlasts_its_season_brings_medals_to_neither()
+    {
+        using var life = Begin(new(2030, 3, 1, 12, 59, 0, TimeSpan.Zero), out var sitting);
+        using (sitting)
+        {
+            SeasonPassManager.Progress.ShowIntro = 1;
+            sitting.Play();
+            Pass(sitting, hours: 0.1);
+            var seasons = DataManager.GetDataModel().seasonPass;
+            Assert.Equal((203003, 0, 0), (SeasonPassManager.ID, seasons.GetSSPData(203002).Score, seasons.GetSSPData(203003).Score));
+        }
+    }
+
+    [Fact]
     public void A_race_is_announced_begins_ends_and_pays_and_then_a_rush_and_another_mission_begin()
     {
         using var life = Begin(new(2030, 2, 28, 9, 0, 0, TimeSpan.Zero), out var sitting);

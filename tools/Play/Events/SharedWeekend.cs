@@ -84,9 +84,9 @@ internal sealed record SharedWeekend(int Seed, Weekend Weekend) : IJob<SharedRes
         }
         server.KillIn(Timeout.Infinite);
         // The last hour belongs to what still waits.
-        Array.ForEach(places, place => Open(place, static sitting => Wait(sitting)));
-        village.Now = EventWeeks.At(Weekend.End).AddHours(2);
-        Array.ForEach(places, place => Open(place, Visit));
+        Array.ForEach(places[..^1], place => Open(place, static sitting => Wait(sitting)));
+        Open(places[^1], sitting => StayUntilOver(sitting, village, hasPoints: points[ben] > 0));
+        Array.ForEach(places[..^1], place => Open(place, Visit));
         foreach (var place in places)
         {
             place.Device.Line.Fate = static _ => Mishap.None;
@@ -141,6 +141,19 @@ internal sealed record SharedWeekend(int Seed, Weekend Weekend) : IJob<SharedRes
         {
             sitting.Pass(3);
         }
+    }
+
+    /// <summary>His game is still open when it is over, and shows him that there is something to take.</summary>
+    private void StayUntilOver(Sitting sitting, Village village, bool hasPoints)
+    {
+        Wait(sitting);
+        sitting.Pass((EventWeeks.At(Weekend.End).AddHours(2) - village.Now).TotalSeconds);
+        sitting.Visit.Stay(1);
+        if (hasPoints && !Feature.HasNews!())
+        {
+            _faults.Add("a game that stayed open says nothing of the prize");
+        }
+        Visit(sitting);
     }
 
     private void Visit(Sitting sitting)

@@ -130,7 +130,7 @@ public sealed partial class MapButtonController : Component
         {
             EventEmergencyRushManager.GetData();
         }
-        this.InvokeRepeatingSafe(CountDown, Wait.RealSeconds(1), Wait.RealSeconds(1));
+        this.InvokeRepeatingSafe(CountDown, Wait.RealSeconds(0), Wait.RealSeconds(1));
         EventDispatcher.instance.Dispatch(EventName.ShowNavi);
     }
 
