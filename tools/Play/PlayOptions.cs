@@ -83,7 +83,7 @@ internal sealed record PlayOptions
             options = words[i] switch
             {
                 "--hospital" => options with { Hospital = Number(words[i], value, MapScene.Count) },
-                "--level" => options with { Level = Number(words[i], value, int.MaxValue) },
+                "--level" => options with { Level = Number(words[i], value) },
                 "--days" => options with { Days = Number(words[i], value, 366) },
                 "--year" => options with { Year = Number(words[i], value, 9000) },
                 "--month" => options with { Month = Number(words[i], value, 12) },
@@ -99,8 +99,8 @@ internal sealed record PlayOptions
         return options;
     }
 
-    private static int Number(string name, string value, int most) =>
+    private static int Number(string name, string value, int most = int.MaxValue) =>
         int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number >= 1 && number <= most
             ? number
-            : throw new FormatException($"{name} wants a whole number from 1 on, not \"{value}\".");
+            : throw new FormatException($"{name} wants a whole number from 1 {(most == int.MaxValue ? "on" : $"to {most}")}, not \"{value}\".");
 }

@@ -22,7 +22,9 @@ public sealed class ReportTests
     // One standard deviation of a share of 100 tries is 2.2 at 95 %, 5 at half of them, and nothing at all of them.
     [Theory]
     [InlineData(100, 90, 95, 100, false)]
-    [InlineData(100, 88, 95, 100, true)]
+    [InlineData(100, 87, 95, 100, true)]
+    [InlineData(40, 75, 90, 100, false)]
+    [InlineData(40, 72.5, 90, 100, true)]
     [InlineData(10_000, 94, 95, 100, true)]
     [InlineData(100, 64, 0, 50, false)]
     [InlineData(100, 66, 0, 50, true)]
@@ -31,6 +33,13 @@ public sealed class ReportTests
     [InlineData(0, double.NaN, 40, 60, false)]
     public void What_chance_explains_is_not_missed(int tries, double value, int? least, int? most, bool isMissed) =>
         Assert.Equal(isMissed, new Figure("won", value, "%", least, most, tries).IsMissed);
+
+    [Theory]
+    [InlineData(6, 6, false)]
+    [InlineData(30, 23, false)]
+    [InlineData(30, 24, true)]
+    public void A_middle_place_is_missed_only_where_most_places_are(int runs, int outside, bool isMissed) =>
+        Assert.Equal(isMissed, new Figure("place", 46, "", 15, 45) { MiddleOf = [.. Enumerable.Range(0, runs).Select(run => run < outside ? 46.0 : 20)] }.IsMissed);
 
     [Fact]
     public void A_fault_fails_the_simulation_whatever_its_figures_are()

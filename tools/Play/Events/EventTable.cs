@@ -23,10 +23,10 @@ internal sealed class EventTable(Report report)
         report.Add(
         [
             new($"{player}, level", level),
-            Within("race", Middle(lives, static life => life.RacePlace), (17, 27), (5, 10), (1, 3)),
+            Place("race", static life => life.RacePlace, (17, 27), (5, 10), (1, 3)),
             Within("won", lives.Average(static life => life.RacePlace == 1 ? 100.0 : 0), (0, 0), (0, 5), (40, 70)) with { Unit = "%", Tries = lives.Length },
-            Within("rush, best run", Middle(lives, static life => life.BestPlace), (40, 85), (15, 45), (2, 10)),
-            Within("all runs", Middle(lives, static life => life.TotalPlace), (40, 85), (15, 45), (2, 10)),
+            Place("rush, best run", static life => life.BestPlace, (40, 85), (15, 45), (2, 10)),
+            Place("all runs", static life => life.TotalPlace, (40, 85), (15, 45), (2, 10)),
             Within("milestones", Middle(lives, static life => life.Milestones), (1, 2), (3, 3), (3, 3)),
             Within("steps", Middle(lives, static life => life.Steps[0]), (2, 5), (5, 5), (5, 5)),
             Within("with a rush", Middle(lives, static life => life.Steps[1]), (2, 5), (5, 5), (5, 5)),
@@ -35,6 +35,10 @@ internal sealed class EventTable(Report report)
             OfRegular("race, minutes", Longer(static life => life.OnRaceDays), null, 10),
             OfRegular("rush, minutes", Longer(static life => life.OnRushDays), 5, 20),
         ]);
+
+        // On a board, much is chance.
+        Figure Place(string name, Func<EventResult, double> place, params ReadOnlySpan<(double Least, double Most)> limits) =>
+            Within(name, Middle(lives, place), limits) with { MiddleOf = [.. lives.Select(place)] };
 
         Figure Within(string name, double value, params ReadOnlySpan<(double Least, double Most)> limits) => new(name, value, "", limits[(int)player].Least, limits[(int)player].Most);
 

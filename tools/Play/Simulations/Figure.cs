@@ -17,8 +17,13 @@ internal sealed record Figure(string Name, double Value, string Unit = "", doubl
     /// <summary>In so many standard deviations lie all results but three of a thousand.</summary>
     private const int Deviations = 3;
 
+    /// <summary>The value is the middle one of these. It is missed where more than half of them are, and chance cannot explain that.</summary>
+    public double[]? MiddleOf { get; init; }
+
     // Asked this way round, something that could not be measured is missed too; where nobody tried, there was nothing to measure.
-    public bool IsMissed => Tries != 0 && !(Value >= (Least - Chance(Least) ?? double.NegativeInfinity) && Value <= (Most + Chance(Most) ?? double.PositiveInfinity));
+    public bool IsMissed => MiddleOf is { } all
+        ? new Figure(Name, 100.0 * all.Count(one => one < Least || one > Most) / all.Length, Most: 50, Tries: all.Length).IsMissed
+        : Tries != 0 && !(Value >= (Least - Chance(Least) ?? double.NegativeInfinity) && Value <= (Most + Chance(Most) ?? double.PositiveInfinity));
 
     /// <summary>It lies outside its limits, perhaps by chance: more tries would tell.</summary>
     public bool IsDoubtful => Tries is not null && (Value < Least || Value > Most);
@@ -32,6 +37,7 @@ internal sealed record Figure(string Name, double Value, string Unit = "", doubl
         ({ } least, { } most) => string.Create(CultureInfo.InvariantCulture, $" ({least}-{most})"),
     };
 
-    /// <summary>How far chance carries a share that lies at its limit.</summary>
-    private double Chance(double? limit) => (Tries, limit) is ({ } tries, { } share) ? Deviations * Math.Sqrt(share * (100 - share) / tries) : 0;
+    /// <summary>How far chance carries a share that lies at its limit. Few tries take large steps, and half of one proves nothing.</summary>
+    private double Chance(double? limit) =>
+        (Tries, limit) is ({ } tries, { } share) ? Deviations * Math.Sqrt(share * (100 - share) / tries) + 50.0 / tries : 0;
 }
