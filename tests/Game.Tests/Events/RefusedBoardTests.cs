@@ -32,8 +32,12 @@ public sealed class RefusedBoardTests : IAsyncLifetime
     {
         var rush = VillageCalendar.LastRush(_clock.Now.UtcDateTime);
         Come(rush.Begin.AddHours(1));
+        _device.Server.IsAway = true;
         EventEmergencyRushManager.RunWon(500);
-        _device.Game.Run(1);
+        Look(static () => UIController.Instance.InitUIEventEmergencyRush());
+        Assert.True(MapFixture.IsOpen("Map/UIWarning"));
+        _device.Server.IsAway = false;
+        _device.Game.Run(30);
 
         Come(rush.End.AddHours(1));
         _device.Server.Nonsense = Refusal;
