@@ -50,7 +50,7 @@ internal sealed class RawLine : IDisposable
         {
             await _socket.SendAsync(Encoding.UTF8.GetBytes(text), WebSocketMessageType.Text, endOfMessage: true, CancellationToken.None);
         }
-        catch (Exception broken) when (broken is WebSocketException or ObjectDisposedException or IOException)
+        catch (Exception broken) when (broken is WebSocketException or ObjectDisposedException or OperationCanceledException or IOException)
         {
             // The server has had enough.
             _isBroken = true;
