@@ -30,6 +30,8 @@ public sealed partial class DecorateController : OneInScene<DecorateController>
         PlaceCarriers();
     }
 
+    protected override void OnStart() => _middle = World.Current.Camera.Position;
+
     protected override void OnEnable()
     {
         CallLater(nameof(OfferSmiles), 0.25f, OfferSmiles);

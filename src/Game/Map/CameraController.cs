@@ -16,11 +16,11 @@ public sealed class CameraController : Component
     /// <summary>Half the width of a map, in units.</summary>
     private const float HalfMap = 19;
 
-    /// <summary>How far above the map's middle the camera may stay.</summary>
-    private const float tdYMax = 0.5f;
+    /// <summary>Where the camera begins, and the highest that it comes to rest: the lowest decorations are seen above the buttons.</summary>
+    private const float tdYMax = -0.8f;
 
-    /// <summary>How far below it. There the lowest decorations are seen above the buttons.</summary>
-    private const float Lowest = 1.2f;
+    /// <summary>The lowest that it comes to rest.</summary>
+    private const float tdYMin = -1;
 
     private bool isZoomInCam;
 
@@ -67,10 +67,14 @@ public sealed class CameraController : Component
     public Vector2 GetPosCam()
     {
         var map = DecorateController.Instance?.Object.LocalPosition ?? Vector2.Zero;
-        return Vector2.Clamp(_camera.Position, map - new Vector2(FreeWidth, Lowest), map + new Vector2(FreeWidth, tdYMax));
+        return Vector2.Clamp(_camera.Position, map + new Vector2(-FreeWidth, tdYMin), map + new Vector2(FreeWidth, tdYMax));
     }
 
-    protected override void OnEnable() => Instance = this;
+    protected override void OnEnable()
+    {
+        Instance = this;
+        _camera.Position = new(0, tdYMax);
+    }
 
     protected override void OnFrame()
     {

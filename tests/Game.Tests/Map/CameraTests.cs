@@ -16,16 +16,16 @@ public sealed class CameraTests : IDisposable
     public void The_player_drags_the_village_as_far_as_it_reaches()
     {
         _map.Game.Run(seconds: 1);
-        Drag(by: new(-300, 50));
+        Drag(by: new(-300, 100));
         Assert.Equal(-300 * 10 / 900f, Village.X, Near);
-        Assert.Equal(0, Village.Y, Near);
+        Assert.Equal(-0.8f, Village.Y, Near);
 
         for (var i = 0; i < 5; i++)
         {
             Drag(by: new(-700, -400));
         }
         var end = 19 - 5 * Camera.Aspect;
-        Assert.Equal((-end, 1.5f), (Village.X, Village.Y));
+        Assert.Equal((-end, 0.7f), (Village.X, Village.Y));
 
         // A wider window sees more of it.
         _map.Game.World.Resize(3000, 900);
@@ -58,7 +58,7 @@ public sealed class CameraTests : IDisposable
 
         camera.ZoomOutCam();
         _map.Game.Run(seconds: 1);
-        Assert.Equal((5, new Vector2(19 - 5 * Camera.Aspect, 0.5f)), (Camera.HalfHeight, Camera.Position));
+        Assert.Equal((5, new Vector2(19 - 5 * Camera.Aspect, -0.8f)), (Camera.HalfHeight, Camera.Position));
     }
 
     private void Drag(Vector2 by)
