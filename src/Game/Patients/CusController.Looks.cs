@@ -88,13 +88,16 @@ public sealed partial class CusController
         return look;
     }
 
-    /// <summary>Nobody likes to meet himself, but whoever lies in bed is too far away to be taken for the same one.</summary>
+    /// <summary>
+    /// Nobody likes to meet himself, but whoever lies in an ordinary bed is too far away to be taken for the same one. Emergencies
+    /// lie side by side.
+    /// </summary>
     private List<int> FindOthers(List<int> looks) => FindAbsent(looks) is { Count: > 0 } absent ? absent
         : FindAbsent(looks, countsBeds: false) is { Count: > 0 } others ? others : [.. looks];
 
     /// <summary>Who of them is neither a patient here nor a customer of the pharmacy.</summary>
     private List<int> FindAbsent(List<int> looks, bool countsBeds = true) => looks.FindAll(look =>
-        !_ListCus.Exists(cus => cus.idPatient == look && (countsBeds || !cus.isSleep))
+        !_ListCus.Exists(cus => cus.idPatient == look && (countsBeds || !cus.isSleep || cus.isSoS))
         && DevicesMedicineStore.Instance?._ListCus.Exists(customer => customer.idPatient == look) != true);
 
     private static int TakeAny(List<int> looks)

@@ -22,6 +22,29 @@ public sealed class EmergencyTests
         Assert.All(Emergencies, static cus => Assert.True(cus.isStartCusTimeWait));
     }
 
+    /// <summary>The player knows only two people, and both lie in ordinary beds already.</summary>
+    [Fact]
+    public void Nobody_lies_in_both_emergency_beds()
+    {
+        using var ward = Bay(73);
+        (CusController.lstCurrentPatient, CusController.lstUnlockedPatient) = ([1, 2, 3], [1, 2]);
+        ward.RunUntil(() => ward.Patients._ListCus.FindAll(static cus => cus.isInBar).Count == 3);
+        foreach (var known in ward.Patients._ListCus.FindAll(static cus => cus.idPatient < 3))
+        {
+            ward.Tap(known);
+        }
+        CusController.lstCurrentPatient = [.. Enumerable.Range(4, 8)];
+        // The second sets off while the first is on the way.
+        GameSetting.Sos_time_init = [0.5f];
+        for (var tries = 0; tries < 6; tries++)
+        {
+            ward.RunUntil(static () => Emergencies.FindAll(static cus => cus.isStartCusTimeWait).Count == 2);
+            Assert.Distinct(Emergencies.ConvertAll(static cus => cus.idPatient));
+            Emergencies.ForEach(static cus => cus.timeCus = 0.01f);
+            ward.RunUntil(static () => Emergencies.Count == 0);
+        }
+    }
+
     [Fact]
     public void An_emergency_shows_its_patience_and_its_wish_and_nothing_blank()
     {
