@@ -87,6 +87,20 @@ public sealed class PinTests : IDisposable
         Assert.Equal(words, UIGameLosePullPin.Instance!.txtWords.Term);
     }
 
+    [Fact]
+    public void A_pin_can_be_dragged_out()
+    {
+        Game.Run(1);
+        OpenLevel(1);
+        var pin = PullPinBase.Instance!.lstPin[0];
+        var place = Game.World.Camera.ToWindow(pin.Object.Position);
+        Game.World.Input.Post(new PointerEvent(PointerAction.Press, place));
+        Game.World.Input.Post(new PointerEvent(PointerAction.Move, place + new Vector2(200, 0)));
+        Game.World.Input.Post(new PointerEvent(PointerAction.Release, place + new Vector2(200, 0)));
+        Game.Run(1);
+        Assert.True(pin.Object.IsDestroyed);
+    }
+
     /// <summary>Something went wrong, and then everything arrived after all.</summary>
     [Theory]
     [InlineData("MiniGame/Again")]

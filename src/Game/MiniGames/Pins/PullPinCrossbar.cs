@@ -38,7 +38,8 @@ public sealed class PullPinCrossbar(Scenery.Line line) : Component
     protected override void OnStart()
     {
         isOpen = id == OpenToggle;
-        Object.Get<TapShape>()!.Clicked = Tap;
+        // Some drag a pin out instead of tapping it.
+        Object.Get<TapShape>()!.Pressed = Tap;
     }
 
     protected override void OnFrame()
