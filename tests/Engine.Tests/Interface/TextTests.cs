@@ -88,6 +88,15 @@ public sealed class TextTests : EngineTests
     }
 
     [Fact]
+    public void A_text_that_has_waited_to_pop_in_is_as_fine_at_once_as_at_rest()
+    {
+        var card = new Box("Card") { new Label("H") { Size = 40 } };
+        World.Place(new ScreenCanvas("Test") { card });
+        var waited = HeightOfLetter(card, 0, 0.9f);
+        Assert.Equal(HeightOfLetter(card, 1, 1), waited);
+    }
+
+    [Fact]
     public void Every_letter_is_drawn_somehow_and_full_pages_make_room()
     {
         var label = new Label("Zoë Жанна あだ 😀 مرحبا \u200D\uFE0F\uD83D") { Outline = 4 };
@@ -102,5 +111,17 @@ public sealed class TextTests : EngineTests
             Assert.Equal(34, batch.Vertices.Length / 4);
         }
         Assert.InRange(batch.Calls.Select(call => call.Page).Distinct().Count(), 1, 6);
+    }
+
+    /// <summary>How much of its page a letter takes that was seen at one size for a while, and now at another.</summary>
+    private float HeightOfLetter(Box card, float before, float now)
+    {
+        var batch = new DrawBatch();
+        for (var frames = 0; frames < 10; frames++)
+        {
+            card.LocalScale = new(frames < 9 ? before : now);
+            _world.Draw(batch);
+        }
+        return MathF.Abs(batch.Vertices[0].Uv.Y - batch.Vertices[2].Uv.Y);
     }
 }

@@ -59,13 +59,14 @@ public partial class Label
 
     /// <summary>
     /// Pixels for each canvas pixel. A text that grows, shrinks or beats is stretched until it rests, instead of being drawn
-    /// anew for every picture.
+    /// anew for every picture. One that is tiny still waits for its moment.
     /// </summary>
     private void ChooseDensity(float seen, float usual)
     {
         const float Finest = 4096;
         const int Rest = 4;
-        var wanted = _stillFrames >= Rest ? seen : _density > 0 ? _density : usual;
+        const float Tiny = 0.25f;
+        var wanted = _stillFrames >= Rest && seen >= usual * Tiny ? seen : _density > 0 ? _density : usual;
         wanted = Math.Clamp(MathF.Round(wanted * Finest) / Finest, 0.05f, LargestPixels / _size);
         var area = ((Box)Object).Area;
         if (wanted != _density || area != _area)
