@@ -4,7 +4,7 @@ public sealed partial class RewardEffectItemController
 {
     internal static Box Template()
     {
-        var item = new RewardEffectItemController { canvasGroup = new Group(), _tile = new Tile(null), _trail = new Trail { Width = 30 } };
+        var item = new RewardEffectItemController { canvasGroup = new Group(), _tile = new Tile(null), _trail = new Trail { Width = 30, Enabled = false } };
         var trail = new Box("Trail", (0, 0)) { item._trail };
         item._tile.Add(trail);
         trail.Place = item._tile.Icon.Place;

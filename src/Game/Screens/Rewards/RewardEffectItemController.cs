@@ -41,6 +41,7 @@ public sealed partial class RewardEffectItemController : Component
             flying.Position = pos;
             flying.MoveTo(_iconPlace, PopTime).With(Ease.OutBack);
         }
+        _trail.Enabled = true;
         icon.ScaleTo(1, PopTime).With(Ease.OutBack).Then(() => _tile.Label.Hidden = isShowTxt);
     }, delay);
 
