@@ -14,7 +14,7 @@ public sealed partial class DailyBonusController
     };
 
     /// <summary>They shine behind today's gift.</summary>
-    private readonly Box rays = new("Rays", (370, 370)) { new Box("Wheel") { new Image("gifts/rays-today") { KeepShape = true }, new Wheel() } };
+    private readonly Box rays = new("Rays", (300, 300)) { new Box("Wheel") { new Image("gifts/rays-today") { KeepShape = true }, new Wheel() } };
 
     /// <summary>What is sold beside the gifts.</summary>
     public BestOfferPanel IAPController = null!;

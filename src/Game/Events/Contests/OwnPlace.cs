@@ -25,7 +25,7 @@ public sealed class OwnPlace : Box
     {
         _face = new FriendPortrait(92, at: (faceAt, 0), anchor: Anchor.Left);
         _next = new NextChest(hint - 12, at: default);
-        _hint = new Box("Hint", (hint, 74), at: (-404, 0), anchor: Anchor.Right) { new Frame("boards/row", (100, 84)), _next };
+        _hint = new Box("Hint", (hint, 74), at: (-392, 0), anchor: Anchor.Right) { new Frame("boards/row", (100, 84)), _next };
         _climb = new Box("Won", (72, 100), at: (114, 0), anchor: Anchor.Left) { new Icon("ui/arrow", 48, at: (0, 16)) { LocalAngle = 90 }, _won };
         _chest.Add(_picture);
         _chest.Add(_taken);

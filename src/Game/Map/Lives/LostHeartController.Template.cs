@@ -34,7 +34,7 @@ public sealed partial class LostHeartController
                 new Icon("ui/heart", 170, at: (0, 92)),
                 new Caption("0", Lettering.Shout with { Size = 72 }, (140, 100), at: (0, 98)).Into(out popup.txtHeartQuantity),
                 new Caption("", Lettering.Heading, (540, 90), at: (0, -68)).Into(out popup.txtTimeCountdown),
-                new Box("Ways", (540, 100), at: (0, 32), anchor: Anchor.Bottom)
+                new Box("Ways", (540, 100), at: (0, 24), anchor: Anchor.Bottom)
                 {
                     new Row(20),
                     new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/play-white", (240, 100)) { Name = "WatchAd", Tapped = popup.OnClickBtnWatchAds, Face = { Gain(Config.HeartAdsReward) } }
@@ -50,7 +50,7 @@ public sealed partial class LostHeartController
     /// <summary>What a button is for.</summary>
     private static Note Gain(int lives)
     {
-        var note = new Note("", 150, at: (0, 20), anchor: Anchor.Top);
+        var note = new Note("", 150, at: (0, 30), anchor: Anchor.Top);
         note.Label.SetTextI18n("Heart/Gain", I18nExtension.Number(lives));
         return note;
     }

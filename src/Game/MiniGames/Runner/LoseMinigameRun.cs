@@ -17,7 +17,7 @@ public sealed class LoseMinigameRun : OneScreen<LoseMinigameRun>
     [Template("Prefabs/MiniGameRun/UILoseMinigameRun")]
     internal static SceneObject Template()
     {
-        var points = new Caption("0", Lettering.Number, (160, 50), at: (44, 66), align: Anchor.Left);
+        var points = new Caption("0", Lettering.Number, (160, 50), at: (89, 66), align: Anchor.Left);
         var goOn = new PushButton("0", icon: "ui/gem", size: s_button, at: (125, 36), anchor: Anchor.Bottom) { Name = "GoOn", PopsIn = true };
         var popup = new LoseMinigameRun(goOn.Label, points.Label) { closeOutSide = false };
         goOn.Tapped = popup.ClickCountine;
@@ -26,7 +26,7 @@ public sealed class LoseMinigameRun : OneScreen<LoseMinigameRun>
             new SideFigure("sorry", at: (-364, -330)),
             new Card("MiniGame/Lost", (560, 420), closes: false, at: (110, 0))
             {
-                new Icon("runner/bell", 66, at: (-70, 66)),
+                new Icon("runner/bell", 66, at: (-25, 66)),
                 points,
                 new Caption("MiniGame/Run_lost", Lettering.Heading, (490, 110), at: (0, -26)),
                 new PushButton("MiniGame/Leave", ButtonColour.Blue, size: s_button, at: (-125, 36), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnClose },
