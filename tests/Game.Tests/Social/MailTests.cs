@@ -68,8 +68,10 @@ public sealed class MailTests : IAsyncLifetime
         Assert.Equal(Gems, CloudDevice.Purse.CurrentGem);
     }
 
-    [Fact]
-    public void A_gift_whose_answer_comes_while_the_player_is_in_a_level_waits_for_him()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_gift_whose_answer_comes_while_the_player_is_in_a_level_waits_for_him(bool comes)
     {
         OpenMailbox();
         _device.Server.Holds = "email_user_claim_gift";
@@ -79,12 +81,15 @@ public sealed class MailTests : IAsyncLifetime
         UIController.LoadLevel();
         UIController.Instance.CreatLoadingSceneGameplay(UIController.Instance.BeginLevel);
         Game.Run(seconds: 6);
-        _device.Server.Release();
-        Game.Run(seconds: 1);
-        Assert.Equal((0, false), (CloudDevice.Purse.CurrentGem, MapFixture.IsOpen("Map/UIIAPReward")));
+        if (comes)
+        {
+            _device.Server.Release();
+        }
+        Game.Run(seconds: comes ? 1 : 30);
+        Assert.Equal((0, false, false), (CloudDevice.Purse.CurrentGem, MapFixture.IsOpen("Map/UIIAPReward"), MapFixture.IsOpen("Map/UIWarning")));
         UIController.Instance.OpenMap();
         Game.Run(seconds: 6);
-        Assert.Equal((Gems, true), (CloudDevice.Purse.CurrentGem, MapFixture.IsOpen("Map/UIIAPReward")));
+        Assert.Equal((comes ? Gems : 0, comes), (CloudDevice.Purse.CurrentGem, MapFixture.IsOpen("Map/UIIAPReward")));
     }
 
     [Fact]

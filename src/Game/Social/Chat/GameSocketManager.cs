@@ -10,7 +10,9 @@ public sealed partial class GameSocketManager : SingletonPersistent<GameSocketMa
     /// <summary>The server asks every 25 seconds whether somebody is there. After an unreadable answer a line may look open for ever.</summary>
     private const double LongestSilence = 60;
 
-    /// <summary>A line that was cut while it opened, or whose greeting was refused, may wait for ever. One that is tried again and again says so.</summary>
+    /// <summary>
+    /// A line that was cut while it opened, or whose greeting was refused, may wait for ever. One that is tried again and again says so.
+    /// </summary>
     private const double LongestOpening = 20;
 
     private IChannel? socialSocket;

@@ -65,7 +65,10 @@ public sealed partial class EmailDetail : Component
             () =>
             {
                 isClaim &= mail != email;
-                UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
+                if (UIController.Instance.IsOnMap)
+                {
+                    UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
+                }
             });
     }
 

@@ -20,7 +20,10 @@ public sealed partial class MailManage : Component
 
     public List<EmailItem> lstEmailItem { get; } = [];
 
-    /// <summary>Fetches the letters and opens the box. If there is nothing in it, or nobody answers, the player hears why, unless he has gone into a level meanwhile.</summary>
+    /// <summary>
+    /// Fetches the letters and opens the box. If there is nothing in it, or nobody answers, the player hears why. Whoever has gone into
+    /// a level meanwhile is left in peace.
+    /// </summary>
     public static void GetListMail()
     {
         if (!Connection.IsThereOrWarn())
