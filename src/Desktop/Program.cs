@@ -38,7 +38,7 @@ if (folderLock?.IsElsewhere() is true)
 using var log = new GameLog(options.Folder);
 PreferenceFile? progress = null;
 Task<World>? beginning = null;
-string reason;
+string? reason = null;
 Task<GameServer>? server = null;
 try
 {
@@ -70,8 +70,8 @@ try
         };
         window.FunctionKeyPressed = new Overlays(window).Answer;
         window.Show();
+        reason = beginning.Result.Farewell;
     }
-    return 0;
 }
 catch (OptionException wrong)
 {
@@ -91,11 +91,11 @@ finally
         await server.Result.DisposeAsync();
     }
 }
-if (options.IsPlayed)
+if (reason is not null && options.IsPlayed)
 {
     MessageBox.Show("Lumaren", reason);
 }
-return 1;
+return reason is null ? 0 : 1;
 
 static int Refuse(OptionException wrong)
 {

@@ -7,6 +7,8 @@ internal sealed class ContentLayer
     private const int LongestSide = 4096;
 
     private readonly string _folder;
+    private readonly string _index;
+    private readonly DateTime _written;
     private readonly List<PageFile> _pages = [];
     private readonly Dictionary<string, Picture> _pictures = [];
     private readonly Dictionary<string, string> _files = [];
@@ -15,7 +17,9 @@ internal sealed class ContentLayer
     public ContentLayer(string folder)
     {
         _folder = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder));
-        foreach (var unit in ContentIndex.Read(File.ReadAllBytes(Path.Combine(_folder, ContentIndex.FileName))).Units)
+        _index = Path.Combine(_folder, ContentIndex.FileName);
+        _written = File.GetLastWriteTimeUtc(_index);
+        foreach (var unit in ContentIndex.Read(File.ReadAllBytes(_index)).Units)
         {
             Add(unit);
         }
@@ -25,6 +29,10 @@ internal sealed class ContentLayer
 
     /// <summary>Where each file lies, by the path under which the game asks for it.</summary>
     public IReadOnlyDictionary<string, string> Files => _files;
+
+    /// <summary>There is another index by now, and something that this one names is gone. A build leaves it there for a while.</summary>
+    public bool IsReplaced => File.GetLastWriteTimeUtc(_index) != _written
+        && !(_files.Values.All(File.Exists) && _pages.TrueForAll(static page => page.Exists));
 
     /// <summary>Fails if anything that the index names has lost its file, or a part of it.</summary>
     public void Check()

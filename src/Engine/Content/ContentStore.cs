@@ -42,6 +42,9 @@ public sealed class ContentStore
     /// <summary>Grows whenever a bundle comes or goes. Whoever keeps something that he has read from here reads it again then.</summary>
     public int Edition { get; private set; }
 
+    /// <summary>Another version of the game has been installed meanwhile, and has taken away files of this one.</summary>
+    public bool IsReplaced => _layers.Any(static layer => layer.Content.IsReplaced);
+
     /// <summary>Fails if this folder does not hold finished content, with all that its index names.</summary>
     public static void Check(string folder) => new ContentLayer(folder).Check();
 

@@ -58,6 +58,9 @@ public sealed partial class PageFile(string path, int width, int height)
         return rows;
     }
 
+    /// <summary>The file is still there.</summary>
+    public bool Exists => File.Exists(path);
+
     /// <summary>Fails if the file is missing or has lost a part. The pixels themselves are not looked at, which would take long.</summary>
     public void Check()
     {

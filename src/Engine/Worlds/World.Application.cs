@@ -26,8 +26,11 @@ public sealed partial class World
     /// <summary>The game wants to end; the window sees it and closes.</summary>
     public bool IsClosing { get; private set; }
 
+    /// <summary>What a player is told who has not closed the game himself.</summary>
+    public string? Farewell { get; private set; }
+
     /// <summary>Ends the game as if the player had closed the window.</summary>
-    public void Close() => IsClosing = true;
+    public void Close(string? farewell = null) => (IsClosing, Farewell) = (true, farewell);
 
     /// <summary>Tells all components that the player closes the game.</summary>
     public void Quit()

@@ -18,6 +18,11 @@ public sealed partial class UIController
         {
             return;
         }
+        if (ContentStore.BuiltIn.IsReplaced)
+        {
+            World.Current.Close(Words.Find("Start/Renewed"));
+            return;
+        }
         AudioManager.Instance.StopAllMusic();
         var loading = World.Place(Templates.Make("Prefabs/UI/Map/UILoading")!, Object).Get<LoadingController>()!;
         loading.ShowTips(showTips);

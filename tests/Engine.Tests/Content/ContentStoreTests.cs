@@ -88,6 +88,27 @@ public sealed class ContentStoreTests : IDisposable
         }
     }
 
+    /// <summary>A build beside the game leaves the old files there for a while.</summary>
+    [Theory]
+    [InlineData(false, false, false)]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, false)]
+    [InlineData(true, true, true)]
+    public void A_game_is_replaced_when_another_one_has_taken_its_files(bool hasNewIndex, bool isFileGone, bool isReplaced)
+    {
+        File.WriteAllText(Path.Combine(_folder, "lost.json"), "[]");
+        var store = new ContentStore(_folder);
+        if (hasNewIndex)
+        {
+            File.SetLastWriteTimeUtc(Path.Combine(_folder, ContentIndex.FileName), DateTime.UnixEpoch);
+        }
+        if (isFileGone)
+        {
+            File.Delete(Path.Combine(_folder, "ui.page"));
+        }
+        Assert.Equal(isReplaced, store.IsReplaced);
+    }
+
     public void Dispose()
     {
         Log.Written -= Hear;

@@ -10,7 +10,7 @@ public sealed partial class QuitGameController
         {
             Buttons =
             {
-                new PushButton("QuitGame/Quit", ButtonColour.Coral) { Tapped = World.Current.Close }.Into(out popup.btnQuit),
+                new PushButton("QuitGame/Quit", ButtonColour.Coral) { Tapped = static () => World.Current.Close() }.Into(out popup.btnQuit),
                 new PushButton("QuitGame/Stay") { Tapped = () => popup.OnHide(false) }.Into(out popup.btnCancel),
             },
         });
