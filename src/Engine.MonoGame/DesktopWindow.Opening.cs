@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Lumaren.Engine.MonoGame;
@@ -8,6 +9,9 @@ public sealed partial class DesktopWindow
 {
     protected override void LoadContent()
     {
+        // Until something is shown, the system fills the window with whatever it finds.
+        GraphicsDevice.Clear(Color.Black);
+        GraphicsDevice.Present();
         _renderer = new Renderer(GraphicsDevice, isQuick: true);
         if (!_starting.IsCompleted)
         {
