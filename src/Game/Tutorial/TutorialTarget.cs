@@ -11,7 +11,7 @@ public sealed class TutorialTarget : Component
     private const float SecondsPerUnit = 0.2f;
     private const float SmallThing = 60;
 
-    /// <summary>A light is wider than what it falls on. Whoever taps there has missed.</summary>
+    /// <summary>A light is wider than what it falls on.</summary>
     private const float Rim = 22;
 
     private readonly List<Target> _targets = [];
@@ -57,7 +57,7 @@ public sealed class TutorialTarget : Component
         }
     }
 
-    /// <summary>Whether a tap, if there was one, has met what is pointed at.</summary>
+    /// <summary>Whether a tap, if there was one, has met what is pointed at. Whoever taps the rim of its light has missed.</summary>
     public bool IsHit(Vector2? tap) =>
         tap is { } place && onClick.Take(_lights).Any(area => Covers((Box)area.Object, ((Box)Object).ToLocal(place)));
 
@@ -135,7 +135,7 @@ public sealed class TutorialTarget : Component
     }
 
     private static bool Covers(Box light, Vector2 point) =>
-        Math.Abs(point.X - light.LocalPosition.X) < light.Size.X / 2 && Math.Abs(point.Y - light.LocalPosition.Y) < light.Size.Y / 2;
+        Math.Abs(point.X - light.LocalPosition.X) < light.Size.X / 2 - Rim && Math.Abs(point.Y - light.LocalPosition.Y) < light.Size.Y / 2 - Rim;
 
     private bool HasMovingHand => _targets.Exists(static target => target.idTarget == HandMarker);
 
@@ -148,7 +148,7 @@ public sealed class TutorialTarget : Component
         }
         area.Active = interaction is not null;
         area.LocalPosition = middle;
-        area.Size = (half - new Vector2(Rim)) * 2;
+        area.Size = half * 2;
     }
 
     /// <summary>Parts of screens are lit as large as they are, people and stations by the size of the light.</summary>
