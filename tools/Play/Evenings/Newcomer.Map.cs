@@ -71,7 +71,8 @@ internal sealed partial class Newcomer
             {
                 _player = null;
             }
-            if (!_hasChosen && !IsTaught && GameUtils.InSceneMap()
+            // What a hint has led him to, he has opened himself.
+            if (!_hasChosen && !IsTaught && popup.typeShow == TYPE_POPUP.AUTO_SHOW && GameUtils.InSceneMap()
                 && MapFeatures.All.FirstOrDefault(feature => name.StartsWith("UI" + feature.Name, StringComparison.Ordinal)) is { Name: var feature } && IsFirst(feature))
             {
                 _new.Add(feature);
