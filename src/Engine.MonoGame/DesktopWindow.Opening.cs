@@ -9,7 +9,7 @@ public sealed partial class DesktopWindow
 {
     protected override void LoadContent()
     {
-        // Until something is shown, the system fills the window with whatever it finds.
+        // What the window shows first comes out torn, and nobody sees that of an empty picture.
         GraphicsDevice.Clear(Color.Black);
         GraphicsDevice.Present();
         _renderer = new Renderer(GraphicsDevice, isQuick: true);
