@@ -96,7 +96,9 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
         var newest = saves.Read(id);
         var isKnown = newest is null || footing.IsOnNewest(newest.About);
         var isBehind = !isKnown && footing.IsBehind(newest!.About);
-        var data = isKnown ? new() { ["revision"] = newest?.About.Revision ?? "" } : SaveProtocols.Describe(newest!);
+        var data = isKnown
+            ? new() { ["revision"] = (newest?.About.History.With(footing.History) ?? footing.History).ToString() }
+            : SaveProtocols.Describe(newest!);
         data["show_choice_popup"] = isKnown || isBehind ? none : choice;
         data["need_force_push"] = isKnown ? 1 : 0;
         data["need_pull"] = isBehind ? 1 : 0;

@@ -16,6 +16,6 @@ internal enum PushResult
     /// <summary>No player's progress is so large.</summary>
     TooLarge,
 
-    /// <summary>Changes alone are not enough: there is nothing that they could change.</summary>
+    /// <summary>Changes alone are not enough: what they could change is not there.</summary>
     NeedsAll,
 }

@@ -20,6 +20,14 @@ internal sealed class SaveProtocols(ISaves saves)
         ["revision"] = copy.About.Revision,
     };
 
+    /// <summary>Only the player can say whose progress counts.</summary>
+    public static Answer Choose(FullCopy copy)
+    {
+        var choice = Describe(copy);
+        choice["show_choice_popup"] = 1;
+        return Answer.No("choose", choice);
+    }
+
     private Answer Push(Call call)
     {
         SaveChanges changes;
@@ -36,19 +44,12 @@ internal sealed class SaveProtocols(ISaves saves)
         {
             PushResult.Taken => Answer.Yes(new() { ["last_time_sync"] = answer.Newest!.Time, ["revision"] = answer.Newest.Revision }),
             PushResult.Behind => Answer.No("newer", new() { ["need_relogin"] = 1 }),
-            PushResult.Apart => Answer.No("choose", Choice(answer.Other!)),
+            PushResult.Apart => Choose(answer.Other!),
             // Whoever hears this is still there: a login had begun, and its answer was lost.
             PushResult.Overtaken => Answer.No("overtaken", new() { ["need_relogin"] = 1 }),
             PushResult.TooLarge => Answer.No("too_large"),
             _ => Answer.No("all"),
         };
-    }
-
-    private static JsonObject Choice(FullCopy copy)
-    {
-        var choice = Describe(copy);
-        choice["show_choice_popup"] = 1;
-        return choice;
     }
 
     private static string DeviceName(Call call) => Call.Shorten(Uri.UnescapeDataString(call.Header("Device-Name")), LongestName);

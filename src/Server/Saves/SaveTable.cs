@@ -40,27 +40,27 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
         {
             return footing.IsBehind(copy) ? new(PushResult.Behind) : new(PushResult.Apart, Other: new(copy, Content(device.Account)));
         }
-        if (copy is null && !changes.IsAll)
+        if (!changes.IsAll && copy?.History.Holds(footing.History) is not true)
         {
             return new(PushResult.NeedsAll);
         }
         Write(device.Account, changes);
         database.Run("UPDATE devices SET run = $2, push = $3 WHERE id = $1", device.Id, footing.Run, footing.Last);
-        if (copy is null || footing.HasPlayed)
+        if (copy is null || footing.HasPlayed || !copy.History.Holds(footing.History))
         {
-            copy = new(
-                copy?.Line ?? Secrets.Make()[..16], (copy?.Number ?? 0) + 1, footing.Run, footing.Last, deviceName,
-                time.GetUtcNow().Exact());
+            var history = (copy?.History ?? History.Read(Secrets.Make()[..16] + ".0")).With(footing.History);
+            copy = new(footing.HasPlayed ? history.Next() : history, footing.Run, footing.Last, deviceName, time.GetUtcNow().Exact());
+            var number = copy.Revision.LastIndexOf('.') + 1;
             database.Run(
                 "INSERT OR REPLACE INTO copies VALUES ($1, $2, $3, $4, $5, $6, $7)",
-                device.Account, copy.Line, copy.Number, copy.Run, copy.Push, copy.DeviceName, copy.Time);
+                device.Account, copy.Revision[..(number - 1)], copy.Revision[number..], copy.Run, copy.Push, copy.DeviceName, copy.Time);
         }
         return new(PushResult.Taken, copy);
     }
 
     private Copy? Find(long account) => database.Read(
-        "SELECT line, number, run, push, device_name, time FROM copies WHERE account = $1",
-        static row => new Copy(row.GetString(0), row.GetInt64(1), row.GetString(2), row.GetInt64(3), row.GetString(4), row.GetString(5)),
+        "SELECT line || '.' || number, run, push, device_name, time FROM copies WHERE account = $1",
+        static row => new Copy(History.Read(row.GetString(0)), row.GetString(1), row.GetInt64(2), row.GetString(3), row.GetString(4)),
         account).FirstOrDefault();
 
     private Dictionary<string, Dictionary<string, string>> Content(long account) => database.Read(

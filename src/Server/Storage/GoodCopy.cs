@@ -25,8 +25,8 @@ internal sealed class GoodCopy(string path)
     }
 
     /// <summary>
-    /// Puts the copy in the place of the file, without anybody's progress: games have newer one, and push it again. If older progress
-    /// stayed, they would have to ask the player which one counts.
+    /// Puts the copy in the place of the file. Its progress goes on in new lines: it gives way to each game that knows it, and whatever
+    /// is done from now on is not taken for what was lost.
     /// </summary>
     /// <returns>False if there is none, or it is damaged too.</returns>
     public bool TryPutBack()
@@ -41,9 +41,9 @@ internal sealed class GoodCopy(string path)
             File.Copy(_place, _aside);
             using (var connection = Database.Open(_aside))
             {
-                using var forget = connection.CreateCommand();
-                forget.CommandText = "DELETE FROM copies; DELETE FROM entries";
-                forget.ExecuteNonQuery();
+                using var part = connection.CreateCommand();
+                part.CommandText = "UPDATE copies SET line = line || '.' || number || ' ' || lower(hex(randomblob(8))), number = 0";
+                part.ExecuteNonQuery();
             }
             WholeFile.Settle(_aside, path);
             return true;

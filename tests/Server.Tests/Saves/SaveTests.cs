@@ -11,7 +11,7 @@ public sealed class SaveTests : RunningServer
     [InlineData("newest", false, "need_force_push", "taken")]
     [InlineData("older", false, "need_pull", "need_relogin")]
     [InlineData("older", true, "choice", "show_choice_popup")]
-    [InlineData("none", false, "choice", "show_choice_popup")]
+    [InlineData("none", false, "need_pull", "need_relogin")]
     [InlineData("none", true, "choice", "show_choice_popup")]
     [InlineData("foreign.1", false, "choice", "show_choice_popup")]
     public async Task Whose_progress_counts(string known, bool hasPlayed, string login, string push)
@@ -168,6 +168,28 @@ public sealed class SaveTests : RunningServer
         Assert.Equal(0, Flag((await other.LogIn())["data"]!, "show_choice_popup"));
         Assert.Equal("choose", (string?)(await other.PushAll(5))["msg"]);
         Assert.Equal(7, await Gems());
+    }
+
+    /// <summary>The good copy is older than most games. It gives way to them, but not to each other's old progress.</summary>
+    [Fact]
+    public async Task Whoever_has_signed_out_finds_his_progress_of_yesterday_after_a_damage()
+    {
+        var (one, other) = (Device("a"), Device("b"));
+        await one.LogIn();
+        await one.Join("Ada", "secret", found: true);
+        await one.PushAll(5);
+        Clock.Now += TimeSpan.FromDays(1);
+        await one.PushGems(6);
+        await Restart(() => Damage("rubbish", "server.db"));
+        await other.LogIn();
+        var found = (await other.Join("Ada", "secret"))["data"]!;
+        Assert.Equal("""{"currency_i":"{\u0022player_gem\u0022:5}"}""", (string?)found["all_data"]);
+        other.Revision = (string)found["revision"]!;
+        await other.PushGems(4);
+
+        // What was done since yesterday is on the first device alone, and what was done today on the other.
+        Assert.Equal(0, Flag((await one.LogIn(hasPlayed: false))["data"]!, "show_choice_popup"));
+        Assert.Equal("choose", (string?)(await one.PushAll(6, hasPlayed: false))["msg"]);
     }
 
     /// <summary>A server that is killed leaves its journal behind.</summary>
