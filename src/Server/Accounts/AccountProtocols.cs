@@ -48,6 +48,12 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
 
     private Answer LogInPlayer(Call call)
     {
+        if (call.Device is { } guest && accounts.FindAccount(call["username"], call["token"]) is { } named && named != guest.Account
+            && saves.Read(named) is { } copy && Footing.Of(call).IsStrangeTo(copy.About))
+        {
+            // Whoever has played on this device so far stays there until the player has been asked.
+            return SaveProtocols.Choose(copy);
+        }
         if (call.Device is not { } device || accounts.Join(device, call["username"], call["token"]) is not var (account, isFirst))
         {
             return Answer.No("sign_in", new() { ["need_sign_in"] = 1 });

@@ -52,6 +52,10 @@ internal sealed partial class AccountTable
         return new(SignInResult.Right, id, AddToken(id));
     }
 
+    public long? FindAccount(string id, string token) => database.Read(
+        "SELECT account FROM names JOIN tokens ON name = id WHERE hash = $1 AND id = $2 AND account IS NOT NULL",
+        static row => (long?)row.GetInt64(0), Secrets.Hash(token), id).FirstOrDefault();
+
     public (long Account, bool IsFirst)? Join(Device device, string id, string token) => database.Together<(long, bool)?>(() =>
     {
         if (database.Read("SELECT 1 FROM tokens WHERE hash = $1 AND name = $2", static _ => true, Secrets.Hash(token), id).Count == 0)

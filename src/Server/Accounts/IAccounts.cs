@@ -33,6 +33,9 @@ internal interface IAccounts
     /// <param name="mayFound">A name that nobody has is founded with this password.</param>
     SignIn SignIn(string name, string password, bool mayFound);
 
+    /// <summary>The account of a name, for whoever has signed in by it; nothing if it has none yet.</summary>
+    long? FindAccount(string id, string token);
+
     /// <summary>
     /// Lets a device play for a name. The first time, the device's own account becomes that of the name.
     /// </summary>

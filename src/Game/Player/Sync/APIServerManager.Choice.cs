@@ -13,7 +13,7 @@ public sealed partial class APIServerManager
         GameUtils.InSceneMap() && !UIController.Instance.isLoadingScene && !LoadingScreen.Instance.Exists() && !RewardBox.Instance.Exists()
         && (!UIController.Instance.imgOverlay.Active || MapController.Instance is { isWaiting: true });
 
-    /// <summary>Takes the richer side. Anything else would undo what was bought there.</summary>
+    /// <summary>Makes both sides the same.</summary>
     /// <param name="copy">The server's copy.</param>
     /// <param name="about">What the server says of it.</param>
     /// <param name="revision">Its name.</param>
@@ -22,9 +22,9 @@ public sealed partial class APIServerManager
     {
         var there = DataSyncUtils.GetServerStorageData(copy, about);
         EventManager.RaiseBeforeChooseDataEvent();
-        if (mayStay && !there.IsRicherThan(DataSyncUtils.GetLocalStorageData()))
+        if (mayStay)
         {
-            ChooseDataLocal(revision);
+            Choose(there, () => ChooseDataServer(copy, there, revision), () => ChooseDataLocal(revision), AskAgain);
         }
         else
         {
@@ -32,7 +32,31 @@ public sealed partial class APIServerManager
         }
     }
 
-    /// <summary>Another device was faster. Only the player knows which progress is worth more, and he is asked until he has said it.</summary>
+    /// <summary>
+    /// Only the player knows which progress is worth more. Where one side has won no level yet, nothing is lost, and the richer one counts.
+    /// </summary>
+    /// <param name="there">How far somebody has come on the server.</param>
+    /// <param name="keepServer">Follows if that counts.</param>
+    /// <param name="keepLocal">Follows if it gives way.</param>
+    /// <param name="unanswered">Follows if the question closes without an answer.</param>
+    /// <param name="canLeave">The player may close it.</param>
+    private static void Choose(StorageData there, Action keepServer, Action keepLocal, Action unanswered, bool canLeave = false)
+    {
+        var here = DataSyncUtils.GetLocalStorageData();
+        if (SyncMemory.Now.isAsked || here.HasWon && there.HasWon)
+        {
+            Log.Info("Both sides have played: the player is asked whose progress counts.");
+            SyncMemory.Now.Ask();
+            UIController.Instance.Open<ConfirmLogin>(
+                "Prefabs/UI/Social/UIConfirmLogin", popup => popup.ShowInfo(keepServer, there, keepLocal, here, unanswered, canLeave));
+        }
+        else
+        {
+            (there.IsRicherThan(here) ? keepServer : keepLocal)();
+        }
+    }
+
+    /// <summary>Another device was faster. The player is asked until he has said which one counts.</summary>
     private void AskWhoseDataCounts(string copy, JsonObject? about, string revision)
     {
         if (!CanAsk)
@@ -41,14 +65,8 @@ public sealed partial class APIServerManager
             WhenCanAsk(DoSyncAfterSeconds);
             return;
         }
-        var there = DataSyncUtils.GetServerStorageData(copy, about);
-        Log.Info("Another device was faster: the player is asked whose progress counts.");
         SyncMemory.Now.Ask();
-        EventManager.RaiseBeforeChooseDataEvent();
-        UIController.Instance.Open<ConfirmLogin>("Prefabs/UI/Social/UIConfirmLogin", popup => popup.ShowInfo(
-            () => ChooseDataServer(copy, there, revision), there,
-            () => ChooseDataLocal(revision), DataSyncUtils.GetLocalStorageData(),
-            AskAgain));
+        DoChooseData(copy, about, revision, mayStay: true);
     }
 
     /// <summary>The question was closed without an answer. The next push leads to it again.</summary>

@@ -27,12 +27,48 @@ public sealed partial class APIServerManager
         var social = DataManager.Instance.m_DataSocial;
         DataSyncUtils.ByItself(() => (social.fbId, social.fbName, social.fbToken) = (profile.Id, profile.Name, profile.Token));
         DataLoginUtils.SyncFullName = profile.Name;
-        WhenQuiet(() => _login = this.Ask<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, () =>
-        {
-            DoSyncAfterSeconds();
-            UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
-            // The player stays who he was, and has taken leave of his team: its line opens anew.
-            EventManager.RaiseAfterLoginEvent(true, false);
-        }));
+        LogInByName();
     });
+
+    private void LogInByName() => WhenQuiet(() => _login = this.Ask<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, () =>
+    {
+        DoSyncAfterSeconds();
+        UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
+        // The player stays who he was, and has taken leave of his team: its line opens anew.
+        EventManager.RaiseAfterLoginEvent(true, false);
+    }));
+
+    /// <summary>
+    /// Whoever has played here has never had anything to do with the hospital of that name. Only an answer lets the player in; without
+    /// one he stays who he is here, and both hospitals live.
+    /// </summary>
+    private void MeetStranger(APILoginResult reply)
+    {
+        LoginFBController.Instance?.OnHide(true);
+        if (!CanAsk)
+        {
+            _later = WhenCanAsk(LogInByName);
+            return;
+        }
+        Choose(
+            DataSyncUtils.GetServerStorageData(reply.allDatas, reply.dataResponse),
+            // As if nobody had played here.
+            keepServer: () => ComeIn("", played: false),
+            keepLocal: () => ComeIn(reply.revision, played: true),
+            unanswered: () =>
+            {
+                DataManager.Instance.m_DataSocial.fbToken = "";
+                DoLogin();
+            },
+            canLeave: true);
+    }
+
+    /// <param name="revision">What is here builds on this copy.</param>
+    /// <param name="played">It takes the place of that copy.</param>
+    private void ComeIn(string revision, bool played)
+    {
+        SyncMemory.Now.BuildOn(revision, played);
+        DataLoginUtils.SyncLoginType = 1;
+        DoLogin();
+    }
 }

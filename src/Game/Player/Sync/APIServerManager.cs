@@ -95,6 +95,10 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
             Welcome(reply, isChoice: reply.showChoicePopup == 1);
             EventManager.RaiseAfterLoginEvent(true, false);
         }
+        else if (reply.showChoicePopup == 1)
+        {
+            MeetStranger(reply);
+        }
         else if (reply.needSignIn == 1)
         {
             // A new password, or a server that has lost its memory. The device finds its own way in, and the player is asked again.
@@ -138,14 +142,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         else
         {
             SyncMemory.Now.BeginRun();
-            if (isChoice && SyncMemory.Now.isAsked)
-            {
-                AskWhoseDataCounts(reply.allDatas, reply.dataResponse, reply.revision);
-            }
-            else
-            {
-                DoChooseData(reply.allDatas, reply.dataResponse, reply.revision, mayStay: isChoice);
-            }
+            DoChooseData(reply.allDatas, reply.dataResponse, reply.revision, mayStay: isChoice);
         }
     }
 

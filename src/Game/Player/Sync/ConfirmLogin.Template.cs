@@ -6,7 +6,7 @@ public sealed partial class ConfirmLogin
     internal static SceneObject Template()
     {
         var popup = new ConfirmLogin { closeOutSide = false };
-        return new PopupScreen(popup, new Card("ConfirmLogin/Title", (940, 652), closes: false)
+        return new PopupScreen(popup, new Card("ConfirmLogin/Title", (940, 652))
         {
             new Caption("ConfirmLogin/Content", Lettering.Body, (820, 80), at: (0, -60), anchor: Anchor.Top),
             new Box("Sides", (820, 430), at: (0, 44), anchor: Anchor.Bottom) { new Row(20), popup._local, popup._server },
@@ -19,5 +19,6 @@ public sealed partial class ConfirmLogin
         new() { deviceName = "Laptop", lastTimeSync = "2026/03/01 18:05:09", levelId = 14, NewestHos = 1, playerGem = 65, coins = 2480 },
         static () => { },
         new() { deviceName = "Livingroom", levelId = 12, NewestHos = 1, playerGem = 120, coins = 940 },
-        static () => { });
+        static () => { },
+        canLeave: true);
 }

@@ -9,16 +9,24 @@ public sealed partial class ConfirmLogin : OneScreen<ConfirmLogin>
     private Action? _unanswered;
 
     /// <summary>Each action follows when its side is kept, and the last one if the card goes before that.</summary>
-    public void ShowInfo(Action keepServer, StorageData server, Action keepLocal, StorageData local, Action unanswered)
+    /// <param name="canLeave">The player may close it without an answer.</param>
+    public void ShowInfo(Action keepServer, StorageData server, Action keepLocal, StorageData local, Action unanswered, bool canLeave = false)
     {
         _unanswered = unanswered;
+        btnClose!.Object.Active = canLeave;
         _server.Show(server, DateTimeUtils.TryParseExactFormat(server.lastTimeSync, out var last) ? last : null, () => Keep(keepServer));
         _local.Show(local, TimeUtils.StableServerTime, () => Keep(keepLocal));
         TutorialManage.Instance?.StopOnTutorials();
     }
 
-    /// <summary>It can only be answered.</summary>
-    public override void OnBackKey() { }
+    /// <summary>Without a button that closes it, it can only be answered.</summary>
+    public override void OnBackKey()
+    {
+        if (btnClose!.Object.Active)
+        {
+            base.OnBackKey();
+        }
+    }
 
     protected override void OnDisable()
     {

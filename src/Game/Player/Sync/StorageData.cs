@@ -12,6 +12,9 @@ public sealed class StorageData
     public int countUpgrade;
     public int NewestHos;
 
+    /// <summary>Whoever has won no level yet has nothing to lose.</summary>
+    public bool HasWon => levelId > 1;
+
     /// <summary>The first difference decides; whoever has as much is not richer.</summary>
     public bool IsRicherThan(StorageData other) => Wealth().CompareTo(other.Wealth()) > 0;
 

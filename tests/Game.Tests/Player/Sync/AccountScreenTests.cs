@@ -4,8 +4,6 @@ namespace Lumaren.Game.Tests.Player.Sync;
 
 public sealed class AccountScreenTests : OnlineTests
 {
-    private Vector2 _signIn;
-
     [Fact]
     public void Progress_follows_a_name_to_another_device_and_waits_there_after_signing_out()
     {
@@ -156,29 +154,6 @@ public sealed class AccountScreenTests : OnlineTests
 
     private static (int, int) Progress => (CloudDevice.World.Level, CloudDevice.Purse.CurrentGem);
 
-    private void SignIn(bool isNew)
-    {
-        AskToSignIn();
-        Game.Run(seconds: 1);
-        if (isNew)
-        {
-            Game.TapAt(_signIn);
-        }
-        Game.Run(seconds: 12);
-    }
-
-    private void AskToSignIn()
-    {
-        UIController.Instance.InitUILoginFB();
-        Game.Run(seconds: 1);
-        Game.Tap("LoginFBGo");
-        Game.Run(seconds: 1);
-        Fill("SignIn/Name", "Ada");
-        Fill("SignIn/Password", "secret");
-        _signIn = Game.PlaceOf("SignIn/Go");
-        Game.TapAt(_signIn);
-    }
-
     private void SignOut()
     {
         UIController.Instance.InitUIWarningFB();
@@ -186,7 +161,4 @@ public sealed class AccountScreenTests : OnlineTests
         Game.Tap("Common/Yes");
         Game.Run(seconds: 12);
     }
-
-    private void Fill(string field, string text) =>
-        Game.World.Roots.SelectMany(static root => root.FindAll<TextField>()).Single(each => each.Object.Parent!.Name == field).Text = text;
 }

@@ -26,7 +26,7 @@ internal sealed class CloudDevice : IDisposable
     /// <summary>Starts the game, and waits until the map is there and nothing is left to push.</summary>
     public CloudDevice Start(double seconds = 12)
     {
-        _game?.Dispose();
+        Stop();
         _game = HeadlessGame.Start(progress: _progress, date: Date, folder: _folder);
         Connection.Server = Server;
         APIServerManager.Social = new SignInCard.Service();
@@ -35,11 +35,17 @@ internal sealed class CloudDevice : IDisposable
         return this;
     }
 
+    public void Stop()
+    {
+        _game?.Dispose();
+        _game = null;
+    }
+
     public void LoseSave() => _progress = new();
 
     public void Dispose()
     {
-        _game?.Dispose();
+        Stop();
         Directory.Delete(_folder, recursive: true);
     }
 }

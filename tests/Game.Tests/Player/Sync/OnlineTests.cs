@@ -7,6 +7,7 @@ public abstract class OnlineTests : IAsyncLifetime
 {
     private protected GameServer _server = null!;
     private protected CloudDevice _device = null!;
+    private protected Vector2 _signIn;
 
     private protected HeadlessGame Game => _device.Game;
 
@@ -36,4 +37,31 @@ public abstract class OnlineTests : IAsyncLifetime
         var answer = _device.Server.Post(push.Address, push.ToForm(), headers, CancellationToken.None).Result;
         Assert.Contains("\"status\":\"0\"", answer.Text, StringComparison.Ordinal);
     }
+
+    /// <param name="isNew">Nobody has this name yet, which the card asks twice.</param>
+    protected void SignIn(bool isNew, string name = "Ada", string password = "secret")
+    {
+        AskToSignIn(name, password);
+        Game.Run(seconds: 1);
+        if (isNew)
+        {
+            Game.TapAt(_signIn);
+        }
+        Game.Run(seconds: 12);
+    }
+
+    protected void AskToSignIn(string name = "Ada", string password = "secret")
+    {
+        UIController.Instance.InitUILoginFB();
+        Game.Run(seconds: 1);
+        Game.Tap("LoginFBGo");
+        Game.Run(seconds: 1);
+        Fill("SignIn/Name", name);
+        Fill("SignIn/Password", password);
+        _signIn = Game.PlaceOf("SignIn/Go");
+        Game.TapAt(_signIn);
+    }
+
+    private void Fill(string field, string text) =>
+        Game.World.Roots.SelectMany(static root => root.FindAll<TextField>()).Single(each => each.Object.Parent!.Name == field).Text = text;
 }

@@ -1,0 +1,102 @@
+using Lumaren.Server.Accounts;
+
+namespace Lumaren.Game.Tests.Player.Sync;
+
+/// <summary>Ada has won eight levels at home, and comes to a device on which somebody else has played, or nobody yet.</summary>
+public sealed class MeetingTests : OnlineTests, IDisposable
+{
+    /// <summary>Where nobody plays now.</summary>
+    private CloudDevice _other = null!;
+
+    public void Dispose() => _other.Dispose();
+
+    [Theory]
+    [InlineData("", 5, 9, 0)]
+    [InlineData("KeepServer", 9, 9, 1)]
+    [InlineData("KeepLocal", 5, 5, 1)]
+    public void Whoever_signs_in_where_somebody_else_has_played_may_leave_both_hospitals_as_they_are(string answer, int here, int atHome, int loginType)
+    {
+        Visit(level: 5);
+        var guest = DataLoginUtils.SyncUserId;
+        SignIn(isNew: false);
+        Assert.Equal((true, 5), (IsAsked, CloudDevice.World.Level));
+
+        // Whoever is gone before he has answered has never come in.
+        _device.Start();
+        Assert.Equal((false, 5, guest), (IsAsked, CloudDevice.World.Level, DataLoginUtils.SyncUserId));
+        SignIn(isNew: false);
+        if (answer.Length > 0)
+        {
+            Game.Tap(answer);
+        }
+        else
+        {
+            Game.Press(Key.Back);
+        }
+        Game.Run(seconds: 12);
+        _device.Start();
+        Assert.Equal((false, here, loginType), (IsAsked, CloudDevice.World.Level, DataLoginUtils.SyncLoginType));
+        Assert.Equal(loginType == 0, guest == DataLoginUtils.SyncUserId);
+        _device.LoseSave();
+        _device.Start();
+        Assert.Equal(here, CloudDevice.World.Level);
+        Go();
+        Assert.Equal(atHome, CloudDevice.World.Level);
+    }
+
+    [Fact]
+    public void After_a_new_password_everybody_follows_who_has_only_slept()
+    {
+        Visit(level: 1);
+        SignIn(isNew: false);
+        new AccountTable(_server.Database!, TimeProvider.System).SetPassword("Ada", "other");
+        _device.Start();
+        SignIn(isNew: false, password: "other");
+        CloudDevice.World.Level = 12;
+        Game.Run(seconds: 6);
+
+        Go();
+        Assert.Equal((9, 0), (CloudDevice.World.Level, DataLoginUtils.SyncLoginType));
+        SignIn(isNew: false, password: "other");
+        Assert.Equal((false, 12, 1), (IsAsked, CloudDevice.World.Level, DataLoginUtils.SyncLoginType));
+    }
+
+    [Fact]
+    public void An_evening_without_a_server_is_not_lost_to_a_richer_one()
+    {
+        Visit(level: 1);
+        SignIn(isNew: false);
+        _device.Server.IsAway = true;
+        CloudDevice.World.Level = 11;
+        Go();
+        CloudDevice.World.Level = 12;
+        Game.Run(seconds: 6);
+
+        _other.Server.IsAway = false;
+        Go();
+        Assert.Equal((true, 11), (IsAsked, CloudDevice.World.Level));
+        Game.Press(Key.Back);
+        Game.Run(seconds: 2);
+        Assert.True(IsAsked);
+    }
+
+    /// <summary>Ada signs in at home. Then she comes to the other device, where somebody has reached this level.</summary>
+    private void Visit(int level)
+    {
+        _device.Start();
+        CloudDevice.World.Level = 9;
+        SignIn(isNew: true);
+        _other = new(_server.Address);
+        Go();
+        CloudDevice.World.Level = level;
+        Game.Run(seconds: 6);
+    }
+
+    /// <summary>Ends the game here, and starts that of the other device.</summary>
+    private void Go()
+    {
+        _device.Stop();
+        (_device, _other) = (_other, _device);
+        _device.Start();
+    }
+}
