@@ -6,6 +6,12 @@ internal enum Evening
     /// <summary>The player does something now and then, is asked whose progress counts, and may leave without a word.</summary>
     Busy,
 
+    /// <summary>Busy, but the device finds no server.</summary>
+    Offline,
+
+    /// <summary>Busy, but somebody else sits there, who has no name.</summary>
+    Visited,
+
     /// <summary>The player does something, and then closes the game as one should.</summary>
     Calm,
 

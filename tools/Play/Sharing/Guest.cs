@@ -18,7 +18,7 @@ internal sealed class Guest(HeadlessGame game, WitnessedServer server, Random ch
 
     public HeadlessGame Game => game;
 
-    /// <summary>Leaves the game instead of an answer, now and then.</summary>
+    /// <summary>Closes the question or leaves the game instead of an answer, now and then.</summary>
     public bool MayLeave { get; init; }
 
     /// <summary>The game was closed while it asked whose progress counts.</summary>
@@ -45,7 +45,10 @@ internal sealed class Guest(HeadlessGame game, WitnessedServer server, Random ch
             if ((pause -= Frame) < 0)
             {
                 pause = Reaction;
-                Tap();
+                foreach (var seen in Tap())
+                {
+                    yield return seen;
+                }
             }
         }
     }
@@ -70,12 +73,12 @@ internal sealed class Guest(HeadlessGame game, WitnessedServer server, Random ch
         return Pass(Reaction);
     }
 
-    private void Tap()
+    private IEnumerable<Sighting> Tap()
     {
         if (Hand.Top is not ConfirmLogin { Answers: true })
         {
             _hand.Tap();
-            return;
+            yield break;
         }
         if (++_questions > MostQuestions)
         {
@@ -83,10 +86,10 @@ internal sealed class Guest(HeadlessGame game, WitnessedServer server, Random ch
         }
         switch (chance.Next(8))
         {
-            case 0:
+            case 0 when MayLeave:
                 game.Press(Key.Back);
                 break;
-            case 1:
+            case 1 when MayLeave:
                 UIController.Instance.ClearAllPopWindows();
                 break;
             case 2 when MayLeave:
@@ -94,6 +97,7 @@ internal sealed class Guest(HeadlessGame game, WitnessedServer server, Random ch
                 game.World.Quit();
                 break;
             default:
+                yield return server.Look(SightingKind.Answered);
                 _hand.Tap();
                 break;
         }

@@ -16,6 +16,8 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, DateTimeOffset Da
     private const float Quiet = 30;
     private const float UntilPushed = 12;
 
+    private bool IsCalm => Kind is Evening.Calm or Evening.Looking;
+
     private static readonly string[] s_sights = ["Map/UIStore", "Map/UIFashion", "Map/UIAchievement", "Map/UIMapNavigation", "Map/UISetting"];
 
     public IEnumerable<Sighting> Do()
@@ -23,11 +25,11 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, DateTimeOffset Da
         var chance = new Random(Seed);
         using var progress = new PreferenceFile(Folder);
         using var game = HeadlessGame.Start(Seed, progress, () => Date.AddSeconds(Clock.RealTime), Folder);
-        var server = new WitnessedServer(Server);
+        var server = new WitnessedServer(Server) { IsAway = Kind == Evening.Offline };
         Connection.Server = server;
         APIServerManager.Social = new SameName();
         GameStart.OpenDownloads();
-        var player = new Guest(game, server, chance) { MayLeave = Kind == Evening.Busy };
+        var player = new Guest(game, server, chance) { MayLeave = !IsCalm };
         foreach (var seen in Live(player, server, chance).TakeWhile(_ => !player.HasLeft))
         {
             yield return seen;
@@ -40,13 +42,13 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, DateTimeOffset Da
         {
             yield return seen;
         }
-        if (DataLoginUtils.SyncLoginType == 0)
+        if (DataLoginUtils.SyncLoginType == 0 && Kind != Evening.Visited)
         {
             APIServerManager.Instance.LoginByFacebook();
         }
         for (var deed = Kind == Evening.Looking ? 0 : chance.Next(1, MostDeeds + 1); deed > 0; deed--)
         {
-            server.IsAway = chance.Next(4) == 0;
+            server.IsAway = Kind == Evening.Offline || chance.Next(4) == 0;
             var name = Deed.Choose($"{Name}.{deed}", chance);
             // Within a frame, so that all of it is saved or nothing.
             UIController.Instance.InvokeSafe(() => Deed.Do(name), 0);
@@ -57,7 +59,7 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, DateTimeOffset Da
                 yield return seen;
             }
         }
-        server.IsAway = false;
+        server.IsAway = Kind == Evening.Offline;
         foreach (var seen in player.Pass(UntilPushed).Concat(player.LookAt(s_sights[chance.Next(s_sights.Length)])).Concat(player.Pass(Quiet))
             .Concat(player.TakeGifts()).Concat(player.Pass(UntilPushed)))
         {

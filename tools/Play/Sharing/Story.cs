@@ -5,7 +5,7 @@ internal sealed class Story
 {
     private readonly HashSet<string> _done = [];
 
-    /// <summary>Deeds that only one of two saves had when one of them was chosen. The player may have given them up.</summary>
+    /// <summary>Deeds that only one of two saves had when the player said which one counts. He may have given them up.</summary>
     private readonly HashSet<string> _atStake = [];
     private readonly List<SightingKind> _seen = [];
     private readonly List<string> _faults = [];
@@ -59,6 +59,9 @@ internal sealed class Story
 
     public int GivenUp(Sighting end) => _done.Except(end.Deeds).Count();
 
+    /// <summary>Whoever has won nothing yet is not asked.</summary>
+    private static bool HasWon(string[] deeds) => deeds.Sum(Deed.LevelsOf) > 0;
+
     private void Write(Sighting seen)
     {
         _seen.Add(seen.What);
@@ -75,14 +78,14 @@ internal sealed class Story
         {
             _faults.Add($"{seen.Dollars} dollars have come by the letters {string.Join(' ', seen.Letters)}");
         }
-        if (seen.What is SightingKind.LoginChose or SightingKind.PushAsked)
+        if (seen.What is SightingKind.Answered || seen.What is SightingKind.LoginChose or SightingKind.LoginWaits && !(HasWon(seen.Deeds) && HasWon(seen.Others!)))
         {
             _atStake.UnionWith(seen.Deeds.Except(seen.Others!));
             _atStake.UnionWith(seen.Others!.Except(seen.Deeds));
-            if (IsOneSided)
-            {
-                _faults.Add($"who has only looked stands against {string.Join(' ', seen.Others!)}");
-            }
+        }
+        if (IsOneSided && seen.What is SightingKind.LoginChose or SightingKind.LoginWaits or SightingKind.PushAsked)
+        {
+            _faults.Add($"who has only looked stands against {string.Join(' ', seen.Others!)}");
         }
     }
 }

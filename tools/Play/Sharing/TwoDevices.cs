@@ -5,7 +5,7 @@ namespace Lumaren.Play.Sharing;
 
 /// <summary>
 /// One player with two devices and one server. All three are killed at any moment. In the end both devices show the same, and
-/// nothing is missing that the player has not given up.
+/// nothing is missing that the player has not given up. At first somebody else may play on one of them, or on both.
 /// </summary>
 internal sealed class TwoDevices(PlayOptions options, Report report)
 {
@@ -14,7 +14,7 @@ internal sealed class TwoDevices(PlayOptions options, Report report)
 
     private static readonly SightingKind[] s_cases =
     [
-        SightingKind.LoginKept, SightingKind.LoginPulled, SightingKind.LoginChose,
+        SightingKind.LoginKept, SightingKind.LoginPulled, SightingKind.LoginChose, SightingKind.LoginWaits,
         SightingKind.PushTaken, SightingKind.PushPulled, SightingKind.PushAsked,
     ];
 
@@ -45,7 +45,13 @@ internal sealed class TwoDevices(PlayOptions options, Report report)
         {
             var both = Enumerable.Range(0, 2).Select(device =>
             {
-                var job = player.Evening(device, $"{"ab"[device]}{evening}", chance.Next(), Evening.Busy);
+                var kind = chance.Next(4) switch
+                {
+                    0 => Evening.Offline,
+                    1 when evening == 1 => Evening.Visited,
+                    _ => Evening.Busy,
+                };
+                var job = player.Evening(device, $"{"ab"[device]}{evening}", chance.Next(), kind);
                 int? end = chance.Next(3) == 0 ? chance.Next(LongestEvening) : null;
                 return Task.Factory.StartNew(() => story.Hear(player.Play(device, job, end)), TaskCreationOptions.LongRunning);
             }).ToArray();

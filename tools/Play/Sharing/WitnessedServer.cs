@@ -7,12 +7,18 @@ internal sealed class WitnessedServer(Uri address) : IServer
 {
     private readonly WebServer _server = new(Task.FromResult(address));
 
+    /// <summary>The deeds of the last copy that it has sent.</summary>
+    private string[]? _others;
+
     public string Name => _server.Name;
 
     public bool IsAway { get; set; }
 
     /// <summary>What was seen. The game gets each answer only when whoever watches has written down what it says.</summary>
     public Queue<(Func<Sighting> What, Action HandOver)> Seen { get; } = [];
+
+    /// <summary>What is here now, and what stands against it there.</summary>
+    public Sighting Look(SightingKind what) => new(what, Deed.In(DataManager.GetDataModel().common.GetString(Deed.Key)), _others);
 
     public Task<byte[]> Get(string file, CancellationToken stop)
     {
@@ -47,19 +53,18 @@ internal sealed class WitnessedServer(Uri address) : IServer
             "user_sync_data" when Is("need_relogin") && (string?)reply["msg"] == "newer" => SightingKind.PushPulled,
             "user_login_by_device_id" or "user_login_by_cloud_username" when isYes =>
                 Is("need_force_push") ? SightingKind.LoginKept : Is("need_pull") ? SightingKind.LoginPulled : SightingKind.LoginChose,
+            "user_login_by_cloud_username" when Is("show_choice_popup") => SightingKind.LoginWaits,
             _ => null,
         };
         if (seen is not { } what)
         {
             return Task.FromResult(answer);
         }
-        var copy = (string?)data["all_data"];
+        _others = (string?)data["all_data"] is { } copy ? Deed.InCopy(copy) : null;
         var handedOver = new TaskCompletionSource<ServerAnswer>();
-        Seen.Enqueue((Look, () => handedOver.SetResult(answer)));
-        return handedOver.Task;
-
         // The player may do something while the answer is on its way.
-        Sighting Look() => new(what, Deed.In(DataManager.GetDataModel().common.GetString(Deed.Key)), copy is null ? null : Deed.InCopy(copy));
+        Seen.Enqueue((() => Look(what), () => handedOver.SetResult(answer)));
+        return handedOver.Task;
 
         bool Is(string flag) => (int?)data[flag] == 1;
     }

@@ -43,7 +43,14 @@ internal sealed class Worker(bool isShort = false) : IDisposable
     public IEnumerable<TAnswer> Do<TAnswer>(IJob<TAnswer> job)
         where TAnswer : class
     {
-        _process.StandardInput.WriteLine($"{job.GetType()} {JsonSerializer.Serialize<object>(job)}");
+        try
+        {
+            _process.StandardInput.WriteLine($"{job.GetType()} {JsonSerializer.Serialize<object>(job)}");
+        }
+        catch (IOException)
+        {
+            // It was killed before it could begin, and there is nothing to listen to.
+        }
         return Listen<TAnswer>();
     }
 
