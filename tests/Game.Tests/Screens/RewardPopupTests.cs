@@ -48,6 +48,19 @@ public sealed class RewardPopupTests : IDisposable
     }
 
     [Fact]
+    public void Without_a_box_rewards_fly_to_their_places_out_of_the_light()
+    {
+        UIController.Instance.ShowRewards([GameRewardItem.CreateNew(REWARD_TYPE.COIN, 5), GameRewardItem.CreateNew(REWARD_TYPE.GEM, 5)]);
+        _game.Run(0.05);
+        Assert.All(Distances(), static way => Assert.InRange(way, 0, 0.3f));
+        _game.Run(1);
+        Assert.All(Distances(), static way => Assert.InRange(way, 0.7f, 2));
+
+        static IEnumerable<float> Distances() => IAPRewardController.Instance!.rootReward.FindAll<RewardEffectItemController>()
+            .Select(static reward => Math.Abs(reward.Object.Children.OfType<Tile>().Single().Icon.Position.X - IAPRewardController.Instance.rewardBox.Position.X));
+    }
+
+    [Fact]
     public void Without_rewards_a_popup_closes_at_once()
     {
         Show();

@@ -73,6 +73,8 @@ public abstract partial class RewardPopup : PopWindowsBase
         }
         var rows = (listRewardItem.Count + MostInRow - 1) / MostInRow;
         rootReward.Get<Grid>()!.Columns = (listRewardItem.Count + rows - 1) / rows;
+        // Only then do they have places to fly to.
+        yield return Wait.EndOfFrame;
         foreach (var item in listRewardItem)
         {
             RewardSounds.CheckPlaySoundRiseUp(item.rewardType);
