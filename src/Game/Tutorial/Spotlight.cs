@@ -6,6 +6,9 @@ public sealed class Spotlight : Drawable
     private const int Corners = 48;
     private const float RimWidth = 7;
 
+    /// <summary>How far the rim fades into the dark: without it, its edge shows steps.</summary>
+    private const float Fade = 2;
+
     /// <summary>Beyond the corners of any window.</summary>
     private const float Far = 6000;
 
@@ -56,11 +59,13 @@ public sealed class Spotlight : Drawable
         {
             var direction = Direction(i, light.Half);
             var next = OnEdge(light, direction);
-            Band(batch, place, quad, light.Middle, (before, edge, edge + RimWidth), (direction, next, next + RimWidth), Rim, Rim);
+            var (rim, nextRim) = (edge + RimWidth, next + RimWidth);
+            Band(batch, place, quad, light.Middle, (before, edge, rim), (direction, next, nextRim), Rim, Rim);
             Band(batch, place, quad, light.Middle, (before, edge - Softness, edge), (direction, next - Softness, next), Colour.Clear, Rim);
             var (limit, nextLimit) = (Limit(before, border), Limit(direction, border));
-            Band(batch, place, quad, light.Middle,
-                (before, Math.Min(edge + RimWidth, limit), limit), (direction, Math.Min(next + RimWidth, nextLimit), nextLimit), s_dark, s_dark);
+            var (dark, nextDark) = (Math.Min(rim + Fade, limit), Math.Min(nextRim + Fade, nextLimit));
+            Band(batch, place, quad, light.Middle, (before, Math.Min(rim, limit), dark), (direction, Math.Min(nextRim, nextLimit), nextDark), Rim, s_dark);
+            Band(batch, place, quad, light.Middle, (before, dark, limit), (direction, nextDark, nextLimit), s_dark, s_dark);
             (before, edge) = (direction, next);
         }
     }
