@@ -7,7 +7,7 @@ public sealed class TutorialConversation : Component
     private const float UntilNext = 0.35f;
 
     private static readonly (float X, float Y) s_paper = (680, 190);
-    private static readonly (float X, float Y) s_note = (640, 124);
+    private static readonly (float X, float Y) s_note = (660, 124);
     private static readonly Vector2 s_nurse = new(560, -400);
 
     private Routine? _next;
@@ -41,10 +41,10 @@ public sealed class TutorialConversation : Component
         UIUtils.Destroy(objBubbleDeco);
         objBubbleDeco.Add(isNurse
             ? new Tip(words.I2KeyConversation ?? "", s_paper, side > 0 ? Anchor.Right : Anchor.Left, letters: Lettering.Heading with { Size = 44 })
-            : new Box("Paper", s_note) { new Frame("ui/tip", (80, 80)) { Colour = Palette.Butter }, new Caption(words.I2KeyConversation ?? "", Lettering.Heading, (s_note.X - 110, s_note.Y - 24)) });
+            : new Box("Paper", s_note) { new Frame("ui/tip", (80, 80)) { Colour = Palette.Butter }, new Caption(words.I2KeyConversation ?? "", Lettering.Heading, (s_note.X - 130, s_note.Y - 24)) });
         objBubbleDeco.LocalScale = new(0.85f);
         objBubbleDeco.ScaleTo(1, 0.2f).With(Ease.OutBack).OnRealTime();
-        next.At = isNurse ? new(300, -66) : new(286, -30);
+        next.At = isNurse ? new(300, -66) : new(297, -30);
         next.Active = false;
         _next?.Stop();
         _next = showsNext ? this.InvokeSafe(() => next.Active = true, UntilNext) : null;
