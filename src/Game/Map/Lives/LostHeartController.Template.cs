@@ -37,9 +37,9 @@ public sealed partial class LostHeartController
                 new Box("Ways", (540, 100), at: (0, 24), anchor: Anchor.Bottom)
                 {
                     new Row(20),
-                    new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/play-white", (240, 100)) { Name = "WatchAd", Tapped = popup.OnClickBtnWatchAds, Face = { Gain(Config.HeartAdsReward) } }
+                    new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/play-white", (300, 100)) { Name = "WatchAd", Tapped = popup.OnClickBtnWatchAds, Face = { Gain(Config.HeartAdsReward) } }
                         .Into(out popup.btnWatchAds),
-                    new PushButton(price, ButtonColour.Violet, "ui/gem", (240, 100)) { Name = "BuyHeart", Tapped = popup.OnClickBtnBuy, Face = { Gain(1) } }
+                    new PushButton(price, ButtonColour.Violet, "ui/gem", (220, 100)) { Name = "BuyHeart", Tapped = popup.OnClickBtnBuy, Face = { Gain(1) } }
                         .Into(out popup.btnBuy),
                     new PushButton("Common/OK", size: (240, 100)) { Tapped = popup.OnClickBtnClose }.Into(out popup.btnOK),
                 },
