@@ -54,7 +54,9 @@ internal static class LessonWords
 
     private static bool Carries(int item) => NurseController.Instance.GetHaveOrder(item);
 
-    private static bool IsSentTo(int station) => NurseController.Instance._l_End.Contains(station);
+    /// <summary>The nurse is on her way there, or at work.</summary>
+    private static bool IsSentTo(int station) =>
+        NurseController.Instance is var nurse && (nurse._l_End.Contains(station) || nurse.intStart == station && !nurse.nurseMovement.isNurseReady);
 
     private static bool HasWeather() => DevicesController.Instance.Get<DevicesHarmonic>(StationNumber.Heater) is { isWeather: true };
 }

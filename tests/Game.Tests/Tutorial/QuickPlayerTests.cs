@@ -70,6 +70,23 @@ public sealed class QuickPlayerTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_empties_the_tray_is_not_told_to_while_the_lid_is_open()
+    {
+        Begin(level: 4);
+        RunUntil(static () => Patients is [{ isInBar: true }]);
+        Tap(Patients[0].Object);
+        _game.Run(1);
+        Tap(StationNumber.FirstBed);
+        RunUntil(static () => Patients[0].isCheckOrder);
+        Tap(StationNumber.Bin);
+        RunUntil(static () =>
+        {
+            Assert.Null(Words);
+            return NurseController.Instance.nurseMovement._lstIDMedicine_Tray is [0, 0];
+        });
+    }
+
+    [Fact]
     public void A_full_tray_that_nobody_wants_goes_into_the_bin_whatever_else_the_nurse_was_sent_to()
     {
         Begin(level: 4);
