@@ -89,8 +89,9 @@ public sealed partial class MapController
         return true;
     }
 
-    private static bool IsFree() =>
-        UIController.Instance.IsNoActivePopup() && !RewardBox.Instance.Exists() && !UIController.Instance.isLoadingScene && !Pointer.IsDown;
+    /// <summary>Nothing is open, or about to be.</summary>
+    internal static bool IsFree() =>
+        UIController.Instance.IsNoActivePopup() && !UIController.IsWaiting && !RewardBox.Instance.Exists() && !UIController.Instance.isLoadingScene && !Pointer.IsDown;
 
     private static IEnumerator<Wait> GoOnWhenFree(Action next)
     {

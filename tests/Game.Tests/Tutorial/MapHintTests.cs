@@ -48,6 +48,20 @@ public sealed class MapHintTests
     }
 
     [Fact]
+    public void A_full_box_of_smiles_waits_for_what_the_player_has_asked_for()
+    {
+        using var map = new MapFixture();
+        map.Game.Run(MapFixture.Curtain);
+        DataManager.GetDataModel().currency.TotalSmiles = BoxGoals.Smiles;
+        TopbarMapController.Instance!.UpdateSmile();
+        UIController.Instance.InitUILoading(time: 5);
+        map.Game.Run(3);
+        Assert.False(RewardBox.Instance.Exists());
+        map.Game.Run(3);
+        Assert.True(RewardBox.Instance.Exists());
+    }
+
+    [Fact]
     public void The_hand_points_at_a_button_that_had_scrolled_away()
     {
         using var map = new MapFixture(level: 29, lesson: Hint(level: 29, target: 77));

@@ -5,6 +5,9 @@ public sealed partial class UIController
 {
     private static SceneObject? loading;
 
+    /// <summary>The sign is there: what the player has asked for may open at any moment.</summary>
+    public static bool IsWaiting => loading.Exists() && loading.Active;
+
     /// <summary>Shows the sign until <see cref="DestroyLoading"/>, or for so many seconds at most.</summary>
     public void InitUILoading(float time)
     {
