@@ -56,7 +56,7 @@ public sealed class CameraController : Component
     {
         if (isZoomInCam)
         {
-            FlyOut(0.5f, new(0.25f, 0.15f), 1);
+            FlyOut(0.5f, new(0.25f, tdYMax), 1);
         }
     }
 

@@ -59,6 +59,12 @@ public sealed class CameraTests : IDisposable
         camera.ZoomOutCam();
         _map.Game.Run(seconds: 1);
         Assert.Equal((5, new Vector2(19 - 5 * Camera.Aspect, -0.8f)), (Camera.HalfHeight, Camera.Position));
+
+        // After the first decoration, too.
+        camera.ZoomInCam(new(-4, 0));
+        camera.ZoomOutCamDecorLv4();
+        _map.Game.Run(seconds: 1.1);
+        Assert.Equal((5, new Vector2(0.25f, -0.8f)), (Camera.HalfHeight, Camera.Position));
     }
 
     private void Drag(Vector2 by)
