@@ -27,6 +27,17 @@ public sealed class MapHintTests
     }
 
     [Fact]
+    public void No_hint_hangs_over_the_curtain_of_a_level()
+    {
+        using var map = new MapFixture(lesson: Hint(typeClick: 0, target: 25));
+        map.Game.Run(MapFixture.Curtain);
+        Assert.Equal((true, 1), (Lessons.hasTutorial, Lessons.Sight.Opacity));
+        map.Game.Tap("Play");
+        map.Game.Run(0.1);
+        Assert.Equal((true, 0), (UIController.Instance.isLoadingScene, Lessons.Sight.Opacity));
+    }
+
+    [Fact]
     public void A_full_box_of_smiles_waits_for_the_hint_and_the_hint_for_the_box()
     {
         var patience = 300;
