@@ -68,7 +68,8 @@ public sealed class ClearBedController : Component
     private static string TermOf(int notice) => notice switch
     {
         NoticeKind.CleanBed => "TutorialGamePlay/Tut_cleanbed",
-        NoticeKind.TrayFull => "TutorialGamePlay/Tut_full tray",
+        // Where nothing may be thrown away, nobody is sent to the bin.
+        NoticeKind.TrayFull => GameSetting.Condition2 == 1 ? "TutorialGamePlay/Tut_full tray" : "TutorialGamePlay/Tut_full tray_bin",
         NoticeKind.NotReady => "TutorialGamePlay/Tut_preparing",
         _ => "TutorialGamePlay/Tut_full bed",
     };

@@ -33,6 +33,20 @@ public sealed class ServingTests
         Assert.Equal([1, 0], Nurse._lstIDMedicine_Tray);
     }
 
+    [Theory]
+    [InlineData(0, "TutorialGamePlay/Tut_full tray_bin")]
+    [InlineData(1, "TutorialGamePlay/Tut_full tray")]
+    public void With_a_full_tray_the_bin_helps_unless_nothing_may_be_thrown_away(int isKept, string words)
+    {
+        using var ward = new Ward();
+        GameSetting.Condition2 = isKept;
+        Carry(3, 3);
+        NurseController.Instance.AddStation(DevicesController.Instance._Devices_All[1]!);
+        ward.RunUntil(static () => ClearBedController.Instance is not null);
+        ward.Run(0.1);
+        Assert.Equal(words, ClearBedController.Instance!.Object.FindAll<Label>().Single().Term);
+    }
+
     [Fact]
     public void A_sample_goes_to_the_lab_and_its_result_is_ordered()
     {
