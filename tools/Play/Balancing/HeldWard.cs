@@ -7,7 +7,7 @@ internal static class HeldWard
 {
     private const double UntilCurtainOpens = 4;
 
-    /// <summary>A game whose player has bought what his levels have paid for. The second goal of a level is what half of all players earn there.</summary>
+    /// <summary>A game whose player has bought what his levels have paid for.</summary>
     /// <param name="seed">The same seed gives the same game.</param>
     /// <param name="hospital">Whose ward it is.</param>
     /// <param name="reached">How far the player has come.</param>
@@ -19,14 +19,8 @@ internal static class HeldWard
         GameSetting.IDHospital = hospital;
         var map = DataManager.Instance.GetDataWorldmap(1);
         (map.Level, map.TotalCard, map.HospitalUnlocked) = (reached, 0, hospital);
-        var row = GameConfigManager.Instance.tableHospitals[1][hospital - 1];
-        List<int> earned = [];
-        var levels = TableReader.Read<Dictionary<int, TableGameplay>>("GamePlay_" + hospital);
-        for (var level = row.UnlockLevel + 1; level < reached; level++)
-        {
-            earned.Add(levels[level].Type == GoalType.Coins ? levels[level].Goal2 : earned.LastOrDefault());
-        }
-        Shopping.Spend(row.UnlockLevel + 1, earned);
+        var earned = Shopping.EarnedBefore(hospital, reached);
+        Shopping.Spend(reached - earned.Count, earned);
         if (!hasComforts)
         {
             GameConfigManager.Instance.upgradeData.Patience.ForEach(static comfort => GameData.SetPatience(comfort.ID, 0));

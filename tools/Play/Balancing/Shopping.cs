@@ -21,6 +21,18 @@ internal static class Shopping
         Map.Level = level;
     }
 
+    /// <summary>What a hospital's levels pay before this one: the second goal of a level is what half of all players earn there.</summary>
+    public static IReadOnlyList<int> EarnedBefore(int hospital, int reached)
+    {
+        List<int> earned = [];
+        var levels = TableReader.Read<Dictionary<int, TableGameplay>>("GamePlay_" + hospital);
+        for (var level = GameConfigManager.Instance.tableHospitals[1][hospital - 1].UnlockLevel + 1; level < reached; level++)
+        {
+            earned.Add(levels[level].Type == GoalType.Coins ? levels[level].Goal2 : earned.LastOrDefault());
+        }
+        return earned;
+    }
+
     /// <summary>Buys until the coins are for something else.</summary>
     public static void Buy(Buyer buyer, Random chance)
     {

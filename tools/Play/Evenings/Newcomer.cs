@@ -127,7 +127,7 @@ internal sealed partial class Newcomer : IDisposable
         {
             _busy = Reaction;
             Tell("closes an ad");
-            _game.TapAt(_game.World.Camera.ToWindow((ad.btnClaim.Object.ActiveInScene ? ad.btnClaim : ad.btnClose).Object.Position));
+            _hand.Tap();
         }
     }
 

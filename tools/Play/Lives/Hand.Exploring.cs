@@ -33,8 +33,7 @@ internal sealed partial class Hand
     {
         var next = screen switch
         {
-            GameWinController win => win.btnNothanks.Object.ActiveInScene ? win.btnNothanks.Object : win.btnContinue.Object,
-            GameLoseController lose => lose.btnTryAgain,
+            GameWinController or GameLoseController => WayOn(screen),
             SellectLevel card => card.btnPlay,
             GoalController goal => goal.btnPlay.Object,
             UpgradeController upgrades => NextUpgrade(upgrades) ?? upgrades.btnPlay,

@@ -3,6 +3,9 @@ namespace Lumaren.Play.Lives;
 /// <summary>The one place that knows what a player taps on the map, and in whatever opens there.</summary>
 internal sealed partial class Hand(HeadlessGame game)
 {
+    private const float Frame = 1 / 60f;
+    private const int FramesOfDrag = 12;
+
     /// <summary>Boxes of chance that were left before the last one was opened; the same one does not open twice.</summary>
     private int _left = int.MaxValue;
 
@@ -26,11 +29,25 @@ internal sealed partial class Hand(HeadlessGame game)
     /// <summary>Taps what the player would tap now, if there is something.</summary>
     public void Tap()
     {
-        if (TutorialManage.Instance is { isTutorial: true } lessons)
+        if (World.Find<AdCard>() is { IsOver: false } ad)
+        {
+            // Watched to its end.
+            Tap(ad.txtTime.Object.ActiveInScene ? null : ad.btnClaim.Object.ActiveInScene ? ad.btnClaim.Object : ad.btnClose.Object);
+        }
+        else if (TutorialManage.Instance is { isTutorial: true } lessons)
         {
             TapAt(lessons.tutorialTarget.Shown.FirstOrDefault() is { } thing ? TutorialTarget.PointOf(thing) : game.World.Camera.Position);
         }
-        else if (RewardBox.Instance is { } box && box.Exists())
+        else
+        {
+            TapScreen();
+        }
+    }
+
+    /// <summary>Taps what the screen in front asks for, whatever a lesson points at.</summary>
+    public void TapScreen()
+    {
+        if (RewardBox.Instance is { } box && box.Exists() && !(Top?.orderInLayer > box.Object.Get<Canvas>()!.Order))
         {
             Tap(box.btnTapToContinue.Object);
         }
@@ -40,10 +57,28 @@ internal sealed partial class Hand(HeadlessGame game)
         }
     }
 
+    /// <summary>Drags something from one point of the window to another.</summary>
+    public void Drag(Vector2 from, Vector2 to)
+    {
+        game.World.Input.Post(new PointerEvent(PointerAction.Press, from));
+        for (var frame = 1; frame <= FramesOfDrag; frame++)
+        {
+            game.World.Step(Frame);
+            game.World.Input.Post(new PointerEvent(PointerAction.Move, Vector2.Lerp(from, to, (float)frame / FramesOfDrag)));
+        }
+        game.World.Input.Post(new PointerEvent(PointerAction.Release, to));
+        game.World.Step(Frame);
+    }
+
     private void Answer(PopWindowsBase screen)
     {
         if (Explores && Explore(screen))
         {
+            return;
+        }
+        if (WayOn(screen) is { } way)
+        {
+            Tap(way);
             return;
         }
         switch (screen)
@@ -117,5 +152,13 @@ internal sealed partial class Hand(HeadlessGame game)
         }
     }
 
-    private void TapAt(Vector2 place) => game.TapAt(game.World.Camera.ToWindow(place));
+    /// <summary>Nobody taps beside the window.</summary>
+    private void TapAt(Vector2 place)
+    {
+        var (pixel, window) = (game.World.Camera.ToWindow(place), game.World.Camera.Window);
+        if (pixel == Vector2.Clamp(pixel, Vector2.Zero, window))
+        {
+            game.TapAt(pixel);
+        }
+    }
 }

@@ -58,6 +58,14 @@ internal sealed record PlayedLevels(IReadOnlyList<PlayedLevel[]> All, IReadOnlyD
     public static PlayedLevels PlayFirst(int count) =>
         new(Climb(1, 1, count, [], Habits.Person, static run => [.. run.Do().Select(result => PlayedLevel.Of(run, result))]), new Dictionary<int, PlayedLevel[]>());
 
+    /// <summary>Nobody plays them: each has been won, and has paid what half of all players earn. For whoever only needs somebody who has come far.</summary>
+    public static PlayedLevels Presume()
+    {
+        var ends = Enumerable.Range(1, MapScene.Count).Select(static hospital => Balance.FindLevels(hospital).Last).ToArray();
+        using var game = HeadlessGame.Start();
+        return new([.. ends.SelectMany(static (last, i) => Shopping.EarnedBefore(i + 1, last + 1).Select(coins => (PlayedLevel[])[new(i + 1, true, 0, coins, 0, 1, [])]))], new Dictionary<int, PlayedLevel[]>());
+    }
+
     private static PlayedLevel[][] Climb(int hospital, int first, int last, List<int> earned, Habits habits, Func<LevelRun, PlayedLevel[]> play) =>
         [.. Enumerable.Range(first, last - first + 1).Select(level =>
         {

@@ -73,15 +73,8 @@ internal sealed class Player
         }
     }
 
-    /// <summary>What the player sees, to find out what a level waits for.</summary>
-    public string Describe()
-    {
-        _ward.Look();
-        return $"{WardView.Patients.Count} patients, on the tray {string.Join(' ', _ward.Tray)}, wanted {string.Join(' ', _ward.Wishes)}, "
-            + $"the nurse is sent to {string.Join(' ', NurseController.Instance._l_End)}";
-    }
-
-    private void Do(Tap tap)
+    /// <summary>Taps it, and rests his hand.</summary>
+    public void Do(Tap tap)
     {
         var ahead = NurseController.Instance._l_End.Count;
         Taps++;
@@ -92,6 +85,14 @@ internal sealed class Player
             _ward.Remember(visit);
         }
         Rest();
+    }
+
+    /// <summary>What the player sees, to find out what a level waits for.</summary>
+    public string Describe()
+    {
+        _ward.Look();
+        return $"{WardView.Patients.Count} patients, on the tray {string.Join(' ', _ward.Tray)}, wanted {string.Join(' ', _ward.Wishes)}, "
+            + $"the nurse is sent to {string.Join(' ', NurseController.Instance._l_End)}";
     }
 
     private Tap? First(IDecision[] decisions)

@@ -5,8 +5,8 @@ using Lumaren.Play.Simulations;
 namespace Lumaren.Play.Teaching;
 
 /// <summary>
-/// Plays each level that teaches something with two people: one who knows only what lessons have shown, and one who knows
-/// everything and does not want to wait.
+/// Plays each level that teaches something with three people: one who knows only what lessons have shown, one who knows
+/// everything and does not want to wait, and one who tries things out before he is asked to.
 /// </summary>
 internal sealed class Lessons(PlayOptions options, Report report)
 {
@@ -18,8 +18,14 @@ internal sealed class Lessons(PlayOptions options, Report report)
 
     private const int LongestVisit = 30;
 
+    /// <summary>So often each level meets somebody who is curious.</summary>
+    private const int CuriousRuns = 20;
+
+    private readonly Workers _workers = new(options.Processes);
+
     public void Run()
     {
+        using var workers = _workers;
         // Whoever comes to the next ward remembers what the ones before have shown.
         HashSet<string> known = [];
         for (var hospital = 1; hospital <= MapScene.Count; hospital++)
@@ -81,12 +87,18 @@ internal sealed class Lessons(PlayOptions options, Report report)
         {
             report.AddFault($"Level {level} {stuck}");
         }
+        var faults = _workers.DoAll([.. Enumerable.Range(1, CuriousRuns).Select(seed => new CuriousRun(hospital, level, earned, seed))]).Where(static fault => fault.Length > 0).ToList();
+        foreach (var fault in faults.GroupBy(static fault => fault))
+        {
+            report.AddFault($"Level {level}, for {fault.Count()} of {CuriousRuns} who are curious, {fault.Key}");
+        }
         report.Add(
             [
                 new("level", level),
                 new("newcomer wins at", isWon ? attempts : double.NaN, "", 1, level == 1 ? 1 : MostAttempts),
                 new("is kept for", newcomer, "s"),
                 new("expert is kept for", expert.Kept, "s", Most: level == 1 ? LongestFirst : LongestLater),
+                new("curious are held", faults.Count, "", Most: 0),
             ],
             string.Join(", ", taught.Select(static lesson => lesson.KeySaveTut)));
     }

@@ -7,10 +7,14 @@ namespace Lumaren.Play.Teaching;
 /// Plays a level in which there is something to learn. A newcomer taps what the hand points at, and otherwise only kinds of
 /// things that a hand has pointed at before; everybody else plays as always, and waits for nothing.
 /// </summary>
-internal sealed class Pupil : IDisposable
+internal sealed partial class Pupil : IDisposable
 {
     private const float Frame = 1 / 60f;
     private const int Longest = 400;
+
+    /// <summary>A lesson may let a moment pass before somebody comes.</summary>
+    private const float LongestAlone = 5;
+
     private const float Reaction = 0.9f;
 
     private readonly HeadlessGame _game;
@@ -19,6 +23,7 @@ internal sealed class Pupil : IDisposable
     private float _hand = Reaction;
     private int _taps;
     private bool _isSwallowed;
+    private float _alone;
 
     /// <param name="earned">What its levels before have paid.</param>
     /// <param name="seed">The same seed gives the same game.</param>
@@ -67,6 +72,10 @@ internal sealed class Pupil : IDisposable
             {
                 return $"never ends: {_player.Describe()}";
             }
+            if (_alone > LongestAlone)
+            {
+                return $"lets nobody come: the lesson \"{TutorialManage.Instance!.KeySaveTut}\" waits at step {TutorialManage.Instance.idStep + 1}.";
+            }
             Step();
         }
         return null;
@@ -87,14 +96,17 @@ internal sealed class Pupil : IDisposable
     private void Step()
     {
         _player.Step();
-        if (_known is not null && IsTaught)
+        // Whoever is in a hurry listens only when there is nothing else to do.
+        if (IsTaught && (_known is not null || !GameSetting.IsRunning))
         {
             Follow();
         }
         var lessons = TutorialManage.Instance!;
         _isSwallowed = lessons.objBlock.Active && (_isSwallowed || _player.Taps > _taps);
         _taps = _player.Taps;
-        if (_isSwallowed || (TutorialManage.HoldsLevel && WardView.Patients.Count == 0 && GameSetting.IsRunning))
+        var isAlone = TutorialManage.HoldsLevel && WardView.Patients.Count == 0 && GameSetting.IsRunning;
+        _alone = isAlone ? _alone + Frame : 0;
+        if (_isSwallowed || isAlone)
         {
             Kept += Frame;
         }
@@ -115,7 +127,7 @@ internal sealed class Pupil : IDisposable
         var target = TutorialManage.Instance!.tutorialTarget;
         foreach (var thing in target.Shown)
         {
-            _known!.Add(KindOf(thing));
+            _known?.Add(KindOf(thing));
         }
         if ((_hand -= Frame) <= 0)
         {
@@ -124,9 +136,4 @@ internal sealed class Pupil : IDisposable
             _game.TapAt(_game.World.Camera.ToWindow(place));
         }
     }
-
-    private bool IsKnown(Tap tap) => _known is null || (!IsTaught && _known.Contains(KindOf(tap.Thing)));
-
-    private static string KindOf(SceneObject thing) =>
-        thing.Get<Devices>()?.GetType().Name ?? (thing.Get<CusObject>() is null ? thing.Name : nameof(CusObject));
 }

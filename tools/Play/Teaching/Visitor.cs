@@ -2,7 +2,7 @@ using Lumaren.Play.Lives;
 
 namespace Lumaren.Play.Teaching;
 
-/// <summary>Comes to the map when it has something to teach, and clicks whatever is pointed at.</summary>
+/// <summary>Comes to the map when it has something to teach, drags what can be dragged, and clicks whatever is pointed at.</summary>
 internal sealed class Visitor : IDisposable
 {
     /// <summary>Kinds of lessons that need a season.</summary>
@@ -20,6 +20,7 @@ internal sealed class Visitor : IDisposable
     private readonly HeadlessGame _game = HeadlessGame.Start();
     private readonly DataTutorialMap _lesson;
     private readonly Hand _hand;
+    private PopWindowsBase? _screen;
 
     public Visitor(DataTutorialMap lesson)
     {
@@ -56,6 +57,11 @@ internal sealed class Visitor : IDisposable
         for (; seconds < Longest && !TutorialManage.HasTutorial(_lesson.KeySaveTut); seconds += Frame, hand -= Frame)
         {
             _game.Run(Frame);
+            if (Hand.Top is { } screen && screen != _screen)
+            {
+                _screen = screen;
+                DragLists(screen);
+            }
             if (MapButtonController.canShowHand && TutorialManage.Instance is { hasTutorial: false })
             {
                 GoOn();
@@ -70,6 +76,16 @@ internal sealed class Visitor : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
+
+    /// <summary>Whatever is long enough is moved as soon as it opens, far away from its beginning.</summary>
+    private void DragLists(PopWindowsBase screen)
+    {
+        foreach (var list in screen.Object.FindAll<ScrollView>().Where(static list => list.IsOn && list.Range != Vector2.Zero).ToList())
+        {
+            var middle = _game.World.Camera.ToWindow(TutorialTarget.PointOf(list.Object));
+            _hand.Drag(middle, middle / 4);
+        }
+    }
 
     private void GoOn()
     {
