@@ -14,7 +14,7 @@ internal sealed record PlayOptions
           evenings           live through the first three evenings of somebody new, and fail if they are not mostly play
           kills              play and be killed, and fail if anything that was saved is missing afterwards
           levels             play all levels, and write down in the folder what they bring to missions and races
-          lessons            play all levels that teach something, with a newcomer and with somebody in a hurry
+          lessons            play all levels that teach something, with a newcomer, with somebody in a hurry and with somebody curious
           minigames          play the mini-games, and fail if a level is too easy, too hard or a matter of luck
           rushes             play the emergency rush, and write down in the folder what its runs bring
           seasons            live through the seasons of a year, and fail if somebody doesn't get what they promise
@@ -23,6 +23,7 @@ internal sealed record PlayOptions
           teams              let six players found teams, help and talk, cut lines and kill games, and fail if anything is lost
           village            live alone with the villagers in a team, and fail if they are no good company
           watch              let the person play one level, and save pictures of it
+          whims              do whatever comes to somebody's mind, and fail if there is no way back to the map and into a level
 
           --hospital H       of this hospital
           --level N          only this level, counted as the player counts them
@@ -30,6 +31,7 @@ internal sealed record PlayOptions
           --weekend          only one weekend of the events
           --endless          not these levels, but some of the endless ones after them
           --runs N           play each level so often with each player
+          --seed N           begin with the whims of this number; with --runs 1, only one game is played again
           --days N           how long the month is
           --year Y           the year that is lived through
           --month M          only this month of it
@@ -52,6 +54,9 @@ internal sealed record PlayOptions
     public bool IsWeekend { get; private init; }
 
     public int Runs { get; private init; } = 30;
+
+    /// <summary>The first of the games that differ by their seeds.</summary>
+    public int Seed { get; private init; } = 1;
 
     public int Days { get; private init; } = 30;
 
@@ -88,6 +93,7 @@ internal sealed record PlayOptions
                 "--year" => options with { Year = Number(words[i], value, 9000) },
                 "--month" => options with { Month = Number(words[i], value, 12) },
                 "--runs" => options with { Runs = Number(words[i], value, 100_000) },
+                "--seed" => options with { Seed = Number(words[i], value, int.MaxValue) },
                 "--processes" => options with { Processes = Number(words[i], value, 256) },
                 "--every" => options with { Every = Number(words[i], value, 3600) },
                 "--game" when value.Length > 0 => options with { Game = value },

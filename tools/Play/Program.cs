@@ -11,6 +11,7 @@ using Lumaren.Play.Sharing;
 using Lumaren.Play.Simulations;
 using Lumaren.Play.Teaching;
 using Lumaren.Play.Teams;
+using Lumaren.Play.Whims;
 
 try
 {
@@ -30,6 +31,7 @@ try
         ["teams", .. var words] => Simulate(words, static (options, report) => new TeamEvenings(options, report).Run()),
         ["levels", .. var words] => Simulate(words, VillageLevels.Run),
         ["village", .. var words] => Simulate(words, static (options, report) => new Neighbours(options, report).Run()),
+        ["whims", .. var words] => Simulate(words, static (options, report) => new Whims(options, report).Run()),
         ["watch", .. var words] => Watching.Run(PlayOptions.Read(words)),
         [Worker.Command] => Worker.Serve(),
         _ => Explain(PlayOptions.Help),

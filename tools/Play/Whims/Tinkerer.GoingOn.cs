@@ -1,0 +1,108 @@
+using Lumaren.Play.Lives;
+using Lumaren.Play.Players;
+
+namespace Lumaren.Play.Whims;
+
+// Now and then he has had enough, and plays on as anybody would.
+internal sealed partial class Tinkerer
+{
+    private const float Frame = 1 / 60f;
+    private const float Reaction = 0.8f;
+
+    /// <summary>Seconds in which everybody finds a way.</summary>
+    private const int Longest = 100;
+
+    private const int HintsBelieved = 3;
+
+    private int _hints;
+
+    private static bool IsTaught => TutorialManage.Instance is { isTutorial: true, hasTutorial: true };
+
+    private static bool IsFree => Hand.IsFree && !IsTaught && UIController.Instance.OpenPopups.Count == 0;
+
+    /// <summary>Goes back to the map, and from there into a level if he feels like it.</summary>
+    /// <returns>Where there is no way; nothing if he has arrived.</returns>
+    public string? GoOn()
+    {
+        Note("wants to play on");
+        _hand = new(_game);
+        if (!Reach(static () => IsFree && GameUtils.InSceneMap()))
+        {
+            return WhatIsThere();
+        }
+        if (_chance.Next(2) == 0)
+        {
+            return null;
+        }
+        for (var wait = HeartController.GetTimeRemainHeart(); HeartController.GetCurrentHeart() < 1; wait = HeartController.GetTimeRemainHeart())
+        {
+            _game.World.Step(wait + 1);
+        }
+        _hand.GoesToLevel = true;
+        return Reach(static () => Hand.IsFree && GameUtils.InSceneGameplay() && GameSetting.IsRunning) ? null : WhatIsThere();
+    }
+
+    private bool Reach(Func<bool> isThere)
+    {
+        var (player, pause) = (new Player(_game, Habits.Person, _chance.Next()), Reaction);
+        for (var seconds = 0f; seconds < Longest; seconds += Frame)
+        {
+            if (GameUtils.InSceneGameplay() && TutorialManage.HoldsLevel)
+            {
+                // A lesson that holds the ward wants its patients to be treated.
+                player.Step();
+            }
+            else
+            {
+                _game.World.Step(Frame);
+            }
+            if (isThere())
+            {
+                return true;
+            }
+            if ((pause -= Frame) < 0)
+            {
+                pause = Reaction;
+                TakeStep();
+            }
+        }
+        return false;
+    }
+
+    private void TakeStep()
+    {
+        if (IsTaught && ++_hints % HintsBelieved == 0)
+        {
+            // Whoever gets no answer where the hand points tries something else.
+            _hand.TapScreen();
+        }
+        else if (!IsFree)
+        {
+            _hand.Tap();
+        }
+        else if (GameUtils.IsSceneMiniGame())
+        {
+            _game.Press(Key.Back);
+        }
+        else if (GameUtils.InSceneGameplay())
+        {
+            Click(UIGameplay.Instance!.btnPause.Object);
+        }
+        else if (_hand.GoesToLevel)
+        {
+            Click(MapButtonController.Instance!.btnPlay);
+        }
+    }
+
+    private void Click(SceneObject button) => _game.TapAt(_game.World.Camera.ToWindow(button.Position));
+
+    private static string WhatIsThere() => string.Join(", ", new[]
+    {
+        GameUtils.GetCurrentScene(),
+        IsTaught ? $"the lesson \"{TutorialManage.Instance!.KeySaveTut}\" at step {TutorialManage.Instance.idStep + 1}" : null,
+        Hand.Top?.popupName ?? UIController.Instance.OpenPopups.LastOrDefault()?.Name,
+        RewardBox.Instance?.GetType().Name,
+        UIController.Instance.isLoadingScene ? "the curtain" : null,
+        UIController.Instance.imgOverlay.Active ? "something that keeps taps away" : null,
+    }.OfType<string>());
+}
