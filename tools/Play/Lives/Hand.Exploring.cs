@@ -58,16 +58,26 @@ internal sealed partial class Hand
     /// <summary>Scrolls to it first, where there is a list around it.</summary>
     private bool IsInSight(SceneObject thing)
     {
-        for (var around = thing.Parent; around is not null && _scrolledTo != thing; around = around.Parent)
+        if (_scrolledTo == thing || !ScrollTo(thing))
+        {
+            return true;
+        }
+        _scrolledTo = thing;
+        return false;
+    }
+
+    /// <returns>Whether there is a list around it.</returns>
+    private static bool ScrollTo(SceneObject thing)
+    {
+        for (var around = thing.Parent; around is not null; around = around.Parent)
         {
             if (around.Get<ScrollView>() is { } list)
             {
                 list.Focus((Box)thing, atOnce: true);
-                _scrolledTo = thing;
-                return false;
+                return true;
             }
         }
-        return true;
+        return false;
     }
 
     private static IEnumerable<Dot> Dots(SceneObject place) =>

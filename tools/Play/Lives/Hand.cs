@@ -29,14 +29,9 @@ internal sealed partial class Hand(HeadlessGame game)
     /// <summary>Taps what the player would tap now, if there is something.</summary>
     public void Tap()
     {
-        if (World.Find<AdCard>() is { IsOver: false } ad)
+        if (TutorialManage.Instance is { isTutorial: true } lessons && !Ads.IsShowing)
         {
-            // Watched to its end.
-            Tap(ad.txtTime.Object.ActiveInScene ? null : ad.btnClaim.Object.ActiveInScene ? ad.btnClaim.Object : ad.btnClose.Object);
-        }
-        else if (TutorialManage.Instance is { isTutorial: true } lessons)
-        {
-            TapAt(lessons.tutorialTarget.Shown.FirstOrDefault() is { } thing ? TutorialTarget.PointOf(thing) : game.World.Camera.Position);
+            Follow(lessons);
         }
         else
         {
@@ -47,7 +42,12 @@ internal sealed partial class Hand(HeadlessGame game)
     /// <summary>Taps what the screen in front asks for, whatever a lesson points at.</summary>
     public void TapScreen()
     {
-        if (RewardBox.Instance is { } box && box.Exists() && !(Top?.orderInLayer > box.Object.Get<Canvas>()!.Order))
+        if (World.Find<AdCard>() is { IsOver: false } ad)
+        {
+            // Watched to its end.
+            Tap(ad.txtTime.Object.ActiveInScene ? null : ad.btnClaim.Object.ActiveInScene ? ad.btnClaim.Object : ad.btnClose.Object);
+        }
+        else if (RewardBox.Instance is { } box && box.Exists() && !(Top?.orderInLayer > box.Object.Get<Canvas>()!.Order))
         {
             Tap(box.btnTapToContinue.Object);
         }
@@ -68,6 +68,16 @@ internal sealed partial class Hand(HeadlessGame game)
         }
         game.World.Input.Post(new PointerEvent(PointerAction.Release, to));
         game.World.Step(Frame);
+    }
+
+    /// <summary>Moves every list of a screen that is long enough far away from its beginning.</summary>
+    public void DragLists(PopWindowsBase screen)
+    {
+        foreach (var list in screen.Object.FindAll<ScrollView>().Where(static list => list.IsOn && list.Range != Vector2.Zero).ToList())
+        {
+            var middle = game.World.Camera.ToWindow(TutorialTarget.PointOf(list.Object));
+            Drag(middle, middle / 4);
+        }
     }
 
     private void Answer(PopWindowsBase screen)
@@ -152,13 +162,25 @@ internal sealed partial class Hand(HeadlessGame game)
         }
     }
 
-    /// <summary>Nobody taps beside the window.</summary>
-    private void TapAt(Vector2 place)
+    /// <summary>Taps what a lesson points at. Whoever has dragged it out of the window brings it back, if he can.</summary>
+    private void Follow(TutorialManage lessons)
     {
-        var (pixel, window) = (game.World.Camera.ToWindow(place), game.World.Camera.Window);
-        if (pixel == Vector2.Clamp(pixel, Vector2.Zero, window))
+        var thing = lessons.tutorialTarget.Shown.FirstOrDefault();
+        if (!TapAt(thing is null ? game.World.Camera.Position : TutorialTarget.PointOf(thing)) && !lessons.objBlock.Active)
+        {
+            ScrollTo(thing!);
+        }
+    }
+
+    /// <returns>False if that lies beside the window, where nobody can tap.</returns>
+    private bool TapAt(Vector2 place)
+    {
+        var pixel = game.World.Camera.ToWindow(place);
+        var isSeen = pixel == Vector2.Clamp(pixel, Vector2.Zero, game.World.Camera.Window);
+        if (isSeen)
         {
             game.TapAt(pixel);
         }
+        return isSeen;
     }
 }

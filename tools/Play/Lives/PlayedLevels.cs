@@ -18,6 +18,8 @@ internal sealed record PlayedLevels(IReadOnlyList<PlayedLevel[]> All, IReadOnlyD
     /// <summary>Nobody is stuck for ever: goals become easier, and people learn.</summary>
     private const int MostLosses = 3;
 
+    private const int MostStars = 3;
+
     private static readonly int[] s_endless = [1, 10, 20, 40];
     private static (string Path, PlayedLevels Levels)? s_read;
 
@@ -63,7 +65,7 @@ internal sealed record PlayedLevels(IReadOnlyList<PlayedLevel[]> All, IReadOnlyD
     {
         var ends = Enumerable.Range(1, MapScene.Count).Select(static hospital => Balance.FindLevels(hospital).Last).ToArray();
         using var game = HeadlessGame.Start();
-        return new([.. ends.SelectMany(static (last, i) => Shopping.EarnedBefore(i + 1, last + 1).Select(coins => (PlayedLevel[])[new(i + 1, true, 0, coins, 0, 1, [])]))], new Dictionary<int, PlayedLevel[]>());
+        return new([.. ends.SelectMany(static (last, i) => Shopping.EarnedBefore(i + 1, last + 1).Select(coins => (PlayedLevel[])[new(i + 1, true, 0, coins, 0, MostStars, [])]))], new Dictionary<int, PlayedLevel[]>());
     }
 
     private static PlayedLevel[][] Climb(int hospital, int first, int last, List<int> earned, Habits habits, Func<LevelRun, PlayedLevel[]> play) =>

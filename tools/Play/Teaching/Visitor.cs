@@ -38,6 +38,8 @@ internal sealed class Visitor : IDisposable
             DataManager.Instance.GetDataHospital(2).HospitalGift = 1;
         }
         map.AddCoin(2000, false);
+        // Tasks of the day wait for him.
+        GameSetting.Open_Event_Happines = 1;
         if (lesson.TypeShow is ToSeason or InSeason)
         {
             SeasonPassManager.ShowSeasonPass = true;
@@ -60,7 +62,7 @@ internal sealed class Visitor : IDisposable
             if (Hand.Top is { } screen && screen != _screen)
             {
                 _screen = screen;
-                DragLists(screen);
+                _hand.DragLists(screen);
             }
             if (MapButtonController.canShowHand && TutorialManage.Instance is { hasTutorial: false })
             {
@@ -76,16 +78,6 @@ internal sealed class Visitor : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
-
-    /// <summary>Whatever is long enough is moved as soon as it opens, far away from its beginning.</summary>
-    private void DragLists(PopWindowsBase screen)
-    {
-        foreach (var list in screen.Object.FindAll<ScrollView>().Where(static list => list.IsOn && list.Range != Vector2.Zero).ToList())
-        {
-            var middle = _game.World.Camera.ToWindow(TutorialTarget.PointOf(list.Object));
-            _hand.Drag(middle, middle / 4);
-        }
-    }
 
     private void GoOn()
     {

@@ -8,11 +8,11 @@ namespace Lumaren.Play.Whims;
 /// <param name="Levels">The file with the levels behind him.</param>
 internal sealed record PlayOnWhim(int Seed, string Levels) : IJob<WhimResult>
 {
-    private const int Ways = 10;
+    private const int Ways = 15;
 
     /// <summary>By then the map has taught all that it teaches.</summary>
     private const int Taught = 45;
-    private const int MostDeeds = 60;
+    private const int MostDeeds = 40;
 
     /// <summary>At this hour events begin and end.</summary>
     private const double HourOfEvents = 13;

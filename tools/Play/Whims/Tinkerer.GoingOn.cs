@@ -16,11 +16,12 @@ internal sealed partial class Tinkerer
 
     private int _hints;
 
-    private static bool IsTaught => TutorialManage.Instance is { isTutorial: true, hasTutorial: true };
+    /// <summary>A lesson shows something, and doesn't only wait for its time.</summary>
+    private static bool IsTaught => TutorialManage.Instance is { isTutorial: true, hasTutorial: true } lessons && (lessons.objBlock.Active || lessons.tutorialTarget.Shown.Any());
 
     private static bool IsFree => Hand.IsFree && !IsTaught && UIController.Instance.OpenPopups.Count == 0;
 
-    /// <summary>Goes back to the map, and from there into a level if he feels like it.</summary>
+    /// <summary>Goes back to the map, and from there into a level if he feels like it. He may have won one meanwhile.</summary>
     /// <returns>Where there is no way; nothing if he has arrived.</returns>
     public string? GoOn()
     {
@@ -30,9 +31,13 @@ internal sealed partial class Tinkerer
         {
             return WhatIsThere();
         }
-        if (_chance.Next(2) == 0)
+        switch (_chance.Next(3))
         {
-            return null;
+            case 0:
+                return null;
+            case 1:
+                WinLevel();
+                return null;
         }
         for (var wait = HeartController.GetTimeRemainHeart(); HeartController.GetCurrentHeart() < 1; wait = HeartController.GetTimeRemainHeart())
         {
@@ -40,6 +45,14 @@ internal sealed partial class Tinkerer
         }
         _hand.GoesToLevel = true;
         return Reach(static () => Hand.IsFree && GameUtils.InSceneGameplay() && GameSetting.IsRunning) ? null : WhatIsThere();
+    }
+
+    private void WinLevel()
+    {
+        Note("wins a level");
+        UIController.LoadLevel();
+        LevelReplay.Live(_life.Levels.All[Math.Min(GameData.OnGetLevel(), _life.Levels.All.Count) - 1][0], _life);
+        UIController.Instance.OpenMap();
     }
 
     private bool Reach(Func<bool> isThere)
@@ -71,14 +84,14 @@ internal sealed partial class Tinkerer
 
     private void TakeStep()
     {
-        if (IsTaught && ++_hints % HintsBelieved == 0)
+        // Whoever gets no answer where the hand points tries something else.
+        if (IsTaught && ++_hints % HintsBelieved > 0)
         {
-            // Whoever gets no answer where the hand points tries something else.
-            _hand.TapScreen();
+            _hand.Tap();
         }
         else if (!IsFree)
         {
-            _hand.Tap();
+            _hand.TapScreen();
         }
         else if (GameUtils.IsSceneMiniGame())
         {

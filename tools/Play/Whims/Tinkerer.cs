@@ -15,6 +15,7 @@ internal sealed partial class Tinkerer : IDisposable
     private readonly Queue<string> _deeds = [];
     private HeadlessGame _game = null!;
     private Hand _hand = null!;
+    private PopWindowsBase? _front;
 
     public Tinkerer(Life life, Random chance)
     {
@@ -29,15 +30,25 @@ internal sealed partial class Tinkerer : IDisposable
 
     public void Dispose() => _life.CloseGame(_game);
 
-    /// <summary>Does something, and waits for a moment or not at all.</summary>
+    /// <summary>Does something, and waits for a moment or not at all. Lists that have just opened are the first to be tried.</summary>
     public void FollowWhim()
     {
+        if (Hand.Top is { } screen && screen != _front && _chance.Next(3) == 0)
+        {
+            Note("drags the lists of " + screen.Object.Name);
+            _hand.DragLists(screen);
+        }
+        _front = Hand.Top;
         switch (_chance.Next(100))
         {
-            case < 65:
+            case < 50:
                 var button = SomethingToClick();
                 Note("clicks " + (button?.Object.Name ?? "beside everything"));
                 _game.TapAt(PlaceOf(button));
+                break;
+            case < 60:
+                Note("does what he is asked");
+                _hand.Tap();
                 break;
             case < 75:
                 var thing = SomethingToClick();
@@ -69,7 +80,7 @@ internal sealed partial class Tinkerer : IDisposable
                 _game.Run(_chance.Next(5));
                 break;
         }
-        _game.Run(_chance.NextDouble() * _chance.Next(2));
+        _game.Run(_chance.Next(4) == 0 ? _chance.NextDouble() : 0);
         if (_game.World.IsClosing)
         {
             Note("starts the game again");
@@ -88,7 +99,7 @@ internal sealed partial class Tinkerer : IDisposable
         SupportChat.Service = new HelpBook.Service();
     }
 
-    /// <summary>Some players are rich, some know all lessons, and some are about to get a gift.</summary>
+    /// <summary>Some players are rich, some are about to get a gift, and each has missed other lessons.</summary>
     private void Prepare()
     {
         var purse = DataManager.GetDataModel().currency;
@@ -98,21 +109,19 @@ internal sealed partial class Tinkerer : IDisposable
             DataManager.Instance.GetDataWorldmap(1).AddCoin(_chance.Next(20_000), false);
             purse.CurrentGem = _chance.Next(500);
         }
-        if (_chance.Next(4) > 0)
+        IEnumerable<DataTutorial> ward = TableReader.Read<List<DataTutorialGamePlay>>("Tutorials" + GameSetting.IDHospital);
+        foreach (var lesson in ward.Concat(TableReader.Read<List<DataTutorialMap>>("TutorialsMap")).Where(_ => _chance.Next(2) == 0))
         {
-            IEnumerable<DataTutorial> ward = TableReader.Read<List<DataTutorialGamePlay>>("Tutorials" + GameSetting.IDHospital);
-            foreach (var lesson in ward.Concat(TableReader.Read<List<DataTutorialMap>>("TutorialsMap")).Where(_ => _chance.Next(2) == 0))
-            {
-                TutorialManage.SetTutorial(lesson.KeySaveTut, 0);
-            }
+            TutorialManage.SetTutorial(lesson.KeySaveTut, 0);
         }
     }
 
-    /// <summary>On the screen in front as a rule, but what lies behind can be seen, too.</summary>
+    /// <summary>A button in front as a rule, but everything else can be clicked, too.</summary>
     private TapTarget? SomethingToClick()
     {
-        IEnumerable<SceneObject> places = Hand.Top is { } screen && _chance.Next(3) > 0 ? [screen.Object] : _game.World.Roots;
-        var targets = places.SelectMany(static place => place.FindAll<TapTarget>()).Where(static target => target is { IsOn: true, Interactable: true }).ToArray();
+        var front = Hand.Top?.Object ?? (GameUtils.InSceneMap() ? MapButtonController.Instance?.Object : null);
+        var targets = (front is null || _chance.Next(4) == 0 ? _game.World.Roots.SelectMany(static root => root.FindAll<TapTarget>()) : front.FindAll<Button>())
+            .Where(static target => target is { IsOn: true, Interactable: true }).ToArray();
         return targets.Length > 0 ? targets[_chance.Next(targets.Length)] : null;
     }
 
