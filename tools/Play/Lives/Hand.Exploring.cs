@@ -66,20 +66,6 @@ internal sealed partial class Hand
         return false;
     }
 
-    /// <returns>Whether there is a list around it.</returns>
-    private static bool ScrollTo(SceneObject thing)
-    {
-        for (var around = thing.Parent; around is not null; around = around.Parent)
-        {
-            if (around.Get<ScrollView>() is { } list)
-            {
-                list.Focus((Box)thing, atOnce: true);
-                return true;
-            }
-        }
-        return false;
-    }
-
     private static IEnumerable<Dot> Dots(SceneObject place) =>
         place.Children.Where(static child => child.Active).SelectMany(static child => child is Dot dot ? [dot] : Dots(child));
 

@@ -3,9 +3,6 @@ namespace Lumaren.Play.Lives;
 /// <summary>The one place that knows what a player taps on the map, and in whatever opens there.</summary>
 internal sealed partial class Hand(HeadlessGame game)
 {
-    private const float Frame = 1 / 60f;
-    private const int FramesOfDrag = 12;
-
     /// <summary>Boxes of chance that were left before the last one was opened; the same one does not open twice.</summary>
     private int _left = int.MaxValue;
 
@@ -54,29 +51,6 @@ internal sealed partial class Hand(HeadlessGame game)
         else if (Top is { Answers: true } screen)
         {
             Answer(screen);
-        }
-    }
-
-    /// <summary>Drags something from one point of the window to another.</summary>
-    public void Drag(Vector2 from, Vector2 to)
-    {
-        game.World.Input.Post(new PointerEvent(PointerAction.Press, from));
-        for (var frame = 1; frame <= FramesOfDrag; frame++)
-        {
-            game.World.Step(Frame);
-            game.World.Input.Post(new PointerEvent(PointerAction.Move, Vector2.Lerp(from, to, (float)frame / FramesOfDrag)));
-        }
-        game.World.Input.Post(new PointerEvent(PointerAction.Release, to));
-        game.World.Step(Frame);
-    }
-
-    /// <summary>Moves every list of a screen that is long enough far away from its beginning.</summary>
-    public void DragLists(PopWindowsBase screen)
-    {
-        foreach (var list in screen.Object.FindAll<ScrollView>().Where(static list => list.IsOn && list.Range != Vector2.Zero).ToList())
-        {
-            var middle = game.World.Camera.ToWindow(TutorialTarget.PointOf(list.Object));
-            Drag(middle, middle / 4);
         }
     }
 
@@ -147,6 +121,10 @@ internal sealed partial class Hand(HeadlessGame game)
                 break;
             case { btnClose.Object: { ActiveInScene: true } close }:
                 Tap(close);
+                break;
+            case { } when RewardBox.Instance.Exists():
+                // Escape is dead as long as a box waits behind it.
+                Tap(Claim(screen));
                 break;
             default:
                 game.Press(Key.Back);

@@ -5,8 +5,7 @@ namespace Lumaren.Play.Whims;
 
 /// <summary>A game in which somebody does whatever comes to his mind. Now and then he has had enough, and wants to play on.</summary>
 /// <param name="Seed">The same seed gives the same game.</param>
-/// <param name="Levels">The file with the levels behind him.</param>
-internal sealed record PlayOnWhim(int Seed, string Levels) : IJob<WhimResult>
+internal sealed record PlayOnWhim(int Seed) : IJob<WhimResult>
 {
     private const int Ways = 15;
 
@@ -17,12 +16,14 @@ internal sealed record PlayOnWhim(int Seed, string Levels) : IJob<WhimResult>
     /// <summary>At this hour events begin and end.</summary>
     private const double HourOfEvents = 13;
 
+    private static readonly PlayedLevels s_levels = PlayedLevels.Presume();
+
     public IEnumerable<WhimResult> Do()
     {
         var chance = new Random(Seed);
         var begin = new DateTimeOffset(2030, 1, 1, 0, 0, 0, TimeSpan.Zero).AddDays(chance.Next(365)).AddHours(HourOfEvents - chance.NextDouble() * chance.Next(2));
-        using var life = new Life(Seed, begin, PlayedLevels.Read(Levels)) { IsNewcomer = true };
-        life.BeginAt(chance.Next(1, chance.Next(2) == 0 ? Taught : life.Levels.All.Count + 2));
+        using var life = new Life(Seed, begin, s_levels) { IsNewcomer = true };
+        life.BeginAt(chance.Next(1, chance.Next(2) == 0 ? Taught : s_levels.All.Count + 2));
         using var player = new Tinkerer(life, chance);
         var ways = 0;
         try

@@ -47,11 +47,13 @@ internal sealed partial class Tinkerer
         return Reach(static () => Hand.IsFree && GameUtils.InSceneGameplay() && GameSetting.IsRunning) ? null : WhatIsThere();
     }
 
+    /// <summary>Comes back to the map with all that a won level brings, and finds other things there than before.</summary>
     private void WinLevel()
     {
         Note("wins a level");
         UIController.LoadLevel();
         LevelReplay.Live(_life.Levels.All[Math.Min(GameData.OnGetLevel(), _life.Levels.All.Count) - 1][0], _life);
+        Shuffle();
         UIController.Instance.OpenMap();
     }
 
@@ -111,7 +113,7 @@ internal sealed partial class Tinkerer
 
     private static string WhatIsThere() => string.Join(", ", new[]
     {
-        GameUtils.GetCurrentScene(),
+        GameUtils.InSceneMap() ? "the map" : GameUtils.GetCurrentScene(),
         IsTaught ? $"the lesson \"{TutorialManage.Instance!.KeySaveTut}\" at step {TutorialManage.Instance.idStep + 1}" : null,
         Hand.Top?.popupName ?? UIController.Instance.OpenPopups.LastOrDefault()?.Name,
         RewardBox.Instance?.GetType().Name,

@@ -21,7 +21,7 @@ internal sealed partial class Tinkerer : IDisposable
     {
         (_life, _chance) = (life, chance);
         Open();
-        Prepare();
+        Shuffle();
         GameStart.OpenDownloads();
     }
 
@@ -100,7 +100,7 @@ internal sealed partial class Tinkerer : IDisposable
     }
 
     /// <summary>Some players are rich, some are about to get a gift, and each has missed other lessons.</summary>
-    private void Prepare()
+    private void Shuffle()
     {
         var purse = DataManager.GetDataModel().currency;
         purse.TotalSmiles = BoxGoals.Smiles - _chance.Next(3);

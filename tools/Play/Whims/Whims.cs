@@ -1,4 +1,3 @@
-using Lumaren.Play.Lives;
 using Lumaren.Play.Simulations;
 
 namespace Lumaren.Play.Whims;
@@ -11,8 +10,7 @@ internal sealed class Whims(PlayOptions options, Report report)
     public void Run()
     {
         using var workers = new Workers(options.Processes);
-        using var notes = LevelNotes.Take(kept: null, static path => PlayedLevels.Presume().Write(path));
-        var games = workers.DoAll([.. Enumerable.Range(options.Seed, options.Runs).Select(seed => new PlayOnWhim(seed, notes.Path))]);
+        var games = workers.DoAll([.. Enumerable.Range(options.Seed, options.Runs).Select(static seed => new PlayOnWhim(seed))]);
         var faults = games.Where(static game => game.Fault is not null).GroupBy(static game => game.Fault).OrderByDescending(static each => each.Count()).ToList();
         foreach (var fault in faults)
         {
