@@ -114,8 +114,7 @@ internal sealed partial class Tinkerer
     private static string WhatIsThere() => string.Join(", ", new[]
     {
         GameUtils.InSceneMap() ? "the map" : GameUtils.GetCurrentScene(),
-        IsTaught ? $"the lesson \"{TutorialManage.Instance!.KeySaveTut}\" at step {TutorialManage.Instance.idStep + 1}" : null,
-        Hand.Top?.popupName ?? UIController.Instance.OpenPopups.LastOrDefault()?.Name,
+        IsTaught ? $"the lesson \"{TutorialManage.Instance!.KeySaveTut}\" at step {TutorialManage.Instance.idStep + 1}" : Hand.Top?.popupName ?? UIController.Instance.OpenPopups.LastOrDefault()?.Name,
         RewardBox.Instance?.GetType().Name,
         UIController.Instance.isLoadingScene ? "the curtain" : null,
         UIController.Instance.imgOverlay.Active ? "something that keeps taps away" : null,
