@@ -9,18 +9,24 @@ public sealed partial class UIController
     /// <summary>The player is on a map, and stays there. What opens late opens nowhere else.</summary>
     public bool IsOnMap => GameUtils.InSceneMap() && !isLoadingScene;
 
+    /// <summary>Another version of the game has been installed under this one, whose pictures are gone: the player starts it again.</summary>
+    public static bool EndIfRenewed()
+    {
+        if (!ContentStore.BuiltIn.IsReplaced)
+        {
+            return false;
+        }
+        World.Current.Close(Words.Find("Start/Renewed"));
+        return true;
+    }
+
     /// <summary>Opens a scene behind the curtain.</summary>
     /// <param name="onHideLoadingCallBack">Called when it is there, still covered.</param>
     /// <param name="showTips">Gives the player something to read.</param>
     public void CreatLoadingScene(string sceneName, Action? onHideLoadingCallBack = null, bool showTips = true)
     {
-        if (isLoadingScene)
+        if (isLoadingScene || EndIfRenewed())
         {
-            return;
-        }
-        if (ContentStore.BuiltIn.IsReplaced)
-        {
-            World.Current.Close(Words.Find("Start/Renewed"));
             return;
         }
         AudioManager.Instance.StopAllMusic();

@@ -187,7 +187,7 @@ public sealed partial class MapButtonController : Component
 
     private void CountDown()
     {
-        if (UIController.Instance.IsNoActivePopup())
+        if (UIController.Instance.IsNoActivePopup() && !UIController.EndIfRenewed())
         {
             APIServerManager.Instance?.LookAtCalendar();
         }
