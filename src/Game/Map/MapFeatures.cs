@@ -170,7 +170,7 @@ public static class MapFeatures
             HasNews = EventRacingManager.HasPrize,
             TimeLeft = static () => EventRacingManager.Event.SecondsLeft,
             Ended = static () => EventRacingManager.CanClaimGift() ? "EventRacing/Result" : null,
-            Badge = static () => EventRacingManager.ScoreERCurrent > 0 && EventRacingManager.RankFinal > 0 ? "#" + Words.Digits(EventRacingManager.RankFinal) : "",
+            Badge = EventRacingManager.Badge,
             CanAutoShowPopup = EventRacingManager.CanAutoShow,
             FirstShowKey = "FS_EventRacing",
             NeedsConnection = static () => EventRacingManager.JoinEvent == 1,

@@ -81,6 +81,22 @@ public sealed class RaceTests : IDisposable
     }
 
     [Fact]
+    public void Its_button_forgets_the_place_when_the_race_ends_until_the_last_board_is_there()
+    {
+        Begin(days: 3 - Seconds(3));
+        (EventRacingManager.JoinEvent, EventRacingManager.ScoreERCurrent, EventRacingManager.RankFinal) = (1, 20, 1);
+        MapFixture.Buttons.ShowFeatures();
+        Assert.True(ShowsPlace());
+        _map.Game.Run(seconds: 5);
+        Assert.False(ShowsPlace());
+        EventRacingManager.GetRankFinal = true;
+        MapFixture.Buttons.ShowFeatures();
+        Assert.True(ShowsPlace());
+
+        static bool ShowsPlace() => MapFixture.Buttons.ButtonOf("EventRacing").FindAll<Label>().Any(static label => label.Text == "#1" && label.Object.ActiveInScene);
+    }
+
+    [Fact]
     public void A_won_level_moves_the_player_up_on_the_board_that_he_knows()
     {
         Begin(days: 1);

@@ -19,6 +19,9 @@ public static partial class EventRacingManager
 
     public static List<EventRacingRewardData> GetRewardTopBoxData() => GameConfigManager.Instance.tableEventRacingReward.TopBox;
 
+    /// <summary>The player's place. Once the race is over, only the last board knows it.</summary>
+    public static string Badge() => ScoreERCurrent > 0 && RankFinal > 0 && (GetRankFinal || !CanClaimGift()) ? "#" + Words.Digits(RankFinal) : "";
+
     /// <summary>Asks who is where now, or at the end.</summary>
     public static void GetLeaderBoard()
     {
