@@ -10,7 +10,7 @@ internal sealed partial class Hand(HeadlessGame game)
     public bool LikesAds { get; init; }
 
     /// <summary>Answers the question whose progress counts: true for what the server has.</summary>
-    public Func<bool> TakesServerCopy { get; init; } = static () => false;
+    public Func<bool> TakesServerCopy { get; init; } = static () => true;
 
     /// <summary>The screen that asks for something.</summary>
     public static PopWindowsBase? Top =>

@@ -72,9 +72,16 @@ public sealed partial class APIServerManager
     {
         if (isLogin && SyncMemory.Now.isUnsaid && Connection.Server is { } server)
         {
-            SyncMemory.Now.BeginPush();
             var push = new APIPushData(DataSyncUtils.ToJson(), 0);
-            server.Post(push.Address, push.ToForm(), SyncMemory.Headers(), CancellationToken.None).Wait(LongestGoodbye);
+            DataSyncUtils.ClearSyncDatas();
+            SyncMemory.Now.BeginPush();
+            var last = server.Post(push.Address, push.ToForm(), SyncMemory.Headers(), CancellationToken.None);
+            // Whoever has heard that it has arrived follows another device without a question the next time.
+            if (last.Wait(LongestGoodbye) && last.Result is { Code: 200, Error: "", Text.Length: > 0 } answer
+                && new APIPushDataResult().Parse(answer.Text) is APIPushDataResult reply && reply.IsSucessRequest())
+            {
+                SyncMemory.Now.EndPush(reply.revision);
+            }
         }
     }
 }

@@ -80,6 +80,20 @@ public sealed class MeetingTests : OnlineTests, IDisposable
         Assert.True(IsAsked);
     }
 
+    [Fact]
+    public void Whoever_closes_the_game_right_after_a_deed_follows_the_next_device_without_a_question()
+    {
+        Visit(level: 1);
+        SignIn(isNew: false);
+        CloudDevice.World.Level = 10;
+        Game.World.Quit();
+        Go();
+        CloudDevice.World.Level = 11;
+        Game.World.Quit();
+        Go();
+        Assert.Equal((false, 11), (IsAsked, CloudDevice.World.Level));
+    }
+
     /// <summary>Ada signs in at home. Then she comes to the other device, where somebody has reached this level.</summary>
     private void Visit(int level)
     {
