@@ -32,12 +32,13 @@ public sealed partial class UIConfirmDeleteData : PopWindowsBase
     private void Hear(bool isDeleted)
     {
         UIController.DestroyLoading();
-        if (!isDeleted)
+        if (isDeleted)
+        {
+            Hide();
+        }
+        else
         {
             UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
-            return;
         }
-        UIController.Instance.InitUIAccountDeleted();
-        Hide();
     }
 }

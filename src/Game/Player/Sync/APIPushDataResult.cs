@@ -6,9 +6,6 @@ public sealed class APIPushDataResult : APIResultBase
     /// <summary>1: another device was faster, and only the player can say whose progress counts.</summary>
     public int showChoicePopup => Number("show_choice_popup");
 
-    /// <summary>1: the game logs in again, and learns there what to do.</summary>
-    public int needReLogin => Number("need_relogin");
-
     /// <summary>The server has more than this device, which has nothing new to say.</summary>
     public bool isNewerThere => msg == "newer";
 

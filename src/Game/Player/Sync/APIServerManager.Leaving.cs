@@ -5,6 +5,9 @@ public sealed partial class APIServerManager
 {
     private const int LongestGoodbye = 1000;
 
+    /// <summary>Whoever looks on while the account is deleted.</summary>
+    private Action<bool>? _left;
+
     /// <summary>
     /// Leaves the account of the player's name. Only when the server has everything does the device forget it.
     /// </summary>
@@ -25,21 +28,50 @@ public sealed partial class APIServerManager
     }
 
     /// <summary>
-    /// Deletes the account with everything that the server has of it. Until the answer is there nothing else is pushed: it would bring
-    /// all of that back.
+    /// Deletes the account with everything that the server has of it. Should no answer come, the game goes on asking, also after its
+    /// next start, and brings nothing there before.
     /// </summary>
-    /// <param name="done">Hears whether it worked.</param>
+    /// <param name="done">Hears whether it has worked at once.</param>
     public void DeleteAccount(Action<bool> done)
     {
-        WhenQuiet(() => _push = this.Ask<APIResultBase>(new APIUserDeleteData { Name = "API Delete User" }, reply => End(reply.IsSucessRequest()), () => End(false)));
+        _left = done;
+        SetLeaving(true);
+        DoLogin();
+    }
 
-        void End(bool isDeleted)
+    private static void SetLeaving(bool isLeaving)
+    {
+        SyncMemory.Now.isLeaving = isLeaving;
+        SyncMemory.Save();
+    }
+
+    private void Leave()
+    {
+        StopSyncAfterSeconds();
+        _login = this.Ask<APIResultBase>(new APIUserDeleteData { Name = "API Delete User" }, Hear, () => Hear(new()));
+
+        void Hear(APIResultBase reply)
         {
+            // Where nobody knows the device any more, it is done.
+            var isDeleted = reply.IsSucessRequest() || reply.needReLogin == 1;
+            if (isDeleted && !CanAsk)
+            {
+                _later = WhenCanAsk(DoLogin);
+                return;
+            }
             if (isDeleted)
             {
                 DoDeleteData();
+                UIController.Instance.InitUIAccountDeleted();
             }
-            done(isDeleted);
+            else
+            {
+                // Only a clear no ends it.
+                SetLeaving(reply.status.Length == 0);
+                DoRetryLogin();
+            }
+            _left?.Invoke(isDeleted);
+            _left = null;
         }
     }
 
@@ -70,7 +102,7 @@ public sealed partial class APIServerManager
     /// <summary>Whoever closes the game does not wait, but what is left may still go.</summary>
     protected override void OnQuit()
     {
-        if (isLogin && SyncMemory.Now.isUnsaid && Connection.Server is { } server)
+        if (isLogin && SyncMemory.Now is { isUnsaid: true, isLeaving: false } && Connection.Server is { } server)
         {
             var push = new APIPushData(DataSyncUtils.ToJson(), 0);
             DataSyncUtils.ClearSyncDatas();

@@ -68,6 +68,12 @@ public sealed partial class APIServerManager
 
     private void SendAPIPushData(string text, int force, Action<bool>? done = null)
     {
+        if (SyncMemory.Now.isLeaving)
+        {
+            // It would bring back what is to go.
+            done?.Invoke(false);
+            return;
+        }
         _idleUntil = Clock.RealTime + APIConstants.TIME_IDLE;
         DataSyncUtils.ClearSyncDatas();
         var memory = SyncMemory.Now;

@@ -181,9 +181,13 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
 
     private Routine WhenCanAsk(Action then) => Run(When(static () => CanAsk, then));
 
-    /// <summary>A login says who plays and which copy is the newest, so no push may be on its way, and no other login.</summary>
-    private Routine WhenQuiet(Action then) =>
-        Run(When(() => _push is null or { HasEnded: true } && _login is null or { HasEnded: true }, then));
+    /// <summary>
+    /// A login says who plays and which copy is the newest, so no push may be on its way, and no other login. Whoever wants to leave
+    /// does that first.
+    /// </summary>
+    private Routine WhenQuiet(Action then) => Run(When(
+        () => _push is null or { HasEnded: true } && _login is null or { HasEnded: true },
+        () => (SyncMemory.Now.isLeaving ? Leave : then)()));
 
     private static IEnumerator<Wait> When(Func<bool> isTime, Action then)
     {

@@ -27,6 +27,9 @@ public sealed class SyncMemory
     /// <summary>The player was asked whose progress counts, and has not answered yet.</summary>
     public bool isAsked;
 
+    /// <summary>The player wants his account deleted, and the server has neither done it nor refused.</summary>
+    public bool isLeaving;
+
     /// <summary>Names the pushes since the last login, so that the server knows one whose answer was lost.</summary>
     public string run = "";
     public int unsure = 1;

@@ -23,6 +23,9 @@ public class APIResultBase
     /// <summary>The same, when it is a list.</summary>
     public JsonArray? dataJArray;
 
+    /// <summary>1: the game logs in again, and learns there what to do.</summary>
+    public int needReLogin => Number("need_relogin");
+
     public virtual bool IsSucessRequest() => status == "0";
 
     /// <summary>Reads an answer. What cannot be read keeps its first value.</summary>

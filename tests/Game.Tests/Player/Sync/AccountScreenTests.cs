@@ -152,6 +152,53 @@ public sealed class AccountScreenTests : OnlineTests
         static void Write(string word) => World.Current.Roots.SelectMany(static root => root.FindAll<UIConfirmDeleteData>()).Single().enterYes.Text = word;
     }
 
+    [Theory]
+    [InlineData("IsAway", true)]
+    [InlineData("IsAway", false)]
+    [InlineData("Nonsense", true)]
+    [InlineData("LosesAnswerTo", true)]
+    [InlineData("LosesAnswerTo", false)]
+    [InlineData("Holds", true)]
+    public void Whoever_has_confirmed_that_his_account_goes_gets_that_as_soon_as_the_server_can_be_asked(string trouble, bool closes)
+    {
+        _device.Start();
+        CloudDevice.World.Level = 9;
+        Game.Run(seconds: 6);
+        var account = DataLoginUtils.SyncUserId;
+        _device.Server.IsAway = trouble == "IsAway";
+        _device.Server.Nonsense = trouble == "Nonsense" ? "<html>Please log in</html>" : null;
+        _device.Server.LosesAnswerTo = trouble == "LosesAnswerTo" ? "user_delete_data" : null;
+        _device.Server.Holds = trouble == "Holds" ? "user_delete_data" : null;
+        UIController.Instance.Open<UIConfirmDeleteData>("Prefabs/UI/Social/UIConfirmDelete", static popup => popup.enterYes.Text = "CONFIRM");
+        Game.Run(seconds: 1);
+        Game.Tap("Account/DeleteNow");
+        Game.Run(seconds: 2);
+        Assert.Equal(9, CloudDevice.World.Level);
+
+        // What is played meanwhile brings nothing back.
+        (_device.Server.IsAway, _device.Server.Nonsense) = (false, null);
+        CloudDevice.World.Level = 10;
+        if (closes)
+        {
+            Game.World.Quit();
+            _device.Start();
+        }
+        else
+        {
+            GameStart.PlayLevel();
+            Game.Run(seconds: 20);
+            Assert.Equal(10, CloudDevice.World.Level);
+            UIController.Instance.OpenMap();
+            Game.Run(seconds: 12);
+        }
+        Assert.Equal((1, true), (CloudDevice.World.Level, UIController.Instance.IsActivePopup("Prefabs/UI/Social/UIAccountDeleted")));
+        Assert.NotEqual(account, DataLoginUtils.SyncUserId);
+        Assert.DoesNotContain(account, _server.Database!.Read("SELECT id FROM accounts", static row => row.GetInt32(0)));
+        Game.Tap("Account/NewGame");
+        Game.Run(seconds: 5);
+        Assert.Equal((1, true), (CloudDevice.World.Level, GameUtils.InSceneMap()));
+    }
+
     private static (int, int) Progress => (CloudDevice.World.Level, CloudDevice.Purse.CurrentGem);
 
     private void SignOut()
