@@ -30,13 +30,27 @@ public sealed partial class APIServerManager
         LogInByName();
     });
 
-    private void LogInByName() => WhenQuiet(() => _login = this.Ask<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, () =>
-    {
-        DoSyncAfterSeconds();
-        UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
-        // The player stays who he was, and has taken leave of his team: its line opens anew.
-        EventManager.RaiseAfterLoginEvent(true, false);
-    }));
+    /// <param name="choice">Whose progress the player wants there. The device takes it over with the answer, and not before.</param>
+    private void LogInByName((string Revision, bool HasPlayed)? choice = null) => WhenQuiet(() => _login = this.Ask<APILoginResult>(
+        new APILoginByFacebook(choice),
+        reply =>
+        {
+            if (choice is var (revision, played) && reply.IsSucessRequest())
+            {
+                SyncMemory.Now.BuildOn(revision, played);
+            }
+            AfterCloudLogin(reply);
+        },
+        () =>
+        {
+            DoSyncAfterSeconds();
+            if (UIController.Instance.IsOnMap)
+            {
+                UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
+            }
+            // The player stays who he was, and has taken leave of his team: its line opens anew.
+            EventManager.RaiseAfterLoginEvent(true, false);
+        }));
 
     /// <summary>
     /// Whoever has played here has never had anything to do with the hospital of that name. Only an answer lets the player in; without
@@ -47,28 +61,19 @@ public sealed partial class APIServerManager
         LoginFBController.Instance?.OnHide(true);
         if (!CanAsk)
         {
-            _later = WhenCanAsk(LogInByName);
+            _later = WhenCanAsk(() => LogInByName());
             return;
         }
         Choose(
             DataSyncUtils.GetServerStorageData(reply.allDatas, reply.dataResponse),
             // As if nobody had played here.
-            keepServer: () => ComeIn("", played: false),
-            keepLocal: () => ComeIn(reply.revision, played: true),
+            keepServer: () => LogInByName(("", false)),
+            keepLocal: () => LogInByName((reply.revision, true)),
             unanswered: () =>
             {
                 DataManager.Instance.m_DataSocial.fbToken = "";
                 DoLogin();
             },
             canLeave: true);
-    }
-
-    /// <param name="revision">What is here builds on this copy.</param>
-    /// <param name="played">It takes the place of that copy.</param>
-    private void ComeIn(string revision, bool played)
-    {
-        SyncMemory.Now.BuildOn(revision, played);
-        DataLoginUtils.SyncLoginType = 1;
-        DoLogin();
     }
 }

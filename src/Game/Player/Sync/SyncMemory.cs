@@ -54,15 +54,18 @@ public sealed class SyncMemory
     }
 
     /// <summary>What goes along with every question.</summary>
-    public static Dictionary<string, string> Headers() => new()
+    public static Dictionary<string, string> Headers() => Headers(Now.revision, Now.hasPlayed);
+
+    /// <summary>The same for whoever has decided on what he builds, as long as the server has not agreed.</summary>
+    public static Dictionary<string, string> Headers(string revision, bool played) => new()
     {
         ["Accept"] = "application/json",
         ["Accept-Language"] = Words.Language,
         ["Region"] = DataLoginUtils.Region,
         ["Authorization"] = "Bearer " + DataLoginUtils.Secret,
         ["Device-Name"] = Uri.EscapeDataString(DataLoginUtils.DeviceName),
-        ["Save-Revision"] = Now.revision,
-        ["Save-Played"] = Now.hasPlayed ? "1" : "0",
+        ["Save-Revision"] = revision,
+        ["Save-Played"] = played ? "1" : "0",
         ["Save-Pushes"] = FormattableString.Invariant($"{Now.run} {Now.unsure} {Now.last}"),
     };
 

@@ -16,6 +16,9 @@ public abstract class APIBase
     /// <summary>Where on the server it goes.</summary>
     public string Address => Path + protocol;
 
+    /// <summary>What goes along with it.</summary>
+    public virtual Dictionary<string, string> Headers => SyncMemory.Headers();
+
     /// <summary>The form as it is sent.</summary>
     public string ToForm() => string.Join('&', data.Select(static each => $"{Uri.EscapeDataString(each.Key)}={Uri.EscapeDataString(each.Value)}"));
 

@@ -53,7 +53,7 @@ public static class APIExtensions
         {
             Tell(api);
             var form = api.ToForm();
-            var headers = SyncMemory.Headers();
+            var headers = api.Headers;
             var account = DataLoginUtils.Secret;
             // What the server hears of has been saved here before.
             yield return Wait.Frame;

@@ -44,6 +44,44 @@ public sealed class MeetingTests : OnlineTests, IDisposable
         Assert.Equal(atHome, CloudDevice.World.Level);
     }
 
+    [Theory]
+    [InlineData("KeepServer", 9)]
+    [InlineData("KeepLocal", 6)]
+    public void An_answer_that_no_server_hears_changes_nothing_and_can_be_taken_back(string answer, int level)
+    {
+        Visit(level: 5);
+        SignIn(isNew: false);
+        _device.Server.IsAway = true;
+        Game.Tap(answer);
+        Game.Run(seconds: 2);
+        Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Map/UIWarning"));
+        CloudDevice.World.Level = 6;
+        _device.Server.IsAway = false;
+        _device.Start();
+        Assert.Equal((false, 6, 0), (IsAsked, CloudDevice.World.Level, DataLoginUtils.SyncLoginType));
+
+        SignIn(isNew: false);
+        Game.Press(Key.Back);
+        Game.Run(seconds: 2);
+        Assert.Equal((false, 6), (IsAsked, CloudDevice.World.Level));
+        SignIn(isNew: false);
+        Game.Tap(answer);
+        Game.Run(seconds: 12);
+        Assert.Equal((false, level, 1), (IsAsked, CloudDevice.World.Level, DataLoginUtils.SyncLoginType));
+    }
+
+    [Fact]
+    public void Whose_password_changes_while_he_is_asked_stays_a_guest_and_signs_in_anew()
+    {
+        Visit(level: 5);
+        SignIn(isNew: false);
+        new AccountTable(_server.Database!, TimeProvider.System).SetPassword("Ada", "other");
+        Game.Tap("KeepLocal");
+        Game.Run(seconds: 12);
+        Assert.Equal((false, 5, 0), (IsAsked, CloudDevice.World.Level, DataLoginUtils.SyncLoginType));
+        Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Social/UISignIn"));
+    }
+
     [Fact]
     public void After_a_new_password_everybody_follows_who_has_only_slept()
     {
