@@ -6,6 +6,10 @@ namespace Lumaren.Game;
 /// </summary>
 public static class Credentials
 {
+    /// <summary>The name of each secret by which a server knows the device begins so.</summary>
+    public const string Secret = "secret";
+    public const int LengthOfSecret = 64;
+
     private const string Name = "credentials.json";
 
     private static Dictionary<string, string>? s_all;
@@ -42,7 +46,8 @@ public static class Credentials
     {
         try
         {
-            return File.Exists(path) ? Json.Read<Dictionary<string, string>>(File.ReadAllText(path)) : null;
+            var all = File.Exists(path) ? Json.Read<Dictionary<string, string>>(File.ReadAllText(path)) : null;
+            return all?.Any(IsDamaged) == true ? throw new InvalidDataException("No server takes such a secret.") : all;
         }
         catch (Exception failure)
         {
@@ -50,6 +55,9 @@ public static class Credentials
             return null;
         }
     }
+
+    private static bool IsDamaged(KeyValuePair<string, string> each) =>
+        each.Key.StartsWith(Secret, StringComparison.Ordinal) && !(each.Value is { Length: LengthOfSecret } secret && secret.All(char.IsAsciiHexDigit));
 
     /// <summary>Writes each file that says something else.</summary>
     private static void Keep(Dictionary<string, string> all)

@@ -6,7 +6,6 @@ namespace Lumaren.Game;
 public static partial class DataLoginUtils
 {
     private const string PlatformId = "device";
-    private const int LengthOfSecret = 64;
 
     /// <summary>The player's number on the server, 0 before the first login.</summary>
     public static int SyncUserId
@@ -95,17 +94,16 @@ public static partial class DataLoginUtils
     {
         get
         {
-            // No server takes a damaged one.
-            if (Credentials.Read(SecretKey) is { Length: LengthOfSecret } known && known.All(char.IsAsciiHexDigit))
+            if (Credentials.Read(SecretKey) is { Length: > 0 } known)
             {
                 return known;
             }
-            Credentials.Write(SecretKey, RandomNumberGenerator.GetHexString(LengthOfSecret, lowercase: true));
+            Credentials.Write(SecretKey, RandomNumberGenerator.GetHexString(Credentials.LengthOfSecret, lowercase: true));
             return Credentials.Read(SecretKey);
         }
     }
 
-    private static string SecretKey => "secret" + Connection.Server?.Name;
+    private static string SecretKey => Credentials.Secret + Connection.Server?.Name;
 
     /// <summary>Without its secret the device is a new one to the server, with a new account.</summary>
     public static void ForgetSecret() => Credentials.Write(SecretKey, "");

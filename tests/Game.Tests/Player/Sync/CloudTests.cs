@@ -106,7 +106,8 @@ public sealed class CloudTests : OnlineTests
     [InlineData("{ \"sec", 1)]
     [InlineData("", 1)]
     [InlineData(null, 1)]
-    [InlineData("{ \"secret\": \"x\" }", 2)]
+    [InlineData("{ \"secret\": \"x\" }", 1)]
+    [InlineData("{ \"secret\": \"0123456789abcdef0123456789abcdef0123456789abcdef0123456789abcdef\" }", 2)]
     public void Whose_credentials_are_damaged_or_gone_stays_who_he_is_and_only_a_strange_secret_makes_a_new_account(string? damage, int account)
     {
         _device.Start();
