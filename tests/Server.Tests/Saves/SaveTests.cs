@@ -157,7 +157,7 @@ public sealed class SaveTests : RunningServer
         // Each day a copy is made, and this is the last that it has heard.
         Clock.Now += TimeSpan.FromDays(1);
         await one.PushGems(6);
-        await Restart(() => Damage(damage, "server.db"));
+        await Crash(damage);
 
         Assert.Equal("all", (string?)(await one.PushGems(7))["msg"]);
         Assert.Equal(1, Flag((await one.LogIn())["data"]!, "need_force_push"));
@@ -180,7 +180,7 @@ public sealed class SaveTests : RunningServer
         await one.PushAll(5);
         Clock.Now += TimeSpan.FromDays(1);
         await one.PushGems(6);
-        await Restart(() => Damage("rubbish", "server.db"));
+        await Crash("rubbish");
         await other.LogIn();
         var found = (await other.Join("Ada", "secret"))["data"]!;
         Assert.Equal("""{"currency_i":"{\u0022player_gem\u0022:5}"}""", (string?)found["all_data"]);
@@ -246,6 +246,18 @@ public sealed class SaveTests : RunningServer
         Assert.Equal(1, Flag((await device.LogIn())["data"]!, "need_force_push"));
         Assert.Equal("0", (string?)(await device.PushAll(6))["status"]);
         Assert.Equal(6, await Gems());
+    }
+
+    /// <summary>The server is killed and its file is damaged: the copy is that of the day before, as none is made at the end.</summary>
+    private async Task Crash(string damage)
+    {
+        var path = Path.Combine(Folder, "server.db.good");
+        var copy = File.ReadAllBytes(path);
+        await Restart(() =>
+        {
+            File.WriteAllBytes(path, copy);
+            Damage(damage, "server.db");
+        });
     }
 
     private void Damage(string damage, params string[] names)
