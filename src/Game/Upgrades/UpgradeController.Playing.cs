@@ -11,6 +11,13 @@ public sealed partial class UpgradeController
         {
             return;
         }
+        if (GameSetting.ModeGameplay == PlayKind.Rush && !EventEmergencyRushManager.Event.Runs)
+        {
+            // It has ended while the player looked at what to buy for it.
+            txtLevel.Term = "EmergencyRush/Over";
+            btnPlay.Colour = ButtonColour.Off;
+            return;
+        }
         AppAnalytics.TrackLevelStart(GameSetting.Num_Levels, 2);
         if (HeartController.GetCurrentHeart() < 1 && !HeartController.CheckHasTimeInfinity())
         {

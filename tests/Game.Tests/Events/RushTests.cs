@@ -96,6 +96,16 @@ public sealed class RushTests : IDisposable
     }
 
     [Fact]
+    public void No_run_begins_once_it_has_ended_over_the_upgrades()
+    {
+        RushRun.Start();
+        _map.Game.Run(MapFixture.Curtain);
+        Begin(days: 4);
+        _map.Game.Tap("Common/Play");
+        Assert.Equal((false, "EmergencyRush/Over"), (UIController.Instance.isLoadingScene, UpgradeController.Instance!.txtLevel.Term));
+    }
+
+    [Fact]
     public void Whoever_changes_his_mind_over_the_upgrades_is_back_too()
     {
         RushRun.Start();

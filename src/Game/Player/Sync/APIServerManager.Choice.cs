@@ -48,7 +48,7 @@ public sealed partial class APIServerManager
             Log.Info("Both sides have played: the player is asked whose progress counts.");
             SyncMemory.Now.Ask();
             UIController.Instance.Open<ConfirmLogin>(
-                "Prefabs/UI/Social/UIConfirmLogin", popup => popup.ShowInfo(keepServer, there, keepLocal, here, unanswered, canLeave));
+                "Prefabs/UI/Social/UIConfirmLogin", popup => popup.ShowInfo(new Action(SyncMemory.GiveWay) + keepServer, there, keepLocal, here, unanswered, canLeave));
         }
         else
         {

@@ -64,8 +64,11 @@ public sealed partial class APIServerManager
             _later = WhenCanAsk(() => LogInByName());
             return;
         }
+        var there = DataSyncUtils.GetServerStorageData(reply.allDatas, reply.dataResponse);
+        // Both may have played on the same computer.
+        there.deviceName = DataManager.Instance.m_DataSocial.fbName;
         Choose(
-            DataSyncUtils.GetServerStorageData(reply.allDatas, reply.dataResponse),
+            there,
             // As if nobody had played here.
             keepServer: () => LogInByName(("", false)),
             keepLocal: () => LogInByName((reply.revision, true)),

@@ -136,6 +136,16 @@ public sealed class SyncMemory
         Save();
     }
 
+    /// <summary>What was here gives way to another hospital. Other servers may have it, too, and are to ask before they lose it.</summary>
+    public static void GiveWay()
+    {
+        foreach (var elsewhere in s_all!.Values.Where(static memory => memory != Now))
+        {
+            elsewhere.revision = "";
+        }
+        Save();
+    }
+
     public static void Save() => KeptText.Write(Key, s_all!);
 
     /// <summary>A player who leaves takes nothing along.</summary>

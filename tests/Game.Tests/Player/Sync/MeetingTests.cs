@@ -1,3 +1,4 @@
+using Lumaren.Server;
 using Lumaren.Server.Accounts;
 
 namespace Lumaren.Game.Tests.Player.Sync;
@@ -130,6 +131,30 @@ public sealed class MeetingTests : OnlineTests, IDisposable
         Game.World.Quit();
         Go();
         Assert.Equal((false, 11), (IsAsked, CloudDevice.World.Level));
+    }
+
+    [Fact]
+    public async Task Whoever_gives_up_his_hospital_on_one_server_is_asked_on_the_other()
+    {
+        await using var elsewhere = await GameServer.Start();
+        _other = new(elsewhere.Address);
+        _device.Start();
+        CloudDevice.World.Level = 9;
+        Game.Run(seconds: 6);
+        Go();
+        CloudDevice.World.Level = 7;
+        SignIn(isNew: true, "Ida");
+
+        var home = _other.Server;
+        _other.Server = new(elsewhere.Address, "elsewhere");
+        Go();
+        SignIn(isNew: false, "Ida");
+        Game.Tap("KeepServer");
+        Game.Run(seconds: 12);
+        Assert.Equal((false, 7), (IsAsked, CloudDevice.World.Level));
+        _device.Server = home;
+        _device.Start();
+        Assert.True(IsAsked);
     }
 
     /// <summary>Ada signs in at home. Then she comes to the other device, where somebody has reached this level.</summary>
