@@ -90,7 +90,12 @@ internal sealed record SharedWeekend(int Seed, Weekend Weekend) : IJob<SharedRes
         foreach (var place in places)
         {
             place.Device.Line.Fate = static _ => Mishap.None;
-            Open(place, sitting => Judge(sitting, place.Who.Name!, points[place.Who], points.Values));
+            Open(place, sitting =>
+            {
+                // His prize still waits for him if an answer was lost.
+                Visit(sitting);
+                Judge(sitting, place.Who.Name!, points[place.Who], points.Values);
+            });
         }
     }
 
