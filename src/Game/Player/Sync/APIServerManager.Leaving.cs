@@ -109,8 +109,7 @@ public sealed partial class APIServerManager
             SyncMemory.Now.BeginPush();
             var last = server.Post(push.Address, push.ToForm(), SyncMemory.Headers(), CancellationToken.None);
             // Whoever has heard that it has arrived follows another device without a question the next time.
-            if (last.Wait(LongestGoodbye) && last.Result is { Code: 200, Error: "", Text.Length: > 0 } answer
-                && new APIPushDataResult().Parse(answer.Text) is APIPushDataResult reply && reply.IsSucessRequest())
+            if (last.Wait(LongestGoodbye) && last.Result.Read<APIPushDataResult>() is { } reply && reply.IsSucessRequest())
             {
                 SyncMemory.Now.EndPush(reply.revision);
             }

@@ -68,9 +68,9 @@ public static class APIExtensions
                 yield break;
             }
             var answer = asked.IsCompletedSuccessfully ? asked.Result : new ServerAnswer(0, "", "The server has not answered.");
-            if (answer is { Code: 200, Error: "", Text.Length: > 0 })
+            if (answer.Read<TResult>() is { } reply)
             {
-                success?.Invoke((TResult)new TResult().Parse(answer.Text));
+                success?.Invoke(reply);
             }
             else
             {

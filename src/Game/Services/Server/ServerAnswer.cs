@@ -4,4 +4,9 @@ namespace Lumaren.Game;
 /// <param name="Code">The code of the web's protocol, 0 when nothing came.</param>
 /// <param name="Text">The answer.</param>
 /// <param name="Error">What went wrong on the way; empty if nothing did.</param>
-public sealed record ServerAnswer(long Code, string Text, string Error = "");
+public sealed record ServerAnswer(long Code, string Text, string Error = "")
+{
+    /// <summary>What the server says, be it yes or no; null if nothing of it has come.</summary>
+    public TResult? Read<TResult>() where TResult : APIResultBase, new() =>
+        this is { Code: 200, Error: "", Text.Length: > 0 } ? (TResult)new TResult().Parse(Text) : null;
+}
