@@ -13,7 +13,7 @@ public sealed class TwoFriendsTests
     [RealWindow]
     public async Task One_founds_a_team_and_gives_the_other_a_life_who_gets_the_team_in_the_end()
     {
-        await using var server = await GameServer.Start();
+        await using var server = await GameServer.Start(new() { Time = new Tuesday() });
         using var home = new VirtualScreen();
         using var ada = Start(home, server);
         ada.Click(_places.Teams, until: "SocialManager is open.");
@@ -47,5 +47,15 @@ public sealed class TwoFriendsTests
         var game = new RunningGame(screen, folder => TeamPlaces.Prepare(folder, server.Address), "--server", $"{server.Address}", "--size", $"{s_size.Width}x{s_size.Height}");
         game.WaitFor("The map is open.");
         return game;
+    }
+
+    /// <summary>Time goes by as always, but it is never a weekend with a race or a rush, whose windows would open by themselves.</summary>
+    private sealed class Tuesday : TimeProvider
+    {
+        private static readonly DateTimeOffset s_noon = new(2026, 3, 3, 12, 0, 0, TimeSpan.Zero);
+
+        private readonly long _start = System.GetTimestamp();
+
+        public override DateTimeOffset GetUtcNow() => s_noon + System.GetElapsedTime(_start);
     }
 }

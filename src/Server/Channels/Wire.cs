@@ -16,6 +16,9 @@ internal sealed class Wire(WebSocket socket, string device, string secret)
     private readonly Channel<ReadOnlyMemory<byte>> _queue =
         Channel.CreateBounded<ReadOnlyMemory<byte>>(new BoundedChannelOptions(LongestQueue) { SingleReader = true });
 
+    /// <summary>Nothing more is sent, whatever still waits.</summary>
+    private volatile bool _isOver;
+
     public string Device => device;
 
     public string Secret => secret;
@@ -30,7 +33,7 @@ internal sealed class Wire(WebSocket socket, string device, string secret)
 
     public void Send(ReadOnlyMemory<byte> packet)
     {
-        if (!_queue.Writer.TryWrite(packet) && !_queue.Reader.Completion.IsCompleted)
+        if (!_queue.Writer.TryWrite(packet) && !_isOver)
         {
             IsStuck = true;
             _end.Cancel();
@@ -42,7 +45,7 @@ internal sealed class Wire(WebSocket socket, string device, string secret)
     {
         Account = 0;
         Send(Packet.Farewell);
-        _queue.Writer.TryComplete();
+        EndQueue();
         _end.CancelAfter(s_goodbye);
     }
 
@@ -67,11 +70,17 @@ internal sealed class Wire(WebSocket socket, string device, string secret)
         }
         finally
         {
-            _queue.Writer.TryComplete();
+            EndQueue();
             _end.Cancel();
             await Task.WhenAll(sending, pinging);
             socket.Abort();
         }
+    }
+
+    private void EndQueue()
+    {
+        _isOver = true;
+        _queue.Writer.TryComplete();
     }
 
     private async Task<string?> Receive()

@@ -1,6 +1,7 @@
 using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json;
+using Lumaren.Server.Channels;
 
 namespace Lumaren.Server.Tests.Teams;
 
@@ -181,6 +182,25 @@ public sealed class ChannelTests : TeamServer
         Clock.Now += TimeSpan.FromMinutes(2);
         (await Raw(new string('b', 64))).Dispose();
         Assert.NotEmpty(await TeamOf(ben));
+    }
+
+    [Fact]
+    public void Only_who_does_not_read_is_behind_and_not_who_has_just_gone()
+    {
+        using var socket = WebSocket.CreateFromStream(new MemoryStream(), new());
+        var gone = new Wire(socket, "a", "");
+        gone.Send("unread");
+        gone.SayFarewell();
+        gone.Send("too late");
+        gone.SayFarewell();
+        Assert.False(gone.IsStuck);
+
+        var behind = new Wire(socket, "b", "");
+        for (var i = 0; i < 3000; i++)
+        {
+            behind.Send("unread");
+        }
+        Assert.True(behind.IsStuck);
     }
 
     private async Task<string> Team(TestDevice leader, params TestDevice[] members)

@@ -26,8 +26,11 @@ public sealed class PromptChannel : IChannel
             _socket.Options.SetRequestHeader(name, value);
         }
         Wait(_socket.ConnectAsync(new UriBuilder(address) { Scheme = "ws", Path = "/socket.io/", Query = "EIO=4&transport=websocket" }.Uri, default));
-        Send("40");
-        _news.Add(new(ChannelNews.Connect));
+        if (_socket.State == WebSocketState.Open)
+        {
+            Send("40");
+            _news.Add(new(ChannelNews.Connect));
+        }
     }
 
     public void Emit(string name, string what)
