@@ -9,6 +9,11 @@ public sealed partial class TutorialManage
     /// <summary>Where the player has tapped since the step was shown.</summary>
     private Vector2? _tap;
 
+    /// <summary>
+    /// The player has opened a screen just before, and it has come over the place that the hint lights. He could tap neither.
+    /// </summary>
+    private bool IsBuried => Ward is null && objBlock.Active && UIController.Instance.OpenPopups.Count > _openPopups;
+
     /// <summary>Whatever the player does about this step is done.</summary>
     public void NextStep() => Go(idStep + 1);
 
@@ -97,7 +102,12 @@ public sealed partial class TutorialManage
     /// <summary>It is done when it does not fit any more; if words cannot tell, as soon as the player taps what is pointed at.</summary>
     private IEnumerator<Wait> AdvanceWhenDone(ItemStepTutorial step)
     {
-        yield return Wait.Until(() => !Fits(step) || LessonWords.AreTrue(step) is null && tutorialTarget.IsHit(_tap));
+        yield return Wait.Until(() => IsBuried || !Fits(step) || LessonWords.AreTrue(step) is null && tutorialTarget.IsHit(_tap));
+        if (IsBuried)
+        {
+            StopOnTutorials();
+            yield break;
+        }
         NextStep();
     }
 

@@ -26,6 +26,38 @@ public sealed class MapHintTests
         Assert.Empty(UIController.Instance.OpenPopups);
     }
 
+    /// <summary>Some buttons ask the server first.</summary>
+    [Fact]
+    public void A_hint_gives_way_to_a_screen_that_was_asked_for_before_it_and_comes_after_it()
+    {
+        using var map = new MapFixture(lesson: Hint());
+        map.Game.Run(MapFixture.Curtain);
+        Assert.True(Lessons.objBlock.Active);
+        UIController.Instance.InitUISetting();
+        map.Game.Run(1);
+        Assert.False(Lessons.hasTutorial || Lessons.objBlock.Active || TutorialManage.HasTutorial("Hint"));
+        map.Game.Press(Key.Back);
+        map.Game.Run(1);
+        Assert.Empty(UIController.Instance.OpenPopups);
+    }
+
+    [Theory]
+    [InlineData(1280, true)]
+    [InlineData(500, false)]
+    public void A_hint_points_only_at_a_smile_that_the_window_shows(int width, bool isShown)
+    {
+        using var map = new MapFixture(level: 2, lesson: Hint(typeClick: 0, level: 2, target: 33));
+        map.Game.Run(MapFixture.Curtain);
+        MapFixture.Progress.TotalCard = 1;
+        DecorateManager.Buy(ConnectDB.dictDecorate[1]);
+        DecorateController.Instance!.PlaceBought();
+        DecorateController.Instance.OfferSmiles();
+        map.Game.World.Resize(width, 1000);
+        Lessons.InitStepTutorial(isMap: true, typeShow: 3, null);
+        map.Game.Run(1);
+        Assert.Equal(isShown, Lessons.hasTutorial);
+    }
+
     [Fact]
     public void No_hint_hangs_over_the_curtain_of_a_level()
     {

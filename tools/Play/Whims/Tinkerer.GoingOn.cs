@@ -9,8 +9,8 @@ internal sealed partial class Tinkerer
     private const float Frame = 1 / 60f;
     private const float Reaction = 0.8f;
 
-    /// <summary>Seconds in which everybody finds a way.</summary>
-    private const int Longest = 100;
+    /// <summary>Seconds in which everybody finds a way, also if he takes a minute for himself, as the tasks of the day ask him to.</summary>
+    private const int Longest = 200;
 
     private const int HintsBelieved = 3;
 
