@@ -17,7 +17,10 @@ internal sealed class HandClock : TimeProvider
 
     public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
 
-    public override DateTimeOffset GetUtcNow() => Now;
+    /// <summary>So much time goes by before each look at it.</summary>
+    public TimeSpan BetweenLooks { get; set; }
+
+    public override DateTimeOffset GetUtcNow() => BetweenLooks > TimeSpan.Zero ? Now += BetweenLooks : Now;
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
     {

@@ -52,6 +52,8 @@ internal sealed class VillageChat(ITeams teams, ITalks talks, IPeople people, He
             // Whoever comes first gives all that was asked for until then.
             return first;
         }
+        // Whoever has come just now has come by then, also if a second has ended meanwhile.
+        now = time.GetUtcNow();
         talks.SetLivedUntil(team.Id, now);
         var members = teams.Members(team.Id);
         var since = lived < now - s_longest ? now - s_longest : lived;

@@ -133,6 +133,19 @@ public sealed class VillageChatTests : TeamServer
         Assert.Equal((12, 150), (teams.Count, teams.Sum(static team => (int)team!["member"]!)));
     }
 
+    [Fact]
+    public async Task Nobody_tells_of_the_time_before_the_team_was_founded()
+    {
+        var anna = await Player("a");
+        var founded = Clock.Now = Clock.Now.Date.AddHours(19);
+        Assert.Equal("0", await Do(anna, "team_create", ("team_name", "Owls")));
+        using var line = await TestLine.Open(Server.Address, new('a', 64));
+        Clock.Now += TimeSpan.FromMinutes(5);
+        Clock.BetweenLooks = TimeSpan.FromSeconds(1);
+        await Read(line);
+        Assert.All(await Read(line), each => Assert.True(TimeOf(each) >= founded, each.ToString()));
+    }
+
     /// <summary>At noon, and in the evening before a night in which somebody looks again.</summary>
     [Theory]
     [InlineData(12, false)]
@@ -252,6 +265,9 @@ public sealed class VillageChatTests : TeamServer
     /// <returns>How many have helped her.</returns>
     private static async Task<int> RequestOfAnna(TestLine line, int kind) =>
         (await Read(line)).Last(each => Kind(each) == kind && each.GetProperty("user_id").GetInt32() > 0).GetProperty("accepted_number").GetInt32();
+
+    private static DateTimeOffset TimeOf(JsonElement line) =>
+        DateTimeOffset.ParseExact(line.GetProperty("time_request").GetString()!, "yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal);
 
     private static int Kind(JsonElement line) => line.GetProperty("request_type").GetInt32();
 
