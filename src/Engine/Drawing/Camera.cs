@@ -36,4 +36,11 @@ public sealed class Camera
 
     /// <summary>The pixel of the window over a point of the world.</summary>
     public Vector2 ToWindow(Vector2 point) => Vector2.Transform(point, View);
+
+    /// <summary>Whether a point of the world lies within the window.</summary>
+    public bool Sees(Vector2 point)
+    {
+        var pixel = ToWindow(point);
+        return pixel == Vector2.Clamp(pixel, Vector2.Zero, Window);
+    }
 }

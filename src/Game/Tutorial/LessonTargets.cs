@@ -76,7 +76,8 @@ internal static class LessonTargets
         [25] = static () => MapButtonController.Instance?.btnDevice,
         [28] = static () => MapButtonController.Instance?.btnPlay,
         [30] = static () => MapButtonController.Instance?.btnAlbum,
-        [33] = static () => DecorateController.Instance?.lstSmile.Select(static smile => smile.Object).FirstOrDefault(IsInWindow),
+        // A narrow window does not show the outermost places of the map.
+        [33] = static () => DecorateController.Instance?.lstSmile.FirstOrDefault(static smile => World.Current.Camera.Sees(smile.Object.Position))?.Object,
         [34] = static () => TopbarMapController.Instance?.groupSmile,
         [77] = static () => MapButtonController.Instance?.ButtonOf("Happiness"),
         [89] = static () => MapButtonController.Instance?.ButtonOf("DailyReward"),
@@ -166,14 +167,6 @@ internal static class LessonTargets
     };
 
     private static SceneObject? FirstMiniGame() => SelectMiniGameController.Instance?.Cards.FirstOrDefault()?.btnPlay?.Object;
-
-    /// <summary>A narrow window does not show the outermost places of the map.</summary>
-    private static bool IsInWindow(SceneObject thing)
-    {
-        var camera = World.Current.Camera;
-        var place = camera.ToWindow(thing.Position);
-        return place == Vector2.Clamp(place, Vector2.Zero, camera.Window);
-    }
 
     private static List<CusObject> Patients => CusController.Instance._ListCus;
 

@@ -12,7 +12,7 @@ public sealed partial class TutorialManage
     /// <summary>
     /// The player has opened a screen just before, and it has come over the place that the hint lights. He could tap neither.
     /// </summary>
-    private bool IsBuried => Ward is null && objBlock.Active && UIController.Instance.OpenPopups.Count > _openPopups;
+    private bool IsBuried => Ward is null && objBlock.Active && HasOpenedScreen;
 
     /// <summary>Whatever the player does about this step is done.</summary>
     public void NextStep() => Go(idStep + 1);

@@ -9,8 +9,11 @@ public sealed partial class TutorialManage
     /// <summary>So many popups were open when the lesson's turn came, or when a step was shown.</summary>
     private int _openPopups;
 
-    /// <summary>The player has opened something since then, or a box of gifts has come.</summary>
-    private bool IsCovered => UIController.Instance.OpenPopups.Count > _openPopups || RewardBox.Instance.Exists();
+    /// <summary>The player has opened something since then.</summary>
+    private bool HasOpenedScreen => UIController.Instance.OpenPopups.Count > _openPopups;
+
+    /// <summary>The same, or a box of gifts has come.</summary>
+    private bool IsCovered => HasOpenedScreen || RewardBox.Instance.Exists();
 
     private void Go(int to)
     {

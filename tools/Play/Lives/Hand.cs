@@ -153,11 +153,10 @@ internal sealed partial class Hand(HeadlessGame game)
     /// <returns>False if that lies beside the window, where nobody can tap.</returns>
     private bool TapAt(Vector2 place)
     {
-        var pixel = game.World.Camera.ToWindow(place);
-        var isSeen = pixel == Vector2.Clamp(pixel, Vector2.Zero, game.World.Camera.Window);
+        var isSeen = game.World.Camera.Sees(place);
         if (isSeen)
         {
-            game.TapAt(pixel);
+            game.TapAt(game.World.Camera.ToWindow(place));
         }
         return isSeen;
     }
