@@ -1,3 +1,4 @@
+using Lumaren.Play.Simulations;
 using Lumaren.Server;
 
 namespace Lumaren.Desktop.Tests;
@@ -8,12 +9,15 @@ public sealed class TwoFriendsTests
     /// <summary>Small, since both are drawn at the same time.</summary>
     private static readonly (int Width, int Height) s_size = (960, 540);
 
+    /// <summary>At a weekend with a race or a rush, its window would open by itself.</summary>
+    private static readonly DateTimeOffset s_tuesday = new(2026, 3, 3, 12, 0, 0, TimeSpan.Zero);
+
     private readonly TeamPlaces _places = TeamPlaces.Find(s_size);
 
     [RealWindow]
     public async Task One_founds_a_team_and_gives_the_other_a_life_who_gets_the_team_in_the_end()
     {
-        await using var server = await GameServer.Start(new() { Time = new Tuesday() });
+        await using var server = await GameServer.Start(new() { Time = new OtherDay(s_tuesday, DateTimeOffset.UtcNow) });
         using var home = new VirtualScreen();
         using var ada = Start(home, server);
         ada.Click(_places.Teams, until: "SocialManager is open.");
@@ -47,15 +51,5 @@ public sealed class TwoFriendsTests
         var game = new RunningGame(screen, folder => TeamPlaces.Prepare(folder, server.Address), "--server", $"{server.Address}", "--size", $"{s_size.Width}x{s_size.Height}");
         game.WaitFor("The map is open.");
         return game;
-    }
-
-    /// <summary>Time goes by as always, but it is never a weekend with a race or a rush, whose windows would open by themselves.</summary>
-    private sealed class Tuesday : TimeProvider
-    {
-        private static readonly DateTimeOffset s_noon = new(2026, 3, 3, 12, 0, 0, TimeSpan.Zero);
-
-        private readonly long _start = System.GetTimestamp();
-
-        public override DateTimeOffset GetUtcNow() => s_noon + System.GetElapsedTime(_start);
     }
 }

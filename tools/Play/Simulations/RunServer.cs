@@ -16,7 +16,7 @@ internal sealed record RunServer(string? Folder = null, DateTimeOffset? Since = 
     public IEnumerable<Uri> Do()
     {
         s_running?.DisposeAsync().AsTask().Wait();
-        s_running = GameServer.Start(new() { Folder = Folder, Time = Clock is { } clock ? new Moved(new(clock)) : new Calendar(Since ?? DateTimeOffset.UtcNow) }).GetAwaiter().GetResult();
+        s_running = GameServer.Start(new() { Folder = Folder, Time = Clock is { } clock ? new Moved(new(clock)) : new OtherDay(Beginning, Since ?? DateTimeOffset.UtcNow) }).GetAwaiter().GetResult();
         return [s_running.Address];
     }
 
@@ -25,11 +25,5 @@ internal sealed record RunServer(string? Folder = null, DateTimeOffset? Since = 
         public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
 
         public override DateTimeOffset GetUtcNow() => clock.Now;
-    }
-
-    /// <summary>Time goes by as always, but the year is the same in every simulation.</summary>
-    private sealed class Calendar(DateTimeOffset since) : TimeProvider
-    {
-        public override DateTimeOffset GetUtcNow() => Beginning + (System.GetUtcNow() - since);
     }
 }
