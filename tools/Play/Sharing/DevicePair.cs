@@ -30,7 +30,7 @@ internal sealed class DevicePair : IDisposable
     private string ServerFolder => Path.Combine(_folder, "server");
 
     public PlayOnDevice Evening(int device, string name, int seed, Evening kind) =>
-        new(FolderOf(device), Server, RunServer.Beginning + (DateTimeOffset.UtcNow - _since), name, seed, kind);
+        new(FolderOf(device), Server, new OtherDay(RunServer.Beginning, _since).GetUtcNow(), name, seed, kind);
 
     /// <summary>A day goes by, for the server as for both devices.</summary>
     public void Sleep()

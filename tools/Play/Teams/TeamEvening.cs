@@ -110,7 +110,7 @@ internal sealed class TeamEvening : IDisposable
         for (var time = 1; ; time++)
         {
             var job = new PlayInTeam(
-                Path.Combine(_folder, $"player{player}"), _cables[player].Address, RunServer.Beginning + (DateTimeOffset.UtcNow - _since),
+                Path.Combine(_folder, $"player{player}"), _cables[player].Address, new OtherDay(RunServer.Beginning, _since).GetUtcNow(),
                 $"{(char)('a' + player)}{time}", HashCode.Combine(_seed, player, time), _folder);
             var worker = _workers[player] = _games.Take();
             foreach (var news in worker.Do(job))
