@@ -22,5 +22,5 @@ public static class Palette
     public static readonly Colour Grey = Colour.Hex("B8AFC4");
 
     /// <summary>Words about what cannot be had yet.</summary>
-    public static readonly Colour Quiet = Colour.Hex("7B6C8C");
+    public static readonly Colour Quiet = Colour.Hex("6E5F80");
 }
