@@ -15,6 +15,7 @@ public sealed class AnalyticsGate : Component
 
     protected override void OnStart()
     {
+        Analytics.CustomEventTracking("StartVersion_" + GameVersion.Text);
         if (!Preferences.Has("first_open"))
         {
             Analytics.CustomEventTracking("first_open", ("first_version", GameVersion.Text), ("sceneName", GameUtils.GetCurrentScene()));
@@ -48,6 +49,11 @@ public sealed class AnalyticsGate : Component
         }
         Apply(asking.IsCompletedSuccessfully ? asking.Result : new Dictionary<string, string>());
         DataController.Instance!.StartDownFileVersion();
+        if (asking.IsCompletedSuccessfully)
+        {
+            Analytics.CustomEventTracking("RemoteConfigComplete",
+                ("DeviceName", DataLoginUtils.DeviceName), ("DeviceID", DataLoginUtils.GetDeviceID()), ("URL", DownloadHandle.Url_Database));
+        }
         Analytics.CustomEventTracking("EndGetRemoteConfig");
     }
 

@@ -81,6 +81,19 @@ public sealed class AppAnalyticsTests : IDisposable
         Assert.Equal(("230", "True", "False"), (lost["Goal"], lost["Cus_Leave"], lost["NoTrash"]));
     }
 
+    [Fact]
+    public void An_ad_that_was_seen_tells_whose_it_was_and_what_it_has_earned()
+    {
+        _service.Answer.SetResult(true);
+        _game.Run(seconds: 0.1);
+        new VillageAds().ShowInterstitial("lose");
+        _game.Run(seconds: 3);
+        _game.Tap("ui/close-white");
+        var impression = _service.Events.Single(static each => each.Name == "ad_impression").Parameters;
+        Assert.Equal(["ad_source", "ad_unit_name", "ad_format", "ad_placement", "currency", "value"], impression.Keys);
+        Assert.Equal(["Village", "Village_Interstitial", "Interstitial", "lose", "USD", 0.0], impression.Values);
+    }
+
     private HeadlessGame Start()
     {
         var game = HeadlessGame.Start(progress: _progress);

@@ -151,10 +151,16 @@ public sealed class TeamScreenTests : TeamGame
         UIController.Instance.InitUIFindTeam();
         Game.Run(1);
         Assert.True(IsWritten("Social/Find_empty"));
-        FindTeamController.Instance!.Object.FindAll<TextField>().Single().Text = "Nobody";
+        Game.World.Input.Post(new TextEvent("Nobody"));
+        Game.Run(0.1);
         Game.Tap("FindTeam");
         Game.Run(1);
         Assert.True(IsWritten("Social/No_team_found"));
+
+        Game.Tap("ResetSearch");
+        var name = FindTeamController.Instance!.Object.FindAll<TextField>().Single();
+        Assert.Equal(("", true, true), (name.Text, name.IsWriting, IsWritten("Social/Find_empty")));
+        name.Text = "Nobody";
         Device.Server.Nonsense = Refusal;
         Game.Tap("FindTeam");
         Game.Run(1);

@@ -22,6 +22,8 @@ public sealed class GateTests : IDisposable
         Assert.DoesNotContain(DownloadHandle.Url_FileConfigDev, _server.Asked);
         _game.Run(0.5);
         Assert.Contains(DownloadHandle.Url_FileConfigDev, _server.Asked);
+        Assert.Contains("StartVersion_" + GameVersion.Text, _analytics.Sent);
+        Assert.DoesNotContain("RemoteConfigComplete", _analytics.Sent);
 
         _analytics.Answer.SetResult(new Dictionary<string, string>());
         _game.Run(2);
@@ -39,6 +41,7 @@ public sealed class GateTests : IDisposable
         GameStart.OpenDownloads();
         _game.Run(2);
         Assert.Contains(expected, _server.Asked);
+        Assert.Contains("RemoteConfigComplete", _analytics.Sent);
     }
 
     [Theory]
@@ -82,7 +85,9 @@ public sealed class GateTests : IDisposable
     {
         public TaskCompletionSource<IReadOnlyDictionary<string, string>> Answer { get; } = new();
 
-        public void Send(string eventName, IReadOnlyDictionary<string, string> parameters) { }
+        public List<string> Sent { get; } = [];
+
+        public void Send(string eventName, IReadOnlyDictionary<string, string> parameters) => Sent.Add(eventName);
 
         public Task<IReadOnlyDictionary<string, string>> GetRemoteConfig() => Answer.Task;
     }

@@ -25,8 +25,7 @@ public sealed class VillageAds : IAds
             AppAnalytics.SetIAACount(player.GetInt("CountAdsReward"));
             finished(isWatched);
             AppAnalytics.TrackWatchAdsComplete(place, location, Revenue);
-            Analytics.TrackAdRevenue(place, Revenue);
-            AppAnalytics.TrackWatchAds(place, location, Revenue);
+            TellRevenue("Reward", place, location);
         });
     }
 
@@ -40,10 +39,16 @@ public sealed class VillageAds : IAds
             Open(pays: false, _ =>
             {
                 Analytics.TrackCompleteAdsInter();
-                Analytics.TrackAdRevenue(place, Revenue);
-                AppAnalytics.TrackWatchAds(place, "", Revenue);
+                TellRevenue("Interstitial", place, "");
             });
         }
+    }
+
+    private static void TellRevenue(string format, string place, string location)
+    {
+        Analytics.TrackAdRevenue(place, Revenue);
+        AppAnalytics.TrackAdImpression("Village", format, place, Revenue);
+        AppAnalytics.TrackWatchAds(place, location, Revenue);
     }
 
     private static void Open(bool pays, Action<bool> closed) =>

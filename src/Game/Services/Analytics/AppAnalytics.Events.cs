@@ -22,6 +22,14 @@ public static partial class AppAnalytics
     public static void TrackWatchAdsComplete(string location, string detail, float revenue) =>
         Count("Ad_Reward_Complete", Level, Hospital, User, ("location", location), ("detail", detail), ("revenue", GameSetting.GetExactFormat(revenue)));
 
+    /// <summary>An ad was seen, as services compare it with those of others.</summary>
+    /// <param name="source">Whose ad it was.</param>
+    /// <param name="format">Whether it pays.</param>
+    /// <param name="place">What it was watched for.</param>
+    /// <param name="revenue">In dollars.</param>
+    public static void TrackAdImpression(string source, string format, string place, float revenue) => Send("ad_impression",
+        ("ad_source", source), ("ad_unit_name", $"{source}_{format}"), ("ad_format", format), ("ad_placement", place), ("currency", "USD"), ("value", (double)revenue));
+
     public static void TrackInAppPurchase(float price, string productId) =>
         Count("in_app_purchase_custom", ("price", (int)price), User, ("productID", productId));
 

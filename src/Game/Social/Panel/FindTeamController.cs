@@ -5,13 +5,22 @@ public sealed class FindTeamController : OneScreen<FindTeamController>
 {
     private const float Width = 1210;
 
-    private readonly InputField _field = new(740, at: (-170, -90), anchor: Anchor.Top) { Name = "TeamName" };
+    private const float ResetSize = 68;
+
+    private readonly InputField _field = new(740, at: (-170, -90), anchor: Anchor.Top, end: ResetSize - 20) { Name = "TeamName" };
+    private readonly Box btnResetDefaultTeam;
     private readonly TeamList<SocialItemTeam> _list;
 
     private List<TeamData> _found = [];
 
-    private FindTeamController() =>
+    private FindTeamController()
+    {
         _list = new(static () => new SocialItemTeam(), (row, place) => row.ShowInfoTeam(place + 1, _found[place]), 530, at: (0, -78));
+        var cross = new Icon("ui/close-white", 44) { Image = { Colour = Palette.Quiet } };
+        btnResetDefaultTeam = new Box("ResetSearch", (ResetSize, ResetSize), anchor: Anchor.Right) { new Button { Tapped = ResetBackDefault }.Grows(cross), cross };
+        _field.Add(btnResetDefaultTeam);
+        _txtTeamName.Changed = _ => btnResetDefaultTeam.Active = true;
+    }
 
     private TextField _txtTeamName => _field.Field;
 
@@ -29,7 +38,12 @@ public sealed class FindTeamController : OneScreen<FindTeamController>
     }
 
     [Sample("Prefabs/UI/Social/UIFindTeam")]
-    internal static void Sample(FindTeamController popup) => popup.Show(TeamSamples.Teams);
+    internal static void Sample(FindTeamController popup)
+    {
+        popup._txtTeamName.Text = "Honey";
+        popup.btnResetDefaultTeam.Active = true;
+        popup.Show(TeamSamples.Teams);
+    }
 
     public override void Show()
     {
@@ -41,7 +55,15 @@ public sealed class FindTeamController : OneScreen<FindTeamController>
     {
         _txtTeamName.Hint = I18nExtension.GetTextI18n("Social/Enter_team");
         _txtTeamName.Text = "";
+        btnResetDefaultTeam.Active = false;
         _list.Show(0, "Social/Find_empty");
+    }
+
+    /// <summary>Empties name and list for another search.</summary>
+    private void ResetBackDefault()
+    {
+        UpdateUI();
+        _txtTeamName.StartWriting();
     }
 
     private void OnSearchClick()
