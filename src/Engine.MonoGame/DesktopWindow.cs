@@ -36,6 +36,8 @@ public sealed partial class DesktopWindow : Game
     public DesktopWindow(string title, (int Width, int Height)? size, Task<World> starting)
     {
         NeedScreen();
+        // Who writes Japanese or Chinese chooses from the system's list of signs.
+        _ = Sdl.Advise("SDL_IME_SHOW_UI", "1");
         var (width, height) = size ?? UsualSize();
         _starting = Task.Run(() => Rehearse(starting, width, height));
         _ = new GraphicsDeviceManager(this)
@@ -100,7 +102,7 @@ public sealed partial class DesktopWindow : Game
         _frame.Restart();
         if (!world.IsPaused)
         {
-            world.Step(seconds);
+            world.Follow(seconds);
         }
         if (world.IsClosing)
         {
@@ -142,6 +144,7 @@ public sealed partial class DesktopWindow : Game
     {
         base.OnActivated(sender, args);
         InactiveSleepTime = TimeSpan.Zero;
+        Sdl.KeepScreenOn();
         _world?.Pause(false);
         WindowInput.CatchUp();
     }
@@ -150,6 +153,7 @@ public sealed partial class DesktopWindow : Game
     {
         base.OnDeactivated(sender, args);
         InactiveSleepTime = s_waitingFrame;
+        Sdl.LetScreenRest();
         _world?.Pause(true);
     }
 

@@ -9,8 +9,10 @@ internal sealed class SceneList(DrawBatch picture) : Component
     private const float UntilNext = 0.5f;
     private const int MostLines = 42;
 
-    private int _frames;
+    private int _picture;
+    private int _pictures;
     private float _time;
+    private float _present;
     private float _longest;
 
     public static SceneObject Make(DrawBatch picture)
@@ -29,15 +31,22 @@ internal sealed class SceneList(DrawBatch picture) : Component
 
     protected override void OnFrame()
     {
-        _frames++;
+        if (_picture != picture.Frame)
+        {
+            // Several frames of the game may lie between two pictures.
+            _picture = picture.Frame;
+            _pictures++;
+            _present = 0;
+        }
         _time += Clock.RealDelta;
-        _longest = Math.Max(_longest, Clock.RealDelta);
+        _present += Clock.RealDelta;
+        _longest = Math.Max(_longest, _present);
         if (_time < UntilNext)
         {
             return;
         }
         var text = new StringBuilder();
-        text.AppendLine(CultureInfo.InvariantCulture, $"{_time / _frames * 1000:0.0} ms a frame, {_longest * 1000:0.0} the longest");
+        text.AppendLine(CultureInfo.InvariantCulture, $"{_time / _pictures * 1000:0.0} ms a picture, {_longest * 1000:0.0} the longest");
         text.AppendLine(CultureInfo.InvariantCulture, $"{picture.Calls.Count} calls for {picture.Vertices.Length / 4} quads");
         var lines = MostLines;
         foreach (var root in World.Current.Roots)
@@ -45,7 +54,7 @@ internal sealed class SceneList(DrawBatch picture) : Component
             List(root, 0, text, ref lines);
         }
         Object.Get<Label>()!.Text = text.ToString();
-        (_frames, _time, _longest) = (0, 0, 0);
+        (_pictures, _time, _longest) = (0, 0, 0);
     }
 
     private static void List(SceneObject thing, int depth, StringBuilder text, ref int lines)

@@ -7,6 +7,7 @@ namespace Lumaren.Engine.MonoGame;
 internal unsafe struct SdlEvent
 {
     public const uint KeyDown = 0x300;
+    public const uint TextDraft = 0x302;
     public const uint TextInput = 0x303;
     public const uint MouseMove = 0x400;
     public const uint MouseDown = 0x401;

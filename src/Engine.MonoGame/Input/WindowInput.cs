@@ -12,6 +12,7 @@ internal static unsafe class WindowInput
     private const int FirstFunctionKey = 0x4000003A;
     private const int LastFunctionKey = 12;
     private const ushort Shortcut = 0x00C0 | 0x0C00;
+    private const ushort Alt = 0x0300;
 
     private static World? s_world;
     private static bool s_isPressed;
@@ -66,10 +67,11 @@ internal static unsafe class WindowInput
                 return new PointerEvent(PointerAction.Release, new(heard.MouseX, heard.MouseY));
             case SdlEvent.MouseWheel when !s_world!.IsPaused:
                 return new PointerEvent(PointerAction.Wheel, new(heard.WheelMouseX, heard.WheelMouseY), heard.WheelY);
-            case SdlEvent.TextInput:
-                fixed (byte* text = heard.Text)
+            case SdlEvent.TextInput or SdlEvent.TextDraft:
+                fixed (byte* start = heard.Text)
                 {
-                    return new TextEvent(Marshal.PtrToStringUTF8((nint)text)!);
+                    var text = Marshal.PtrToStringUTF8((nint)start)!;
+                    return heard.Type == SdlEvent.TextInput ? new TextEvent(text) : new DraftEvent(text);
                 }
             case SdlEvent.KeyDown:
                 var functionKey = heard.KeyCode - FirstFunctionKey + 1;
@@ -77,7 +79,10 @@ internal static unsafe class WindowInput
                 {
                     FunctionKeys.Enqueue(functionKey);
                 }
-                return KeyOf(heard.KeyCode, (heard.KeyModifiers & Shortcut) != 0) is { } key ? new KeyEvent(key) : null;
+                // With Alt it is a letter of its own, like "ą".
+                var isShortcut = (heard.KeyModifiers & Shortcut) != 0 && (heard.KeyModifiers & Alt) == 0;
+                // Held a little too long, the back key would close what it has just opened.
+                return KeyOf(heard.KeyCode, isShortcut) is { } key && (key != Key.Back || heard.IsRepeat == 0) ? new KeyEvent(key) : null;
             default:
                 return null;
         }

@@ -38,7 +38,7 @@ public sealed partial class DrawBatch
     public Colour Tint { get; set; } = Colour.White;
 
     /// <summary>Grows with every picture.</summary>
-    internal int Frame { get; private set; }
+    public int Frame { get; private set; }
 
     public void Begin()
     {
@@ -73,6 +73,11 @@ public sealed partial class DrawBatch
     /// </summary>
     public void Quad(int page, Area corners, Area uv, in Matrix3x2 place, Colour colour, Blend blend = Blend.Normal)
     {
+        // What is still as small as a point needs no picture yet.
+        if (place.GetDeterminant() == 0)
+        {
+            return;
+        }
         var tint = Seen(colour);
         var corner = Reserve(page, blend);
         var toPixels = place * View;

@@ -11,7 +11,7 @@ public sealed partial class World
     private long _pictureFrame;
 
     /// <summary>The last picture, if somebody looks at the game.</summary>
-    internal DrawBatch? LastPicture => _pictureFrame >= Clock.Frame - 1 ? _picture : null;
+    internal DrawBatch? LastPicture => _pictureFrame >= Clock.Frame - MostFrames ? _picture : null;
 
     /// <summary>The camera of the running game.</summary>
     public Camera Camera { get; } = new();

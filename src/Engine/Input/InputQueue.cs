@@ -23,12 +23,15 @@ public sealed class InputQueue
 
     public void Post(InputEvent input) => _waiting.Enqueue(input);
 
-    /// <summary>Hands out what waits. What is posted meanwhile belongs to the next frame.</summary>
-    internal void Deliver()
+    /// <summary>
+    /// Hands out what waits, or this frame's share of it: a list that is let go needs to know how fast it was drawn. What is posted
+    /// meanwhile belongs to the next frame.
+    /// </summary>
+    internal void Deliver(int frames)
     {
         Keys.Clear();
         Wheel = 0;
-        for (var left = _waiting.Count; left > 0; left--)
+        for (var left = (_waiting.Count + frames - 1) / frames; left > 0; left--)
         {
             var input = _waiting.Dequeue();
             if (input is PointerEvent pointer)

@@ -6,6 +6,9 @@ namespace Lumaren.Engine;
 /// </summary>
 public sealed partial class World : IDisposable
 {
+    /// <summary>So many frames can belong to one picture.</summary>
+    private const int MostFrames = 15;
+
     private static World? s_current;
 
     private readonly List<Component> _toStart = [];
@@ -38,13 +41,31 @@ public sealed partial class World : IDisposable
 
     internal RoutineRunner Routines { get; } = new();
 
+    /// <summary>
+    /// Lets the time between two pictures pass. Where they come slowly, several short frames belong to one: people act once a frame,
+    /// and would be slower on a slow computer.
+    /// </summary>
+    public void Follow(double seconds)
+    {
+        const int FramesInSecond = 60;
+        var frames = (int)Math.Round(seconds * FramesInSecond);
+        // After a hiccup the game goes on where it was.
+        frames = frames is > 0 and <= MostFrames ? frames : 1;
+        for (var left = frames; left > 0; left--)
+        {
+            Step(seconds / frames, left);
+        }
+    }
+
     /// <summary>Lets one frame pass. What it changes in the preferences is kept as a whole.</summary>
-    public void Step(double seconds)
+    /// <param name="seconds">How long it is.</param>
+    /// <param name="left">Frames that share what the player has done, this one included.</param>
+    public void Step(double seconds, int left = 1)
     {
         Options.Preferences.Collect();
         Clock.Advance(seconds);
         Sounds.Step(Clock.UnscaledDelta);
-        Input.Deliver();
+        Input.Deliver(left);
         Taps.Step();
         Scenes.OpenReady();
         StartNew();

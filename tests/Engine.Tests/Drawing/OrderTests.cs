@@ -30,6 +30,8 @@ public sealed class OrderTests : EngineTests
         batch.Quad(1, unit, unit, Matrix3x2.Identity, Colour.White);
         batch.PopClip();
         batch.PopClip();
+        // As small as a point, it needs no page.
+        batch.Quad(3, unit, unit, Matrix3x2.CreateScale(0), Colour.White);
         batch.Quad(2, unit, unit, Matrix3x2.Identity, Colour.White);
         batch.End();
         Assert.Equal(

@@ -20,6 +20,8 @@ public sealed class AfterimageTests : EngineTests
     public void A_closed_screen_shrinks_and_fades_before_its_darkened_ground()
     {
         Look();
+        // On a slow computer several frames lie between two pictures.
+        _world.Follow(0.1);
         Afterimage.Leave(_popup.Get<Canvas>());
         _popup.Destroy();
         Look(0.06);

@@ -87,6 +87,25 @@ public sealed class ControlTests : EngineTests
     }
 
     [Fact]
+    public void A_list_that_is_let_go_runs_on_also_where_all_of_it_happens_within_one_picture()
+    {
+        var view = new ScrollView();
+        World.Place(new ScreenCanvas("Friends") { new Box("List", size: (400, 500)) { view, new Box("Content", size: (400, 9000)) } });
+        _finger.Rest(0.02f);
+        var middle = _world.Camera.Window / 2;
+        _world.Input.Post(new PointerEvent(PointerAction.Press, middle));
+        for (var moves = 1; moves <= 8; moves++)
+        {
+            _world.Input.Post(new PointerEvent(PointerAction.Move, middle - new Vector2(0, 20 * moves)));
+        }
+        _world.Input.Post(new PointerEvent(PointerAction.Release, middle - new Vector2(0, 160)));
+        _world.Follow(0.1);
+        var letGo = view.Offset.Y;
+        _finger.Rest(2);
+        Assert.True(view.Offset.Y > letGo + 100, $"It went from {letGo} to {view.Offset.Y}.");
+    }
+
+    [Fact]
     public void A_long_list_uses_its_rows_again()
     {
         var made = 0;
@@ -135,6 +154,39 @@ public sealed class ControlTests : EngineTests
         _finger.Press(Key.Enter);
         Assert.Equal("Zoë", ended);
         Assert.False(field.IsWriting);
+    }
+
+    [Fact]
+    public void A_draft_stands_at_the_caret_until_its_signs_are_chosen()
+    {
+        var label = new Label();
+        var field = new TextField(label);
+        World.Place(new ScreenCanvas("Settings") { new Box("Name", size: (300, 60)) { field } });
+        field.StartWriting();
+        _finger.Write("AdaX");
+        _finger.Press(Key.Left);
+        Draft("さくr", "AdaさくrX");
+        Draft("さくら", "AdaさくらX");
+        // Whatever is pressed now belongs to the draft.
+        _finger.Press(Key.Erase, Key.Enter);
+        Assert.Equal(("AdaX", true), (field.Text, field.IsWriting));
+        _finger.Write("桜");
+        Assert.Equal(("Ada桜X", "Ada桜X"), (field.Text, label.Text));
+
+        // What was chosen makes room for it, and a draft that is given up leaves nothing.
+        _finger.Press(Key.SelectAll);
+        Draft("は", "は");
+        Draft("", "");
+        Draft("は", "は");
+        field.StopWriting();
+        Assert.Equal(("", ""), (field.Text, label.Text));
+
+        void Draft(string text, string seen)
+        {
+            _world.Input.Post(new DraftEvent(text));
+            _world.Step(0.02);
+            Assert.Equal(seen, label.Text);
+        }
     }
 
     [Fact]

@@ -16,6 +16,19 @@ public sealed class ApplicationTests : EngineTests
         Assert.Equal(["ward pause True", "ward pause False", "ward quit"], heard);
     }
 
+    [Theory]
+    [InlineData(1 / 144.0, 1)]
+    [InlineData(1 / 60.0, 1)]
+    [InlineData(0.1, 6)]
+    [InlineData(0.25, 15)]
+    [InlineData(3, 1)]
+    public void A_slow_picture_is_several_frames_of_the_game(double seconds, int frames)
+    {
+        _world.Follow(seconds);
+        Assert.Equal(frames, Clock.Frame);
+        Assert.Equal(seconds, Clock.RealTime, 0.0001);
+    }
+
     private sealed class Guest(string name, List<string> heard) : Component
     {
         protected override void OnPause(bool paused) => heard.Add($"{name} pause {paused}");

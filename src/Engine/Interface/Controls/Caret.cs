@@ -21,6 +21,9 @@ internal sealed class Caret(Label label, TextField field) : Drawable
 
     public bool HasSelection => From != To;
 
+    /// <summary>Where it is seen: behind the draft.</summary>
+    private int End() => To + field.Draft.Length;
+
     public void Put(int from, int to)
     {
         (From, To) = (from, to);
@@ -37,7 +40,7 @@ internal sealed class Caret(Label label, TextField field) : Drawable
             line.At = default;
             return;
         }
-        var caret = label.PlaceOf(To).X - line.Area.Left + line.At.X;
+        var caret = label.PlaceOf(End()).X - line.Area.Left + line.At.X;
         line.At += new Vector2(Math.Clamp(caret, 0, width) - caret, 0);
     }
 
@@ -49,13 +52,13 @@ internal sealed class Caret(Label label, TextField field) : Drawable
         }
         var height = label.Size * 1.3f;
         var from = label.PlaceOf(First);
-        if (HasSelection)
+        if (HasSelection || field.Draft.Length > 0)
         {
-            Bar(from, label.PlaceOf(Last).X - from.X, s_chosen);
+            Bar(from, label.PlaceOf(Math.Max(Last, End())).X - from.X, s_chosen);
         }
         if ((Clock.RealTime - _movedAt) % (2 * Blink) < Blink)
         {
-            Bar(label.PlaceOf(To) - new Vector2(1.5f, 0), 3, s_colour);
+            Bar(label.PlaceOf(End()) - new Vector2(1.5f, 0), 3, s_colour);
         }
 
         void Bar(Vector2 at, float width, Colour colour) =>

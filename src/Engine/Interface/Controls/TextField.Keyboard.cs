@@ -9,7 +9,14 @@ public sealed partial class TextField
         switch (input)
         {
             case TextEvent typed:
+                Sketch("");
                 Write(typed.Text);
+                return true;
+            case DraftEvent draft:
+                Sketch(draft.Text);
+                return true;
+            case KeyEvent when Draft.Length > 0:
+                // It chooses among the signs.
                 return true;
             case KeyEvent { Key: Key.Back } when _text == _before:
                 // Nothing is written that could be meant, so it closes the screen.
@@ -21,6 +28,16 @@ public sealed partial class TextField
             default:
                 return false;
         }
+    }
+
+    private void Sketch(string draft)
+    {
+        if (draft.Length > 0)
+        {
+            Write("");
+        }
+        Draft = draft;
+        Show();
     }
 
     private void Press(Key key)

@@ -17,6 +17,9 @@ public sealed partial class TextField(Label label) : TapArea
     /// <summary>More is not taken; 0: any length.</summary>
     public int MaxLength { get; set; }
 
+    /// <summary>What stands at the caret until the player has decided on its signs.</summary>
+    internal string Draft { get; private set; } = "";
+
     /// <summary>Shown while nothing is written.</summary>
     public string Hint { get; set; } = "";
 
@@ -61,6 +64,7 @@ public sealed partial class TextField(Label label) : TapArea
         if (IsWriting)
         {
             World.Current.Writing = null;
+            Draft = "";
             Show();
             Ended?.Invoke(_text);
         }
@@ -100,7 +104,8 @@ public sealed partial class TextField(Label label) : TapArea
     private void Show()
     {
         var isHint = _text.Length == 0 && !IsWriting;
-        label.Text = isHint ? Hint : IsSecret ? new string('•', _text.Length) : _text;
+        var text = Draft.Length == 0 ? _text : _text.Insert(_caret!.To, Draft);
+        label.Text = isHint ? Hint : IsSecret ? new string('•', text.Length) : text;
         label.Colour = isHint ? _colour.WithOpacity(0.5f) : _colour;
         _caret?.KeepInSight();
     }
