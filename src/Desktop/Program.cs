@@ -108,6 +108,7 @@ World Begin(WorldOptions settings)
     GameStart.ReadAhead();
     var place = Task.Run(options.CheckPlace);
     progress = folderLock is null ? null : new PreferenceFile(options.Folder, folderLock);
+    HttpClient.DefaultProxy = new OutsideProxy(HttpClient.DefaultProxy);
     Connection.Server = server is not null ? new WebServer(AddressOf(server))
         : options.Server is { } elsewhere ? new WebServer(Task.FromResult(elsewhere), elsewhere.Authority)
         : null;

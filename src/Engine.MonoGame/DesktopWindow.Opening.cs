@@ -74,7 +74,7 @@ public sealed partial class DesktopWindow
 
     private static (int, int) UsualSize()
     {
-        const float RoomForFrame = 0.9f;
+        const float RoomForFrame = 0.86f;
         var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
         var scale = Math.Min(Enlargement(), Math.Min(screen.Width * RoomForFrame / 1600, screen.Height * RoomForFrame / 900));
         return ((int)(1600 * scale), (int)(900 * scale));

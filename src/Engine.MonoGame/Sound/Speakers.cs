@@ -11,10 +11,12 @@ internal sealed class Speakers
     private const float BehindFanfare = 0.35f;
     private const float SecondsToStepBack = 0.3f;
     private const float SecondsToReturn = 2.5f;
+    private const float SecondsBetweenLooks = 2;
 
     private readonly List<Voice> _voices = [];
     private readonly Task<bool> _opening = Task.Run(Open);
     private float _tunes = 1;
+    private float _untilLook = SecondsBetweenLooks;
 
     /// <summary>Follows the sources: once a frame.</summary>
     /// <param name="world">Whose sounds are heard.</param>
@@ -29,6 +31,16 @@ internal sealed class Speakers
         while (_voices.Count < sources.Count)
         {
             _voices.Add(new Voice(sources[_voices.Count]));
+        }
+        _untilLook -= seconds;
+        if (_untilLook <= 0)
+        {
+            _untilLook = SecondsBetweenLooks;
+            if (SoundDevice.Replace())
+            {
+                Log.Info("The sound comes from another device.");
+                _voices.ForEach(static voice => voice.BeginAnew());
+            }
         }
         _tunes = _voices.Exists(static voice => voice.IsFanfare)
             ? Math.Max(BehindFanfare, _tunes - seconds * (1 - BehindFanfare) / SecondsToStepBack)

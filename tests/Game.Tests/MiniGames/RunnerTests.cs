@@ -30,7 +30,8 @@ public sealed class RunnerTests : IDisposable
         Assert.True(coins > 0);
         Assert.Equal(coins, DataManager.Instance.GetWorldmapCoin(1));
 
-        // The next run begins in the same place, and nothing is left of this one. Before it one can leave as well.
+        // The next run begins in the same place, and nothing is left of this one. Before it one can leave as well. Its tune is music.
+        AudioConstant.SetSoundVolume(0);
         Game.Run(1);
         Game.Tap("Claim");
         Game.Run(6);

@@ -119,6 +119,9 @@ public sealed partial class AudioManager : SingletonPersistent<AudioManager>
         }
     }
 
+    /// <summary>The sledge race has a tune of the same name as the ambulance that comes to a ward.</summary>
+    private static bool IsRaceTune(string name) => name == nameof(AudioType.Siren_red_lamp) && GameUtils.GetCurrentScene() == SceneName.SCENE_RUNNER;
+
     private static void Play(AudioType type, bool loop = false)
     {
         if (IsInstanced)
@@ -135,5 +138,5 @@ public sealed partial class AudioManager : SingletonPersistent<AudioManager>
         }
     }
 
-    private float VolumeOf(string name) => AudioIsMusic(name) ? AudioConstant.GetMusicVolume() : AudioConstant.GetSoundVolume();
+    private float VolumeOf(string name) => AudioIsMusic(name) || IsRaceTune(name) ? AudioConstant.GetMusicVolume() : AudioConstant.GetSoundVolume();
 }
