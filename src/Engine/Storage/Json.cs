@@ -1,5 +1,6 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 
 namespace Lumaren.Engine;
@@ -19,12 +20,39 @@ public static class Json
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
+    /// <summary>Nobody knows which of two values with one name was meant.</summary>
+    private static readonly JsonDocumentOptions s_shapeless = new()
+    {
+        AllowTrailingCommas = true,
+        CommentHandling = JsonCommentHandling.Skip,
+        AllowDuplicateProperties = false,
+    };
+
     private static readonly JsonSerializerOptions s_whole = new(s_options) { RespectNullableAnnotations = true };
 
     public static T Read<T>(string text) => Read<T>(text, s_options);
 
     /// <summary>Reads a text in which nothing may be "null" that the code takes for granted.</summary>
     public static T ReadWhole<T>(string text) => Read<T>(text, s_whole);
+
+    /// <summary>Lets somebody take what he needs from a text of any shape. What he misses there, or cannot use, does not fit.</summary>
+    public static T Parse<T>(string? text, Func<JsonNode, T> take)
+    {
+        try
+        {
+            return take(JsonNode.Parse(text ?? "", documentOptions: s_shapeless) ?? throw new JsonException("The text holds nothing."));
+        }
+        catch (Exception strange) when (strange is InvalidOperationException or ArgumentException or FormatException or OverflowException or NullReferenceException)
+        {
+            throw new JsonException(strange.Message, strange);
+        }
+    }
+
+    public static void Parse(string? text, Action<JsonNode> take) => Parse(text, all =>
+    {
+        take(all);
+        return true;
+    });
 
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, s_options);
 

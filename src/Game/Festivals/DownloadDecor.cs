@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Lumaren.Game;
 
@@ -71,9 +72,9 @@ public sealed class DownloadDecor : DownloadHandle
     {
         try
         {
-            SetData(Json.Read<Dictionary<string, JsonElement>>(File.ReadAllText(ConfigPath)));
+            Json.Parse(File.ReadAllText(ConfigPath), SetData);
         }
-        catch (Exception damaged) when (damaged is JsonException or FormatException or OverflowException or IOException or UnauthorizedAccessException)
+        catch (Exception damaged) when (damaged is JsonException or IOException or UnauthorizedAccessException)
         {
             Log.Error("Not all about the decoration could be read", damaged);
             return;
@@ -86,7 +87,7 @@ public sealed class DownloadDecor : DownloadHandle
     }
 
     /// <summary>A value that cannot be read stops this: those before it count.</summary>
-    private static void SetData(Dictionary<string, JsonElement> config)
+    private static void SetData(JsonNode config)
     {
         GameSetting.IDRemote = Number("IDRemote");
         GameSetting.IDDecorUI = Number("IDDecorUI");
@@ -98,15 +99,15 @@ public sealed class DownloadDecor : DownloadHandle
         GameSetting.TimeStartWeather = Text("TimeStartWeather");
         GameSetting.TimeEndWeather = Text("TimeEndWeather");
 
-        string Text(string key) => config.TryGetValue(key, out var value) ? value.ToString() : "";
+        string Text(string key) => config[key]?.ToString() ?? "";
 
-        int Number(string key) => config.ContainsKey(key) ? int.Parse(Text(key), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture) : 0;
+        int Number(string key) => config[key] is null ? 0 : int.Parse(Text(key), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
     }
 
     /// <summary>Whatever the server answers, only an object replaces the one that was there.</summary>
     private static void Keep(byte[] file)
     {
-        _ = Json.Read<Dictionary<string, JsonElement>>(Encoding.UTF8.GetString(file));
+        _ = Json.Parse(Encoding.UTF8.GetString(file), static all => all.AsObject());
         WholeFile.Write(ConfigPath, file);
     }
 }

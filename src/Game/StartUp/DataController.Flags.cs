@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Lumaren.Game;
 
@@ -23,14 +24,10 @@ public sealed partial class DataController
         try
         {
             var isStored = File.Exists(FlagPath) && (!isLocal || Preferences.GetText("VersionApp") == GameVersion.Text);
-            var flags = Json.Read<Dictionary<string, JsonElement>>(isStored ? File.ReadAllText(FlagPath) : ConnectDB.LoadBuiltIn(BuiltInFlags));
-            if (flags.Count > 0)
-            {
-                SetData(flags);
-                isDatabaseNew = !isLocal && IsDatabaseNew();
-            }
+            Json.Parse(isStored ? File.ReadAllText(FlagPath) : ConnectDB.LoadBuiltIn(BuiltInFlags), SetData);
+            isDatabaseNew = !isLocal && IsDatabaseNew();
         }
-        catch (Exception damaged) when (damaged is JsonException or FormatException or OverflowException or IOException or UnauthorizedAccessException)
+        catch (Exception damaged) when (damaged is JsonException or IOException or UnauthorizedAccessException)
         {
             Log.Error("Not all switches could be read; the others stay as they were", damaged);
         }
@@ -47,7 +44,7 @@ public sealed partial class DataController
     /// <summary>Whatever the server answers, only switches replace switches.</summary>
     private static void KeepFlags(byte[] file)
     {
-        _ = Json.Read<Dictionary<string, JsonElement>>(Encoding.UTF8.GetString(file));
+        _ = Json.Parse(Encoding.UTF8.GetString(file), static all => all.AsObject());
         WholeFile.Write(FlagPath, file);
     }
 
@@ -58,7 +55,7 @@ public sealed partial class DataController
         || GameSetting.versionDB.Length > 0 && GameSetting.versionDB != Preferences.GetText(AnalyticsGate.VersionDBRemote);
 
     /// <summary>A value that cannot be read stops this: those before it count, those after it stay as they were.</summary>
-    private void SetData(Dictionary<string, JsonElement> flags)
+    private void SetData(JsonNode flags)
     {
         GameSetting.strVersion = Text("Version", GameVersion.Text);
         GameSetting.strForce = Text("ForceUpdate", "NO");
@@ -88,9 +85,9 @@ public sealed partial class DataController
         GameSetting.Open_Holiday = Number("Open_Holiday", 0);
         GameSetting.versionBuildCode = Text("versionBuildCode", "100001");
 
-        string Text(string key, string missing) => flags.TryGetValue(key, out var value) ? value.ToString() : missing;
+        string Text(string key, string missing) => flags[key]?.ToString() ?? missing;
 
         int Number(string key, int missing) =>
-            flags.ContainsKey(key) ? int.Parse(Text(key, ""), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture) : missing;
+            int.Parse(Text(key, Words.Digits(missing)), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
     }
 }

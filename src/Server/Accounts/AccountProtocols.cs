@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using System.Text.Json;
 using Lumaren.Server.Protocols;
 using Lumaren.Server.Saves;
@@ -128,18 +127,16 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
     {
         try
         {
-            var profile = JsonNode.Parse(call["new_profile"])!.AsObject();
-            var name = ((string?)profile["fullname"] ?? "").Trim();
             var account = accounts.Get(call.Account);
-            accounts.SetProfile(account with
+            accounts.SetProfile(Json.Parse(call["new_profile"], profile => account with
             {
-                FullName = name.Length > 0 ? Text.OneLine(name, LongestName) : account.FullName,
+                FullName = ((string?)profile["fullname"] ?? "").Trim() is { Length: > 0 } name ? Text.OneLine(name, LongestName) : account.FullName,
                 Avatar = (int?)profile["avatar_id"] ?? 1,
                 Frame = (int?)profile["avatar_frame"] ?? 1,
-            });
+            }));
             return Answer.Yes();
         }
-        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException or ArgumentException or FormatException or NullReferenceException)
+        catch (JsonException)
         {
             return Answer.No("form");
         }
@@ -156,9 +153,9 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
     {
         try
         {
-            return (string?)JsonNode.Parse(client)?["app_version"] is { Length: <= LongestWord } version ? version : "";
+            return Json.Parse(client, static about => (string?)about["app_version"]) is { Length: <= LongestWord } version ? version : "";
         }
-        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException or ArgumentException)
+        catch (JsonException)
         {
             return "";
         }

@@ -58,17 +58,10 @@ internal static class Packet
     {
         try
         {
-            using var all = JsonDocument.Parse(text);
-            if (all.RootElement is not { ValueKind: JsonValueKind.Array } list || list.GetArrayLength() == 0 || list[0].GetString() is not { } name)
-            {
-                return null;
-            }
-            using var content = JsonDocument.Parse(list.GetArrayLength() > 1 ? list[1].GetString() ?? "{}" : "{}");
-            return (name, content.RootElement.EnumerateObject()
-                .DistinctBy(static field => field.Name)
-                .ToDictionary(static field => field.Name, static field => field.Value.ToString()));
+            return Json.Parse(text, static all => (all[0]!.GetValue<string>(), Json.Parse((string?)all.AsArray().ElementAtOrDefault(1) ?? "{}", static content =>
+                content.AsObject().ToDictionary(static field => field.Key, static field => field.Value?.ToString() ?? ""))));
         }
-        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException)
+        catch (JsonException)
         {
             return null;
         }

@@ -26,18 +26,22 @@ internal static class LetterFile
     {
         try
         {
-            var file = JsonNode.Parse(File.ReadAllText(path))!.AsObject();
-            var gift = file["gift"];
-            var letter = new Letter((int?)file["type"] ?? (gift is null ? Notice : Gift), Text("sent_by"), Text("title"), Text("content"), gift?.ToJsonString());
-            Check(letter.Kind, gift);
-            return new(RandomNumberGenerator.GetInt32(FirstId, LastId), letter, now, now.AddDays((int?)file["days"] ?? UsualDays));
-
-            string Text(string field) => (string?)file[field] is { Length: > 0 } text ? text : throw new FormatException($"The letter needs a \"{field}\".");
+            return Json.Parse(File.ReadAllText(path), file => Read(file, now));
         }
-        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException or ArgumentException or NullReferenceException or IOException or UnauthorizedAccessException)
+        catch (Exception wrong) when (wrong is JsonException or IOException or UnauthorizedAccessException)
         {
             throw new FormatException($"{path} is no letter: {wrong.Message}");
         }
+    }
+
+    private static Mail Read(JsonNode file, DateTimeOffset now)
+    {
+        var gift = file["gift"];
+        var letter = new Letter((int?)file["type"] ?? (gift is null ? Notice : Gift), Text("sent_by"), Text("title"), Text("content"), gift?.ToJsonString());
+        Check(letter.Kind, gift);
+        return new(RandomNumberGenerator.GetInt32(FirstId, LastId), letter, now, now.AddDays((int?)file["days"] ?? UsualDays));
+
+        string Text(string field) => (string?)file[field] is { Length: > 0 } text ? text : throw new FormatException($"The letter needs a \"{field}\".");
     }
 
     private static void Check(int kind, JsonNode? gift)

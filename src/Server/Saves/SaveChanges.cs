@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Lumaren.Server.Saves;
 
@@ -14,36 +15,27 @@ internal sealed record SaveChanges(
     /// <c>{ "currency_i": { "ch": "{\"player_gem\":5}" } }</c>.
     /// </summary>
     /// <exception cref="JsonException">It is neither.</exception>
-    public static SaveChanges Read(string text)
+    public static SaveChanges Read(string text) => Json.Parse(text, static all =>
     {
         var set = new List<(string, string, string)>();
         var deleted = new List<(string, string)>();
-        using var all = Parse(text);
-        var isAll = all.RootElement.EnumerateObject().Any(static each => each.Value.ValueKind == JsonValueKind.Object);
-        foreach (var category in all.RootElement.EnumerateObject())
+        var isAll = all.AsObject().Any(static each => each.Value is JsonObject);
+        foreach (var (category, value) in all.AsObject())
         {
-            if (category.Value.ValueKind == JsonValueKind.Object != isAll)
+            if (value is JsonObject != isAll)
             {
                 throw new JsonException("A whole save and changes do not mix.");
             }
-            using var entry = isAll ? null : Parse(category.Value.GetString());
-            var changes = entry?.RootElement ?? category.Value;
-            if (changes.TryGetProperty("ch", out var values))
+            var changes = isAll ? value! : Within(value);
+            if (changes["ch"] is { } values)
             {
-                using var map = isAll ? Parse(values.GetString() is { Length: > 0 } kept ? kept : "{}") : null;
-                set.AddRange((map?.RootElement ?? values).EnumerateObject().Select(each => (category.Name, each.Name, each.Value.GetRawText())));
+                set.AddRange((isAll ? Within(values) : values).AsObject().Select(each => (category, each.Key, Json.Write(each.Value))));
             }
-            if (changes.TryGetProperty("del", out var keys))
-            {
-                deleted.AddRange(keys.EnumerateArray().Select(key => (category.Name, key.GetString() ?? "")));
-            }
+            deleted.AddRange(changes["del"]?.AsArray().Select(key => (category, (string?)key ?? "")) ?? []);
         }
-        return new(isAll, set, deleted);
-    }
+        return new SaveChanges(isAll, set, deleted);
+    });
 
-    private static JsonDocument Parse(string? text)
-    {
-        var read = JsonDocument.Parse(text ?? "");
-        return read.RootElement.ValueKind == JsonValueKind.Object ? read : throw new JsonException("An object is missing.");
-    }
+    /// <summary>Reads the text that a value is. A category without values may be an empty one.</summary>
+    private static JsonObject Within(JsonNode? value) => Json.Parse((string?)value is { Length: > 0 } text ? text : "{}", static all => all.AsObject());
 }

@@ -35,7 +35,7 @@ internal sealed class SaveProtocols(ISaves saves)
         {
             changes = SaveChanges.Read(call["data_sync"]);
         }
-        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException)
+        catch (JsonException)
         {
             return Answer.No("form");
         }

@@ -20,6 +20,21 @@ public sealed class JsonTests
     [InlineData("""{ "Speed": "fast" }""")]
     public void A_text_that_does_not_fit_is_refused(string text) => Assert.ThrowsAny<JsonException>(() => Json.Read<Bed>(text));
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("null")]
+    [InlineData("<html>")]
+    [InlineData("5")]
+    [InlineData("[1]")]
+    [InlineData("{}")]
+    [InlineData("""{ "Places": null }""")]
+    [InlineData("""{ "Places": "many" }""")]
+    [InlineData("""{ "Places": 1e99 }""")]
+    [InlineData("""{ "Places": 4, "Places": 5 }""")]
+    [InlineData("""{ "Places": 4, "Bed": { "Name": "a", "Name": "b" } }""")]
+    public void A_text_of_another_shape_is_refused_wherever_that_is_noticed(string text) =>
+        Assert.ThrowsAny<JsonException>(() => Json.Parse(text, static all => (int)all["Places"]!));
+
     private sealed class Bed
     {
         public float Speed = 1;

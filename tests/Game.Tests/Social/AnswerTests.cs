@@ -9,6 +9,7 @@ public sealed class AnswerTests : TeamGame
     private const int Gems = 100;
     private const string Refusal = """{ "status": "1", "data": "{}" }""";
     private const string LoginOfHotel = "<html>Welcome to the Grand Hotel!</html>";
+    private const string Muddle = """{ "status": "0", "status": "1", "data": "{}" }""";
 
     /// <summary>The taps that lead to each question, the last of which asks it, and what the player has in the end.</summary>
     private static readonly Dictionary<string, (string Who, string[] Taps, Func<bool> IsDone)> s_questions = new()
@@ -36,7 +37,7 @@ public sealed class AnswerTests : TeamGame
             Tap(tap);
         }
 
-        foreach (var answer in (ReadOnlySpan<string?>)[Refusal, LoginOfHotel, null])
+        foreach (var answer in (ReadOnlySpan<string?>)[Refusal, LoginOfHotel, Muddle, null])
         {
             (Device.Server.Nonsense, Device.Server.IsAway) = (answer, answer is null);
             Game.Tap(taps[^1]);

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Nodes;
 
 namespace Lumaren.Game;
 
@@ -14,10 +13,9 @@ public sealed class CountryResult : APIResultBase
     {
         try
         {
-            var all = JsonNode.Parse(text);
-            (_code, _name) = (all?["countryCode"]?.ToString() ?? "", all?["country"]?.ToString() ?? "");
+            (_code, _name) = Json.Parse(text, static all => (all["countryCode"]?.ToString() ?? "", all["country"]?.ToString() ?? ""));
         }
-        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException)
+        catch (JsonException)
         {
             // The game goes on as if nobody knew.
         }

@@ -16,11 +16,12 @@ public static partial class DataSyncUtils
         Dictionary<string, string> texts;
         try
         {
-            texts = Json.Read<Dictionary<string, string>>(copy)
-                .Where(static each => each.Key.Length > 0 && each.Value.Length > 0)
-                .ToDictionary(static each => each.Key, static each => Convert(each.Key, each.Value));
+            texts = Json.Parse(copy, static all => all.AsObject()
+                .Select(static each => (each.Key, Text: each.Value!.GetValue<string>()))
+                .Where(static each => each.Key.Length > 0 && each.Text.Length > 0)
+                .ToDictionary(static each => each.Key, static each => Convert(each.Key, each.Text)));
         }
-        catch (Exception damage) when (damage is JsonException or FormatException or InvalidOperationException or NullReferenceException)
+        catch (JsonException damage)
         {
             Log.Error("The server's copy cannot be read, and what is here stays", damage);
             return false;
@@ -61,8 +62,8 @@ public static partial class DataSyncUtils
         {
             return Json.Write(Records(text, numbers: 3, static n => new ModelDecorateData(n[0], n[1], n[2])));
         }
-        using var check = JsonDocument.Parse(text);
-        return check.RootElement.ValueKind == JsonValueKind.Object ? text : throw new JsonException($"\"{key}\" is no map.");
+        _ = Json.Parse(text, static all => all.AsObject());
+        return text;
     }
 
     /// <summary>Records that are too short are left out.</summary>

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Lumaren.Game;
@@ -47,9 +48,9 @@ public static partial class DataSyncUtils
     {
         try
         {
-            return Json.Read<Dictionary<string, int>>(Json.Read<Dictionary<string, string>>(copy)[category]);
+            return Json.Read<Dictionary<string, int>>(TextIn(copy, category));
         }
-        catch (Exception missing) when (missing is System.Text.Json.JsonException or KeyNotFoundException)
+        catch (JsonException)
         {
             return [];
         }
@@ -59,9 +60,9 @@ public static partial class DataSyncUtils
     {
         try
         {
-            return JsonNode.Parse(json ?? "{}")?[name]?.ToString() ?? "";
+            return Json.Parse(json, all => all[name]?.ToString() ?? "");
         }
-        catch (Exception wrong) when (wrong is System.Text.Json.JsonException or InvalidOperationException)
+        catch (JsonException)
         {
             return "";
         }

@@ -33,19 +33,9 @@ public class APIResultBase
     {
         try
         {
-            var all = JsonNode.Parse(text)!.AsObject();
-            status = TextOf(all["status"]);
-            data = TextOf(all["data"]);
-            if (all.ContainsKey("data"))
-            {
-                var read = JsonNode.Parse(data);
-                dataResponse = read as JsonObject;
-                dataJArray = dataResponse is null ? read!.AsArray() : null;
-            }
-            msg = TextOf(all["msg"]);
-            msg_params = TextOf(all["msg_params"]);
+            Json.Parse(text, Read);
         }
-        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException or NullReferenceException)
+        catch (JsonException)
         {
             // A login page of a hotel, for example. Without a status it is no success.
         }
@@ -55,6 +45,19 @@ public class APIResultBase
     protected int Number(string name) => int.TryParse(Text(name), out var number) ? number : 0;
 
     protected string Text(string name) => TextOf(dataResponse?[name]);
+
+    private void Read(JsonNode all)
+    {
+        status = TextOf(all["status"]);
+        data = TextOf(all["data"]);
+        if (all.AsObject().ContainsKey("data"))
+        {
+            dataResponse = Json.Parse(data, static read => read as JsonObject);
+            dataJArray = dataResponse is null ? Json.Parse(data, static read => read.AsArray()) : null;
+        }
+        msg = TextOf(all["msg"]);
+        msg_params = TextOf(all["msg_params"]);
+    }
 
     private static string TextOf(JsonNode? value) => value?.ToString() ?? "";
 }

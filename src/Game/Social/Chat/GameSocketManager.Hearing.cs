@@ -136,26 +136,30 @@ public sealed partial class GameSocketManager
     {
         try
         {
-            if (JsonNode.Parse(data)?["data"] is not { } inner || JsonNode.Parse(inner.ToString()) is not JsonObject times)
+            if (Json.Parse(data, static all => all["data"]?.ToString()) is { } inner)
             {
-                return;
-            }
-            var now = Read("time_server", Clock.UtcNow.UtcDateTime);
-            EventManager.RaiseGetTimeRequestEvent(Read("boost", now), Read("heart", now), now);
-
-            DateTime Read(string name, DateTime otherwise)
-            {
-                if (times[name]?.ToString() is not { Length: > 0 } text)
-                {
-                    return otherwise;
-                }
-                DateTimeUtils.TryParseExactFormat(text, out var time);
-                return time;
+                Json.Parse(inner, TellTimes);
             }
         }
-        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException)
+        catch (JsonException wrong)
         {
             Log.Error("The times of requests could not be read", wrong);
+        }
+    }
+
+    private static void TellTimes(JsonNode times)
+    {
+        var now = Read("time_server", Clock.UtcNow.UtcDateTime);
+        EventManager.RaiseGetTimeRequestEvent(Read("boost", now), Read("heart", now), now);
+
+        DateTime Read(string name, DateTime otherwise)
+        {
+            if (times[name]?.ToString() is not { Length: > 0 } text)
+            {
+                return otherwise;
+            }
+            DateTimeUtils.TryParseExactFormat(text, out var time);
+            return time;
         }
     }
 }

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Nodes;
 
 namespace Lumaren.Game;
 
@@ -22,12 +21,14 @@ public class GameSocketResultBase
     {
         try
         {
-            var all = JsonNode.Parse(what)!.AsObject();
-            result.status = all["status"]?.ToJsonString() ?? "";
-            result.data = all["data"]?.ToJsonString() ?? "";
-            result.msg = all["msg"]?.ToJsonString() ?? "";
+            Json.Parse(what, all =>
+            {
+                result.status = all["status"]?.ToJsonString() ?? "";
+                result.data = all["data"]?.ToJsonString() ?? "";
+                result.msg = all["msg"]?.ToJsonString() ?? "";
+            });
         }
-        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException or NullReferenceException)
+        catch (JsonException wrong)
         {
             Log.Error("GameSocketResultBase : ", wrong);
         }

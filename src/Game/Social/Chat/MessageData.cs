@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Nodes;
 
 namespace Lumaren.Game;
 
@@ -73,9 +72,9 @@ public sealed class MessageData
     {
         try
         {
-            return accepted_users.Length == 0 ? [] : [.. JsonNode.Parse(accepted_users)!.AsArray().Select(static each => $"{each}")];
+            return accepted_users.Length == 0 ? [] : Json.Parse(accepted_users, static all => all.AsArray().Select(static each => $"{each}").ToList());
         }
-        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException or NullReferenceException)
+        catch (JsonException)
         {
             return [];
         }

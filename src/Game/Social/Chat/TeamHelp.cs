@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Nodes;
 
 namespace Lumaren.Game;
 
@@ -21,12 +20,15 @@ internal static class TeamHelp
     {
         try
         {
-            foreach (var help in JsonNode.Parse(data.Length == 0 ? "{}" : data)?["helped"]?.AsArray() ?? [])
+            Json.Parse(data.Length == 0 ? "{}" : data, static all =>
             {
-                Settle((int)help!["request_id"]!, (MESSAGE_TYPE)(int)help["request_type"]!);
-            }
+                foreach (var help in all["helped"]?.AsArray() ?? [])
+                {
+                    Settle((int)help!["request_id"]!, (MESSAGE_TYPE)(int)help["request_type"]!);
+                }
+            });
         }
-        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException or NullReferenceException)
+        catch (JsonException wrong)
         {
             Log.Error("The player's help could not be read", wrong);
         }
