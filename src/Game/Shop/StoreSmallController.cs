@@ -54,11 +54,11 @@ public sealed partial class StoreSmallController : OneScreen<StoreSmallControlle
 
     /// <summary>Coins are missing for something: reckons what they cost in gems.</summary>
     /// <param name="price">What it costs.</param>
-    /// <param name="bought">Hands it over, and hears how many coins it has cost.</param>
+    /// <param name="bought">Hands it over, and hears how many coins it has cost. Without it nothing is bought here, and gems pay for nothing.</param>
     public void SetCoins(int price, Action<int>? bought)
     {
         var gems = GemsFor(price - OwnedCoins);
-        SetData(gems, isUpgrade: true, isConvert: Purse.CurrentGem >= gems, price, bought);
+        SetData(gems, isUpgrade: true, isConvert: bought is not null && Purse.CurrentGem >= gems, price, bought);
     }
 
     /// <summary>Coins have come in, for an ad or for play money.</summary>

@@ -103,6 +103,16 @@ public sealed class PurchaseTests
         Assert.Equal((0, 5, 100), (MapFixture.Progress.CurrentCoin, Purse.CurrentGem, paid));
     }
 
+    [Fact]
+    public void Whoever_only_lacks_coins_pays_none_and_is_shown_the_shop()
+    {
+        using var map = Open();
+        (MapFixture.Progress.CurrentCoin, Purse.CurrentGem) = (40, 10);
+        UIController.Instance.InitUIStoreSmallCoin(100, null, "");
+        var shop = StoreSmallController.Instance!;
+        Assert.Equal((false, true), (shop.btnConvert.Active, shop.btnMore.Active));
+    }
+
     private static MapFixture Open()
     {
         var map = new MapFixture(level: 4);
