@@ -61,7 +61,14 @@ public sealed class UIThankUpdate : PopWindowsBase
         });
     }
 
-    public override void OnBackKey() => btnClaim.Button.Click();
+    /// <summary>Nobody leaves without the gift, nor takes it twice.</summary>
+    public override void OnBackKey()
+    {
+        if (btnClaim.Active)
+        {
+            btnClaim.Button.Click();
+        }
+    }
 
     protected override void OnStart() => Content.Term = Words.Find("WhatNew/Content_" + GameVersion.Text) is { Length: > 0 } news ? news : "WhatNew/Content_Defauft";
 

@@ -59,7 +59,8 @@ public sealed class NewsTests : IDisposable
         var gems = Purse.CurrentGem;
         Open("UIThankUpdate");
         Assert.True(UIThankUpdate.CanAutoShowPopup());
-        _map.Game.Tap("Common/Claim");
+        _map.Game.Press(Key.Back);
+        _map.Game.Press(Key.Back);
         _map.Game.Run(seconds: 4);
         Assert.Equal((gems + 10, false, false), (Purse.CurrentGem, UIThankUpdate.CanAutoShowPopup(), MapFixture.IsOpen("Map/UIThankUpdate")));
     }
