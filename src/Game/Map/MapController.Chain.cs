@@ -67,10 +67,10 @@ public sealed partial class MapController
             Tutorial(2),
             EndlessLesson,
             Tutorial(23),
+            ShopLesson,
             // What is there to be discovered can wait for a visit on which nothing else asks for anything.
             Patient(LateTutorial(28)),
             Patient(DrawingLesson),
-            Patient(ShopLesson),
         ]),
         End,
     ];

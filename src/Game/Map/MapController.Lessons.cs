@@ -24,8 +24,8 @@ public sealed partial class MapController
     /// <summary>Whoever has never drawn a figure is shown where they are.</summary>
     private bool DrawingLesson(Action next) => MapButtonController.Instance is { btnMiniGame.Active: true } && LateTutorial(25)(next);
 
-    /// <summary>Whoever knows quick shoes is shown where there are more.</summary>
-    private bool ShopLesson(Action next) => TutorialManage.HasTutorial("Unlock-Speed") && LateTutorial(13)(next);
+    /// <summary>Whoever knows quick shoes is shown where there are more, if nothing else has introduced itself.</summary>
+    private bool ShopLesson(Action next) => !isFirstShowPopup && TutorialManage.HasTutorial("Unlock-Speed") && LateTutorial(13)(next);
 
     /// <summary>The first hospital goes on after its last level.</summary>
     private bool EndlessLesson(Action next) =>

@@ -13,7 +13,14 @@ public sealed class ShopLessonTests
     [Fact]
     public void The_shop_gives_the_first_shoes_which_wait_for_whoever_leaves_without_them()
     {
-        using var map = new MapFixture(level: 15, lesson: FindLesson());
+        using var map = new MapFixture(level: 15, lesson: FindLesson(), hasGifts: true);
+        DailyRewardManager.MarkShown();
+        DataManager.GetDataModel().common.SetInt("FS_Piggy", 1);
+        // On most days something else comes first.
+        map.Game.Run(3);
+        Assert.True(MapFixture.IsOpen("Map/UIDailyBonus"));
+        map.Game.Press(Key.Back);
+        map.Game.Run(4);
         FollowHand(map, static () => StoreController.Instance.Exists() && Shown?.Name == FirstShoes);
         var (before, gems) = (Shoes, DataManager.GetDataModel().currency.CurrentGem);
         Tap(map, StoreController.Instance!.btnClose!.Object);
