@@ -9,6 +9,7 @@ public sealed partial class UIChooseDoctor
     private readonly Box people = new("People", (920, 490), at: (0, 36)) { new Row(24) { Align = Anchor.Centre } };
     private Card specialityStep = null!;
     private Card personStep = null!;
+    private readonly Group personTaps = new();
     private Caption txtQuestion = null!;
     private Icon bag = null!;
 
@@ -29,6 +30,7 @@ public sealed partial class UIChooseDoctor
             }.Into(out popup.specialityStep),
             new Card("ChooseDoctor/Who", (1000, 740), closes: false)
             {
+                popup.personTaps,
                 new Icon("upgrades/doctor-bone", 64, at: (70, 0), anchor: Anchor.TopLeft).Into(out popup.bag),
                 popup.people,
                 new Tip("ChooseDoctor/Hint", (560, 76), Anchor.Top, at: (0, 146), anchor: Anchor.Bottom).Into(out popup.bubleChosePT).Later(),

@@ -6,6 +6,8 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class UIChooseDoctor : OneScreen<UIChooseDoctor>
 {
+    private const float UntilSeen = 0.3f;
+
     /// <summary>The chosen speciality.</summary>
     public int Id_Sick { get; private set; }
 
@@ -25,6 +27,8 @@ public sealed partial class UIChooseDoctor : OneScreen<UIChooseDoctor>
             .Where(static each => GameData.GetDataDoctor(each).numDoctor == 1).ToArray();
         specialityStep.Title!.SetTextI18n(speciality != 0 ? "ChooseDoctor/New_speciality" : "ChooseDoctor/Second_doctor");
         txtQuestion.Active = speciality == 0;
+        // Without a question above it, the card has its room.
+        cards.At = new(0, txtQuestion.Active ? 0 : 46);
         specialityStep.Size = specialityStep.Size with { X = offered.Length > 1 ? WidthOfMany : WidthOfOne };
         foreach (var each in offered)
         {
@@ -56,6 +60,9 @@ public sealed partial class UIChooseDoctor : OneScreen<UIChooseDoctor>
     {
         specialityStep.Active = false;
         personStep.Active = true;
+        // A double click hires nobody whom the player has not seen.
+        personTaps.TakesTaps = false;
+        CallLater(nameof(personTaps), UntilSeen, () => personTaps.TakesTaps = true);
         bag.Image.Picture = UpgradePictures.OfDoctor(Id_Sick);
         foreach (var gender in (ReadOnlySpan<int>)[0, 1])
         {

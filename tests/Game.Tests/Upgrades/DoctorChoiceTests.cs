@@ -43,8 +43,12 @@ public sealed class DoctorChoiceTests
         UIController.Instance.InitUIChooseDoctor(0, 12, () => isClosed = true);
         map.Game.Run(1);
         UIChooseDoctor.Instance!.SetNumDoctor(4);
-        map.Game.Tap("ChooseDoctor/Choose");
+        // A double click hires nobody yet.
+        var button = map.Game.PlaceOf("ChooseDoctor/Choose");
+        map.Game.TapAt(button);
+        map.Game.TapAt(button);
         map.Game.Run(0.5);
+        Assert.Equal(1, GameData.GetDataDoctor(4).numDoctor);
         UIChooseDoctor.Instance.SetGenderDoctor(1);
         map.Game.Press(Key.Back);
         map.Game.Tap("ChooseDoctor/Welcome");
