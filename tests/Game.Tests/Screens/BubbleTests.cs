@@ -33,6 +33,16 @@ public sealed class BubbleTests : IDisposable
     }
 
     [Fact]
+    public void It_goes_with_the_screen_on_which_it_lies()
+    {
+        UIController.Instance.InitUIQuitGame();
+        Show("first", UIController.Instance.currentPopup!);
+        UIController.Instance.currentPopup!.Destroy();
+        _game.Run(0.1);
+        Assert.Equal(["first"], _gone);
+    }
+
+    [Fact]
     public void It_lies_above_the_newest_popup()
     {
         UIController.Instance.InitUIQuitGame();
@@ -59,6 +69,6 @@ public sealed class BubbleTests : IDisposable
         Assert.InRange(left, -8.9f, -8.0f);
     }
 
-    private void Show(string name) => UIController.Instance.ShowBubbleReward(
-        BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, UIController.Instance.Object, default, strContent: name, onHideCallBack: () => _gone.Add(name));
+    private void Show(string name, SceneObject? parent = null) => UIController.Instance.ShowBubbleReward(
+        BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, parent ?? UIController.Instance.Object, default, strContent: name, onHideCallBack: () => _gone.Add(name));
 }

@@ -34,7 +34,12 @@ public sealed partial class BubbleRewardController : Component
 
     protected override void OnEnable() => World.Current.Input.Arrived += Hear;
 
-    protected override void OnDisable() => World.Current.Input.Arrived -= Hear;
+    /// <summary>It may go with the screen on which it lies; whoever waits for its end hears of that, too.</summary>
+    protected override void OnDisable()
+    {
+        World.Current.Input.Arrived -= Hear;
+        Hide();
+    }
 
     private void Hear(InputEvent input)
     {
