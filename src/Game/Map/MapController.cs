@@ -34,11 +34,21 @@ public sealed partial class MapController : OneInScene<MapController>
         ConnectDB.LoadOffers(GameSetting.IDHospital);
         MapButtonController.canShowHand = false;
         Run(Begin());
+        this.InvokeRepeatingSafe(KeepUp, Wait.RealSeconds(0), Wait.RealSeconds(1));
         DownloadBundleHospital.Instance.QueueNext(GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap]);
         DownloadBundleFashion.Instance.CanDownLoadFashion();
     }
 
     private void GetListMail(bool isIn, bool isByName) => GetListMail();
+
+    /// <summary>A map may stay open for days, in which the game is updated and events begin and end.</summary>
+    private static void KeepUp()
+    {
+        if (UIController.Instance.IsNoActivePopup() && !UIController.EndIfRenewed())
+        {
+            APIServerManager.Instance?.LookAtCalendar();
+        }
+    }
 
     protected override void OnStart()
     {

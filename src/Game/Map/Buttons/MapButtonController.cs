@@ -187,10 +187,6 @@ public sealed partial class MapButtonController : Component
 
     private void CountDown()
     {
-        if (UIController.Instance.IsNoActivePopup() && !UIController.EndIfRenewed())
-        {
-            APIServerManager.Instance?.LookAtCalendar();
-        }
         foreach (var (feature, button) in _features)
         {
             if (!button.Active || feature.TimeLeft is not { } timeLeft)
