@@ -6,8 +6,8 @@ public sealed class NextChest : Box
     private readonly Icon _sign = new((Picture?)null, 44, at: (3, 0), anchor: Anchor.Left);
     private readonly Caption _missing;
     private readonly Image _chest = new() { DrawnFor = ContestRow.Chest };
-    private readonly Icon _medal = new((Picture?)null, 36, at: (2, 4), anchor: Anchor.TopRight);
-    private readonly Caption _place = new("", Lettering.Number with { Size = 14 }, (30, 20), at: (-1, -3), anchor: Anchor.TopRight);
+    private readonly Icon _medal = new((Picture?)null, 46, at: (4, 6), anchor: Anchor.TopRight);
+    private readonly Caption _place = new("", Lettering.Number with { Size = 19 }, (38, 26), at: (0, -3), anchor: Anchor.TopRight);
 
     public NextChest(float width, (float X, float Y) at, Anchor? anchor = null) : base("Next", (width, 64), at, anchor)
     {

@@ -5,7 +5,7 @@ public sealed class OwnPlace : Box
 {
     private readonly Icon _medal = new((Picture?)null, 88, at: (24, 0), anchor: Anchor.Left);
     private readonly Caption _place = new("", Lettering.Number with { Size = 28 }, (60, 44), at: (38, 9), anchor: Anchor.Left);
-    private readonly Caption _won = new("", Lettering.Number with { Size = 26, Colour = Palette.Green }, (72, 36), at: (0, -26));
+    private readonly Caption _won = new("", Lettering.Number with { Size = 26, Colour = Palette.DeepTeal }, (72, 36), at: (0, -26));
     private readonly Box _climb;
     private readonly FriendPortrait _face;
     private readonly Box _hint;

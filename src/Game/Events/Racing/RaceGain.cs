@@ -7,7 +7,7 @@ public sealed class RaceGain : Box
     private const float UntilCount = 0.6f;
 
     private readonly Counter txtScoreEventRacing = new("race/race-medicine", 148, at: (18, 28));
-    private readonly Caption _won = new("", Lettering.Number with { Colour = Palette.Green }, (200, 44), at: (0, -30));
+    private readonly Caption _won = new("", Lettering.Number with { Colour = Palette.DeepTeal }, (200, 44), at: (0, -30));
 
     public RaceGain((float X, float Y) at, Anchor anchor) : base("Race", (226, 134), at, anchor)
     {

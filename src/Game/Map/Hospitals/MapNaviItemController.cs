@@ -7,7 +7,7 @@ public sealed class MapNaviItemController : Box
 {
     private const float Width = 276;
 
-    /// <summary>From this part of its levels on the count turns green.</summary>
+    /// <summary>From this part of its levels on the count turns teal.</summary>
     private const float NearlyDone = 0.6f;
 
     private static readonly Colour s_closed = Colour.Hex("B9B2C6");
@@ -125,6 +125,6 @@ public sealed class MapNaviItemController : Box
         var count = string.Create(CultureInfo.InvariantCulture, $"{done}/{_row.TotalLevel}");
         var share = (float)done / _row.TotalLevel;
         Add(new ProgressBar(150, at: (-44, -100)) { Value = share });
-        Add(new Caption(count, Lettering.Small with { Colour = share > NearlyDone ? Palette.Green : Palette.Ink }, (88, 36), at: (80, -100)));
+        Add(new Caption(count, Lettering.Small with { Colour = share > NearlyDone ? Palette.DeepTeal : Palette.Ink }, (88, 36), at: (80, -100)));
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class EmailDetail
             new Stamp(at: (-44, -18), anchor: Anchor.TopRight),
             new Box("Seam", (600, 8), at: (0, -120), anchor: Anchor.Top) { new Seam() },
             new Caption("", Lettering.Body with { Size = 30 }, (612, 184), at: (0, -140), anchor: Anchor.Top, align: Anchor.TopLeft).Into(out letter.txtContent),
-            new Caption("", Lettering.Body with { Weight = Weight.Heavy, Colour = Palette.Teal }, (612, 44), at: (0, -324), anchor: Anchor.Top, align: Anchor.Right).Into(out letter.txtSender),
+            new Caption("", Lettering.Body with { Weight = Weight.Heavy, Colour = Palette.DeepTeal }, (612, 44), at: (0, -324), anchor: Anchor.Top, align: Anchor.Right).Into(out letter.txtSender),
             new Box("Gifts", (660, 250), at: (0, 16), anchor: Anchor.Bottom)
             {
                 new Box("View", (RoomForGifts, 140), anchor: Anchor.Top)
