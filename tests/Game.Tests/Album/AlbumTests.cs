@@ -55,6 +55,25 @@ public sealed class AlbumTests
     }
 
     [Fact]
+    public void Memories_bring_their_gift_once_when_none_is_missing()
+    {
+        using var map = new MapFixture(level: 2);
+        map.Game.Run(MapFixture.Curtain);
+        var before = Gems;
+        foreach (var (memory, gift) in (ReadOnlySpan<(int, int)>)[(1, 0), (2, 0), (3, 5), (3, 5)])
+        {
+            MemoryItemController.Unlock(memory);
+            var row = new MemoryItemController(GameConfigManager.Instance.tableMemory.datas[0]);
+            var screen = World.Place(new ScreenCanvas("Memories", Layer.Popup) { row });
+            map.Game.Run(0.1);
+            row.FindAll<Button>().FirstOrDefault()?.Click();
+            map.Game.Run(0.1);
+            Assert.Equal(before + gift, Gems);
+            screen.Destroy();
+        }
+    }
+
+    [Fact]
     public void A_decoration_chosen_in_the_album_is_shown_in_the_village()
     {
         using var map = new MapFixture(level: 2, stars: 3);

@@ -78,6 +78,19 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void A_thing_is_brought_to_the_marked_place_with_its_number()
+    {
+        using var map = new MapFixture();
+        World.Place(new SceneObject("Here") { new TutorialGetPostion(7) }.At(3, 2));
+        var thing = World.Place(new SceneObject("Thing"));
+        map.Game.Run(0.1);
+        EventDispatcher.instance.Dispatch(EventName.GetPositionTut, (8, thing));
+        Assert.Equal(Vector2.Zero, thing.Position);
+        EventDispatcher.instance.Dispatch(EventName.GetPositionTut, (7, thing));
+        Assert.Equal(new Vector2(3, 2), thing.Position);
+    }
+
+    [Fact]
     public void A_lesson_that_nobody_could_answer_ends()
     {
         const int Unwritten = 87_000;

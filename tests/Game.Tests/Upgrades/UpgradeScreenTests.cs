@@ -144,6 +144,35 @@ public sealed class UpgradeScreenTests
         Assert.False(DetailController.Instance.objRanks.Active);
     }
 
+    [Fact]
+    public void A_second_bar_of_tabs_opens_the_same_groups_and_glides_to_the_last()
+    {
+        using var map = Open(level: 8, coins: 0);
+        var tabs = new TabRow(["1", "2", "3", "4"]);
+        var groups = Screen.m_ItemUpgrade.Object.Children.OfType<Box>().ToList();
+        var bar = new UiUpgradeGrBtn(tabs, Screen.scrollRect, [.. groups, groups[^1]]);
+        Screen.Object.Add(new Box("Bar") { tabs, bar });
+        foreach (var (page, tab) in (ReadOnlySpan<(int, int)>)[(2, 1), (0, 0), (3, 2), (1, 0), (4, 3), (5, 3)])
+        {
+            bar.Scroll(page);
+            Assert.Equal(tab, tabs.Open);
+        }
+        map.Game.Run(1.1);
+        Assert.True(Screen.scrollRect.HorizontalPosition > 0.8f);
+    }
+
+    [Fact]
+    public void A_marked_button_tells_what_the_player_wants_to_see()
+    {
+        using var map = Open(level: 8, coins: 0);
+        object? wanted = null;
+        EventDispatcher.instance.AddListener(EventName.UpgradeFocusItem, (_, thing) => wanted = thing);
+        var mark = new Box("Mark") { new Button(), new PreRecommendItem() };
+        Screen.Object.Add(mark);
+        mark.Get<Button>()!.Click();
+        Assert.Equal(mark, wanted);
+    }
+
     private static MapFixture Open(int level, int coins)
     {
         var map = new MapFixture(level);
