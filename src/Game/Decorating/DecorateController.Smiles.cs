@@ -52,10 +52,13 @@ public sealed partial class DecorateController
         }
     }
 
+    /// <summary>From now on the player waits for the next ones.</summary>
+    internal static void NoteSmiles() => Purse.TimeCollectSmiles = GameSetting.ConvertTimeToString(TimeUtils.GetStableServerTime());
+
     /// <summary>All smiles fly to the top bar.</summary>
     public void CollectSmiles()
     {
-        Purse.TimeCollectSmiles = GameSetting.ConvertTimeToString(TimeUtils.GetStableServerTime());
+        NoteSmiles();
         foreach (var smile in lstSmile.ToArray())
         {
             smile.MoveToUI();

@@ -21,6 +21,12 @@ public sealed partial class DecorateController : OneInScene<DecorateController>
         CheckShowAds();
     }
 
+    public void MoveUnlockHos2() => UIController.Instance.OpenMapAnew(2);
+
+    public void MoveUnlockHos3() => UIController.Instance.OpenMapAnew(3);
+
+    public void MoveUnlockHos4() => UIController.Instance.OpenMapAnew(4);
+
     protected override void OnCreate()
     {
         base.OnCreate();

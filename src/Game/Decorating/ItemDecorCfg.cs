@@ -10,7 +10,10 @@ public sealed class ItemDecorCfg
     public int CoinsChange;
     public int Options;
     public int LevelUnlock;
+
+    /// <summary>Stays empty: a decoration stands where the drawing of its map has the mark for it.</summary>
     public string Pos_options_1 = "";
+
     public string Pos_options_2 = "";
     public int isDone;
 }

@@ -19,6 +19,24 @@ public sealed class ItemDecorate(int id, Vector2 top) : Component
         Object.ScaleTo(1.04f, 0.35f).With(Ease.InOutSine).Swing();
     }
 
+    /// <summary>Offers it to the player.</summary>
+    public void LoopAnim() => DecorateController.Instance?.InitDecor(id);
+
+    /// <summary>Sparks fly from it, a moment later.</summary>
+    public void EffectUpgrade() =>
+        CallLater(nameof(EffectUpgrade), 0.8f, () => EffectController.Instance.InsEffect(EffectInit.Upgraded(), Object.Position, 1));
+
+    /// <summary>Lets it move in one of its two ways.</summary>
+    /// <param name="name">"LoopZoom" or "Idle".</param>
+    public void AniOption1(string name)
+    {
+        AnimChange();
+        if (name == nameof(LoopZoom))
+        {
+            LoopZoom();
+        }
+    }
+
     /// <summary>Hangs a smile above it, unless one is there.</summary>
     public void InitSmile()
     {

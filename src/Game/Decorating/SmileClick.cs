@@ -24,12 +24,22 @@ public sealed class SmileClick : Component
     public void ClickCollectSmile() => DecorateController.Instance?.CollectSmiles();
 
     /// <summary>Flies to the top bar, and counts when it has arrived.</summary>
-    public void MoveToUI()
+    public void MoveToUI() => Fly(FlyTime);
+
+    /// <summary>The same by itself, without the others, and as slowly as wanted.</summary>
+    public void MoveTopbar(float timeMove)
+    {
+        AudioManager.PlaySoundSmileFly();
+        DecorateController.NoteSmiles();
+        Fly(timeMove);
+    }
+
+    private void Fly(float seconds)
     {
         if (TopbarMapController.Instance is { } bar)
         {
             EffectController.Instance.MoveObjectFly(
-                static () => new Icon("ui/smile"), Object.Position, bar.TargetOf(REWARD_TYPE.SMILE).Position, FlyTime, 0, Arrive);
+                static () => new Icon("ui/smile"), Object.Position, bar.TargetOf(REWARD_TYPE.SMILE).Position, seconds, 0, Arrive);
         }
         Object.Destroy();
     }

@@ -22,6 +22,9 @@ public sealed class CameraController : Component
     /// <summary>The lowest that it comes to rest.</summary>
     private const float tdYMin = -1;
 
+    /// <summary>Where it looks when it has flown in: things stand on their feet.</summary>
+    private static readonly Vector2 s_above = new(0, 0.75f);
+
     private bool isZoomInCam;
 
     public static CameraController? Instance { get; private set; }
@@ -39,7 +42,14 @@ public sealed class CameraController : Component
     public void ZoomInCam(Vector2 pos, Action? callback = null)
     {
         isZoomInCam = true;
-        Fly(3.5f, 0.55f, pos + new Vector2(0, 0.75f), 1, callback);
+        Fly(3.5f, 0.55f, pos + s_above, 1, callback);
+    }
+
+    /// <summary>Flies in onto a thing, closer than onto a mere point.</summary>
+    public void ZoomInCam(SceneObject obj)
+    {
+        isZoomInCam = true;
+        Fly(2.5f, 1, obj.Position + s_above, 1, null, Ease.OutSine);
     }
 
     /// <summary>Flies back out, if it has flown in.</summary>
@@ -96,11 +106,11 @@ public sealed class CameraController : Component
         Fly(UsualSize, seconds, place, way, static () => DecorateController.Instance?.UpdateSize(_camera.Position));
     }
 
-    private void Fly(float size, float seconds, Vector2 place, float way, Action? arrived)
+    private void Fly(float size, float seconds, Vector2 place, float way, Action? arrived, Ease ease = Ease.OutQuad)
     {
         var from = _camera.Position;
         Object.StopTweens();
         this.Count(_camera.HalfHeight, size, seconds, static now => _camera.HalfHeight = now).With(Ease.OutSine).OnRealTime();
-        this.Count(0, 1, way, share => _camera.Position = Vector2.Lerp(from, place, share)).OnRealTime().Then(() => arrived?.Invoke());
+        this.Count(0, 1, way, share => _camera.Position = Vector2.Lerp(from, place, share)).With(ease).OnRealTime().Then(() => arrived?.Invoke());
     }
 }

@@ -135,6 +135,52 @@ public sealed class DecoratingTests
         };
     }
 
+    [Fact]
+    public void A_decoration_moves_sparkles_offers_itself_and_lets_its_smile_go_alone()
+    {
+        using var map = new MapFixture(level: 2, stars: 1);
+        map.Game.Run(MapFixture.Curtain);
+        var village = DecorateController.Instance!;
+        village.Show(1);
+        var item = village.lstItemDeco.Single();
+        item.AniOption1("Idle");
+        map.Game.Run(0.2);
+        Assert.Equal(Vector2.One, item.Object.LocalScale);
+        item.AniOption1("LoopZoom");
+        item.EffectUpgrade();
+        map.Game.Run(0.7);
+        Assert.NotEqual(Vector2.One, item.Object.LocalScale);
+        Assert.DoesNotContain(map.Game.World.Roots, static root => root.Name == "Upgraded");
+        map.Game.Run(0.2);
+        Assert.Contains(map.Game.World.Roots, static root => root.Name == "Upgraded");
+
+        item.InitSmile();
+        item.objSmile!.MoveTopbar(1);
+        map.Game.Run(0.9);
+        Assert.Equal(0, Purse.TotalSmiles);
+        map.Game.Run(0.5);
+        Assert.Equal(1, Purse.TotalSmiles);
+        Assert.True(DecorateController.SecondsUntilSmiles > 0);
+
+        item.LoopAnim();
+        map.Game.Run(1);
+        Assert.Equal(1, SelectOptionController.Instance!.IDItem);
+    }
+
+    [Fact]
+    public void The_village_leads_to_those_of_the_other_hospitals()
+    {
+        using var map = new MapFixture(level: 170, isRevealed: true);
+        map.Game.Run(MapFixture.Curtain);
+        foreach (var (go, hospital) in (ReadOnlySpan<(Action<DecorateController>, int)>)
+            [(static village => village.MoveUnlockHos2(), 2), (static village => village.MoveUnlockHos3(), 3), (static village => village.MoveUnlockHos4(), 4)])
+        {
+            go(DecorateController.Instance!);
+            map.Game.Run(2 * MapFixture.Curtain);
+            Assert.Equal((hospital, "MapHos" + hospital), (GameSetting.IDHospital, GameSetting.CurrentSceneMap));
+        }
+    }
+
     /// <summary>The nurse walks through the arch, and everybody through the village around it.</summary>
     [Fact]
     public void A_smile_hangs_above_its_decoration_or_beside_it_where_it_would_cover_a_face()

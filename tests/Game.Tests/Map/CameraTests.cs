@@ -52,7 +52,7 @@ public sealed class CameraTests : IDisposable
         var arrived = 0;
 
         camera.ZoomOutCam();
-        camera.ZoomInCam(new(15, 2), () => arrived++);
+        camera.ZoomInCam(new Vector2(15, 2), () => arrived++);
         _map.Game.Run(seconds: 1.1);
         Assert.Equal((3.5f, new Vector2(15, 2.75f), 1), (Camera.HalfHeight, Camera.Position, arrived));
 
@@ -60,8 +60,10 @@ public sealed class CameraTests : IDisposable
         _map.Game.Run(seconds: 1);
         Assert.Equal((5, new Vector2(19 - 5 * Camera.Aspect, -0.8f)), (Camera.HalfHeight, Camera.Position));
 
-        // After the first decoration, too.
-        camera.ZoomInCam(new(-4, 0));
+        // Closer onto a thing; and back after the first decoration, too.
+        camera.ZoomInCam(World.Place(new SceneObject("Mill").At(-4, 0)));
+        _map.Game.Run(seconds: 1.1);
+        Assert.Equal((2.5f, new Vector2(-4, 0.75f)), (Camera.HalfHeight, Camera.Position));
         camera.ZoomOutCamDecorLv4();
         _map.Game.Run(seconds: 1.1);
         Assert.Equal((5, new Vector2(0.25f, -0.8f)), (Camera.HalfHeight, Camera.Position));
