@@ -59,6 +59,26 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     [Fact]
+    public void Levels_looks_and_closed_offers_are_told_for_whoever_will_ask()
+    {
+        const string Place = "Level 4, Gym_Id 1, WorldMap 1, User_id 7";
+        (GameSetting.Mode, GameSetting.Type) = (LevelMode.Patients, GoalType.Smiles);
+        Analytics.TrackLevelComplete();
+        Assert.Equal("ModeLevel ModeCus, TypeLevel 3, StateLevel Completed, " + Place, _diary["Level"]);
+        Analytics.TrackLevelFail();
+        Assert.Equal("ModeLevel ModeCus, StateLevel Failed, " + Place, _diary["Level"]);
+        Assert.Equal("Status Failed, Environment Gym_Id1, Stage Level4, User_id 7", _diary["Progression"]);
+
+        GameSetting.isUserTest = true;
+        Analytics.TrackIAPPopupClose("STORE_FULL", TYPE_POPUP.CLICK_OPEN, "Click_ShopCoin");
+        Assert.Equal("PopupName STORE_FULL, Type CLICK_OPEN, Definition Click_ShopCoin, Gym_Id 1, User_id 7", _diary["IAP_POPUP_CLOSE"]);
+        Analytics.TrackChangeProfile("ChangeName", "Saved");
+        Assert.Equal("State Saved, Level 5, Gym_Id 1, WorldMap 1, User_id 7", _diary["ChangeName"]);
+        Analytics.TrackChangeDecor("Tree", ("ID", "3"));
+        Assert.Equal("ID 3, Type Tree, User_ID 7, Level 5, Gym_Id 1, WorldMap 1, User_id 7", _diary["ChangeDecor"]);
+    }
+
+    [Fact]
     public void Ads_are_counted_from_the_beginning_of_the_game()
     {
         Analytics.TrackAdsRewardComplete("AdsGamewin");

@@ -61,6 +61,15 @@ public sealed class AppAnalyticsTests : IDisposable
         Assert.Equal("earn_resource", name);
         Assert.Equal(["12", "1", "7", "EARN", "Gift", "GEM", "5"], parameters.Values);
         Assert.Equal(("7", "12", "Normal"), (_service.Properties["player_id"], _service.Properties["max_level"], _service.Properties["type_user"]));
+
+        DataManager.Instance.m_DataSocial.TeamID = 4;
+        AppAnalytics.TrackTeamSticker(sticker: 3, kind: 2);
+        AppAnalytics.TrackTeamAskBoost(1);
+        AppAnalytics.TrackConstructions(5, "Fountain");
+        Assert.Equal(
+            ["TeamChatSticker: user_id 7, team_id 4, sticker_id 3, sticker_cate 2", "TeamAskBoost: user_id_req 7, team_id 4, boost_type 1", "constructions: Level 12, Gym_Id 1, User_id 7, construction_id 5, construction_name Fountain"],
+            _service.Events[^3..].Select(static each => $"{each.Name}: {string.Join(", ", each.Parameters.Select(static one => $"{one.Key} {one.Value}"))}"));
+
         GameSetting.isUserTest = true;
         var count = _service.Events.Count;
         AppAnalytics.TrackIAPClickBuySuccess("STORE_FULL", TYPE_POPUP.CLICK_OPEN, "gems1");

@@ -4,12 +4,13 @@ namespace Lumaren.Game;
 public static partial class Analytics
 {
     /// <summary>The level begins.</summary>
-    public static void TrackLevelBegun()
-    {
-        CustomEventTracking("Progression",
-            ("Status", "Started"), ("Environment", "Gym_Id" + Words.Digits(GameSetting.IDHospital)), ("Stage", "Level" + Words.Digits(GameSetting.Num_Levels)));
-        PostTwice("Level", "LevelWhenOpenEvent", Place.Played, ("ModeLevel", GameSetting.Mode == LevelMode.Patients ? "ModeCus" : "ModeTimes"), ("StateLevel", "Started"));
-    }
+    public static void TrackLevelBegun() => TrackLevel("Started", "LevelWhenOpenEvent");
+
+    /// <summary>It is won. So far the other service alone hears how levels end.</summary>
+    public static void TrackLevelComplete() => TrackLevel("Completed", "LevelCompletedWhenEventOpen", ("TypeLevel", Words.Digits(GameSetting.Type)));
+
+    /// <inheritdoc cref="TrackLevelComplete"/>
+    public static void TrackLevelFail() => TrackLevel("Failed", "LevelFailedWhenEventOpen");
 
     /// <summary>A mini-game is won.</summary>
     public static void TrackLevelMiniComplete() => CustomEventTracking("LevelMinigame",
@@ -37,4 +38,11 @@ public static partial class Analytics
 
     /// <summary>Patients begin to come, one is healed, or one goes away.</summary>
     public static void TrackPatients(string eventName, params ReadOnlySpan<(string Name, string Value)> more) => Send(eventName, more);
+
+    private static void TrackLevel(string state, string duringRace, params ReadOnlySpan<(string, string)> more)
+    {
+        CustomEventTracking("Progression",
+            ("Status", state), ("Environment", "Gym_Id" + Words.Digits(GameSetting.IDHospital)), ("Stage", "Level" + Words.Digits(GameSetting.Num_Levels)));
+        PostTwice("Level", duringRace, Place.Played, [("ModeLevel", GameSetting.Mode == LevelMode.Patients ? "ModeCus" : "ModeTimes"), .. more, ("StateLevel", state)]);
+    }
 }

@@ -10,10 +10,13 @@ public static partial class Analytics
     {
         if (IsCounted)
         {
-            Post("IAP_POPUP_SHOW", Place.Unsaid,
-                ("PopupName", popup), ("Type", type.ToString()), ("Definition", location), ("Gym_Id", Words.Digits(GameSetting.IDHospital)));
+            TrackPopup("IAP_POPUP_SHOW", popup, type, location);
         }
     }
+
+    /// <summary>It was closed. Nobody compares that yet.</summary>
+    /// <inheritdoc cref="TrackOfferShown"/>
+    public static void TrackIAPPopupClose(string popup, TYPE_POPUP type, string location) => TrackPopup("IAP_POPUP_CLOSE", popup, type, location);
 
     public static void TrackIAPClickBuy(string popup, TYPE_POPUP type, string product)
     {
@@ -37,4 +40,7 @@ public static partial class Analytics
 
     /// <summary>At which level something was bought.</summary>
     public static void TrackBuyIAPForLevel() => Send("BuyIAPLevel");
+
+    private static void TrackPopup(string eventName, string popup, TYPE_POPUP type, string location) => Post(eventName, Place.Unsaid,
+        ("PopupName", popup), ("Type", type.ToString()), ("Definition", location), ("Gym_Id", Words.Digits(GameSetting.IDHospital)));
 }

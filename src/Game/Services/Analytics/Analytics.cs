@@ -43,6 +43,13 @@ public static partial class Analytics
     /// <summary>The player has founded a team.</summary>
     public static void TrackSocial(string type) => Send("Social", ("Type", type));
 
+    /// <summary>A step of changing name or face, for whoever wants to know where players give up.</summary>
+    public static void TrackChangeProfile(string eventName, string state) => Send(eventName, ("State", state));
+
+    /// <summary>The village looks different, for whoever wants to know what players like best.</summary>
+    public static void TrackChangeDecor(string type, params ReadOnlySpan<(string Name, string Value)> more) =>
+        Send("ChangeDecor", [.. more, ("Type", type), ("User_ID", Words.Digits(DataLoginUtils.SyncUserId))]);
+
     public static void TrackMail(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("Mail", parameters);
 
     public static void TrackWelcomeBack(params ReadOnlySpan<(string Name, string Value)> parameters) => Send("WelcomeBack", parameters);

@@ -123,9 +123,19 @@ public static partial class AppAnalytics
         ("DifficultLevel", Words.Digits(GameSetting.DifficultLevel)),
     ]);
 
+    /// <summary>Something new stands in the village, for whoever wants to know how fast it grows.</summary>
+    public static void TrackConstructions(int id, string name) =>
+        Count("constructions", ("Level", GameData.OnGetLevel()), GymId, UserId, ("construction_id", Words.Digits(id)), ("construction_name", name));
+
     /// <summary>The player has written to his team, or asked it for something.</summary>
-    public static void TrackTeam(string eventName, string userName = "user_id") =>
-        Count(eventName, (userName, DataLoginUtils.SyncUserId), ("team_id", DataManager.Instance.m_DataSocial.TeamID));
+    public static void TrackTeam(string eventName, string userName = "user_id", params ReadOnlySpan<(string, object)> more) =>
+        Count(eventName, [(userName, DataLoginUtils.SyncUserId), ("team_id", DataManager.Instance.m_DataSocial.TeamID), .. more]);
+
+    /// <summary>For whoever wants to know which stickers players like best.</summary>
+    public static void TrackTeamSticker(int sticker, int kind) => TrackTeam("TeamChatSticker", more: [("sticker_id", sticker), ("sticker_cate", kind)]);
+
+    /// <summary>The same for what they ask for besides lives.</summary>
+    public static void TrackTeamAskBoost(int boost) => TrackTeam("TeamAskBoost", "user_id_req", ("boost_type", boost));
 
     private static void Change(string eventName, string sourceName, string source, string sourceId, string itemId, int value)
     {
