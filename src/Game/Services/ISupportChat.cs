@@ -12,6 +12,9 @@ public interface ISupportChat
     /// <summary>Shows all questions that many have.</summary>
     void ShowAnswers();
 
+    /// <summary>Shows the answer to the question with this number.</summary>
+    void ShowAnswer(int question);
+
     /// <summary>Opens the conversation.</summary>
     /// <param name="welcome">The term of its first words.</param>
     void ShowConversation(string welcome);

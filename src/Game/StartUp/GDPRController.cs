@@ -16,6 +16,9 @@ public sealed class GDPRController : SingletonPersistent<GDPRController>
 
     private static string FilePath => Path.Combine(GameFolders.Data, Key);
 
+    /// <summary>Asks at once, for a button with which players can think again. There is none yet.</summary>
+    public static void ShowConsentFormBeforeAction() => Service?.Ask(MajConsentStatus);
+
     protected override void OnStart() => Run(DownloadHandle.Download(DownloadHandle.Url_FileConfigGDPR, 5, Keep, SetGDPR, static () => { }));
 
     private static void Keep(byte[] file)
@@ -40,12 +43,14 @@ public sealed class GDPRController : SingletonPersistent<GDPRController>
     private static IEnumerator<Wait> Ask()
     {
         yield return Wait.Until(static () => GameUtils.InSceneMap() && !LoadingScreen.Instance.Exists());
-        Service?.Ask(static status =>
+        Service?.Ask(MajConsentStatus);
+    }
+
+    private static void MajConsentStatus(ConsentStatus status)
+    {
+        if (status == ConsentStatus.Obtained)
         {
-            if (status == ConsentStatus.Obtained)
-            {
-                Preferences.SetInt(Key, 1);
-            }
-        });
+            Preferences.SetInt(Key, 1);
+        }
     }
 }

@@ -46,10 +46,12 @@ public sealed partial class HelpBook : OneScreen<HelpBook>
         UIUtils.Destroy(list.Items);
         foreach (var entry in entries)
         {
-            list.Items.Add(new HelpRow(entry, () => Write("Help/" + entry.Question, "Help/" + entry.Answer)));
+            list.Items.Add(new HelpRow(entry, () => Write(entry)));
         }
         list.View.VerticalPosition = 1;
     }
+
+    private void Write(HelpEntry entry) => Write("Help/" + entry.Question, "Help/" + entry.Answer);
 
     private void Write(string heading, string text) => (txtHeading.Term, txtAnswer.Term) = (heading, text);
 
@@ -72,6 +74,15 @@ public sealed partial class HelpBook : OneScreen<HelpBook>
         public void SetUser(SupportUser user) => User = user;
 
         public void ShowAnswers() => Open(static book => book.ShowAll());
+
+        public void ShowAnswer(int question) => Open(book =>
+        {
+            book.ShowAll();
+            if (Entries.Find(each => each.ID == question) is { } entry)
+            {
+                book.Write(entry);
+            }
+        });
 
         public void ShowConversation(string welcome) => Open(book =>
         {

@@ -39,6 +39,13 @@ public static class SupportChat
         }
     }
 
+    /// <summary>Shows one answer of the book, for a screen that raises its question. None does yet.</summary>
+    public static void ShowAnswer(int question)
+    {
+        Service?.SetUser(SupportUser.Now);
+        Service?.ShowAnswer(question);
+    }
+
     /// <summary>Somebody does not like the game yet.</summary>
     /// <returns>False if nobody can be asked now; the player knows why then.</returns>
     public static bool ShowCustomRateMessage()

@@ -63,6 +63,12 @@ public sealed class GateTests : IDisposable
             _game.Run(1);
             Assert.Null(World.Find<ConsentCard>());
             Assert.Equal(isAskedAgain, !Preferences.Has("GDPR"));
+
+            // Whoever wants to think again is asked at once.
+            GDPRController.ShowConsentFormBeforeAction();
+            _game.Run(1);
+            _game.Tap("Common/Yes");
+            Assert.True(Preferences.Has("GDPR"));
         }
     }
 

@@ -77,6 +77,19 @@ public sealed class StartUpTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_tries_again_need_not_wait_until_the_game_asks_for_the_server_by_itself()
+    {
+        _server.Files["/here"] = ServerDouble.Nothing;
+        Start();
+        _server.Files["/here"] = ServerDouble.Text("yes");
+        _game.Run(seconds: 0.1);
+        Assert.False(Connection.IsThere);
+        NetworkWatcher.Instance.forceReverification();
+        _game.Run(seconds: 0.1);
+        Assert.True(Connection.IsThere);
+    }
+
+    [Fact]
     public void A_switch_that_cannot_be_read_stops_the_others_and_no_tables_are_fetched()
     {
         GameSetting.Open_Holiday = 5;

@@ -70,6 +70,13 @@ public sealed class HelpTests : IDisposable
         Ask("xyzzy");
         _map.Game.Run(seconds: 2);
         Assert.Equal(Words.Find("Help/Nothing"), HelpBook.Instance.txtAnswer.Text);
+        _map.Game.Press(Key.Back);
+        _map.Game.Run(seconds: 1);
+
+        var gems = TableReader.Read<List<HelpEntry>>("HelpBook").Single(static entry => entry.Question == "gems");
+        SupportChat.ShowAnswer(gems.ID);
+        _map.Game.Run(seconds: 1);
+        Assert.Equal(gems.AnsweredAs, HelpBook.Instance!.txtAnswer.Text);
     }
 
     [Fact]

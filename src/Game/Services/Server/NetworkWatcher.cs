@@ -9,9 +9,14 @@ public sealed class NetworkWatcher : SingletonPersistent<NetworkWatcher>
     private const float UntilNextTime = 30;
     private const float UntilNextTry = 5;
 
+    private bool _isDue;
+
+    /// <summary>Asks at once, for a button that tries again. There is none yet.</summary>
+    public void forceReverification() => _isDue = true;
+
     protected override void OnStart() => Run(Watch());
 
-    private static IEnumerator<Wait> Watch()
+    private IEnumerator<Wait> Watch()
     {
         var wasThere = false;
         while (true)
@@ -32,7 +37,9 @@ public sealed class NetworkWatcher : SingletonPersistent<NetworkWatcher>
                 SupportChat.DoInit();
             }
             wasThere = Connection.IsThere;
-            yield return Wait.RealSeconds(Connection.IsThere ? UntilNextTime : UntilNextTry);
+            var next = Clock.RealTime + (Connection.IsThere ? UntilNextTime : UntilNextTry);
+            yield return Wait.Until(() => _isDue || Clock.RealTime >= next);
+            _isDue = false;
         }
     }
 
