@@ -38,6 +38,7 @@ internal static partial class TableTypes
         ["Decorate_Hos#"] = Rows<ItemDecorCfg>(),
         ["DontGiveUp"] = typeof(TableDontGiveUp),
         ["EndlessMode_AdsInter"] = Rows<AdsInterEndLessMode>(),
+        ["EmojiConfig"] = Lists<ItemCategory>(),
         ["Event_EmergencyRush"] = Rows<TableinfoEvenyEndlessLevel>(),
         ["Event_Happines_config"] = Rows<HappinessConfigData>(),
         ["Event_Happines_Task"] = typeof(TableHappinessTask),

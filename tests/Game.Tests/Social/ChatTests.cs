@@ -134,6 +134,26 @@ public sealed class ChatTests : TeamGame
     }
 
     [Fact]
+    public void An_ad_ends_the_wait_for_lives_and_no_gem_is_asked_for()
+    {
+        Ads.Service = new VillageAds();
+        Open();
+        Game.Tap("ui/heart");
+        Game.Run(1);
+        UIController.Instance.Open<UISpeedUp>("Prefabs/UI/Social/UISpeedUp", static popup => popup.SetUI(TimeUtils.StableServerTime.AddHours(8), type: 0));
+        Game.Run(1);
+        Assert.Throws<InvalidOperationException>(() => Game.Tap("SpeedUpGems"));
+        Game.Tap("SpeedUpAds");
+        Game.Run(6);
+        Game.Tap("Common/Claim");
+        Game.Run(1);
+        Assert.Null(World.Find<UISpeedUp>());
+        Game.Tap("ui/heart");
+        Game.Run(0.5);
+        Assert.Equal(2, SocialDataManager.listCurrentChatMessage.Count(static line => line.Type == MESSAGE_TYPE.HEART));
+    }
+
+    [Fact]
     public void Whoever_has_asked_for_coins_waits_or_pays_once_for_not_waiting()
     {
         DataManager.GetDataModel().currency.AddGem(100, TYPE_ECONOMY.EARN, "Test", "Test", raiseEvents: false);

@@ -3,7 +3,7 @@ namespace Lumaren.Game;
 // What the player asks the team for, and the waits in between.
 public sealed partial class ChatController
 {
-    private const int Lives = 0;
+    internal const int Lives = 0;
 
     private DateTime boostRequestTime;
     private DateTime heartRequestTime;

@@ -1,16 +1,16 @@
 namespace Lumaren.Game;
 
-/// <summary>All stickers that the player can send, in four kinds.</summary>
+/// <summary>All stickers that the player can send, by their kinds.</summary>
 public sealed class StickerController : OneScreen<StickerController>
 {
-    private const int InKind = 8;
     private const float Wide = 190;
 
+    private readonly Dictionary<int, List<ItemCategory>> dicCategory = TableReader.Read<Dictionary<int, List<ItemCategory>>>("EmojiConfig");
     private readonly TabRow _tabs;
     private readonly Box _stickers = new("Stickers", (860, 420)) { new Grid((Wide, Wide), (24, 20)) { Columns = 4, Align = Anchor.Centre } };
 
     private StickerController() =>
-        _tabs = new TabRow(["Social/Stickers1", "Social/Stickers2", "Social/Stickers3", "Social/Stickers4"], 204, at: (TabRow.FromCorner, 0), anchor: Anchor.TopLeft) { Changed = kind => StickerCatagory(kind + 1) };
+        _tabs = new TabRow([.. dicCategory.Keys.Select(static kind => "Social/Stickers" + Words.Digits(kind))], 204, at: (TabRow.FromCorner, 0), anchor: Anchor.TopLeft) { Changed = StickerCatagory };
 
     [Template("Prefabs/UI/Social/UIStickers")]
     internal static SceneObject Template()
@@ -26,14 +26,14 @@ public sealed class StickerController : OneScreen<StickerController>
         });
     }
 
-    protected override void UpdateUI() => StickerCatagory(1);
+    protected override void UpdateUI() => StickerCatagory(0);
 
-    private void StickerCatagory(int kind)
+    private void StickerCatagory(int tab)
     {
         UIUtils.Destroy(_stickers);
-        for (var number = 1; number <= InKind; number++)
+        foreach (var sticker in dicCategory.Values.ElementAt(tab))
         {
-            _stickers.Add(Sticker(kind, number));
+            _stickers.Add(Sticker(sticker.Category, sticker.ID));
         }
     }
 

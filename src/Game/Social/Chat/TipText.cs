@@ -1,17 +1,32 @@
 namespace Lumaren.Game;
 
-/// <summary>A short word that rises from a button and is gone again.</summary>
+/// <summary>A short word that flies away from a button and is gone again.</summary>
 public static class TipText
 {
     private const float Way = 40;
     private const float FlyTime = 1;
 
-    /// <param name="above">Where it begins.</param>
+    /// <summary>Between the button and the arrow's tip.</summary>
+    private const float Gap = 6;
+
+    /// <param name="from">Where it begins.</param>
     /// <param name="term">What it says.</param>
-    public static void Create(Box above, string term)
+    /// <param name="direction">Where it flies to.</param>
+    /// <param name="outline">Colour of a line around its letters, if they need one.</param>
+    public static void Create(Box from, string term, TipDirection direction = TipDirection.Up, Colour? outline = null)
     {
-        var tip = new Box("TipText", (0, 0), at: (0, 96)) { new Canvas { Layer = Layer.Effects }, new Tip(term, (340, 96)) };
-        above.Add(tip);
-        tip.MoveTo(tip.LocalPosition + new Vector2(0, Way), FlyTime).OnRealTime().Then(tip.Destroy);
+        var (way, arrow) = direction switch
+        {
+            TipDirection.Up => (new Vector2(0, 1), Anchor.Bottom),
+            TipDirection.Down => (new Vector2(0, -1), Anchor.Top),
+            TipDirection.Right => (new Vector2(1, 0), Anchor.Left),
+            _ => (new Vector2(-1, 0), Anchor.Right),
+        };
+        var letters = outline is { } colour ? Lettering.Body with { Outline = 4, OutlineColour = colour } : null;
+        var paper = new Tip(term, (340, 96), arrow, letters: letters);
+        var tip = new Box("TipText", (0, 0)) { new Canvas { Layer = Layer.Effects }, paper };
+        tip.At = way * ((paper.Size + from.Size) / 2 + new Vector2(Gap));
+        from.Add(tip);
+        tip.MoveTo(tip.LocalPosition + way * Way, FlyTime).OnRealTime().Then(tip.Destroy);
     }
 }

@@ -1,13 +1,18 @@
 namespace Lumaren.Game;
 
-/// <summary>Shortens the wait before the player may ask for coins again: for gems, or for an ad.</summary>
+/// <summary>
+/// Shortens the wait before the player may ask for coins again: for gems, or for an ad. For lives an ad ends it; the chat shows
+/// that ad without this card so far.
+/// </summary>
 public sealed class UISpeedUp : PopWindowsBase
 {
     private const int Coins = 1;
-    private const string Location = "SpeedUpCoin";
 
     private readonly Note _left = new("", 180, at: (0, 0));
+    private PushButton btnWatch = null!;
     private PushButton btnBuy = null!;
+    private Label txtContent = null!;
+    private int TYPE_SHOW;
     private DateTime timeExpried;
     private int geemNeedBuySpeedUp;
     private bool _hasPaid;
@@ -23,11 +28,11 @@ public sealed class UISpeedUp : PopWindowsBase
             new Halo(140, at: (0, 110)),
             new Icon("ui/clock", 120, at: (0, 110)),
             popup._left,
-            new Caption("Social/SpeedUp_Content1", Lettering.Body, (560, 90), at: (0, -78)),
+            new Caption("", Lettering.Body, (560, 90), at: (0, -78)).Into(out popup.txtContent),
             new Box("Buttons", (620, 100), at: (0, 34), anchor: Anchor.Bottom)
             {
                 new Row(20) { Align = Anchor.Centre },
-                new PushButton("Social/SpeedUp_Ads2", ButtonColour.Blue, "ui/play-white", (300, 100)) { Name = "SpeedUpAds", Tapped = popup.onClickWatch },
+                new PushButton("", ButtonColour.Blue, "ui/play-white", (300, 100)) { Name = "SpeedUpAds", Tapped = popup.onClickWatch }.Into(out popup.btnWatch),
                 new PushButton("", ButtonColour.Violet, "ui/gem", (220, 100)) { Name = "SpeedUpGems", Tapped = popup.onClickBuy }.Into(out popup.btnBuy),
             },
         });
@@ -35,6 +40,12 @@ public sealed class UISpeedUp : PopWindowsBase
 
     [Sample("Prefabs/UI/Social/UISpeedUp")]
     internal static void Sample(UISpeedUp popup) => popup.SetUI(TimeUtils.StableServerTime.AddHours(7.3));
+
+    [Template("Gallery/VillageSpeedUpLives")]
+    internal static SceneObject LivesTemplate() => Template();
+
+    [Sample("Gallery/VillageSpeedUpLives")]
+    internal static void LivesSample(UISpeedUp popup) => popup.SetUI(TimeUtils.StableServerTime.AddHours(2.6), ChatController.Lives);
 
     /// <summary>What a wait of so many seconds costs.</summary>
     public static int CalculateSpeedUpCost(int totalSecs)
@@ -45,9 +56,11 @@ public sealed class UISpeedUp : PopWindowsBase
     }
 
     /// <param name="end">When the player may ask again.</param>
-    public void SetUI(DateTime end)
+    /// <param name="type">For what: 0 for lives, 1 for coins.</param>
+    public void SetUI(DateTime end, int type = Coins)
     {
-        timeExpried = end;
+        (timeExpried, TYPE_SHOW, btnBuy.Active) = (end, type, type == Coins);
+        (btnWatch.Label.Term, txtContent.Term) = type == Coins ? ("Social/SpeedUp_Ads2", "Social/SpeedUp_Content1") : ("Social/SpeedUp_Ads1", "Social/SpeedUp_Content2");
         this.InvokeRepeatingSafe(UpdateTimer, Wait.RealSeconds(0), Wait.RealSeconds(1));
     }
 
@@ -85,9 +98,13 @@ public sealed class UISpeedUp : PopWindowsBase
         }
     }
 
-    private void onClickWatch() => Ads.Watch(this, Location, Location, () =>
+    private void onClickWatch()
     {
-        var isLast = (int)SecondsLeft <= GameConfigManager.Instance.tableSocial.speedUpRequestTimeCoin;
-        ChatController.SpeedUpRequest(this, Coins, isLast, () => OnHide(true));
-    });
+        var location = TYPE_SHOW == Coins ? "SpeedUpCoin" : "SpeedUpHeart";
+        Ads.Watch(this, location, location, () =>
+        {
+            var isLast = TYPE_SHOW != Coins || (int)SecondsLeft <= GameConfigManager.Instance.tableSocial.speedUpRequestTimeCoin;
+            ChatController.SpeedUpRequest(this, TYPE_SHOW, isLast, () => OnHide(true));
+        });
+    }
 }

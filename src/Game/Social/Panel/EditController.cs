@@ -3,9 +3,8 @@ namespace Lumaren.Game;
 /// <summary>Lets the leader change what his team is called, what it says of itself, and whom it lets in.</summary>
 public sealed class EditController : PopWindowsBase
 {
-    private const int idArea = 1;
-
     private readonly TeamForm _form = new(at: (0, -28));
+    private int idArea = 1;
 
     [Template("Prefabs/UI/Social/UIEditTeam")]
     internal static SceneObject Template()
@@ -20,6 +19,9 @@ public sealed class EditController : PopWindowsBase
 
     [Sample("Prefabs/UI/Social/UIEditTeam")]
     internal static void Sample(EditController popup) => popup._form.Show(TeamSamples.Teams[0]);
+
+    /// <summary>The part of the world in which the team is at home. The form does not ask for it yet.</summary>
+    public void SetArea(int id) => idArea = id;
 
     protected override void UpdateUI() => _form.Show(SocialDataManager.GetMyTeamData());
 
