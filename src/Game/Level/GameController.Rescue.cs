@@ -47,11 +47,21 @@ public sealed partial class GameController
         UIController.Instance.InitUINeedMore(type);
     }
 
-    /// <summary>The second chance is declined.</summary>
-    public void GiveUp()
+    /// <summary>
+    /// The level is lost, but a run for survival pays all the same for the marks that it has passed, and one of the rush always ends
+    /// like this.
+    /// </summary>
+    public void Lose()
     {
-        Deeds.LevelLost();
-        Lose();
+        GameSetting.isEndGame = true;
+        if (GameSetting.ModeGameplay == PlayKind.Rush || GameSetting.ModeGameplay == PlayKind.Survival && GameSetting.isAddCoinGemMinigame != 0)
+        {
+            InitGameWin();
+        }
+        else
+        {
+            InitGameLose();
+        }
     }
 
     /// <summary>The first rescue of its kind comes with a lesson; it opens all the same if that has nothing to say.</summary>
@@ -79,22 +89,5 @@ public sealed partial class GameController
             PauseGame();
         }
         CheckDontGiveUp(chance.LevelUnlock, type);
-    }
-
-    /// <summary>
-    /// The level is lost, but a run for survival pays all the same for the marks that it has passed, and one of the rush always ends
-    /// like this.
-    /// </summary>
-    private void Lose()
-    {
-        GameSetting.isEndGame = true;
-        if (GameSetting.ModeGameplay == PlayKind.Rush || GameSetting.ModeGameplay == PlayKind.Survival && GameSetting.isAddCoinGemMinigame != 0)
-        {
-            InitGameWin();
-        }
-        else
-        {
-            InitGameLose();
-        }
     }
 }

@@ -11,7 +11,6 @@ public sealed class RaceTests : IDisposable
     {
         _map.Game.Run(seconds: 1);
         UIController.Instance.ClearAllPopWindows();
-        GameSetting.Open_event_Racing = 1;
     }
 
     public void Dispose() => _map.Dispose();
@@ -172,8 +171,9 @@ public sealed class RaceTests : IDisposable
     private static double Seconds(double seconds) => seconds / (24 * 60 * 60);
 
     /// <summary>The server has named a race that began so many days ago.</summary>
-    private static void Begin(double days, int id = 7, double shownFor = 7)
+    internal static void Begin(double days, int id = 7, double shownFor = 7)
     {
+        GameSetting.Open_event_Racing = 1;
         var begin = TimeUtils.GetStableServerTime().AddDays(-days);
         EventRacingManager.Begin(new()
         {

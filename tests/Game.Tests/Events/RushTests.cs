@@ -34,7 +34,7 @@ public sealed class RushTests : IDisposable
             _map.Game.Run(0.1);
         }
         GameSetting._CoinCusFinish = 320;
-        GameController.Instance!.GiveUp();
+        GameController.Instance!.Lose();
         _map.Game.Run(seconds: 1);
         Assert.True(MapFixture.IsOpen("Gameplay/UIGameWin"));
         Assert.Equal((320, 320), (Record.BestScore, Record.ScoreTotal));

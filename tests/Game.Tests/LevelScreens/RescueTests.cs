@@ -1,3 +1,5 @@
+using Lumaren.Game.Tests.Events;
+
 namespace Lumaren.Game.Tests.LevelScreens;
 
 public sealed class RescueTests : IDisposable
@@ -77,6 +79,21 @@ public sealed class RescueTests : IDisposable
         _level.Run(1);
         Assert.True(GameLoseController.Instance.Exists());
         Assert.Equal((4, 1), (RunningLevel.Lives, RunningLevel.Map.LoseStreak));
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(0, 0)]
+    public void A_run_for_survival_that_has_passed_a_mark_keeps_its_race_points(int marks, int points)
+    {
+        RaceTests.Begin(days: 1);
+        EventRacingManager.JoinEvent = 1;
+        (GameSetting.ModeGameplay, GameSetting.isAddCoinGemMinigame) = (PlayKind.Survival, marks);
+        Deeds.ThingBrought(1);
+        Open(DGU_TYPE.PATIENCE);
+        _level.Press(Key.Back);
+        _level.Run(1);
+        Assert.Equal(points, EventRacingManager.ScoreERCurrent);
     }
 
     [Fact]

@@ -60,7 +60,7 @@ public sealed partial class NeedMoreController : OneScreen<NeedMoreController>
         _isOver = true;
         Ads.Forget();
         base.OnClickBtnClose();
-        GameController.Instance!.GiveUp();
+        GameController.Instance!.Lose();
     }
 
     protected override void OnCreate()
