@@ -101,6 +101,22 @@ public sealed class PauseTests
     }
 
     [Theory]
+    [InlineData(PlayKind.Level, false, "Quit_warning", "Level/RestartQuestion")]
+    [InlineData(PlayKind.Level, true, "Level/QuitFree", "Level/QuitFree")]
+    [InlineData(PlayKind.Rush, false, "Quit_warning", "Level/QuitFree")]
+    [InlineData(PlayKind.Survival, false, "Level/QuitFree", "Level/QuitFree")]
+    public void The_question_speaks_of_a_life_only_where_one_is_lost(int kind, bool hasEndlessLives, string leaving, string restart)
+    {
+        using var level = new RunningLevel();
+        GameSetting.ModeGameplay = kind;
+        HeartController.AddTimeSecondsInfinity(hasEndlessLives ? 600 : 0, raiseEvents: false);
+        UIController.Instance.InitUIQuitGameplay();
+        UIController.Instance.InitUIRestartGameplay();
+        level.Run(0.5);
+        Assert.Equal([leaving, restart], UIController.Instance.OpenPopups.Select(static popup => popup.Get<LeavingController>()!.txtContent.Term));
+    }
+
+    [Theory]
     [InlineData(3, 2, false)]
     [InlineData(1, 0, false)]
     [InlineData(0, 0, true)]

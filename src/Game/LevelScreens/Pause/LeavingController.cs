@@ -1,6 +1,6 @@
 namespace Lumaren.Game;
 
-/// <summary>Asks before a running level is given up. A life goes with it, and a heart breaks on the screen.</summary>
+/// <summary>Asks before a running level is given up. Mostly a life goes with it, and a heart breaks on the screen.</summary>
 public abstract class LeavingController : PopWindowsBase
 {
     private const float UntilLeft = 2;
@@ -19,6 +19,9 @@ public abstract class LeavingController : PopWindowsBase
 
     /// <summary>Events and mini-games have lives of their own.</summary>
     protected abstract bool CostsLife { get; }
+
+    /// <summary>Whoever cannot lose lives for a while keeps this one, too.</summary>
+    protected bool TakesLife => CostsLife && !HeartController.CheckHasTimeInfinity();
 
     public override void OnClickBtnOutside()
     {
@@ -40,6 +43,14 @@ public abstract class LeavingController : PopWindowsBase
     {
         ShowPause(true);
         base.OnDisable();
+    }
+
+    protected override void UpdateUI()
+    {
+        if (!TakesLife)
+        {
+            txtContent.Term = "Level/QuitFree";
+        }
     }
 
     /// <summary>Takes the ward away.</summary>

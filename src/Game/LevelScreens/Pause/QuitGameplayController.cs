@@ -15,6 +15,7 @@ public sealed class QuitGameplayController : LeavingController
 
     protected override void UpdateUI()
     {
+        base.UpdateUI();
         if (GameSetting.STATE_GAME == StateGame.MINIGAME && animHeart.Active)
         {
             txtContent.Term = "MiniGame/Quitgame";

@@ -11,7 +11,8 @@ public sealed class RestartGameplayController : LeavingController
 
     protected override void UpdateUI()
     {
-        if (CostsLife && HeartController.GetCurrentHeart() <= 1 && !HeartController.CheckHasTimeInfinity())
+        base.UpdateUI();
+        if (TakesLife && HeartController.GetCurrentHeart() <= 1)
         {
             txtContent.Term = "Level/RestartLastLife";
         }
@@ -20,8 +21,7 @@ public sealed class RestartGameplayController : LeavingController
     /// <summary>Without a life left there is no other attempt at a level, and the rush begins on the map.</summary>
     protected override void Leave()
     {
-        if (GameSetting.ModeGameplay == PlayKind.Rush
-            || CostsLife && HeartController.GetCurrentHeart() < 1 && !HeartController.CheckHasTimeInfinity())
+        if (GameSetting.ModeGameplay == PlayKind.Rush || TakesLife && HeartController.GetCurrentHeart() < 1)
         {
             GameController.Instance!.QuitGameplay();
             return;
