@@ -53,7 +53,6 @@ public static partial class LevelPay
             PiggyBankManager.LevelWon();
         }
         DataManager.Instance.CheckResetNewDay();
-        MeetAvatar();
         var fromAd = GiveAdCoins(Source);
         Give(coins, gems, Source);
         Map.TotalKeys += GameSetting.collectedKey;
@@ -93,6 +92,7 @@ public static partial class LevelPay
         {
             case PlayKind.Level:
                 Map.Level = level + 1;
+                MeetAvatar();
                 Map.TotalCard++;
                 Player.currency.TotalLevelNormal++;
                 break;
@@ -122,8 +122,7 @@ public static partial class LevelPay
     /// <summary>Some levels bring a new face for the player.</summary>
     private static void MeetAvatar()
     {
-        var level = GameData.OnGetLevel();
-        if (GameConfigManager.Instance.tableAvatar.Avatar.Find(face => face.UnlockLevel == level) is { } avatar)
+        if (GameConfigManager.Instance.tableAvatar.Avatar.Find(static face => face.UnlockLevel == Map.Level) is { } avatar)
         {
             (GameSetting.unlockNewAvatar, GameSetting.idNewAvatar) = (true, avatar.ID);
         }

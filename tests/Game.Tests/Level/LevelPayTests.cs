@@ -62,6 +62,18 @@ public sealed class LevelPayTests
         Assert.Equal((166, 0, 10), (Map.CurrentCoin, Map.TotalKeys, Map.Level));
     }
 
+    [Theory]
+    [InlineData(PlayKind.Level, 26, true)]
+    [InlineData(PlayKind.Endless, 27, false)]
+    [InlineData(PlayKind.Rush, 27, false)]
+    public void A_new_face_comes_with_a_new_level(int kind, int level, bool isNew)
+    {
+        using var ward = new Ward(level);
+        GameSetting.ModeGameplay = kind;
+        LevelPay.Win();
+        Assert.Equal(isNew, GameSetting.unlockNewAvatar);
+    }
+
     [Fact]
     public void The_rush_leaves_coins_and_keys_to_the_hospital()
     {
