@@ -200,7 +200,9 @@ internal static class LessonTargets
 
     private static Func<SceneObject?> WardrobeTab(int kind) => () => FashionController.Instance?.TabOf(kind);
 
-    private static Func<SceneObject?> Boost(BOOST_TYPE type) => () => SellectLevel.Instance?.manageBoost.ButtonOf(type);
+    /// <summary>Whoever reads what they all do needs no hand that points at one.</summary>
+    private static Func<SceneObject?> Boost(BOOST_TYPE type) => () =>
+        SellectLevel.Instance is { bgInforAllBoost.Active: false } start ? start.manageBoost.ButtonOf(type) : null;
 
     private static Func<SceneObject?> Decoration(int place) => () => AchievementController.Instance?.DecorationAt(place);
 

@@ -37,6 +37,22 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void The_hand_that_shows_a_boost_does_not_point_into_what_is_told_of_all()
+    {
+        using var level = new RunningLevel(level: 7, begins: false);
+        ConnectDB.LoadTutorial();
+        TutorialManage.SetTutorial("Unlock-Speed", 0);
+        SellectLevel.Instance!.OnHide(false);
+        UIController.Instance.InitUISellectLevel();
+        level.Run(1);
+        var hand = TutorialManage.Instance!.tutorialTarget.objHand;
+        Assert.True(hand.Active);
+        level.Tap("ui/help-white");
+        level.Run(0.2);
+        Assert.False(hand.Active);
+    }
+
+    [Fact]
     public void Whoever_begins_with_a_level_is_taught_on_the_map_afterwards()
     {
         using var game = HeadlessGame.Start(isNewcomer: true);
