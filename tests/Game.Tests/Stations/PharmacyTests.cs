@@ -61,9 +61,11 @@ public sealed class PharmacyTests
     {
         using var ward = Rainford(level: 140);
         ward.RunUntil(static () => Store._isCusOrder);
+        GameSetting.Type = GoalType.Smiles;
         var isSpent = false;
         CusController.Instance.UseBootRobotService(default, () => isSpent = true);
         Assert.Equal((true, 1), (isSpent, GameSetting._CusFinishOrder));
+        Assert.Equal((1, true), (GameSetting.totalSmile, Store.Object.Find("Smile")!.Active));
     }
 
     private static void Ask(params int[] things)
