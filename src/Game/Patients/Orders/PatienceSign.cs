@@ -68,7 +68,7 @@ public sealed class PatienceSign : Box
         {
             Mood.Calm => (Pictures.Get("ui/face-calm"), Palette.Blue),
             Mood.Uneasy => (Pictures.Get("ui/face-uneasy"), Palette.Butter),
-            _ => (Pictures.Get("ui/face-upset"), Palette.Rose),
+            _ => (Pictures.Get("ui/face-upset"), Palette.Coral),
         };
     }
 

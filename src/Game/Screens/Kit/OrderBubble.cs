@@ -32,7 +32,7 @@ public sealed class OrderBubble : Box
         {
             Mood.Calm => ("ui/bubble-calm", "ui/face-calm", Palette.Blue),
             Mood.Uneasy => ("ui/bubble-uneasy", "ui/face-uneasy", Palette.Butter),
-            _ => ("ui/bubble-upset", "ui/face-upset", Palette.Rose),
+            _ => ("ui/bubble-upset", "ui/face-upset", Palette.Coral),
         };
         _paper.Picture = Pictures.Get(paper);
         _ring.Icon.Image.Picture = Pictures.Get(face);
