@@ -6,28 +6,7 @@ internal sealed partial class AccountTable
     private const int FreeGuesses = 5;
     private const int LongestPause = 900;
 
-    /// <summary>To check a password takes a core its time. The others are for those who play.</summary>
-    private const int AtOnce = 2;
-
-    private readonly SemaphoreSlim _checking = new(AtOnce);
-
     public SignIn SignIn(string name, string password, bool mayFound)
-    {
-        if (!_checking.Wait(0))
-        {
-            return new(SignInResult.TooOften);
-        }
-        try
-        {
-            return Check(name, password, mayFound);
-        }
-        finally
-        {
-            _checking.Release();
-        }
-    }
-
-    private SignIn Check(string name, string password, bool mayFound)
     {
         var id = IdOf(name);
         var now = time.GetUtcNow().ToUnixTimeSeconds();

@@ -8,6 +8,6 @@ internal enum SignInResult
     /// <summary>Nobody has this name yet.</summary>
     Unknown,
 
-    /// <summary>There were too many wrong passwords, or are too many at once; this one was not even looked at.</summary>
+    /// <summary>There were too many wrong passwords; this one was not even looked at.</summary>
     TooOften,
 }

@@ -22,6 +22,9 @@ internal sealed class ProtocolList
 {
     private const string Path = "/apix/";
 
+    /// <summary>Games give up a little later.</summary>
+    private static readonly TimeSpan s_longestWait = TimeSpan.FromSeconds(20);
+
     private readonly IAccounts _accounts;
     private readonly TeamChannel _channel;
     private readonly Dictionary<string, Protocol> _all;
@@ -126,6 +129,10 @@ internal sealed class ProtocolList
             return Protocols.Answer.No("form");
         }
         var secret = AuthenticationHeaderValue.TryParse(request.Headers.Authorization, out var proof) ? proof.Parameter ?? "" : "";
+        if (protocol.Turns is { } turns && !await turns.WaitAsync(s_longestWait))
+        {
+            return Protocols.Answer.No("busy");
+        }
         try
         {
             var device = secret.Length == 0 ? null : _accounts.FindDevice(secret);
@@ -143,6 +150,10 @@ internal sealed class ProtocolList
         {
             Log.Error($"\"{name}\" failed", failure);
             return Protocols.Answer.No("failure");
+        }
+        finally
+        {
+            protocol.Turns?.Release();
         }
     }
 }

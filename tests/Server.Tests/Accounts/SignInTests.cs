@@ -32,14 +32,15 @@ public sealed class SignInTests : RunningServer
     }
 
     [Fact]
-    public async Task A_crowd_that_signs_in_leaves_the_server_to_those_who_play()
+    public async Task A_class_signs_in_together_and_leaves_the_server_to_those_who_play()
     {
         var device = Device("a");
         await device.LogIn();
-        var answers = await Task.WhenAll(Enumerable.Range(0, 30).Select(guest => device.SignIn($"Guest {guest}", "secret", found: true)));
-        var heard = answers.Select(static answer => (string)answer["msg"]!).ToLookup(static word => word);
-        Assert.Equal(["", "too_often"], heard.Select(static word => word.Key).Order());
-        Assert.True(heard["too_often"].Count() > answers.Length / 2);
+        await device.PushAll(5);
+        var all = Task.WhenAll(Enumerable.Range(0, 30).Select(pupil => device.SignIn($"Pupil {pupil}", "secret", found: true)));
+        Assert.Equal("0", (string?)(await device.PushGems(6))["status"]);
+        Assert.False(all.IsCompleted);
+        Assert.All(await all, static answer => Assert.Equal("0", (string?)answer["status"]));
     }
 
     [Theory]
