@@ -73,7 +73,7 @@ internal sealed class ProtocolList
                 .Select(protocol => protocol with { Answer = call => database.Together(() => protocol.Answer(call)) }),
             .. new EconomyProtocols(new EconomyTable(database, time)).All,
             .. new MailProtocols(mails, new Occasions(ContentStore.BuiltIn, saves, time), translations, names).All,
-            .. new TeamProtocols(deeds, new Boards(teams, people), people, saves, names, new VillageAchievements(ContentStore.BuiltIn, wards)).All,
+            .. new TeamProtocols(deeds, new Boards(teams, people, time), people, saves, names, new VillageAchievements(ContentStore.BuiltIn, wards)).All,
         ]).ToDictionary(static protocol => protocol.Name);
     }
 

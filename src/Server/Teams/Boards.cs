@@ -1,11 +1,14 @@
 namespace Lumaren.Server.Teams;
 
 /// <summary>Who is where among all teams and players.</summary>
-internal sealed class Boards(ITeams teams, IPeople people)
+internal sealed class Boards(ITeams teams, IPeople people, TimeProvider time)
 {
     private const int Rows = 200;
     private const int Offers = 20;
     private const int Found = 50;
+
+    private readonly KeptBoards<IReadOnlyList<Roster>> _teams = new(time);
+    private readonly KeptBoards<IReadOnlyList<Person>> _players = new(time);
 
     public Roster? Of(long player) => teams.Of(player) is { } team ? Fill([team])[0] : null;
 
@@ -25,10 +28,15 @@ internal sealed class Boards(ITeams teams, IPeople people)
     }
 
     /// <param name="country">Only teams that were founded there; all if it is empty.</param>
-    public IReadOnlyList<Roster> BestTeams(string country) =>
-        [.. Fill([.. teams.All().Where(team => country.Length == 0 || team.Country == country || team.Country == Person.Everywhere)]).OrderByDescending(static roster => roster.Points).Take(Rows)];
+    public IEnumerable<Roster> BestTeams(string country) => Order(country).Take(Rows);
 
-    public IReadOnlyList<Person> BestPlayers(string country) => people.Best(country, Rows);
+    /// <summary>Which place a team has in the world, counted from 1.</summary>
+    public int PlaceOf(Team team) => Order("").TakeWhile(roster => roster.Team.Id != team.Id).Count() + 1;
+
+    public IReadOnlyList<Person> BestPlayers(string country) => _players.Get(country, from => people.Best(from, Rows));
+
+    private IReadOnlyList<Roster> Order(string country) => _teams.Get(country, from =>
+        [.. Fill([.. teams.All().Where(team => from.Length == 0 || team.Country == from || team.Country == Person.Everywhere)]).OrderByDescending(static roster => roster.Points)]);
 
     private List<Roster> Fill(IReadOnlyCollection<Team> wanted)
     {

@@ -71,15 +71,8 @@ internal sealed class TeamProtocols(DeedBook deeds, Boards boards, IPeople peopl
         ["mem"] = TeamWire.WriteMembers(roster).ToJsonString(),
     });
 
-    private Answer TellRank(Call call)
-    {
-        if (OwnOf(call) is not { } own)
-        {
-            return Answer.No("member");
-        }
-        var better = boards.BestTeams("").TakeWhile(roster => roster.Team.Id != own.Team.Id).Count();
-        return Answer.Yes(TeamWire.Write(own, isIn: true, better + 1));
-    }
+    private Answer TellRank(Call call) =>
+        OwnOf(call) is { } own ? Answer.Yes(TeamWire.Write(own, isIn: true, boards.PlaceOf(own.Team))) : Answer.No("member");
 
     private Answer TellAchievements(Call call)
     {

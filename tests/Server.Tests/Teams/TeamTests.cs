@@ -117,4 +117,22 @@ public sealed class TeamTests : TeamServer
         Assert.Equal(2, (await ben.Ask("team_top_global"))["data"]!.AsArray().Count);
         Assert.Empty((await ben.Ask("team_top_country"))["data"]!.AsArray());
     }
+
+    /// <param name="milliseconds">So long it takes to count all players.</param>
+    /// <param name="seen">So many teams are on the board right after the second one was founded.</param>
+    [Theory]
+    [InlineData(5, 2)]
+    [InlineData(100, 1)]
+    public async Task A_board_that_takes_long_to_count_is_shown_for_a_while(int milliseconds, int seen)
+    {
+        var (anna, ben) = (await Player("a"), await Player("b"));
+        await Do(anna, "team_create", ("team_name", "Cows"));
+        Clock.BetweenLooks = TimeSpan.FromMilliseconds(milliseconds);
+        await anna.Ask("team_top_global");
+        Clock.BetweenLooks = TimeSpan.Zero;
+        await Do(ben, "team_create", ("team_name", "Owls"));
+        Assert.Equal(seen, (await anna.Ask("team_top_global"))["data"]!.AsArray().Count);
+        Clock.Now += TimeSpan.FromMinutes(1);
+        Assert.Equal(2, (await anna.Ask("team_top_global"))["data"]!.AsArray().Count);
+    }
 }
