@@ -12,7 +12,7 @@ internal sealed record CommandLine(ServerOptions Options, string[]? Command)
           --port N             listen there; without it, on any free port
           --folder DIR         keep accounts and progress there; without it, they are forgotten
           --bundles DIR        hand out the newer art in there: hos4.zip, fashion.zip, seasonpass7.zip, fashionweek7.zip, decorui1.zip
-          --certificate FILE   a certificate with its key, both in one PEM file: answer to the whole net, encrypted
+          --certificate FILE   a certificate with its key and those that vouch for it, all in one PEM file: answer to the whole net, encrypted
 
         Behind them may stand what to do instead of listening:
 
@@ -37,10 +37,17 @@ internal sealed record CommandLine(ServerOptions Options, string[]? Command)
                 "--port" when ushort.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var port) => options with { Port = port },
                 "--folder" => options with { Folder = Path.GetFullPath(value) },
                 "--bundles" => options with { Bundles = Path.GetFullPath(value) },
-                "--certificate" => options with { Certificate = X509Certificate2.CreateFromPemFile(value) },
+                "--certificate" => options with { Certificate = X509Certificate2.CreateFromPemFile(value), Vouchers = ReadAll(value) },
                 _ => throw new FormatException($"\"{words[i]} {value}\" is not understood."),
             };
         }
         return new(options, null);
+    }
+
+    private static X509Certificate2Collection ReadAll(string file)
+    {
+        X509Certificate2Collection all = [];
+        all.ImportFromPemFile(file);
+        return all;
     }
 }

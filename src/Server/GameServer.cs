@@ -94,7 +94,8 @@ public sealed class GameServer : IAsyncDisposable
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.Limits.MaxRequestBodySize = LargestRequest;
-            kestrel.Listen(options.Address, options.Port, listen => _ = options.Certificate is { } own ? listen.UseHttps(own) : listen);
+            kestrel.Listen(options.Address, options.Port, listen => _ = options.Certificate is { } own
+                ? listen.UseHttps(https => (https.ServerCertificate, https.ServerCertificateChain) = (own, options.Vouchers)) : listen);
         });
         if (options.Certificate is not null)
         {

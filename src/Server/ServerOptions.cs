@@ -24,6 +24,9 @@ public sealed record ServerOptions
     /// <summary>With a certificate it answers to the whole net, and only encrypted. Without one it answers only to this device.</summary>
     public X509Certificate2? Certificate { get; init; }
 
+    /// <summary>Those that vouch for it. Games know only the last one of them, and must be shown the others.</summary>
+    public X509Certificate2Collection Vouchers { get; init; } = [];
+
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
     /// <summary>Draws how strong villagers are on each board. The same seed gives the same villagers.</summary>
