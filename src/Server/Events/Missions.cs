@@ -12,8 +12,8 @@ internal sealed class Missions(ContentStore content, IChoices choices, IPeople p
     private const int Count = 9;
     private const int FewestForEver = 3;
 
-    /// <summary>A mission that counts nothing for days looks broken: so many levels bring its first point.</summary>
-    private const int UntilFirstPoint = 4;
+    /// <summary>A mission that counts nothing for days looks broken: so many levels bring its next point, wherever the week leads.</summary>
+    private const int UntilNextPoint = 4;
 
     /// <summary>He was not there in that week.</summary>
     private const int None = 0;
@@ -36,7 +36,7 @@ internal sealed class Missions(ContentStore content, IChoices choices, IPeople p
     {
         var hasRush = VillageCalendar.LastRush(week.End.AddMinutes(-1)).Begin >= week.Begin;
         var (fewest, most) = hasRush ? s_withRush : s_usual;
-        var takes = Enumerable.Range(1, Count).Where(mission => mission != last && levels.LevelsUntil(1, mission, level) <= UntilFirstPoint)
+        var takes = Enumerable.Range(1, Count).Where(mission => mission != last && Enumerable.Range(level, fewest).All(next => levels.LevelsUntil(1, mission, next) <= UntilNextPoint))
             .Select(mission => (Mission: mission, Levels: levels.LevelsUntil(_points.Value[mission - 1], mission, level))).ToArray();
         var fitting = Array.FindAll(takes, each => each.Levels >= fewest && each.Levels <= most);
         // Whoever has won all levels stays where he is, and wants to see something new all the same.

@@ -59,7 +59,8 @@ public sealed class MissionTests : RunningServer
             for (var day = new DateTime(2030, 1, 2, 14, 0, 0, DateTimeKind.Utc); day.Year == 2030; day = day.AddDays(7))
             {
                 var mission = missions.Draw(level, VillageCalendar.Mission(day), last: 0);
-                Assert.True(Enumerable.Range(level, 4).Any(next => levels[next].Missions[mission - 1] > 0), $"Mission {mission} at level {level}");
+                var silent = Enumerable.Range(level, 39).FirstOrDefault(next => !Enumerable.Range(next, 4).Any(each => levels[each].Missions[mission - 1] > 0));
+                Assert.True(silent == 0, $"Mission {mission} from level {level} on, at level {silent}");
             }
         }
     }
