@@ -137,6 +137,11 @@ public sealed class PreferenceFileTests : IDisposable
     [InlineData(true)]
     public void Files_that_are_deleted_while_the_game_runs_cost_nothing(bool playsOn)
     {
+        if (OperatingSystem.IsWindows())
+        {
+            // There, nobody can do that to an open file.
+            return;
+        }
         using (var file = new PreferenceFile(_folder))
         {
             file.Set("coins", "120");

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lumaren.Game.Tests.Player;
 
 public sealed class LivesTests : IDisposable
@@ -57,7 +59,7 @@ public sealed class LivesTests : IDisposable
         Assert.Equal((0, false), (HeartController.GetTotalTimeRemainInfinity(), offer.IsRunning));
     }
 
-    /// <summary>In Berlin, clocks went from 2:00 to 3:00 that night.</summary>
+    /// <summary>In Berlin, clocks went from 2:00 to 3:00 that night. Windows stays in its own zone, where an hour lasts an hour too.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -71,7 +73,7 @@ public sealed class LivesTests : IDisposable
             if (isStoredBefore)
             {
                 // As older versions wrote it, in the time of the device.
-                DataManager.GetDataModel().currency.SetString("KeyTimeInfinity", "2026/03/29 03:35:00");
+                DataManager.GetDataModel().currency.SetString("KeyTimeInfinity", _now.AddHours(1).LocalDateTime.ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture));
             }
             else
             {

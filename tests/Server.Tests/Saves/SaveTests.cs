@@ -209,6 +209,11 @@ public sealed class SaveTests : RunningServer
     [Fact]
     public async Task A_file_that_somebody_empties_under_the_server_is_no_reason_to_forget_the_copy()
     {
+        if (OperatingSystem.IsWindows())
+        {
+            // There, nobody can do that to an open file.
+            return;
+        }
         var device = Device("a");
         await device.LogIn();
         Assert.Equal("0", (string?)(await device.Ask("team_create", form: ("team_name", "Owls")))["status"]);
@@ -221,6 +226,11 @@ public sealed class SaveTests : RunningServer
     [Fact]
     public async Task A_file_that_somebody_deletes_under_the_server_is_no_reason_to_forget_the_copy()
     {
+        if (OperatingSystem.IsWindows())
+        {
+            // There, nobody can do that to an open file.
+            return;
+        }
         await Device("a").LogIn();
         Clock.Now += TimeSpan.FromDays(1);
         var path = Path.Combine(Folder, "server.db");
