@@ -165,6 +165,8 @@ public sealed class WinTests
         using var level = new RunningLevel();
         var config = GameConfigManager.Instance.tableGameConfig;
         (config.ControlGameWin_ABTest, config.ListBonusReward1) = (1, [2, 3, 2]);
+        var diary = new Services.Diary();
+        Analytics.Service = diary;
         Ads.Service = new AdsDouble(isWatched);
         level.End(isWon: true);
         level.Run(7);
@@ -173,7 +175,12 @@ public sealed class WinTests
         var factor = GameWinController.Instance!.lucky.Value;
         Assert.InRange(factor, 2, 3);
         Assert.Equal(isWatched == true ? 120 * factor : 120, Map.CurrentCoin);
-        if (isWatched != true)
+        if (isWatched == true)
+        {
+            // The pointer is told of besides the ad.
+            Assert.StartsWith("Location AdsGamewin, TotalAds 2", diary["CompleteAdsReward"], StringComparison.Ordinal);
+        }
+        else
         {
             level.Run(1);
             Assert.Equal(factor, GameWinController.Instance!.lucky.Value);

@@ -51,10 +51,10 @@ public sealed class TeamScreenTests : TeamGame
         UIController.Instance.InitUIEditTeam();
         Game.Run(1);
         Game.World.Roots.SelectMany(static root => root.FindAll<TextField>()).Last(static field => field.Object.Parent!.Name == "TeamName").Text = "Tea \u202ECub";
-        World.Find<EditController>()!.SetArea(4);
+        World.Find<EditController>()!.SetArea(TeamArea.Europe);
         Game.Tap("SaveTeam");
         Game.Run(1);
-        Assert.Equal(("Tea Cub", "Tea Cub", 4), (Team.teamData!.name, SocialManager.Instance!.txtTeamName.Text, Team.teamData!.idArea));
+        Assert.Equal(("Tea Cub", "Tea Cub", (int)TeamArea.Europe), (Team.teamData!.name, SocialManager.Instance!.txtTeamName.Text, Team.teamData!.idArea));
     }
 
     [Fact]

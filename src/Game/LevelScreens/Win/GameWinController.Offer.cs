@@ -62,6 +62,10 @@ public sealed partial class GameWinController
         TotalCoinEarn += fromLevel;
         AddCoin = fromAds + fromLevel;
         watchedAds = true;
+        if (IsLucky)
+        {
+            Analytics.TrackAdsRewardComplete("AdsGamewinLucky_type" + Words.Digits(GameConfigManager.Instance.tableGameConfig.ControlGameWin_ABTest));
+        }
         SaveAdsState();
 
         txtCoinAdsUpgrade.Text = fromAds > 0 ? $"+{fromAds}" : "";

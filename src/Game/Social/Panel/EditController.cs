@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 public sealed class EditController : PopWindowsBase
 {
     private readonly TeamForm _form = new(at: (0, -28));
-    private int idArea = 1;
+    private TeamArea _area = TeamArea.Asia;
 
     [Template("Prefabs/UI/Social/UIEditTeam")]
     internal static SceneObject Template()
@@ -20,8 +20,8 @@ public sealed class EditController : PopWindowsBase
     [Sample("Prefabs/UI/Social/UIEditTeam")]
     internal static void Sample(EditController popup) => popup._form.Show(TeamSamples.Teams[0]);
 
-    /// <summary>The part of the world in which the team is at home. The form does not ask for it yet.</summary>
-    public void SetArea(int id) => idArea = id;
+    /// <summary>Where the team is at home. The form does not ask for it yet.</summary>
+    public void SetArea(TeamArea area) => _area = area;
 
     protected override void UpdateUI() => _form.Show(SocialDataManager.GetMyTeamData());
 
@@ -31,13 +31,13 @@ public sealed class EditController : PopWindowsBase
         {
             return;
         }
-        this.AskAndWait<APIResultBase>(_form.Ask("team_edit", "APITeamEdit", ("team_id", team.id), ("idArea", idArea)), _ => Take(team), static reply => APICreateTeamResult.Tell(reply));
+        this.AskAndWait<APIResultBase>(_form.Ask("team_edit", "APITeamEdit", ("team_id", team.id), ("idArea", (int)_area)), _ => Take(team), static reply => APICreateTeamResult.Tell(reply));
     }
 
     private void Take(TeamData team)
     {
         (team.name, team.avatar_id, team.description) = (_form.TeamName.Text, _form.Logo, _form.Description.Text);
-        (team.require_star, team.idArea, team.type) = (_form.Level, idArea, _form.IsOpen ? 0 : 1);
+        (team.require_star, team.idArea, team.type) = (_form.Level, (int)_area, _form.IsOpen ? 0 : 1);
         Show(team);
         // Others may read it with some letters less, and so does the leader.
         SocialDataManager.Instance.LoadTeamDatas(ShowAsOthersDo, raiseEvent: false);

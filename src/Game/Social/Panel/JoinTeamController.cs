@@ -15,8 +15,8 @@ public sealed class JoinTeamController : Component
             page,
             new TeamColumn(TeamColumn.OnPage)
             {
-                new Halo(230, at: (0, 200)),
-                new Icon("ui/team", 190, at: (0, 200)),
+                new Halo(270, at: (0, 206)),
+                new SideFigure("hi", at: (0, 72)) { LocalScale = new(-150, 150) },
                 new Caption("Social/Why_join", Lettering.Body, (380, 250), at: (0, -50)),
                 new PushButton("Social/Search", ButtonColour.Blue, size: (340, 100), at: (0, 44), anchor: Anchor.Bottom)
                 {
