@@ -21,6 +21,18 @@ public sealed class HintHand : Component
     /// <summary>Whom the hand points at.</summary>
     private CusObject? _shown;
 
+    /// <summary>
+    /// Points at what the first one in bed who has asked for something needs next. No level does this yet: errands the player finds out
+    /// alone.
+    /// </summary>
+    public void CheckOrder()
+    {
+        if (!CusController.Instance._ListCus.Exists(CheckCus))
+        {
+            Rest();
+        }
+    }
+
     protected override void OnCreate() => Object.Add(_hand);
 
     protected override void OnEnable() => World.Current.Input.Arrived += Hear;
@@ -77,6 +89,27 @@ public sealed class HintHand : Component
         _time = 0;
         _shown = null;
         _hand.Active = false;
+    }
+
+    /// <summary>The station that has what is still missing, or the patient, if the nurse carries it all or he has to go himself.</summary>
+    /// <returns>He has asked for something.</returns>
+    private bool CheckCus(CusObject cus)
+    {
+        if (cus is not { isCheckOrder: true, Lst_IdOrder: [> 0, ..] wishes })
+        {
+            return false;
+        }
+        var (wish, stations) = (wishes.Find(static wish => !NurseController.Instance.GetHaveOrder(wish)), DevicesController.Instance._Devices_All);
+        var isVisit = Orders.VisitOf(wish) > 0;
+        var order = Orders.Find(wish);
+        var station = order is null ? null : stations[order.Station];
+        // While a machine is at work there is nothing to tap.
+        if (isVisit ? !station!._isReady : station is not DevicesECG { _isFinish: false })
+        {
+            var source = order is { MadeAt: > 0 } && !station!.Offers(wish) ? stations[order.MadeAt] : station;
+            Point(cus, LessonTargets.MiddleOf(isVisit || source is null ? cus.Object : source.Object));
+        }
+        return true;
     }
 
     /// <summary>Leaves out whoever needs a checkup that is taken.</summary>

@@ -70,13 +70,8 @@ public sealed class HintTests
     [Fact]
     public void The_hand_is_still_when_nobody_needs_a_bed_or_a_doctor()
     {
-        using (var ward = new Ward(level: 1, static () => GameSetting.Cus = 1))
+        using (var ward = WithAWish())
         {
-            ward.RunUntil(() => ward.Patients._ListCus is [{ isStartCusTimeWait: true }]);
-            ward.Tap(ward[0]);
-            ward.RunUntil(() => ward[0]._CusOrder.isOderDoctor);
-            ward.TapSign(ward[0], "Doctor");
-            ward.RunUntil(() => ward[0].isCheckOrder);
             ward.Run(4);
             Assert.False(Hand.Active);
         }
@@ -90,5 +85,39 @@ public sealed class HintTests
             ward.Run(4);
             Assert.False(Hand.Active);
         }
+    }
+
+    /// <summary>It only does so if it is asked to.</summary>
+    [Fact]
+    public void The_hand_can_lead_from_a_wish_to_its_station_and_back()
+    {
+        using var ward = WithAWish();
+        var station = DevicesController.Instance._Devices_All[Orders.Find(ward[0].Lst_IdOrder.Single())!.Station]!;
+        AssertHandComesTo(station.Object);
+        ward.Tap(station);
+        ward.RunUntil(() => NurseController.Instance.GetHaveOrder(ward[0].Lst_IdOrder[0]));
+        AssertHandComesTo(ward[0].Object);
+
+        void AssertHandComesTo(SceneObject thing)
+        {
+            ward.RunUntil(static () =>
+            {
+                World.Find<HintHand>()!.CheckOrder();
+                return Hand.Active;
+            });
+            Assert.InRange(Vector2.Distance(Hand.Position, thing.Position), 0, 1.2f);
+        }
+    }
+
+    /// <summary>The only patient has seen the doctor, and asks for something.</summary>
+    private static Ward WithAWish()
+    {
+        var ward = new Ward(level: 1, static () => GameSetting.Cus = 1);
+        ward.RunUntil(() => ward.Patients._ListCus is [{ isStartCusTimeWait: true }]);
+        ward.Tap(ward[0]);
+        ward.RunUntil(() => ward[0]._CusOrder.isOderDoctor);
+        ward.TapSign(ward[0], "Doctor");
+        ward.RunUntil(() => ward[0].isCheckOrder);
+        return ward;
     }
 }
