@@ -166,6 +166,16 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void The_whole_shop_can_open_over_the_card_of_one_boost()
+    {
+        using var level = new RunningLevel(begins: false);
+        UIController.Instance.InitUIBuyBoost(BOOST_TYPE.Rocket, "Sellect_Level");
+        BuyBoostController.OnClickBtnStore();
+        level.Run(1);
+        Assert.Equal((true, true), (RunningLevel.IsOpen("Gameplay/UIBuyBoost"), StoreController.Instance.Exists()));
+    }
+
+    [Fact]
     public void Ads_watched_for_a_boost_are_kept_until_there_are_enough()
     {
         using var level = new RunningLevel(begins: false);

@@ -43,6 +43,9 @@ public sealed partial class BuyBoostController : PopWindowsBase
         }
     }
 
+    /// <summary>From this one boost to all that there is to buy. The card has no button for it yet.</summary>
+    public static void OnClickBtnStore() => UIController.Instance.InitUIStore("Click_BuyBoost", static shop => shop.UpdateUIFull(StoreTab.Gems));
+
     private void OnClickBtnBuy()
     {
         if (!GameUtils.CheckEnoughGem(data.Price, out var missing))
