@@ -134,6 +134,31 @@ public sealed class CareTests : IDisposable
         Assert.True(UIController.Instance.IsActivePopup(Won));
     }
 
+    [Fact]
+    public void A_thing_beside_the_patient_sways_when_a_tool_touches_it()
+    {
+        Game.Run(1);
+        Treat(3);
+        var (tool, thing) = (MiniGamePlayController.Instance!.Tool!, new SceneObject("Bow") { new TriggerObject("care/bow") }.At(new(0, -2)));
+        World.Place(thing);
+        Game.Run(0.1);
+        Assert.Null(thing.Get<ClipPlayer>()!.Playing);
+        Post(PointerAction.Press, tool.Object.Position);
+        Post(PointerAction.Move, thing.Position);
+        Game.Run(0.05);
+        Assert.NotNull(thing.Get<ClipPlayer>()!.Playing);
+    }
+
+    /// <summary>No patient has places of this kind yet.</summary>
+    [Fact]
+    public void A_place_can_be_on_the_way_of_the_hand_without_belonging_to_a_step()
+    {
+        var drawing = CareDrawing.Load(1);
+        drawing.Spots[2].Lists[0] = MiniGameManager.Steps + 1;
+        PointClickBase[] points = [.. drawing.Spots.Select(static spot => new ClickPointMiniGame(spot))];
+        Assert.Equal([points[2]], new MiniGameManager(drawing, points).lstCLick[MiniGameManager.Steps]);
+    }
+
     /// <summary>Both lists name the same patients.</summary>
     [Fact]
     public void Each_patient_pays_the_same_wherever_he_is_met()

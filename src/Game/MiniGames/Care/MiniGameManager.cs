@@ -10,7 +10,7 @@ public sealed class MiniGameManager : OneInScene<MiniGameManager>
 
     public MiniGameManager(CareDrawing drawing, IReadOnlyList<PointClickBase> points)
     {
-        lstCLick = [.. Enumerable.Range(1, Steps).Select(step => points.Where((_, i) => drawing.Spots[i].Lists.Contains(step)).ToArray())];
+        lstCLick = [.. Enumerable.Range(1, Steps + 1).Select(step => points.Where((_, i) => drawing.Spots[i].Lists.Contains(step)).ToArray())];
         lstPointRank = [.. points.SelectMany(static point => point.Taps.Where(static tap => tap.Credit > 0).Select(_ => point))];
         Stepin = lstPointRank.SelectMany(static point => point.Taps).Max(static tap => tap.Credit);
     }
@@ -21,7 +21,7 @@ public sealed class MiniGameManager : OneInScene<MiniGameManager>
     /// <summary>One place for each credit that is needed.</summary>
     public IReadOnlyList<PointClickBase> lstPointRank { get; }
 
-    /// <summary>The places of each step, in the order in which the hand shows them.</summary>
+    /// <summary>The places of each step, in the order in which the hand shows them, and one more way for the hand alone.</summary>
     public IReadOnlyList<PointClickBase[]> lstCLick { get; }
 
     /// <summary>Credits of each step.</summary>
@@ -47,37 +47,11 @@ public sealed class MiniGameManager : OneInScene<MiniGameManager>
         }
     }
 
-    /// <summary>Shows where to tap next in this list: first everywhere once, then again from the beginning.</summary>
-    public IEnumerator<Wait> SetActiveHandLst(int list, float time)
-    {
-        animHand.Active = false;
-        yield return Wait.Seconds(time);
-        var points = lstCLick[list - 1];
-        if (points.Length == 0 || points[^1] is { isComplete: true, isClear: true })
-        {
-            yield break;
-        }
-        var isSecondRound = points[^1].isClear;
-        if (Array.Find(points, point => !point.isComplete && (!point.isClear || isSecondRound)) is { } next)
-        {
-            next.btnClick.Active = true;
-            animHand.Active = true;
-            animHand.PointAt(next.Object.Position);
-        }
-    }
+    /// <summary>Lets the hand lead through this list, from 1, after so many seconds.</summary>
+    public void SetHand(int list, float time) => Run(SetActiveHandLst(list, time));
 
-    /// <summary>Everything that was done until now may be all there is to do.</summary>
-    public IEnumerator<Wait> EndGame(float time)
-    {
-        var isDone = stepComplete.Sum() == lstPointRank.Count;
-        PullPinGameController.Instance?.IsEnding = isDone;
-        yield return Wait.Seconds(time);
-        AudioManager.Instance.StopAllMusic();
-        if (isDone)
-        {
-            PullPinGameController.Instance?.GameWin();
-        }
-    }
+    /// <summary>Everything that was done until now may be all there is to do. Looks a second after the tool has finished.</summary>
+    public void CheckEndGame(float time) => Run(EndGame(time + 1));
 
     /// <summary>Ends the treatment at once, for those who work on the game: they press End.</summary>
     public void CheatForQA()
@@ -113,7 +87,38 @@ public sealed class MiniGameManager : OneInScene<MiniGameManager>
     protected override void OnEnable()
     {
         FixUIGame1();
-        Run(SetActiveHandLst(1, UntilHand));
+        SetHand(1, UntilHand);
+    }
+
+    /// <summary>Shows where to tap next in this list: first everywhere once, then again from the beginning.</summary>
+    private IEnumerator<Wait> SetActiveHandLst(int list, float time)
+    {
+        animHand.Active = false;
+        yield return Wait.Seconds(time);
+        var points = lstCLick[list - 1];
+        if (points.Length == 0 || points[^1] is { isComplete: true, isClear: true })
+        {
+            yield break;
+        }
+        var isSecondRound = points[^1].isClear;
+        if (Array.Find(points, point => !point.isComplete && (!point.isClear || isSecondRound)) is { } next)
+        {
+            next.btnClick.Active = true;
+            animHand.Active = true;
+            animHand.PointAt(next.Object.Position);
+        }
+    }
+
+    private IEnumerator<Wait> EndGame(float time)
+    {
+        var isDone = stepComplete.Sum() == lstPointRank.Count;
+        PullPinGameController.Instance?.IsEnding = isDone;
+        yield return Wait.Seconds(time);
+        AudioManager.Instance.StopAllMusic();
+        if (isDone)
+        {
+            PullPinGameController.Instance?.GameWin();
+        }
     }
 
     /// <summary>The second patient of the first game has more to be treated.</summary>

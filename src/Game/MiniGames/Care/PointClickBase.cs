@@ -108,11 +108,11 @@ public abstract class PointClickBase(CareSpot spot) : Component
         }
         if (tap.Hand > 0)
         {
-            Game.Run(Game.SetActiveHandLst(tap.Hand, After(tap.HandAfter)));
+            Game.SetHand(tap.Hand, After(tap.HandAfter));
         }
         if (tap.Ends)
         {
-            Game.Run(Game.EndGame(After(null) + 1));
+            Game.CheckEndGame(After(null));
         }
         if (isComplete)
         {
