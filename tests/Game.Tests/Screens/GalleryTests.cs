@@ -61,6 +61,41 @@ public sealed class GalleryTests
         Assert.True(all.Count == 0, string.Join('\n', all));
     }
 
+    /// <summary>What a screen says in turn, like one answer or tip after the other, finds the same room.</summary>
+    /// <param name="path">The screen, whose example says one of them.</param>
+    /// <param name="terms">All that may stand in its place.</param>
+    [Theory]
+    [InlineData("Prefabs/UI/Map/UIHelpBook", "^Help/.+_answer$")]
+    [InlineData("Prefabs/UI/Map/UILoading", "^Tips/")]
+    [InlineData("Prefabs/UI/Map/UIAchievementNoti", "^Achievement/.+_Noti$")]
+    [InlineData("Prefabs/UI/Map/UIComingSoon", "^MapNavigation/CM_text")]
+    [InlineData("Prefabs/UI/Gameplay/UIDetail", "^Upgrade/.+_detail$")]
+    [InlineData("Prefabs/UI/Gameplay/UIGameLose", "^GameLose/(PatientLeft|ThrownAway|SoClose|Comfort)$")]
+    [InlineData("Prefabs/UI/Social/UIMailbox", "^Mail/.+_text$")]
+    public void What_is_said_in_turn_finds_room(string path, string terms)
+    {
+        using var game = HeadlessGame.Start();
+        game.World.Resize(s_widths[0], Height);
+        Samples.Show(path);
+        game.Run(2);
+        var said = ContentStore.Shared.Read("texts/en.json", Encoding.UTF8.GetString)!.Split('"').Where(text => Regex.IsMatch(text, terms)).ToList();
+        var label = game.World.Roots.SelectMany(static root => root.FindAll<Label>()).Last(label => said.Exists(term => term == label.Term || Words.Find(term) == label.Text));
+        var english = new Dictionary<string, WrittenText>();
+        var faults = new List<string>();
+        foreach (var language in s_languages.Value)
+        {
+            Words.Language = language;
+            foreach (var term in said)
+            {
+                label.Term = term;
+                var text = WrittenText.All(game.World, term).Single(text => text.Label == label);
+                english.TryAdd(term, text);
+                faults.AddRange(text.Fault(english[term]) is { } fault ? [$"{language}, {term}: {fault}"] : []);
+            }
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
     /// <summary>Players pull their window into any shape, and still have all buttons and counters.</summary>
     [Theory]
     [MemberData(nameof(Paths))]

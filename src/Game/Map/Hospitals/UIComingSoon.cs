@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lumaren.Game;
 
-/// <summary>Tells in three pages that more hospitals are on their way, and what to do until then.</summary>
+/// <summary>Tells in three pages that this was the last hospital for now, and what to play there.</summary>
 public sealed class UIComingSoon : PopWindowsBase
 {
     private static readonly string[] s_pictures = ["hospitals/hospital-0", "ui/trophy", "ui/star"];
