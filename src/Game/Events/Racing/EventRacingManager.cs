@@ -15,7 +15,7 @@ public static partial class EventRacingManager
         // Boards and prizes belong to their race.
         Changed = static () =>
         {
-            (GetRankFinal, isCanClaimReward, s_hasOpened, RankFinal) = (false, false, false, 0);
+            (GetRankFinal, isCanClaimReward, s_hasOpened, s_hasShownResult, RankFinal) = (false, false, false, false, 0);
             ListItemLeaderBoard = [];
         },
     };
@@ -39,6 +39,9 @@ public static partial class EventRacingManager
 
     /// <summary>It opens by itself once in a run of the game.</summary>
     private static bool s_hasOpened;
+
+    /// <summary>And once more with its result.</summary>
+    private static bool s_hasShownResult;
 
     /// <summary>The number of the race.</summary>
     public static int ID => Event.ID;
@@ -88,14 +91,18 @@ public static partial class EventRacingManager
     /// <summary>A prize waits for the player.</summary>
     public static bool HasPrize() => CanShowButton() && CanClaimGift() && JoinEvent == 1 && ClaimBoxRankTop == 0 && ScoreERCurrent > 0;
 
-    /// <summary>Whoever has not joined is asked once in a run of the game; others see the board once, and their prize.</summary>
+    /// <summary>Whoever has not joined is asked once in a run of the game; others see the board once, and their prize as soon as places stand.</summary>
     public static bool CanAutoShow()
     {
-        if (s_hasOpened || !CanShowButton() || !Contest.CanAsk || !(JoinEvent == 1 ? CanPlayEvent() || HasPrize() : CanShowEventPopup()))
+        if (!CanShowButton() || !Contest.CanAsk)
         {
             return false;
         }
-        return s_hasOpened = true;
+        if (HasPrize())
+        {
+            return !s_hasShownResult && s_contest.IsSettled && (s_hasShownResult = true);
+        }
+        return !s_hasOpened && (JoinEvent == 1 ? CanPlayEvent() : CanShowEventPopup()) && (s_hasOpened = true);
     }
 
     private static void Save(Action<ModelEventRacingData> change)

@@ -17,7 +17,7 @@ public static partial class EventEmergencyRushManager
         Changed = static () =>
         {
             (ListItemLeaderBoardTotal, ListItemLeaderBoardBest, PlacesWon) = ([], [], default);
-            (s_hasOpened, GetRankFinal) = (false, false);
+            (s_hasOpened, s_hasShownResult, GetRankFinal) = (false, false, false);
         },
     };
 
@@ -36,7 +36,9 @@ public static partial class EventEmergencyRushManager
     /// <summary>So many places higher than the boards before.</summary>
     public static (int Best, int Total) PlacesWon { get; private set; }
 
+    /// <summary>It opens by itself once in a run of the game, and once more with its result.</summary>
     private static bool s_hasOpened;
+    private static bool s_hasShownResult;
 
     /// <summary>The hospital in which it takes place.</summary>
     public static int IDEvent => Store.GetInt("IDEvent");
@@ -83,7 +85,7 @@ public static partial class EventEmergencyRushManager
     /// <summary>Whoever is not far enough sees that there is something to look forward to.</summary>
     public static bool IsOnMap() => HasTables && Event.IsNow || HasPrize;
 
-    /// <summary>It shows itself to newcomers, after each run, and when a prize waits.</summary>
+    /// <summary>It shows itself to newcomers, after each run, and with a prize as soon as places stand.</summary>
     public static bool CanAutoShow()
     {
         if (!Contest.CanAsk || !IsUnlocked || !IsOnMap())
@@ -95,7 +97,11 @@ public static partial class EventEmergencyRushManager
             GameSetting.AutoEmergencyRush = false;
             return true;
         }
-        return !s_hasOpened && (Record.JoinEvent == 0 && IsWardOpen || HasPrize) && (s_hasOpened = true);
+        if (HasPrize)
+        {
+            return !s_hasShownResult && s_contest.IsSettled && (s_hasShownResult = true);
+        }
+        return !s_hasOpened && Record.JoinEvent == 0 && IsWardOpen && (s_hasOpened = true);
     }
 
     private static void Save(Action<ModelEventEmergencyRush> change)
