@@ -9,6 +9,9 @@ public abstract class EventConfig
     public string time_from = "";
     public string time_to = "";
 
+    /// <summary>The server does not let the player take part.</summary>
+    public bool IsRefused { get; private set; }
+
     /// <summary>There is one, and for this game.</summary>
     protected virtual bool IsThere => true;
 
@@ -28,8 +31,7 @@ public abstract class EventConfig
         IEnumerator<Wait> Hear(APIResultBase reply)
         {
             yield return Wait.Until(() => !present.IsOnScreen);
-            // Some are told as the only one of a list.
-            if (Read<TConfig>(reply.dataJArray is [{ } only, ..] ? only.ToJsonString() : reply.data) is { IsThere: true } config)
+            if (Read<TConfig>(reply) is { IsThere: true } config)
             {
                 take(config);
                 // It may have come after the map was opened.
@@ -38,11 +40,14 @@ public abstract class EventConfig
         }
     }
 
-    private static TConfig? Read<TConfig>(string text) where TConfig : EventConfig
+    private static TConfig? Read<TConfig>(APIResultBase reply) where TConfig : EventConfig
     {
         try
         {
-            return Json.ReadWhole<TConfig>(text);
+            // Some are told as the only one of a list.
+            var config = Json.ReadWhole<TConfig>(reply.dataJArray is [{ } only, ..] ? only.ToJsonString() : reply.data);
+            config.IsRefused = !reply.IsSucessRequest();
+            return config;
         }
         catch (JsonException)
         {

@@ -22,6 +22,11 @@ public static partial class EventEmergencyRushManager
     /// <summary>The server has named this rush.</summary>
     public static void Begin(EventEndlessLevelConfig config)
     {
+        if (config.IsRefused)
+        {
+            Event.Set(config.claim_event_id, Store.GetString(Event.Start), Store.GetString(Event.End));
+            return;
+        }
         DataSyncUtils.ByItself(() =>
         {
             Event.Set(config.id, config.time_from, config.time_to);

@@ -8,5 +8,8 @@ public sealed class EventEndlessLevelConfig : EventConfig
     /// <summary>The hospital in which it takes place for this player.</summary>
     public int id_event;
 
-    protected override bool IsThere => MapScene.IsThere(id_event) && TimeUtils.HasBegunHere(time_from);
+    /// <summary>The one whose prizes wait for a player who may not take part in this one, 0 without one.</summary>
+    public int claim_event_id;
+
+    protected override bool IsThere => (IsRefused ? claim_event_id != 0 : MapScene.IsThere(id_event)) && TimeUtils.HasBegunHere(time_from);
 }
