@@ -49,7 +49,13 @@ public static partial class DataSyncUtils
         }
     }
 
-    public static void ReloadGameDatas() => DataManager.GetDataModel().LoadAllDatas();
+    /// <summary>Reads the progress anew. What was seen and waited in the former one is forgotten.</summary>
+    public static void ReloadGameDatas()
+    {
+        DataManager.GetDataModel().LoadAllDatas();
+        PiggyBankManager.GemCurrent = -1;
+        AchievementManager.Waiting.Clear();
+    }
 
     /// <summary>Copies hold some records shorter than the stores do.</summary>
     private static string Convert(string key, string text)

@@ -42,6 +42,18 @@ public sealed class ChoiceTests : OnlineTests
     }
 
     [Fact]
+    public void What_was_seen_before_the_other_progress_came_is_forgotten()
+    {
+        PlayOnBoth();
+        PiggyBankManager.GemCurrent = PiggyBankManager.data.Rank2;
+        AchievementManager.Waiting.Enqueue(4);
+        Game.Tap("KeepServer");
+        Game.Run(seconds: 0.5);
+        Assert.Equal((7, false), (CloudDevice.World.Level, PiggyBankManager.IsFull()));
+        Assert.Empty(AchievementManager.Waiting);
+    }
+
+    [Fact]
     public void Everybody_has_a_name_and_one_that_was_changed_without_a_server_holds()
     {
         _device.Start();
