@@ -24,6 +24,19 @@ public sealed class PurchaseTests
         Assert.True(MapFixture.IsOpen("Map/UIWarning"));
     }
 
+    [Theory]
+    [InlineData(0, 10)]
+    [InlineData(1, 20)]
+    [InlineData(4, 50)]
+    [InlineData(400, 310)]
+    public void Each_day_brings_play_money_also_if_the_player_was_away(int days, int money)
+    {
+        using var map = Open();
+        Assert.Equal(10, VillageBank.Purse);
+        TimeUtils.SyncServerTime(TimeUtils.GetStableServerTime().AddDays(days));
+        Assert.Equal((money, money), (VillageBank.Purse, VillageBank.Purse));
+    }
+
     /// <summary>A tab that is tapped too early stays closed, and the open one stays lit.</summary>
     [Fact]
     public void The_tab_of_what_is_seen_is_lit()

@@ -3,13 +3,16 @@ using System.Globalization;
 namespace Lumaren.Game;
 
 /// <summary>
-/// The village sells for play money, of which everybody finds a little in the purse on each day with a game. Nothing here costs
-/// anything.
+/// The village sells for play money, of which each day brings a little into everybody's purse. Nothing here costs anything.
 /// </summary>
 public sealed class VillageBank : IPurchases
 {
     private const string Money = "PlayMoney";
     private const string Day = "PlayMoneyDay";
+    private const string DayFormat = "yyyy-MM-dd";
+
+    /// <summary>Whoever has been away finds the money of so many days.</summary>
+    private const int MostDays = 30;
 
     /// <summary>Nothing can be sold at the moment, as happens with any such service.</summary>
     public bool Fails { get; set; }
@@ -64,11 +67,12 @@ public sealed class VillageBank : IPurchases
 
     private static void FillForToday()
     {
-        var today = TimeUtils.GetStableServerTime().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
-        if (Store.GetString(Day) != today && Daily > 0)
+        var today = TimeUtils.GetStableServerTime().Date;
+        var days = DateTime.TryParseExact(Store.GetString(Day), DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last) ? (today - last).Days : 1;
+        if (days != 0 && Daily > 0)
         {
-            Store.SetString(Day, today);
-            Store.SetInt(Money, Amount.Plus(Store.GetInt(Money), Daily));
+            Store.SetString(Day, today.ToString(DayFormat, CultureInfo.InvariantCulture));
+            Store.SetInt(Money, Amount.Plus(Store.GetInt(Money), Daily * Math.Clamp(days, 1, MostDays)));
         }
     }
 }
