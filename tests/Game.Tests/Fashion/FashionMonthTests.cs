@@ -7,12 +7,13 @@ public sealed class FashionMonthTests
     private const int Week = 3;
 
     [Theory]
-    [InlineData(Season, 12, true, 2025, 6, FashionOffer.Buy)]    // of an earlier year
-    [InlineData(Season, 12, true, 2026, 6, FashionOffer.Event)]  // given now
+    [InlineData(Season, 12, true, 2025, 6, FashionOffer.Event)]  // given now, also by an event that began last year
+    [InlineData(Season, 12, true, 2026, 6, FashionOffer.Event)]
+    [InlineData(Season, 12, false, 2025, 6, FashionOffer.Buy)]   // of an earlier year
     [InlineData(Season, 12, false, 2026, 6, FashionOffer.Buy)]   // its season is over
     [InlineData(Season, 11, true, 2026, 5, FashionOffer.Buy)]    // of an earlier season
     [InlineData(Season, 13, true, 2026, 7, FashionOffer.None)]   // still to come
-    [InlineData(Week, 12, true, 2025, 6, FashionOffer.Buy)]
+    [InlineData(Week, 12, true, 2025, 6, FashionOffer.Event)]
     [InlineData(Week, 12, true, 2026, 6, FashionOffer.Event)]
     [InlineData(Week, 13, true, 2026, 7, FashionOffer.None)]
     [InlineData(Week, 11, true, 2027, 6, FashionOffer.Locked)]   // of a later year, without an event now

@@ -22,6 +22,7 @@ public sealed record FashionMonth(DateTime Today, FashionEvent Season, FashionEv
     {
         Free => FashionOffer.Free,
         Shop => FashionOffer.Buy,
+        _ when EventOf(part) is not null => FashionOffer.Event,
         SeasonPass or FashionWeek when Today.Year > part.Year => FashionOffer.Buy,
         SeasonPass => OfferOfSeason(part),
         FashionWeek => OfferOfWeek(part),
@@ -45,13 +46,11 @@ public sealed record FashionMonth(DateTime Today, FashionEvent Season, FashionEv
     };
 
     private FashionOffer OfferOfSeason(TableFashion part) =>
-        part.ID == Season.Part && Season.Runs ? FashionOffer.Event
-        : Season.Part > part.IDSeasonPass || part.IDSeasonPass == Season.Part && !Season.Runs || part.MonthSSP < Today.Month ? FashionOffer.Buy
+        Season.Part > part.IDSeasonPass || part.IDSeasonPass == Season.Part && !Season.Runs || part.MonthSSP < Today.Month ? FashionOffer.Buy
         : FashionOffer.None;
 
     private FashionOffer OfferOfWeek(TableFashion part) =>
-        part.ID == Week.Part && Week.Runs ? FashionOffer.Event
-        : part.IDEvent >= Week.Part && (part.IDEvent != Week.Part || Week.Runs) && part.MonthEvent >= Today.Month ? FashionOffer.None
+        part.IDEvent >= Week.Part && (part.IDEvent != Week.Part || Week.Runs) && part.MonthEvent >= Today.Month ? FashionOffer.None
         : Today.Year < part.Year ? FashionOffer.Locked
         : FashionOffer.Buy;
 }
