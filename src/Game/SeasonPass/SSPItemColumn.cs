@@ -15,11 +15,15 @@ public sealed class SSPItemColumn : Box
     private readonly Frame _step = new("season/step-ahead", (184, 156));
     private readonly Image _way = new("season/step-strip") { Fill = ImageFill.FromLeft };
     private readonly StepTag _tag = new(at: (0, -37), anchor: Anchor.Top);
+    private readonly Button _ask = new() { Look = static _ => { } };
     private readonly PushButton? _buy;
 
     internal SSPItemColumn(SeasonPassController screen, SSPRewardData row) : base("Step" + row.Level, (Width, 0), at: ((row.Level - 1) * Width, 0), anchor: Anchor.AlongLeft)
     {
         _row = row;
+        _tag.Name = "Tag" + row.Level;
+        _tag.Add(_ask.Grows(_tag));
+        _ask.Tapped = () => screen.ShowBubbleBelow(_tag, "SeasonPass/Infor_3");
         Gold = new SSPItemController(screen, row, isGold: true, above: 238);
         Free = new SSPItemController(screen, row, isGold: false, above: 80);
         var step = new Box("Stair", (Width, LowestStep + Rise * (row.Level - 1)), anchor: Anchor.Bottom)
@@ -55,6 +59,8 @@ public sealed class SSPItemColumn : Box
         _way.Hidden = ahead != 1;
         _way.Amount = progress.Score / (float)Math.Max(1, _row.Point);
         _tag.Show(_row.Level, isReached: ahead <= 0);
+        // Whoever is there knows the way.
+        _ask.Enabled = ahead > 0;
         // Where the player stands, one does not climb. At the end there is nothing to climb.
         _buy?.Active = ahead != 0 && progress.Level < steps.Count - 1 && SeasonPassManager.CanSell;
         Free.SetUI();

@@ -22,6 +22,16 @@ public sealed class SeasonScreenTests
     }
 
     [Fact]
+    public void The_number_of_a_step_that_lies_ahead_tells_how_one_gets_there()
+    {
+        using var season = new SeasonFixture(step: 2);
+        season.Tap("SeasonPass");
+        Assert.Throws<InvalidOperationException>(() => season.Game.Tap("Tag3"));
+        season.Tap("Tag4");
+        Assert.True(UIController.Instance.showingBubbleReward);
+    }
+
+    [Fact]
     public void The_gold_pass_opens_the_second_row_and_the_plus_pass_lifts_the_player()
     {
         using var season = new SeasonFixture(step: 1);
