@@ -17,6 +17,19 @@ public static class NurseFashions
         UpdateCharacterSkin(figure, worn.currentHead, worn.currentBody, worn.currentShoes, worn.currentAccessory, tray);
     }
 
+    /// <summary>Puts on an outfit that a product contains. Without one of this number she stays as she is.</summary>
+    public static void LoadSetSkin(Figure figure, int IDSet)
+    {
+        if (ConnectDB.loadSetFashion.Count == 0)
+        {
+            ConnectDB.LoadSetFashionIAP();
+        }
+        if (ConnectDB.loadSetFashion.GetValueOrDefault(IDSet) is { } set)
+        {
+            UpdateCharacterSkin(figure, set.F_headIndex, set.F_bodyIndex, set.F_shoesIndex, set.F_accessoryIndex);
+        }
+    }
+
     /// <summary>Puts on these parts; if one of them has no drawing, she wears her uniform.</summary>
     public static void UpdateCharacterSkin(Figure figure, int head, int body, int shoes, int accessory, int tray = 0)
     {

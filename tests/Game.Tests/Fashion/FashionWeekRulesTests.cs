@@ -47,6 +47,18 @@ public sealed class FashionWeekRulesTests
     }
 
     [Fact]
+    public void What_it_sells_would_show_itself_once_to_whoever_has_taken_some_gifts()
+    {
+        using var week = new FashionWeekFixture(rank: 5);
+        Assert.Equal((false, false), (DataFashionWeek.CanAutoShowPopupIAP(), DataFashionWeek.CanAutoShowPopupIAPEmerald()));
+        Week.Claim(DataFashionWeek.Tiers[2]);
+        Week.Claim(DataFashionWeek.Tiers[4]);
+        Assert.Equal((true, false), (DataFashionWeek.CanAutoShowPopupIAP(), DataFashionWeek.CanAutoShowPopupIAPEmerald()));
+        Deeds.LevelWon(coins: 0);
+        Assert.Equal((false, true, false), (DataFashionWeek.CanAutoShowPopupIAP(), DataFashionWeek.CanAutoShowPopupIAPEmerald(), DataFashionWeek.CanAutoShowPopupIAPEmerald()));
+    }
+
+    [Fact]
     public void A_gift_is_handed_over_once_and_only_when_it_is_reached()
     {
         using var week = new FashionWeekFixture(rank: 1);

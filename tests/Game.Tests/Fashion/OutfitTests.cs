@@ -48,6 +48,18 @@ public sealed class OutfitTests
     }
 
     [Fact]
+    public void An_outfit_of_a_product_is_worn_whole_and_an_unknown_one_changes_nothing()
+    {
+        using var game = HeadlessGame.Start();
+        var nurse = new Figure("people", "grandpa");
+        NurseFashions.LoadSetSkin(nurse, IDSet: 1);
+        string[] slopes = ["nurse-bare", "slopes-hair", "slopes-body", "slopes-shoes", "slopes-accessory"];
+        Assert.Equal(slopes, nurse.Worn);
+        NurseFashions.LoadSetSkin(nurse, IDSet: 99);
+        Assert.Equal(slopes, nurse.Worn);
+    }
+
+    [Fact]
     public void A_part_without_a_drawing_is_not_worn()
     {
         using var game = HeadlessGame.Start();

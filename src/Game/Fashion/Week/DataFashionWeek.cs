@@ -9,8 +9,6 @@ public sealed partial class DataFashionWeek : DataManagerBase
     /// <summary>The free pack, which comes after the two that are sold.</summary>
     public const int FreePack = 3;
 
-    private const int TiersUntilPacks = 3;
-
     /// <summary>Which week runs, and how long.</summary>
     public static readonly LiveEvent Event = new("FashionWeek", static () => Store, "IDFSW", "Timefrom", "FSWTime")
     {
@@ -63,9 +61,6 @@ public sealed partial class DataFashionWeek : DataManagerBase
 
     public static bool CanShowButton() => Event.Runs;
 
-    /// <summary>Whoever has got a taste of it finds packs on the map.</summary>
-    public static bool CanShowButtonIAP() => CanShowButton() && Store.EmeraldRank >= TiersUntilPacks && Packs is not null;
-
     /// <summary>A gift waits that the player has reached.</summary>
     public static bool CanClaimReward()
     {
@@ -93,7 +88,14 @@ public sealed partial class DataFashionWeek : DataManagerBase
 
     public void BoostUsed(BOOST_TYPE boost) => SetcollectEmerald(EmeraldsFor(boost));
 
-    public void LevelWon() => SetcollectEmerald(CanShowButton() ? Month?.ExcPass1level ?? 0 : 0);
+    public void LevelWon()
+    {
+        if (CanShowButton())
+        {
+            isPass1Level = true;
+            SetcollectEmerald(Month?.ExcPass1level ?? 0);
+        }
+    }
 
     public void SetcollectEmerald(int value)
     {

@@ -52,6 +52,7 @@ public sealed partial class FashionWeekController : OneScreen<FashionWeekControl
         else if (Store.AutoShowFashionweekIAPEmerald >= GiftsUntilEmeralds && Store.Next is not null && DataFashionWeek.Emeralds is not null)
         {
             Store.AutoShowFashionweekIAPEmerald = 0;
+            DataFashionWeek.FirstTimeShowPopupIAPEmerald = true;
             OnClickBtnClose();
             UIController.Instance.InitUIFashionWeekIAPEmerald(TYPE_POPUP.AUTO_SHOW);
         }
