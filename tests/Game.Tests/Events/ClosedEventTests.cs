@@ -63,6 +63,17 @@ public sealed class ClosedEventTests : IDisposable
     }
 
     [Theory]
+    [InlineData("{}", 0)]
+    [InlineData("""{"id":"seven"}""", 0)]
+    [InlineData("""{"id":7,"status":0}""", 0)]
+    [InlineData("""{"id":7,"status":1,"time_to":"2030/01/05 13:00:00"}""", 7)]
+    public void An_answer_about_the_train_names_it_and_still_no_train_comes(string answer, int id)
+    {
+        new APIGetDataEventEndless().Parse($$"""{ "status": "0", "data": {{answer}} }""");
+        Assert.Equal((id, false), (GameSetting.OPEN_EVENT_Endless, EventEndLessController.CanAutoShow()));
+    }
+
+    [Theory]
     [InlineData("""{"status":"0","data":"{}"}""", null)]
     [InlineData("""{"status":"0","data":"{\"id\":\"seven\"}"}""", null)]
     [InlineData("""{"status":"0","data":"{\"id\":7,\"status\":1,\"time_to\":\"2030/01/05 13:00:00\"}"}""", 7)]

@@ -1,12 +1,8 @@
-using System.Text.Json;
-
 namespace Lumaren.Game;
 
 /// <summary>Tells which pharmacy there is this week. Nobody asks before the first one opens.</summary>
 public sealed class APIGetInforPharmacy : APIResultBase
 {
-    private const string None = "{}";
-
     /// <summary>Nothing as long as there is none.</summary>
     public EventPharmacy? eventPhamaInfor { get; private set; }
 
@@ -16,14 +12,7 @@ public sealed class APIGetInforPharmacy : APIResultBase
     public override APIResultBase Parse(string text)
     {
         base.Parse(text);
-        try
-        {
-            eventPhamaInfor = data == None ? null : Json.Read<EventPharmacy>(data);
-        }
-        catch (JsonException wrong)
-        {
-            Log.Error("The pharmacy of the week could not be read", wrong);
-        }
+        eventPhamaInfor = ReadObject<EventPharmacy>();
         return this;
     }
 }

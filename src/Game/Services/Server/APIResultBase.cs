@@ -42,6 +42,20 @@ public class APIResultBase
         return this;
     }
 
+    /// <summary>The object that it brings; nothing when that is empty, or cannot be read.</summary>
+    protected T? ReadObject<T>() where T : class
+    {
+        try
+        {
+            return dataResponse is { Count: > 0 } ? Json.Read<T>(data) : null;
+        }
+        catch (JsonException wrong)
+        {
+            Log.Error("The object of an answer could not be read", wrong);
+            return null;
+        }
+    }
+
     protected int Number(string name) => int.TryParse(Text(name), out var number) ? number : 0;
 
     protected string Text(string name) => TextOf(dataResponse?[name]);
