@@ -111,6 +111,7 @@ internal static class WidgetPage
         new Gain("ui/coin", "+25", At(1646, 360)),
         new Gain("ui/smile", "+1", At(1646, 492)),
         new Tip("Tap the bed to bring the pills.", (304, 94), at: At(1592, 743)),
+        new Box("Card with a shadow", (170, 90), At(900, 905)) { new Shadows { shadowCornerRadius = 40, shadowOffsetY = 6 }, new Image(Palette.Butter) },
         new Tip("Up", (100, 96), Anchor.Top, At(1480, 900)),
         new Tip("Left", (100, 96), Anchor.Left, At(1595, 900)),
         new Tip("Right", (110, 96), Anchor.Right, At(1695, 900)),

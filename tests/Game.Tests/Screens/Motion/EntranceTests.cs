@@ -43,6 +43,60 @@ public sealed class EntranceTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("slowly", 0.1f, 0.55f)]
+    [InlineData("in steps", 0.2f, 0.95f)]
+    [InlineData("breathing", 0.15f, 1.01f)]
+    public void The_popup_itself_comes_in_a_way_of_its_own(string way, float seconds, float size)
+    {
+        var picture = new Image(Colour.White);
+        _part.Add(picture);
+        var entrance = new EFPopupBtn
+        {
+            Parts = { new(_part, MoveType.MoveLeftToRNoScale) },
+            LightBtn = { (picture, 0, 0) },
+            ScalePopupSlow = way == "slowly",
+            ScalePopupGradenScape = way == "in steps",
+            popuptaty = way == "breathing",
+        };
+        _popup.Add(entrance);
+        _popup.Add(_part);
+        World.Place(new ScreenCanvas("Screen") { _popup });
+        Assert.Equal(way == "breathing", _part.LocalScale.X > 0);
+        _game.Run(seconds);
+        Assert.Equal(size, _popup.LocalScale.X, 0.03f);
+        _game.Run(3);
+        AssertAtRest();
+
+        // Light sweeps across the picture every four seconds, and at once when all of it comes in anew.
+        Assert.Equal(1, _part.Get<Shine>()!.Location);
+        _game.Run(1.3);
+        Assert.InRange(_part.Get<Shine>()!.Location, 0.1f, 0.99f);
+        _game.Run(1);
+        entrance.ReCallShowPopup();
+        _game.Run(0.3);
+        Assert.InRange(_part.Get<Shine>()!.Location, 0.1f, 0.99f);
+        Assert.NotEqual(s_rest, _part.LocalPosition);
+        _game.Run(3);
+        AssertAtRest();
+    }
+
+    [Fact]
+    public void A_page_that_fades_takes_the_popup_with_it()
+    {
+        var entrance = Place(MoveType.FaceIn_Out);
+        entrance.Parts[0] = entrance.Parts[0] with { Duration = 0.4f };
+        _game.Run(3);
+        EventDispatcher.instance.Dispatch(EventName.HideCombo);
+        _game.Run(0.2);
+        Assert.InRange(_part.Get<Group>()!.Opacity, 0.1f, 0.9f);
+        _game.Run(0.3);
+        Assert.False(_popup.Active);
+        _popup.Active = true;
+        _game.Run(3);
+        AssertAtRest();
+    }
+
     private void AssertAtRest()
     {
         Assert.Equal((s_rest, Vector2.One, 0f, 1f), (_part.LocalPosition, _part.LocalScale, _part.LocalAngle, _part.Get<Group>()!.Opacity));

@@ -11,6 +11,9 @@ public sealed partial class EFPopupBtn
 
     private Tween? _dip;
 
+    /// <summary>The player has seen it, and wants it once more.</summary>
+    private bool ShowPageFull { get; set; }
+
     private void Enter(EntrancePart part, (Vector2 Place, Vector2 Scale, float Angle) rest)
     {
         var thing = part.Thing;
@@ -20,8 +23,11 @@ public sealed partial class EFPopupBtn
         {
             return;
         }
-        thing.LocalScale = Vector2.Zero;
-        way.Wait(TimeWaitBeforeShowBtn);
+        if (!popuptaty)
+        {
+            thing.LocalScale = Vector2.Zero;
+            way.Wait(TimeWaitBeforeShowBtn);
+        }
         switch (part.MoveType)
         {
             case <= MoveType.MoveDownToUp:
@@ -39,7 +45,7 @@ public sealed partial class EFPopupBtn
                 Pop(way, thing, (Big, 0.25f), (1, 0.25f), (Bigger, 0.5f), (1, 0.5f));
                 break;
             case MoveType.Show:
-                FadeIn(way, part);
+                FadeIn(way, ShowPageFull ? part with { Duration = part.DurationShowFull } : part);
                 Pop(way, thing, (Bigger, 0.5f), (1, 0.5f));
                 break;
             case MoveType.Rotion:
@@ -85,7 +91,7 @@ public sealed partial class EFPopupBtn
     private void Slide(Sequence way, SceneObject thing, (Vector2 Place, Vector2 Scale, float Angle) rest, Vector2 direction)
     {
         thing.LocalPosition = rest.Place - Range * direction;
-        way.Call(() => thing.LocalScale = rest.Scale).Wait(0.25f * TimeBack);
+        way.Call(() => thing.LocalScale = rest.Scale).Wait(0.25f * TimeBack).Call(Breathe);
         foreach (var (beyond, share) in ((float, float)[])[(-1, 0.25f), (1 / 1.5f, 1 / 3f), (-0.5f, 0.5f), (0, 1 / 1.5f)])
         {
             way.Append(thing.MoveTo(rest.Place + beyond * Rangesmall * direction, share * TimeBack));
@@ -116,10 +122,8 @@ public sealed partial class EFPopupBtn
     {
         if (AcceptScalePopup && _restScale is { } rest)
         {
-            _dip?.Stop();
-            _dip = new Sequence(Object).Wait(0.25f * TimeBack)
-                .Append(Object.ScaleTo(rest * Dipped, 0.25f * TimeBack)).Append(Object.ScaleTo(rest, 0.25f * TimeBack));
-            _running.Add(_dip);
+            GiveWay(new Sequence(Object).Wait(0.25f * TimeBack)
+                .Append(Object.ScaleTo(rest * Dipped, 0.25f * TimeBack)).Append(Object.ScaleTo(rest, 0.25f * TimeBack)));
         }
     }
 }

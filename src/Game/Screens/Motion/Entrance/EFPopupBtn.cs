@@ -29,17 +29,47 @@ public sealed partial class EFPopupBtn : Component
     /// <summary>The popup itself grows out of nothing.</summary>
     public bool ScaleWhenShowPopup { get; init; } = true;
 
+    /// <summary>It takes its time for that, and breathes when a part slides in that keeps its size.</summary>
+    public bool ScalePopupSlow { get; init; }
+
+    /// <summary>It grows, shrinks a little and grows again.</summary>
+    public bool ScalePopupGradenScape { get; init; }
+
+    /// <summary>It only breathes once, and no part is hidden first.</summary>
+    public bool popuptaty { get; init; }
+
     /// <summary>The popup gives way a little when a part arrives.</summary>
     public bool AcceptScalePopup { get; init; } = true;
 
+    /// <summary>Lets parts and light come in once more; those that fade take the time for somebody who has seen them.</summary>
+    public void ReCallShowPopup()
+    {
+        Rest();
+        ShowPageFull = true;
+        MoveBtnAndAddEvent();
+        LightbtnEF();
+    }
+
     protected override void OnEnable()
     {
-        var rest = _restScale ??= Object.LocalScale;
-        if (ScaleWhenShowPopup)
+        ShowPageFull = false;
+        EventDispatcher.instance.AddListener(EventName.HideCombo, RunEffectClose);
+        ScalePopup(_restScale ??= Object.LocalScale);
+        MoveBtnAndAddEvent();
+        if (LightBtn.Count > 0)
         {
-            Object.LocalScale = Vector2.Zero;
-            _running.Add(Object.ScaleTo(rest, 0.25f * TimeBack).OnRealTime());
+            Run(RunLight());
         }
+    }
+
+    protected override void OnDisable()
+    {
+        EventDispatcher.instance.RemoveListener(EventName.HideCombo, RunEffectClose);
+        Rest();
+    }
+
+    private void MoveBtnAndAddEvent()
+    {
         foreach (var part in Parts)
         {
             part.Rest ??= (part.Thing.LocalPosition, part.Thing.LocalScale, part.Thing.LocalAngle);
@@ -50,7 +80,7 @@ public sealed partial class EFPopupBtn : Component
         }
     }
 
-    protected override void OnDisable()
+    private void Rest()
     {
         _running.ForEach(static tween => tween.Stop());
         _running.Clear();

@@ -27,7 +27,7 @@ public enum MoveType
     /// <summary>Fades in while it turns upright.</summary>
     Rotion = 11,
 
-    /// <summary>Fades in and pops up twice.</summary>
+    /// <summary>Fades in and pops up twice; such a page fades out before its popup goes.</summary>
     FaceIn_Out = 12,
 
     /// <summary>Whole pages come from far away, after their time.</summary>
