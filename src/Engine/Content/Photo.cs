@@ -18,19 +18,52 @@ public static class Photo
     /// <returns>Nothing if it is no such file.</returns>
     public static Picture? ReadRound(string name, byte[] file, int most, float width)
     {
+        if (Open(file, most) is not { } photo)
+        {
+            return null;
+        }
+        var page = new Page(Size, Size);
+        CutOut(photo, page.Pixels);
+        return Show(name, page, new(width, width));
+    }
+
+    /// <summary>A whole photo, a pixel for each art pixel.</summary>
+    /// <param name="name">What the picture is called.</param>
+    /// <param name="file">PNG or JPEG, or so it claims.</param>
+    /// <param name="most">More pixels in a row or a column are refused.</param>
+    /// <returns>Nothing if it is no such file.</returns>
+    public static Picture? Read(string name, byte[] file, int most)
+    {
+        if (Open(file, most) is not { } photo)
+        {
+            return null;
+        }
+        var page = new Page(photo.Width, photo.Height);
+        for (var pixel = 0; pixel < photo.Width * photo.Height; pixel++)
+        {
+            Mix(photo, (pixel % photo.Width, pixel / photo.Width), (pixel % photo.Width + 1, pixel / photo.Width + 1), 1, page.Pixels.AsSpan(pixel * 4, 4));
+        }
+        return Show(name, page, new(photo.Width, photo.Height));
+    }
+
+    /// <summary>Whether it can be read.</summary>
+    public static bool IsPhoto(byte[] file, int most) => Open(file, most) is not null;
+
+    private static Picture Show(string name, Page page, Vector2 size)
+    {
+        page.MarkChanged();
+        var place = new Area(-size.X / 2, -size.Y / 2, size.X, size.Y);
+        return new(name, place, default, [new(page.Number, place, Area.Unit)]);
+    }
+
+    private static ImageResult? Open(byte[] file, int most)
+    {
         try
         {
-            if (!s_beginnings.Any(beginning => file.AsSpan().StartsWith(beginning))
-                || ImageInfo.FromStream(new MemoryStream(file)) is not { Width: > 0, Height: > 0 } size || size.Width > most || size.Height > most)
-            {
-                return null;
-            }
-            var photo = ImageResult.FromMemory(file, ColorComponents.RedGreenBlueAlpha);
-            var page = new Page(Size, Size);
-            CutOut(photo, page.Pixels);
-            page.MarkChanged();
-            var place = new Area(-width / 2, -width / 2, width, width);
-            return new(name, place, default, [new(page.Number, place, new(0, 0, 1, 1))]);
+            return s_beginnings.Any(beginning => file.AsSpan().StartsWith(beginning))
+                && ImageInfo.FromStream(new MemoryStream(file)) is { Width: > 0, Height: > 0 } size && size.Width <= most && size.Height <= most
+                ? ImageResult.FromMemory(file, ColorComponents.RedGreenBlueAlpha)
+                : null;
         }
         catch (Exception damaged) when (damaged is not OutOfMemoryException)
         {

@@ -8,6 +8,7 @@ public sealed partial class DataController : DownloadHandle
 {
     private const int FlagFile = 1;
     private const int DatabaseFile = 2;
+    private const int UpdatePicture = 3;
 
     private bool isStartDownFileVersion;
     private bool isStartDownDatabase;
@@ -86,6 +87,12 @@ public sealed partial class DataController : DownloadHandle
             SetVersionInfo(false);
             return;
         }
+        if (IndexDownload == UpdatePicture)
+        {
+            Preferences.SetText(UIUpdateVersion.PictureKey, "OK");
+            LoadSceneMenu();
+            return;
+        }
         Preferences.SetText("VersionApp", GameVersion.Text);
         Preferences.SetText(VersionDB, strDBVersion);
         if (GameSetting.versionDB.Length > 0)
@@ -106,22 +113,37 @@ public sealed partial class DataController : DownloadHandle
         {
             SetVersionInfo(true);
         }
+        else if (IndexDownload == UpdatePicture)
+        {
+            LoadSceneMenu();
+        }
         else
         {
             CheckNextScene();
         }
     }
 
-    /// <summary>Everything is there that will come.</summary>
-    private static void CheckNextScene()
+    /// <summary>Tables and switches are there. Only the picture of a version that is announced may be missing.</summary>
+    private void CheckNextScene()
     {
         Analytics.CustomEventTracking("StartLoadSceneMenu");
         ConnectDB.LoadConfigTypeUser();
         ConnectDB.LoadCountry();
         ConnectDB.LoadCountryT1();
         ConnectDB.LoadFashionName();
-        World.Current.Scenes.Load(SceneName.SCENE_MAINMENU);
+        if (UIUpdateVersion.IsAnnounced && !Preferences.Has(UIUpdateVersion.PictureKey))
+        {
+            IndexDownload = UpdatePicture;
+            var path = UIUpdateVersion.PicturePath;
+            DownloadFile(Url_UpdatePicture, 10, file => UIUpdateVersion.KeepPicture(path, file));
+        }
+        else
+        {
+            LoadSceneMenu();
+        }
     }
+
+    private static void LoadSceneMenu() => World.Current.Scenes.Load(SceneName.SCENE_MAINMENU);
 
     /// <summary>How often and how long the game is played on this device.</summary>
     private static void CountSession()

@@ -13,6 +13,8 @@ public abstract class DownloadHandle : Component
     public const string Url_FileConfigGDPR = "/files/Lumaren/DBLive/Android/ConfigGDPR.json";
     public const string Url_FileConfigDecoUi = "/files/Lumaren/DBLive/Android/Decor_Config.json";
 
+    public const string Url_UpdatePicture = "/files/Lumaren/Bundles/bg_content.png";
+
     /// <summary>Where the tables come from in this run.</summary>
     public static string Url_Database = "";
 

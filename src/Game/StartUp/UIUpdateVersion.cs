@@ -3,13 +3,21 @@ namespace Lumaren.Game;
 /// <summary>Tells before the game begins that there is a newer version. The player may go on with this one, unless it must not be played any more.</summary>
 public sealed class UIUpdateVersion : Component
 {
+    private const int MostPixels = 1024;
+
     private Action _later = null!;
 
     public PushButton btnUpdateLater = null!;
     public Label txtContent = null!;
+    public Image imgContent = null!;
 
     /// <summary>The server has announced a version that this one is older than.</summary>
     public static bool IsAnnounced => GameSetting.strState == "ON" && GameConstan.CompareString(GameVersion.Text, GameSetting.strVersion);
+
+    /// <summary>Says whether the picture on this device belongs to the announced version.</summary>
+    internal static string PictureKey => "DownLoadSprUpdate" + GameSetting.strVersion;
+
+    internal static string PicturePath => Path.Combine(GameFolders.Data, "bg_content");
 
     [Template("Prefabs/UI/Map/UIUpdateVersion")]
     internal static SceneObject Template()
@@ -25,6 +33,7 @@ public sealed class UIUpdateVersion : Component
             {
                 new Halo(170, at: (0, 150)),
                 new Icon("ui/emblem", 128, at: (0, 150)),
+                new Box("Picture", (600, 180), at: (0, 134)) { new Image { KeepShape = true } }.Into(out popup.imgContent).Later(),
                 new Caption("", Lettering.Heading, (600, 170), at: (0, -40)).Into(out popup.txtContent),
                 new Box("Buttons", (640, 92), at: (0, 36), anchor: Anchor.Bottom)
                 {
@@ -46,6 +55,21 @@ public sealed class UIUpdateVersion : Component
         _later = later;
         btnUpdateLater.Active = !string.Equals(forceUpdate, "YES", StringComparison.OrdinalIgnoreCase);
         txtContent.Term = Words.Find("Announement/Content_" + GameSetting.strVersion) is { Length: > 0 } news ? news : "Announement/Content_Defauft";
+        if (Preferences.Has(PictureKey) && File.Exists(PicturePath))
+        {
+            imgContent.Picture = Photo.Read("photos/update", File.ReadAllBytes(PicturePath), MostPixels);
+            imgContent.Object.Active = imgContent.Picture is not null;
+        }
+    }
+
+    /// <summary>Runs beside the game.</summary>
+    internal static void KeepPicture(string path, byte[] file)
+    {
+        if (!Photo.IsPhoto(file, MostPixels))
+        {
+            throw new InvalidDataException("It is no picture.");
+        }
+        WholeFile.Write(path, file);
     }
 
     private void GoOn()

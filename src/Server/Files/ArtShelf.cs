@@ -18,6 +18,9 @@ internal sealed class ArtShelf(string? folder = null)
     private const string Route = "/files/Lumaren/Bundles/";
     private const string Ending = ".zip";
 
+    /// <summary>What a newer version of the game looks like, "bg_content.png".</summary>
+    private const string PictureEnding = ".png";
+
     /// <summary>Seconds that a game may take for a hospital.</summary>
     private const int Patience = 300;
 
@@ -70,11 +73,11 @@ internal sealed class ArtShelf(string? folder = null)
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return Task.CompletedTask;
         }
-        (context.Response.ContentType, context.Response.ContentLength) = ("application/zip", file.Length);
+        (context.Response.ContentType, context.Response.ContentLength) = (file.Extension == Ending ? "application/zip" : "image/png", file.Length);
         return context.Response.SendFileAsync(file.FullName);
     }
 
     /// <summary>Looks for the name among the files that there are, so that none leads elsewhere.</summary>
     private FileInfo? Find(string name) => folder is null || !Directory.Exists(folder) ? null
-        : new DirectoryInfo(folder).EnumerateFiles("*" + Ending).FirstOrDefault(file => file.Name == name);
+        : new DirectoryInfo(folder).EnumerateFiles().FirstOrDefault(file => file.Name == name && file.Extension is Ending or PictureEnding);
 }

@@ -4,7 +4,7 @@ namespace Lumaren.Game.Tests.Social;
 
 public sealed class OwnPictureTests : IDisposable
 {
-    private const string Png = "iVBORw0KGgoAAAANSUhEUgAAAAgAAAAEAQMAAACJA+yzAAAAA1BMVEXoSG/lJgUGAAAAC0lEQVQI12NggAAAAAgAAS8g3TEAAAAASUVORK5CYII=";
+    internal const string Png = "iVBORw0KGgoAAAANSUhEUgAAAAgAAAAEAQMAAACJA+yzAAAAA1BMVEXoSG/lJgUGAAAAC0lEQVQI12NggAAAAAgAAS8g3TEAAAAASUVORK5CYII=";
     private const string Jpeg = "/9j/4AAQSkZJRgABAQAAAQABAAD/2wBDABsSFBcUERsXFhceHBsgKEIrKCUlKFE6PTBCYFVlZF9VXVtqeJmBanGQc1tdhbWGkJ6jq62rZ4C8ybqmx5moq6T/2wBDARweHigjKE4rK06kbl1upKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKT/wAARCAAIAAgDASIAAhEBAxEB/8QAFQABAQAAAAAAAAAAAAAAAAAAAAH/xAAUEAEAAAAAAAAAAAAAAAAAAAAA/8QAFQEBAQAAAAAAAAAAAAAAAAAAAwX/xAAUEQEAAAAAAAAAAAAAAAAAAAAA/9oADAMBAAIRAxEAPwCgETn/2Q==";
 
     private readonly HeadlessGame _game = HeadlessGame.Start();
@@ -42,6 +42,20 @@ public sealed class OwnPictureTests : IDisposable
         _server.Files[address] = file == Png ? Task.FromResult(Convert.FromBase64String(Png)[..^30]) : ServerDouble.Text(file);
         Assert.Null(Load(address));
         Assert.False(Directory.Exists(Path.Combine(_game.World.Options.DataFolder, "user_datas")));
+    }
+
+    [Theory]
+    [InlineData(3.99, true)]
+    [InlineData(4.01, false)]
+    public void Pictures_go_from_the_device_after_four_days(double days, bool isKept)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(_game.World.Options.DataFolder, "user_datas")).FullName;
+        var file = Path.Combine(folder, "anna.jpg");
+        File.WriteAllBytes(file, Convert.FromBase64String(Jpeg));
+        File.SetLastWriteTimeUtc(file, Clock.UtcNow.UtcDateTime.AddDays(-days));
+        World.Place(new SceneObject("next start") { new SocialResouces() });
+        _game.Run(0.1);
+        Assert.Equal(isKept, File.Exists(file));
     }
 
     private Picture? Load(string address)

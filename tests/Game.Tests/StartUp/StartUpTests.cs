@@ -1,4 +1,5 @@
 using System.Globalization;
+using Lumaren.Game.Tests.Social;
 
 namespace Lumaren.Game.Tests.StartUp;
 
@@ -98,6 +99,24 @@ public sealed class StartUpTests : IDisposable
         Assert.Equal(("ON", 3, 5), (GameSetting.strState, GameSetting.TimeDelayShowHandAnim, GameSetting.Open_Holiday));
     }
 
+    [Theory]
+    [InlineData("ON", true, 1, true)]
+    [InlineData("ON", false, 2, false)]
+    [InlineData("OFF", true, 0, false)]
+    public void The_picture_of_an_announced_version_is_fetched_once(string state, bool isThere, int asked, bool isSeen)
+    {
+        _server.Files[Flags] = ServerDouble.Text($$"""{ "db": "1", "Version": "99.0.0", "State": "{{state}}" }""");
+        _server.Files[DownloadHandle.Url_UpdatePicture] = isThere ? Task.FromResult(Convert.FromBase64String(OwnPictureTests.Png)) : ServerDouble.Text("<html>Please log in</html>");
+        var times = 0;
+        for (var start = 1; start <= 2; start++)
+        {
+            StartAgain(mayWait: true);
+            times += _server.Asked.Count(static address => address == DownloadHandle.Url_UpdatePicture);
+            Assert.Equal(isSeen, UIController.Instance.Object.FindAll<UIUpdateVersion>().Any(static told => told.imgContent.IsOn));
+        }
+        Assert.Equal(asked, times);
+    }
+
     [Fact]
     public void Decimals_are_read_alike_in_every_country()
     {
@@ -112,7 +131,7 @@ public sealed class StartUpTests : IDisposable
     }
 
     /// <summary>Starts the game once more on the same device and returns how often it fetched the tables.</summary>
-    private int StartAgain(double longest = 3)
+    private int StartAgain(double longest = 3, bool mayWait = false)
     {
         var folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
         Copy(GameFolders.Data, folder);
@@ -120,16 +139,16 @@ public sealed class StartUpTests : IDisposable
         _game = HeadlessGame.Start(progress: _progress);
         Copy(folder, GameFolders.Data);
         Directory.Delete(folder, recursive: true);
-        return Start(longest);
+        return Start(longest, mayWait);
     }
 
-    private int Start(double longest = 3)
+    private int Start(double longest = 3, bool mayWait = false)
     {
         Connection.Server = _server;
         _server.Asked.Clear();
         GameStart.OpenDownloads();
         _game.Run(longest);
-        Assert.True(GameUtils.InSceneMap(), "The map has not opened.");
+        Assert.True(GameUtils.InSceneMap() || mayWait && MenuController.IsWaiting, "The map has not opened.");
         return _server.Asked.Count(static address => address == Database);
     }
 

@@ -12,6 +12,7 @@ public sealed class SocialResouces : SingletonPersistent<SocialResouces>
     private const int LargestFile = 2 << 20;
     private const int MostPixels = 1024;
     private const double LongestWait = 10;
+    private const double DaysKept = 4;
 
     /// <summary>So wide are the faces from which players choose.</summary>
     private const float FaceWidth = 52;
@@ -50,9 +51,33 @@ public sealed class SocialResouces : SingletonPersistent<SocialResouces>
 
     public void ClearAvatarCache() => dictUserProfileAvatars = [];
 
-    protected override void OnStart() => EventManager.onLogoutEvent += ClearAvatarCache;
+    protected override void OnStart()
+    {
+        EventManager.onLogoutEvent += ClearAvatarCache;
+        ClearCacheFiles();
+    }
 
     protected override void OnDestroy() => EventManager.onLogoutEvent -= ClearAvatarCache;
+
+    /// <summary>Whoever is not met any more needs no room on the device, and others may have new pictures by now.</summary>
+    private static void ClearCacheFiles()
+    {
+        try
+        {
+            var oldest = Clock.UtcNow.UtcDateTime.AddDays(-DaysKept);
+            foreach (var file in new DirectoryInfo(Folder) is { Exists: true } folder ? folder.GetFiles() : [])
+            {
+                if (file.LastWriteTimeUtc <= oldest)
+                {
+                    file.Delete();
+                }
+            }
+        }
+        catch (Exception wrong) when (wrong is IOException or UnauthorizedAccessException)
+        {
+            // Then it goes the next time.
+        }
+    }
 
     private static string CreateMD5Hash(string address) => Convert.ToHexStringLower(MD5.HashData(Encoding.ASCII.GetBytes(address)));
 
