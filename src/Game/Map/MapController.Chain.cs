@@ -89,9 +89,10 @@ public sealed partial class MapController
         return true;
     }
 
-    /// <summary>Nothing is open, or about to be.</summary>
+    /// <summary>Nothing is open, or about to be, and nothing is celebrated.</summary>
     internal static bool IsFree() =>
-        UIController.Instance.IsNoActivePopup() && !UIController.IsWaiting && !RewardBox.Instance.Exists() && !UIController.Instance.isLoadingScene && !Pointer.IsDown;
+        UIController.Instance.IsNoActivePopup() && !UIController.IsWaiting && !RewardBox.Instance.Exists() && !UIController.Instance.isLoadingScene && !Pointer.IsDown
+        && MapButtonController.Instance is not { IsCelebrating: true };
 
     private static IEnumerator<Wait> GoOnWhenFree(Action next)
     {

@@ -11,14 +11,23 @@ public class HospitalTests
     public void After_a_hospitals_last_level_the_next_one_is_revealed_once_and_opens(int level, int hospital, int coins)
     {
         var progress = new PreferenceStore();
-        using (var map = new MapFixture(level, progress, hasWon: true, isRevealed: hospital > 2, hospital: hospital - 1))
+        using (var map = new MapFixture(level, progress, hasWon: true, isRevealed: hospital > 2, hospital: hospital - 1, hasOffers: true))
         {
             map.Game.Run(seconds: 5);
             Assert.IsType<UnlockNewHos>(RewardBox.Instance);
             Assert.Equal(coins, MapFixture.Progress.CurrentCoin);
 
             map.Game.Tap("Continue");
-            map.Game.Run(2 * MapFixture.Curtain);
+            for (var patience = 100; patience > 0 && !MapFixture.Buttons.objEffectNewHos.Active; patience--)
+            {
+                map.Game.Run(0.1);
+            }
+            // Neither the curtain nor an offer hides the fireworks.
+            Assert.Equal((true, false), (MapFixture.Buttons.objEffectNewHos.Active, UIController.Instance.isLoadingScene));
+            map.Game.Run(0.8);
+            Assert.Empty(UIController.Instance.OpenPopups);
+            map.Game.Run(0.5);
+            Assert.Equal((false, true), (MapFixture.Buttons.objEffectNewHos.Active, UIController.Instance.OpenPopups.Any()));
             AssertIsThere(map);
         }
 

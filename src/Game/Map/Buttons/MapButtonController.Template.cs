@@ -5,6 +5,9 @@ public sealed partial class MapButtonController
     /// <summary>Fly up when a level has been won.</summary>
     public Particles Effects = null!;
 
+    /// <summary>Celebrates a hospital that has just opened.</summary>
+    public Fireworks objEffectNewHos = null!;
+
     [Template("Prefabs/UI/Map/UIMapButtons")]
     internal static SceneObject Template()
     {
@@ -80,6 +83,7 @@ public sealed partial class MapButtonController
                     },
                 }.Into(out map.btnPlay),
             }.Into(out map.groupBottom),
+            new Fireworks().Later().Into(out map.objEffectNewHos),
         };
     }
 

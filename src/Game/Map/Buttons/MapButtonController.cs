@@ -9,6 +9,7 @@ namespace Lumaren.Game;
 public sealed partial class MapButtonController : Component
 {
     private readonly List<(MapFeature Feature, MapButtonBase Button)> _features = [];
+    private Routine? _celebration;
 
     public static MapButtonController? Instance { get; private set; }
 
@@ -55,6 +56,20 @@ public sealed partial class MapButtonController : Component
     {
         UIController.Instance.InitUIMapNavigation(closed, idNewHos);
         Deeds.HospitalsOpened();
+    }
+
+    /// <summary>Celebrates that the player arrives in a new hospital, as soon as he sees it.</summary>
+    public void PlayEffectNewMap() => _celebration = Run(Celebrate());
+
+    /// <summary>All that is new on the map waits until the fireworks are over.</summary>
+    public bool IsCelebrating => _celebration is { HasEnded: false };
+
+    private IEnumerator<Wait> Celebrate()
+    {
+        yield return Wait.Until(static () => !UIController.Instance.isLoadingScene);
+        objEffectNewHos.Active = true;
+        yield return Wait.Seconds(Fireworks.Lasts);
+        objEffectNewHos.Active = false;
     }
 
     /// <summary>Leads whoever came back to his quest, and before that to his gifts. No button does so yet.</summary>

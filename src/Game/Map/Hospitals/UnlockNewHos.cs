@@ -88,7 +88,7 @@ public sealed class UnlockNewHos : RewardBox
         if (MapScene.IsThere(_hospital))
         {
             GameSetting.GetCurrentSceneMap();
-            UIController.Instance.CreatLoadingScene(GameSetting.CurrentSceneMap, showTips: false);
+            UIController.Instance.CreatLoadingScene(GameSetting.CurrentSceneMap, static () => MapButtonController.Instance?.PlayEffectNewMap(), showTips: false);
             return;
         }
         AudioManager.Instance.PlayMusicMap();
