@@ -122,6 +122,18 @@ public sealed class TopbarTests : IDisposable
     }
 
     [Fact]
+    public void The_gem_counter_tells_when_the_shop_has_a_gem_for_nothing()
+    {
+        Assert.Equal("Free", Bar.txtFree.Label.Text);
+        new OfferTime("TimeCountDownFreeGem").Start(GameConfigManager.Instance.tableStore.FreeGem[0].Time);
+        _game.Run(1);
+        Assert.Equal(GameUtils.GetTimeStringUIMap(FreeGemTile.SecondsLeft), Bar.txtFree.Label.Text);
+        GameConfigManager.Instance.tableGameConfig.ShowFreeGem = 0;
+        _game.Run(1);
+        Assert.False(Bar.txtFree.Active);
+    }
+
+    [Fact]
     public void A_counter_tells_what_it_counts_until_the_next_tap()
     {
         Purse.TotalSmiles = BoxGoals.Smiles / 2;

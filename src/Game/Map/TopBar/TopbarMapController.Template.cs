@@ -10,14 +10,19 @@ public sealed partial class TopbarMapController
     private ProgressBar progressBarSmile = null!;
     private Icon _gift = null!;
     private Icon _chest = null!;
+
     /// <summary>The shop has a gem for nothing.</summary>
     private Dot _freeGem = null!;
+
     private Box _left = null!;
     private Box _right = null!;
 
     public Counter groupHeart = null!;
     public Counter groupCoin = null!;
     public Counter groupGem = null!;
+
+    /// <summary>Says when the shop has the next gem for nothing.</summary>
+    public Note txtFree = null!;
 
     /// <summary>Cash for the wardrobe.</summary>
     public Counter groupUsd = null!;
@@ -63,6 +68,7 @@ public sealed partial class TopbarMapController
         bar.groupCoin.More!.Tapped = static () => OpenShop("Click_ShopCoin", StoreTab.Coins);
         bar.groupGem.More!.Tapped = static () => OpenShop("Click_ShopGem", FreeGemTile.IsReady ? StoreTab.Coins : StoreTab.Gems);
         bar.groupGem.More!.Object.Add(new Dot { At = new(8, 8) }.Into(out bar._freeGem));
+        bar.groupGem.More.Object.Add(new Note("", at: (-66, -51)).Into(out bar.txtFree));
         bar.groupHeart.Name = "Lives";
         bar.groupHeart.Add(bar.btnHeart = new Button(bar.OnClickBtnHeart) { Look = static _ => { } });
         bar.groupHeart.Add(new Note("", 142, (76, 0), Anchor.Left).Into(out bar._wait));

@@ -83,6 +83,14 @@ public sealed partial class TopbarMapController : OneInScene<TopbarMapController
         DataManagerEvent.onInfinityHeartChange -= OnHeartChangeEvent;
     }
 
+    /// <summary>The shop has a gem for nothing, or will have one in a while.</summary>
+    private void ShowFreeGem()
+    {
+        (_freeGem.Active, txtFree.Active) = (FreeGemTile.IsReady, FreeGemTile.IsThere);
+        txtFree.Label.Term = FreeGemTile.IsReady ? "Common/Free" : GameUtils.GetTimeStringUIMap(FreeGemTile.SecondsLeft);
+        txtFree.Fit(104);
+    }
+
     /// <summary>Gains are counted and heard, what is spent is gone at once.</summary>
     private static void Follow(Counter counter, int number, EventName pulse, Action sound)
     {

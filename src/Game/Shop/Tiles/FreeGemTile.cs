@@ -17,8 +17,11 @@ public sealed class FreeGemTile : GoodsTile
         Add(new Clockwork(ShowWait));
     }
 
+    /// <summary>The robin comes to this shop.</summary>
+    public static bool IsThere => GameConfigManager.Instance is { tableGameConfig.ShowFreeGem: 1, tableStore.FreeGem.Count: > 0 };
+
     /// <summary>There is something to take.</summary>
-    public static bool IsReady => GameConfigManager.Instance is { tableGameConfig.ShowFreeGem: 1, tableStore.FreeGem.Count: > 0 } && SecondsLeft == 0;
+    public static bool IsReady => IsThere && SecondsLeft == 0;
 
     /// <summary>Seconds until the robin comes back; none left when it is there.</summary>
     public static int SecondsLeft =>
