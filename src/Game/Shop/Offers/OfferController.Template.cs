@@ -8,6 +8,9 @@ public sealed partial class OfferController
     /// <summary>Above several packs stands the time that they have, if there is one.</summary>
     private const float TimeRoom = 44;
 
+    /// <summary>At festivals the nurse stands beside the packs.</summary>
+    private const float NurseRoom = 140;
+
     private readonly Box packs = new("Packs") { new Row(Gap) { Align = Anchor.Centre } };
 
     private Box card = null!;
@@ -57,7 +60,8 @@ public sealed partial class OfferController
     {
         var popup = new OfferController(offer);
         var button = MapFeatures.Get(feature ?? offer.Name);
-        popup.card = new Card(offer.Title, (LargePack.Width, LargePack.Height))
+        var isFestive = offer == BlackFridayManager.Offer || offer == CyberMondayManager.Offer;
+        popup.card = new Card(offer.Title, (LargePack.Width, LargePack.Height), at: (isFestive ? NurseRoom : 0, 0))
         {
             new OfferScene(offer),
             new Box("Sign", (76, 83), at: (-20, 48), anchor: Anchor.TopLeft)
@@ -73,8 +77,9 @@ public sealed partial class OfferController
                 new Note("", 180).Into(out popup.txtTime),
             }.Into(out popup.objTime),
         };
-        if (offer == BlackFridayManager.Offer || offer == CyberMondayManager.Offer)
+        if (isFestive)
         {
+            popup.card.Add(new SideFigure("popup", at: (-NurseRoom - 36, 0)) { Anchor = Anchor.BottomLeft });
             popup.card.Add(DecorEvent.Place("objOffer", (0, -30), Anchor.Bottom));
         }
         return new PopupScreen(popup, popup.card) { Name = offer.Name };
