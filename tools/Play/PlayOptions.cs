@@ -25,6 +25,9 @@ internal sealed record PlayOptions
           watch              let the person play one level, and save pictures of it
           whims              do whatever comes to somebody's mind, and fail if there is no way back to the map and into a level
 
+          encrypt DIR        encrypt all tables in this folder with the release's password, as players download them
+          decrypt DIR        make them readable again
+
           --hospital H       of this hospital
           --level N          only this level, counted as the player counts them
           --game NAME        only this mini-game: pins, drawings, care, runner or survival

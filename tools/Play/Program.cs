@@ -32,6 +32,8 @@ try
         ["levels", .. var words] => Simulate(words, VillageLevels.Run),
         ["village", .. var words] => Simulate(words, static (options, report) => new Neighbours(options, report).Run()),
         ["whims", .. var words] => Simulate(words, static (options, report) => new Whims(options, report).Run()),
+        ["encrypt", var folder] when Directory.Exists(folder) => EncryptEditor.EncryptAllFilesInFolder(folder),
+        ["decrypt", var folder] when Directory.Exists(folder) => EncryptEditor.DecryptAllFilesInFolder(folder),
         ["watch", .. var words] => Watching.Run(PlayOptions.Read(words)),
         [Worker.Command] => Worker.Serve(),
         _ => Explain(PlayOptions.Help),
