@@ -53,6 +53,15 @@ public sealed class MailTests : IAsyncLifetime
     }
 
     [Fact]
+    public void How_many_letters_wait_can_be_asked_without_them()
+    {
+        var count = 0;
+        UIController.Instance.Ask<APIHasMailResult>(APIHasMailResult.Question, reply => count = reply.mailCount);
+        Game.Run(seconds: 1);
+        Assert.Equal(1, count);
+    }
+
+    [Fact]
     public void A_gift_whose_answer_was_lost_can_be_asked_for_again()
     {
         OpenMailbox();

@@ -20,6 +20,16 @@ public sealed class TeamScreenTests : TeamGame
     }
 
     [Fact]
+    public void The_own_team_can_be_asked_for_its_place_in_the_world()
+    {
+        Join();
+        TeamData? own = null;
+        Team.Ask<APIGetRankTeamResult>(APIGetRankTeamResult.Question, reply => own = reply.datas);
+        Game.Run(seconds: 0.2);
+        Assert.Equal(("Owls", 1), (own?.name, own?.rank));
+    }
+
+    [Fact]
     public void Without_a_server_a_tap_says_so()
     {
         Device.Server.IsAway = true;

@@ -7,6 +7,7 @@ public sealed partial class RatingsController
     private readonly BoardChoice btnWorld;
     private readonly BoardChoice btnCountry;
     private readonly TeamList<SocialItemTeam> _teams;
+    private readonly SocialItemTeam itemMyTeamGlobal = new() { Active = false };
     private readonly MemberList _players = new(TeamColumn.Beside);
     private List<TeamData> _shown = [];
 
@@ -16,7 +17,10 @@ public sealed partial class RatingsController
         btnTopPlayers = new("Social/Top_players", "ui/star", CLickButtonTopGlobalPlayers);
         btnWorld = new("Social/World", "ui/language", () => Open(_open.IsTeams, isCountry: false));
         btnCountry = new("Social/Country", "ui/home", () => Open(_open.IsTeams, isCountry: true));
-        _teams = new(static () => new SocialItemTeam(), (row, place) => row.ShowInfoTeam(place + 1, _shown[place]), at: TeamColumn.Beside);
+        _teams = new(static () => new SocialItemTeam(), (row, place) => row.ShowInfoTeam(place + 1, _shown[place]), at: TeamColumn.Beside)
+        {
+            new Box("OwnRow", (-28, TeamList<SocialItemTeam>.Pitch), at: (-14, 2), anchor: Anchor.AcrossBottom) { itemMyTeamGlobal },
+        };
     }
 
     public static Box Page()

@@ -17,6 +17,17 @@ public sealed partial class RatingsController : Component
 
     public void ClickButtonTopCountryPlayers() => Open(isTeams: false, isCountry: true);
 
+    /// <summary>Shows the player's own team below the board of the world, while it isn't in sight there.</summary>
+    public void CheckRankMyTeam() => this.Ask<APIGetRankTeamResult>(APIGetRankTeamResult.Question, reply =>
+    {
+        if (reply.IsSucessRequest())
+        {
+            ShowMyTeam(reply.datas);
+        }
+    });
+
+    internal void ShowMyTeam(TeamData team) => itemMyTeamGlobal.ShowInfoTeam(team.rank, team);
+
     /// <summary>Examples for pictures of the boards.</summary>
     internal void FillWithSamples()
     {
@@ -35,6 +46,9 @@ public sealed partial class RatingsController : Component
         btnCountry.Label.Text = DataLoginUtils.PlayerCountry;
         ClickButtonTopGlobalTeam();
     }
+
+    protected override void OnLateFrame() =>
+        itemMyTeamGlobal.Active = _open is (IsTeams: true, IsCountry: false) && itemMyTeamGlobal.teamData.rank is > 0 and var rank && !_teams.IsInSight(rank - 1);
 
     /// <summary>The board of the world shows itself at once, that of a country when it has come.</summary>
     private void Open(bool isTeams, bool isCountry)

@@ -1,8 +1,9 @@
 namespace Lumaren.Game;
 
-/// <summary>A team in a list: its place, sign, name, size and points, and the way in.</summary>
+/// <summary>A team in a list: its place, sign, name, size and points, and the way in. The row of the player's own team is golden.</summary>
 public sealed class SocialItemTeam : Box
 {
+    private readonly Frame _paper = new("boards/row", (100, 84));
     private readonly PlaceMark _place = new((18, 0), Anchor.Left);
     private readonly Icon TeamLogo = new("team-signs/sign-1", 84, at: (116, 0), anchor: Anchor.Left);
     private readonly Label txtNameTeam;
@@ -12,7 +13,7 @@ public sealed class SocialItemTeam : Box
 
     public SocialItemTeam() : base("Team", (0, TeamList<SocialItemTeam>.Pitch), anchor: Anchor.AcrossTop)
     {
-        Add(new Box("Paper", (-8, -10), anchor: Anchor.Fill) { new Frame("boards/row", (100, 84)) });
+        Add(new Box("Paper", (-8, -10), anchor: Anchor.Fill) { _paper });
         Add(_place);
         Add(TeamLogo);
         Add(Text(Lettering.Heading, (286, 70), 220, Anchor.Left, out txtNameTeam));
@@ -30,6 +31,7 @@ public sealed class SocialItemTeam : Box
     public void ShowInfoTeam(int rank, TeamData team)
     {
         teamData = team;
+        _paper.Picture = Pictures.Get(team.IsMine ? "boards/row-own" : "boards/row");
         _place.Show(rank);
         TeamLogo.Image.Picture = TeamSign.Get(team.avatar_id);
         txtNameTeam.Text = team.name;

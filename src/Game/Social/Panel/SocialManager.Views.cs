@@ -15,6 +15,9 @@ public sealed partial class SocialManager
     [Template("Gallery/Teams/TopTeams")]
     internal static SceneObject TopTeamsView() => Template();
 
+    [Template("Gallery/Teams/OwnPlace")]
+    internal static SceneObject OwnPlaceView() => Template();
+
     [Template("Gallery/Teams/TopPlayers")]
     internal static SceneObject TopPlayersView() => Template();
 
@@ -62,6 +65,14 @@ public sealed partial class SocialManager
     {
         popup.ratingsController.FillWithSamples();
         popup.ShowSample(SocialPage.Rank, null);
+    }
+
+    [Sample("Gallery/Teams/OwnPlace")]
+    internal static void SampleOwnPlace(SocialManager popup)
+    {
+        popup.ratingsController.FillWithSamples();
+        popup.ShowSample(SocialPage.Rank, TeamSamples.Teams[57]);
+        popup.ratingsController.ShowMyTeam(new() { name = "Schneeglocke", avatar_id = 20, member = 42, score = 9302, rank = 58, join_status = 0 });
     }
 
     [Sample("Gallery/Teams/TopPlayers")]
