@@ -19,6 +19,20 @@ public sealed class NewsTests : IDisposable
 
     public void Dispose() => _map.Dispose();
 
+    [Theory]
+    [InlineData("help@lumaren.example", 1)]
+    [InlineData("", 0)]
+    [InlineData("help@lumaren.example\n", 0)]
+    [InlineData("help@lumaren.example,spy@lumaren.example", 0)]
+    [InlineData("help@lumaren.example?bcc=spy@lumaren.example", 0)]
+    public void Letters_to_those_who_make_the_game_go_to_one_plain_address(string address, int letters)
+    {
+        (GameConstan.MailSupport, DataLoginUtils.SyncFullName) = (address, "Tom&Ada");
+        GameSetting.ContactUs();
+        Assert.Equal(letters, _pages.Count);
+        Assert.All(_pages, static page => Assert.Matches("^mailto:help@lumaren.example[?]subject=Lumaren_Feedback.&body=[^&]*Tom%26Ada[^&]*$", page.AbsoluteUri));
+    }
+
     [Fact]
     public void The_game_asks_at_its_level_and_then_after_enough_levels_until_the_player_says_yes()
     {

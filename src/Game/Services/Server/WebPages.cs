@@ -15,14 +15,21 @@ public static class WebPages
             UIController.Instance.ShowWarning(WARNING_TYPE.NO_INTERNET);
             return false;
         }
+        return Show(new Uri(server, $"/pages/{page}.html#{Words.Language}"));
+    }
+
+    /// <summary>Shows an address with the player's own programs.</summary>
+    /// <returns>Whether there is one for it.</returns>
+    internal static bool Show(Uri address)
+    {
         try
         {
-            Browser?.Invoke(new Uri(server, $"/pages/{page}.html#{Words.Language}"));
+            Browser?.Invoke(address);
             return true;
         }
         catch (Exception failure)
         {
-            Log.Error("There is no browser for this page", failure);
+            Log.Error($"There is no program for {address.Scheme} addresses", failure);
             return false;
         }
     }
