@@ -37,6 +37,7 @@ public sealed class GameConfigManager : SingletonPersistent<GameConfigManager>
     public TableGreatDealsABTest tableGreatDealsABTest => Read(TableGreatDealsABTest.LoadLocalCfg);
     public TableItemMiniGame tableLevelMinigame => Read(TableItemMiniGame.LoadLocalCfg);
     public TableItemMiniGameRun tableLevelMinigameRun => Read(TableItemMiniGameRun.LoadLocalCfg);
+    public TableGameDraw tableGameDraw => Read(TableGameDraw.LoadLocalCfg);
     public TableGamePullPin tableGamePullPin => Read(TableGamePullPin.LoadLocalCfg);
     public TableGameMinigameEndLess tableGameMinigameEndLess => Read(TableGameMinigameEndLess.LoadLocalCfg);
     public TableRewardRate tableRewardRate => Read(TableRewardRate.LoadLocalCfg);
@@ -49,6 +50,7 @@ public sealed class GameConfigManager : SingletonPersistent<GameConfigManager>
     public TableEventRacingReward tableEventRacingReward => Read(TableEventRacingReward.LoadLocalCfg);
     public TableHappinessTask tableHappinessTask => Read(TableHappinessTask.LoadLocalCfg);
     public TableHappinessConfig tableHappinessConfig => Read(TableHappinessConfig.LoadLocalCfg);
+    public TableRewardLevel tableRewardLevel => Read(TableRewardLevel.LoadLocalCfg);
     public TableRewardDontGiveUp tableRewardDontGiveUp => Read(TableRewardDontGiveUp.LoadLocalCfg);
     public TableOfferHoliday tableOfferHoliday => Read(TableOfferHoliday.LoadLocalCfg);
     public TableFashionWeek tableFashionWeek => Read(TableFashionWeek.LoadLocalCfg);

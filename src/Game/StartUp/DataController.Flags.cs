@@ -63,8 +63,10 @@ public sealed partial class DataController
         GameSetting.ControlThanksfor = Number("ControlThanksfor", 0);
         GameSetting.piggyRemote = Number("piggyRemote", 0);
         GameSetting.Open_ASMR = Number("Open_ASMR", 0);
+        GameSetting.LevelUnlock_ASMR = Number("LevelUnlock_ASMR", 0);
         GameSetting.Open_Avatar = Number("Open_Avatar", 0);
         GameSetting.Open_Facebook = Number("Open_Facebook", 0);
+        GameSetting.Open_Social = Number("Open_Social", 1);
         GameSetting.LevelUnlock_Social = Number("LevelUnlock_Social", 26);
         GameSetting.Open_SSP = Number("Open_SSP", 1);
         GameSetting.LevelUnlock_SSP = Number("LevelUnlock_SSP", 18);

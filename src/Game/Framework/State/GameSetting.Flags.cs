@@ -5,7 +5,9 @@ public static partial class GameSetting
 {
     public static int piggyRemote = 1;
     public static int Open_ASMR = 1;
+    public static int LevelUnlock_ASMR;
     public static int Open_Facebook;
+    public static int Open_Social = 1;
     public static int LevelUnlock_Social = 26;
     public static int Open_SSP = 1;
     public static int LevelUnlock_SSP = 18;
