@@ -15,8 +15,11 @@ public sealed class QuitGameplayController : LeavingController
 
     protected override void UpdateUI()
     {
-        base.UpdateUI();
-        if (GameSetting.STATE_GAME == StateGame.MINIGAME && animHeart.Active)
+        if (GameSetting.STATE_GAME != StateGame.MINIGAME)
+        {
+            base.UpdateUI();
+        }
+        else if (animHeart.Active)
         {
             txtContent.Term = "MiniGame/Quitgame";
             // No heart breaks for it.
