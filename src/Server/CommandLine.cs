@@ -38,11 +38,18 @@ internal sealed record CommandLine(ServerOptions Options, string[]? Command)
                 "--port" when ushort.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var port) => options with { Port = port },
                 "--folder" => options with { Folder = Path.GetFullPath(value) },
                 "--bundles" => options with { Bundles = Path.GetFullPath(value) },
-                "--certificate" => options with { Certificate = X509Certificate2.CreateFromPemFile(value), Vouchers = ReadAll(value) },
+                "--certificate" => options with { Certificate = ReadOwn(value), Vouchers = ReadAll(value) },
                 _ => throw new FormatException($"\"{words[i]} {value}\" is not understood."),
             };
         }
         return new(options, null);
+    }
+
+    private static X509Certificate2 ReadOwn(string file)
+    {
+        using var own = X509Certificate2.CreateFromPemFile(file);
+        // Windows encrypts only with keys that have come in this form.
+        return X509CertificateLoader.LoadPkcs12(own.Export(X509ContentType.Pkcs12), password: null);
     }
 
     private static X509Certificate2Collection ReadAll(string file)
