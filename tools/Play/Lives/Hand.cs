@@ -70,6 +70,9 @@ internal sealed partial class Hand(HeadlessGame game)
             case ConfirmLogin:
                 game.Tap(TakesServerCopy() ? "KeepServer" : "KeepLocal");
                 break;
+            case UIAccountDeleted:
+                game.Tap("Account/NewGame");
+                break;
             case UIChooseDoctor choice:
                 Tap(new[] { "ChooseDoctor/Choose", "ChooseDoctor/Welcome" }.Select(choice.Object.Find).FirstOrDefault(static button => button is { ActiveInScene: true }));
                 break;

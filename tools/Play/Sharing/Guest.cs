@@ -3,7 +3,11 @@ using Lumaren.Play.Lives;
 namespace Lumaren.Play.Sharing;
 
 /// <summary>Whoever sits before a device: answers what shows itself, reads letters, looks around, and may leave at any question.</summary>
-internal sealed class Guest(HeadlessGame game, WitnessedServer server, Random chance)
+/// <param name="game">What he plays.</param>
+/// <param name="server">Where he is known.</param>
+/// <param name="takesServerCopy">Answers the question whose progress counts.</param>
+/// <param name="chance">What comes to his mind.</param>
+internal sealed class Guest(HeadlessGame game, WitnessedServer server, Func<bool> takesServerCopy, Random chance)
 {
     private const float Reaction = 0.8f;
 
@@ -13,7 +17,7 @@ internal sealed class Guest(HeadlessGame game, WitnessedServer server, Random ch
     /// <summary>Nobody is asked so often, even if the other device plays on.</summary>
     private const int MostQuestions = 30;
 
-    private readonly Hand _hand = new(game) { TakesServerCopy = () => chance.Next(2) == 0 };
+    private readonly Hand _hand = new(game) { TakesServerCopy = takesServerCopy };
     private int _questions;
 
     public HeadlessGame Game => game;

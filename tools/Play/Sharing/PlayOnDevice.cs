@@ -16,6 +16,18 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, DateTimeOffset Da
     private const float Quiet = 30;
     private const float UntilPushed = 12;
 
+    /// <summary>Tells the server from others; the player's own has an empty name.</summary>
+    public string ServerName { get; init; } = "";
+
+    /// <summary>He signs in by his name. Without it, the server knows only his device.</summary>
+    public bool HasName { get; init; } = Kind != Evening.Visited;
+
+    /// <summary>He has come back for what the server has, and takes it if he is asked.</summary>
+    public bool IsBack { get; init; }
+
+    /// <summary>How he leaves the server when the evening is over.</summary>
+    public Farewell Farewell { get; init; }
+
     private bool IsCalm => Kind is Evening.Calm or Evening.Looking;
 
     private static readonly string[] s_sights = ["Map/UIStore", "Map/UIFashion", "Map/UIAchievement", "Map/UIMapNavigation", "Map/UISetting"];
@@ -25,11 +37,11 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, DateTimeOffset Da
         var chance = new Random(Seed);
         using var progress = new PreferenceFile(Folder);
         using var game = HeadlessGame.Start(Seed, progress, () => Date.AddSeconds(Clock.RealTime), Folder);
-        var server = new WitnessedServer(Server) { IsAway = Kind == Evening.Offline };
+        var server = new WitnessedServer(Server, ServerName) { IsAway = Kind == Evening.Offline };
         Connection.Server = server;
         APIServerManager.Social = new SameName();
         GameStart.OpenDownloads();
-        var player = new Guest(game, server, chance) { MayLeave = !IsCalm };
+        var player = new Guest(game, server, () => IsBack || chance.Next(2) == 0, chance) { MayLeave = !IsCalm };
         foreach (var seen in Live(player, server, chance).TakeWhile(_ => !player.HasLeft))
         {
             yield return seen;
@@ -42,7 +54,7 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, DateTimeOffset Da
         {
             yield return seen;
         }
-        if (DataLoginUtils.SyncLoginType == 0 && Kind != Evening.Visited)
+        if (DataLoginUtils.SyncLoginType == 0 && HasName)
         {
             APIServerManager.Instance.LoginByFacebook();
         }
@@ -66,6 +78,26 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, DateTimeOffset Da
             yield return seen;
         }
         yield return Look(SightingKind.End);
+        if (Farewell != Farewell.None)
+        {
+            Leave();
+            foreach (var seen in player.Pass(UntilPushed))
+            {
+                yield return seen;
+            }
+        }
+    }
+
+    private void Leave()
+    {
+        if (Farewell == Farewell.Deletes)
+        {
+            APIServerManager.Instance.DeleteAccount(static _ => { });
+        }
+        else if (DataLoginUtils.SyncLoginType == 1)
+        {
+            APIServerManager.Instance.LogOutFB(static _ => { });
+        }
     }
 
     private static Sighting Look(SightingKind what)

@@ -5,7 +5,8 @@ namespace Lumaren.Play.Sharing;
 
 /// <summary>
 /// One player with two devices and one server. All three are killed at any moment. In the end both devices show the same, and
-/// nothing is missing that the player has not given up. At first somebody else may play on one of them, or on both.
+/// nothing is missing that the player has not given up. At first somebody else may play on one of them, or on both. Before all that, a
+/// third device travels between two servers.
 /// </summary>
 internal sealed class TwoDevices(PlayOptions options, Report report)
 {
@@ -38,6 +39,7 @@ internal sealed class TwoDevices(PlayOptions options, Report report)
 
     private void Live(int run, string folder)
     {
+        var faults = Travel(run, folder);
         using var player = new DevicePair(folder, _games, _servers);
         var chance = new Random(run);
         var story = new Story();
@@ -66,7 +68,7 @@ internal sealed class TwoDevices(PlayOptions options, Report report)
         }
         // The first device sees last what the second one has left. Before the stranger comes, the server knows both.
         SeeBoth();
-        var faults = Stranger.Try(player.Server, player.DeviceId).ToList();
+        faults.AddRange(Stranger.Try(player.Server, player.DeviceId));
         SeeBoth();
         // What was done on one of them stays, although the other is opened later.
         player.Sleep();
@@ -88,5 +90,12 @@ internal sealed class TwoDevices(PlayOptions options, Report report)
         void SeeBoth() => _ = (See(0), See(1));
 
         Sighting See(int device) => story.Hear(player.Play(device, player.Evening(device, "", run, Evening.Looking), null))!;
+    }
+
+    private List<string> Travel(int run, string folder)
+    {
+        using var home = new DevicePair(Path.Combine(folder, "home"), _games, _servers);
+        using var friend = new DevicePair(Path.Combine(folder, "friend"), _games, _servers);
+        return [.. new Journey(home, friend, new Random(run)).Go()];
     }
 }

@@ -3,9 +3,9 @@ using System.Text.Json.Nodes;
 namespace Lumaren.Play.Sharing;
 
 /// <summary>The line to the server. It writes down whose progress counted before the game hears of it.</summary>
-internal sealed class WitnessedServer(Uri address) : IServer
+internal sealed class WitnessedServer(Uri address, string name) : IServer
 {
-    private readonly WebServer _server = new(Task.FromResult(address));
+    private readonly WebServer _server = new(Task.FromResult(address), name);
 
     /// <summary>The deeds of the last copy that it has sent.</summary>
     private string[]? _others;
