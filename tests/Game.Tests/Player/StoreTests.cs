@@ -152,4 +152,17 @@ public sealed class StoreTests
         Assert.Equal("new secret", social.fbToken);
         Assert.DoesNotContain(DataSyncUtils.dictDataSync, pair => pair.Value.ch.ContainsKey("fbToken"));
     }
+
+    [Fact]
+    public void Upgrades_are_records_of_their_hospital_and_come_back_from_their_short_form()
+    {
+        using var game = HeadlessGame.Start();
+        var hospital = DataManager.Instance.GetDataHospital(2);
+        Assert.Equal(new(3, 1, 0, 0), hospital.dataUpgrade.GetUpgradeData(3));
+        hospital.dataUpgrade.SetData(new(3, 2, 5, 6));
+        Assert.Equal("""{"3":{"id":3,"lvl":2,"eff":5,"effgp":6}}""", Preferences.GetText("upgrade_hospital2"));
+        Assert.Equal("""{"3":[3,2,5,6]}""", hospital.dataUpgrade.UpgradeDataToJson());
+        Assert.Equal(Preferences.GetText("upgrade_hospital2"), DataSyncUtils.GetUpgradeNewDataJson("""{"3":[3,2,5,6],"4":[4,1,0]}"""));
+        Assert.DoesNotContain("upgrade_", DataSyncUtils.ToJson(), StringComparison.Ordinal);
+    }
 }

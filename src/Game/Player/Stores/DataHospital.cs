@@ -14,6 +14,9 @@ public sealed class DataHospital : DataManagerBase
 
     public DataDecorateSync dataDecorate { get; }
 
+    /// <summary>Nothing writes there yet, so it is no part of the progress.</summary>
+    public DataUpgrade dataUpgrade { get; } = new();
+
     public int TotalStars
     {
         get => GetInt("TotalStar", 0);
@@ -72,6 +75,13 @@ public sealed class DataHospital : DataManagerBase
     public override void SetPrefix(string prefix)
     {
         base.SetPrefix(prefix);
+        dataUpgrade.SetPrefix("upgrade_" + prefix);
         dataDecorate.SetPrefix("decorate_" + prefix);
+    }
+
+    public override void DeleteAll()
+    {
+        base.DeleteAll();
+        dataUpgrade.DeleteAll();
     }
 }

@@ -72,6 +72,10 @@ public static partial class DataSyncUtils
         return text;
     }
 
+    /// <summary>The same for <see cref="DataUpgrade"/>, whose records no copy holds yet.</summary>
+    public static string GetUpgradeNewDataJson(string text) =>
+        Json.Write(Records(text, numbers: 4, static n => new ModelUpgradeData(n[0], n[1], n[2], n[3])));
+
     /// <summary>Records that are too short are left out.</summary>
     private static Dictionary<int, T> Records<T>(string text, int numbers, Func<int[], T> make)
     {
