@@ -8,6 +8,8 @@ public sealed class CountryResult : APIResultBase
     private string _code = "";
     private string _name = "";
 
+    public override bool IsSucessRequest() => _code.Length > 0;
+
     /// <summary>This answer has no envelope.</summary>
     public override APIResultBase Parse(string text)
     {
@@ -25,12 +27,9 @@ public sealed class CountryResult : APIResultBase
     public void Apply()
     {
         var common = DataManager.GetDataModel().common;
-        if (_code.Length > 0)
-        {
-            DataSyncUtils.ByItself(() => common.SetString("country_code", _code));
-            DataLoginUtils.PlayerCountryCode = _code;
-            ConnectDB.LoadDataAdsInterRemote();
-        }
+        DataSyncUtils.ByItself(() => common.SetString("country_code", _code));
+        DataLoginUtils.PlayerCountryCode = _code;
+        ConnectDB.LoadDataAdsInterRemote();
         if (_name.Length > 0 && common.GetString("country").Length == 0)
         {
             common.SetString("country", _name);
