@@ -18,7 +18,7 @@ public sealed class SeasonAnswerTests : OnlineTests
     }
 
     [Fact]
-    public void Without_a_login_there_is_none_and_without_an_answer_the_last_one_goes_on()
+    public void Before_the_first_answer_there_is_none_and_without_another_one_it_goes_on()
     {
         _device.Server.IsAway = true;
         Begin();
@@ -27,6 +27,10 @@ public sealed class SeasonAnswerTests : OnlineTests
         _device.Server.IsAway = false;
         Begin();
         _device.Server.LosesAnswerTo = Question;
+        Begin();
+        Assert.True(SeasonPassManager.CanShowButton());
+        _device.Server.IsAway = true;
+        _device.Date = static () => DateTimeOffset.UtcNow;
         Begin();
         Assert.True(SeasonPassManager.CanShowButton());
     }

@@ -46,7 +46,7 @@ public sealed partial class DataFashionWeek
     }
 
     /// <summary>The week that was heard of last goes on, also when the server cannot be reached.</summary>
-    private static void GoOn()
+    internal static void GoOn()
     {
         LoadTiers();
         ShowFashinWeek = true;

@@ -146,7 +146,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         }
     }
 
-    /// <summary>Tries again after a while, longer each time.</summary>
+    /// <summary>Tries again after a while, longer each time. Meanwhile goes on what the player was last told of.</summary>
     private void DoRetryLogin()
     {
         if (_loginRetry is null or { HasEnded: true })
@@ -167,6 +167,17 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
             AskCalendar();
         }
     }
+        if (!isLogin && loginRetryTimes == 0)
+        {
+            if (SeasonPassManager.Event.IsNow)
+            {
+                SeasonPassManager.GoOn();
+            }
+            if (DataFashionWeek.Event.IsNow)
+            {
+                DataFashionWeek.GoOn();
+            }
+        }
 
     /// <summary>What runs now. The progress keeps it, so a copy that was restored may name what ran last month.</summary>
     private void AskCalendar()
