@@ -26,7 +26,10 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
         new("country", [], TellCountry) { NeedsLogin = false },
     ];
 
-    /// <summary>A device that nobody knows gets an account. One that is known must prove itself.</summary>
+    /// <summary>
+    /// A device that nobody knows gets an account. One that is known proves itself by its secret, even if it has got another name
+    /// elsewhere since.
+    /// </summary>
     private Answer LogInDevice(Call call)
     {
         var id = call["device_id"];
@@ -34,9 +37,9 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
         {
             return Answer.No("form");
         }
-        if (call.Device is not { } device || device.Id != id)
+        if (call.Device is not { } device)
         {
-            if (call.Device is not null || accounts.HasDevice(id))
+            if (accounts.HasDevice(id))
             {
                 return Answer.No("", new() { ["need_create_new_device"] = 1 });
             }
@@ -109,6 +112,7 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
         data["need_force_push"] = isKnown ? 1 : 0;
         data["need_pull"] = isBehind ? 1 : 0;
         data["user_id"] = account.Id;
+        data["login_type"] = accounts.HasName(id) ? 1 : 0;
         data["fullname"] = account.FullName;
         data["avatar_id"] = account.Avatar;
         data["avatar_frame"] = account.Frame;

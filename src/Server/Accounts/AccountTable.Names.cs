@@ -31,6 +31,8 @@ internal sealed partial class AccountTable
         return new(SignInResult.Right, id, AddToken(id));
     }
 
+    public bool HasName(long account) => database.Read("SELECT 1 FROM names WHERE account = $1", static _ => true, account).Count > 0;
+
     public long? FindAccount(string id, string token) => database.Read(
         "SELECT account FROM names JOIN tokens ON name = id WHERE hash = $1 AND id = $2 AND account IS NOT NULL",
         static row => (long?)row.GetInt64(0), Secrets.Hash(token), id).FirstOrDefault();
@@ -47,7 +49,7 @@ internal sealed partial class AccountTable
             return (account, account == device.Account);
         }
         var own = device.Account;
-        if (database.Read("SELECT 1 FROM names WHERE account = $1", static _ => true, own).Count > 0)
+        if (HasName(own))
         {
             // The device plays for somebody else, who keeps the account.
             own = AddAccount(Get(own).StartVersion);

@@ -17,6 +17,9 @@ internal interface IAccounts
     /// <summary>Whether anybody can still play by this account, on a device or by its name.</summary>
     bool IsReachable(long account);
 
+    /// <summary>Whether somebody signs in to this account by a name.</summary>
+    bool HasName(long account);
+
     Account Get(long account);
 
     void SetProfile(Account account);

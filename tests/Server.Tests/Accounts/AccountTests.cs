@@ -10,6 +10,8 @@ public sealed class AccountTests : RunningServer
         var first = (await Device("a").LogIn())["data"]!;
         await Restart();
         Assert.Equal((int)first["user_id"]!, (int)(await Device("a").LogIn())["data"]!["user_id"]!);
+        // Another server has given it another name.
+        Assert.Equal((int)first["user_id"]!, (int)(await Device("b", new string('a', 64)).LogIn())["data"]!["user_id"]!);
 
         var thief = await Device("a", new string('x', 64)).LogIn();
         Assert.Equal("""{"status":"1","data":{"need_create_new_device":1},"msg":"","msg_params":""}""", thief.ToJsonString());

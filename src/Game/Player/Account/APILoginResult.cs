@@ -5,6 +5,9 @@ public sealed class APILoginResult : APIResultBase
 {
     public int userId => Number("user_id");
 
+    /// <summary>1 if the player can sign in to this account by a name, whoever has heard of that.</summary>
+    public int loginType => Number("login_type");
+
     public string fullName => Text("fullname");
 
     /// <summary>The server's copy, if the game needs it.</summary>
@@ -26,6 +29,15 @@ public sealed class APILoginResult : APIResultBase
 
     /// <summary>1: the server no longer knows the sign-in.</summary>
     public int needSignIn => Number("need_sign_in");
+
+    /// <summary>1: the name begins anew, as somebody whom the server has not met.</summary>
+    public int reloginAsNew => Number("relogin_cloud_as_new");
+
+    /// <summary>The player's picture in the social network.</summary>
+    public string avatar_url => Text("avatar_url");
+
+    /// <summary>By this code the player invites others.</summary>
+    public string ref_code => Text("ref_code");
 
     public string start_version => Text("start_version");
 

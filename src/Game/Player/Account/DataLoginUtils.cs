@@ -65,6 +65,13 @@ public static partial class DataLoginUtils
         set => Preferences.SetText("SyncFullName", value);
     }
 
+    /// <summary>The code by which the player invites others.</summary>
+    public static string ReferralCode
+    {
+        get => Preferences.GetText("player_referal_code");
+        set => Preferences.SetText("player_referal_code", value);
+    }
+
     /// <summary>The server has not heard yet how the player looks now, and what he is called.</summary>
     public static bool HasNewProfile
     {

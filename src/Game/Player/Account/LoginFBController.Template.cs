@@ -6,10 +6,8 @@ public sealed partial class LoginFBController
     internal static SceneObject Template()
     {
         var popup = new LoginFBController();
-        var row = GameConfigManager.Instance.tableRewardConfig.FaceBook[0];
-        popup.lstReward.AddRange([GameRewardItem.CreateNew(REWARD_TYPE.GEM, row.Gem), GameRewardItem.CreateNew(REWARD_TYPE.COIN, row.Coin)]);
         var rewards = new Box("Rewards", (500, 150), at: (0, -14)) { new Row(20) { Align = Anchor.Centre } };
-        popup.lstReward.ForEach(item => rewards.Add(new Tile((REWARD_TYPE)item.type, item.quantity)));
+        Reward.ForEach(item => rewards.Add(new Tile((REWARD_TYPE)item.type, item.quantity)));
         return new PopupScreen(popup, new Card("LoginFB/Title", (660, 540))
         {
             new Caption("LoginFB/Content", Lettering.Body, (560, 120), at: (0, -64), anchor: Anchor.Top),

@@ -5,11 +5,19 @@ public sealed partial class LoginFBController : OneScreen<LoginFBController>
 {
     private const string IsInvited = "FS_FB";
 
-    private readonly List<GameRewardItem> lstReward = [];
-
     protected override bool CoversMap => true;
 
     private static TableLevelUnlockFeature Levels => GameConfigManager.Instance.tableLevelUnlockFeature;
+
+    /// <summary>What the first time brings.</summary>
+    private static List<GameRewardItem> Reward
+    {
+        get
+        {
+            var row = GameConfigManager.Instance.tableRewardConfig.FaceBook[0];
+            return [GameRewardItem.CreateNew(REWARD_TYPE.GEM, row.Gem), GameRewardItem.CreateNew(REWARD_TYPE.COIN, row.Coin)];
+        }
+    }
 
     private static DataCommon Common => DataManager.GetDataModel().common;
 
@@ -40,23 +48,23 @@ public sealed partial class LoginFBController : OneScreen<LoginFBController>
         }
     }
 
-    /// <summary>The player is in. Whoever has never been there before gets the reward.</summary>
-    public void AfterLogin(bool isFirst)
+    /// <summary>The player is in.</summary>
+    public void AfterLogin()
     {
-        if (isFirst)
-        {
-            Clam();
-            DataManager.Instance.m_DataSocial.RewardLoginFB = 1;
-        }
         OnHide(true);
         MapButtonController.Instance?.ShowFeatures();
     }
 
-    private void Clam()
+    /// <summary>Whoever signs in for the first time gets the reward once, also if he has closed the invitation since.</summary>
+    public static void GiveReward()
     {
         const string Why = "Reward_LoginFaceBook";
-        GameUtils.SaveListGameRewardItem(lstReward, Why, TYPE_ECONOMY.EARN, Why, false);
-        UIController.Instance.ShowRewards(lstReward);
+        if (DataManager.Instance.m_DataSocial.RewardLoginFB != 1)
+        {
+            DataManager.Instance.m_DataSocial.RewardLoginFB = 1;
+            GameUtils.SaveListGameRewardItem(Reward, Why, TYPE_ECONOMY.EARN, Why, false);
+            UIController.Instance.ShowRewards(Reward);
+        }
     }
 
     private static void OnClickBtnLogin()

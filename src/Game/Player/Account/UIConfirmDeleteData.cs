@@ -38,7 +38,7 @@ public sealed partial class UIConfirmDeleteData : PopWindowsBase
         }
         else
         {
-            UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
+            UIController.Instance.InitUIWarning(static popup => popup.Say(SyncMemory.Now.isLeaving ? "Account/Later" : "Social/Server_error"));
         }
     }
 }

@@ -43,7 +43,8 @@ public sealed partial class APIServerManager
         },
         () =>
         {
-            DoSyncAfterSeconds();
+            // Perhaps only the answer was lost.
+            DoLogin();
             if (UIController.Instance.IsOnMap)
             {
                 UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);

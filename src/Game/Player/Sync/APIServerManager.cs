@@ -39,7 +39,8 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         // Until it is clear who plays and whose progress counts, nothing goes there.
         StopSyncAfterSeconds();
         Analytics.CustomEventTracking("StartLoginServer");
-        _login = DataLoginUtils.SyncLoginType == 1
+        // Without a token, the server still knows the device.
+        _login = DataLoginUtils.SyncLoginType == 1 && DataManager.Instance.m_DataSocial.fbToken.Length > 0
             ? this.Ask<APILoginResult>(new APILoginByFacebook(), AfterCloudLogin, DoRetryLogin)
             : this.Ask<APILoginResult>(new APILoginByDevice(), AfterDeviceLogin, DoRetryLogin);
     }
@@ -70,7 +71,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
             Analytics.CustomEventTracking("EndLoginServer");
             Analytics.CustomEventTracking("start_version", ("start_version", reply.start_version));
             loginRetryTimes = 0;
-            DataLoginUtils.SyncLoginType = 0;
+            DataLoginUtils.SyncLoginType = reply.loginType;
             Welcome(reply, isChoice: reply.showChoicePopup == 0);
             EventManager.RaiseAfterLoginEvent(true, false);
         }
@@ -91,7 +92,15 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         {
             loginRetryTimes = 0;
             DataLoginUtils.SyncLoginType = 1;
-            LoginFBController.Instance?.AfterLogin(isFirst: reply.firstLoginCloud == 1);
+            LoginFBController.Instance?.AfterLogin();
+            if (reply.avatar_url.Length > 0)
+            {
+                DataSyncUtils.ByItself(() => DataManager.Instance.m_DataSocial.fbAvatarUrl = reply.avatar_url);
+            }
+            if (reply.firstLoginCloud == 1)
+            {
+                WhenCanAsk(LoginFBController.GiveReward);
+            }
             Welcome(reply, isChoice: reply.showChoicePopup == 1);
             EventManager.RaiseAfterLoginEvent(true, false);
         }
@@ -103,9 +112,14 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         {
             // A new password, or a server that has lost its memory. The device finds its own way in, and the player is asked again.
             DataManager.Instance.m_DataSocial.fbToken = "";
-            DataLoginUtils.SyncLoginType = 0;
             DoLogin();
             WhenCanAsk(LoginByFacebook);
+        }
+        else if (reply.reloginAsNew == 1)
+        {
+            DataLoginUtils.SyncUserId = 0;
+            DoLogin();
+            EventManager.RaiseAfterLoginEvent(true, false);
         }
         else
         {
@@ -125,6 +139,10 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         isLogin = true;
         DataLoginUtils.SyncUserId = SyncMemory.Now.userId = reply.userId;
         PlayerProfile.TakeName(reply.fullName);
+        if (reply.ref_code.Length > 0)
+        {
+            DataLoginUtils.ReferralCode = reply.ref_code;
+        }
         CheckEvent();
         if (reply.needPull != 1 && !isChoice)
         {
@@ -149,6 +167,17 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     /// <summary>Tries again after a while, longer each time. Meanwhile goes on what the player was last told of.</summary>
     private void DoRetryLogin()
     {
+        if (!isLogin && loginRetryTimes == 0)
+        {
+            if (SeasonPassManager.Event.IsNow)
+            {
+                SeasonPassManager.GoOn();
+            }
+            if (DataFashionWeek.Event.IsNow)
+            {
+                DataFashionWeek.GoOn();
+            }
+        }
         if (_loginRetry is null or { HasEnded: true })
         {
             _loginRetry = this.InvokeSafe(DoLogin, RetryTime(loginRetryTimes++));
@@ -167,17 +196,6 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
             AskCalendar();
         }
     }
-        if (!isLogin && loginRetryTimes == 0)
-        {
-            if (SeasonPassManager.Event.IsNow)
-            {
-                SeasonPassManager.GoOn();
-            }
-            if (DataFashionWeek.Event.IsNow)
-            {
-                DataFashionWeek.GoOn();
-            }
-        }
 
     /// <summary>What runs now. The progress keeps it, so a copy that was restored may name what ran last month.</summary>
     private void AskCalendar()

@@ -81,6 +81,7 @@ public sealed class SyncMemory
             Now.hasPlayed = Now.isUnsaid = true;
             DataLoginUtils.SyncUserId = Now.userId;
             DataLoginUtils.SyncLoginType = -1;
+            DataManager.Instance.m_DataSocial.fbToken = "";
             Save();
         }
     }
@@ -139,7 +140,8 @@ public sealed class SyncMemory
     /// <summary>What was here gives way to another hospital. Other servers may have it, too, and are to ask before they lose it.</summary>
     public static void GiveWay()
     {
-        foreach (var elsewhere in s_all!.Values.Where(static memory => memory != Now))
+        var here = Now;
+        foreach (var elsewhere in s_all!.Values.Where(memory => memory != here))
         {
             elsewhere.revision = "";
         }
@@ -148,10 +150,10 @@ public sealed class SyncMemory
 
     public static void Save() => KeptText.Write(Key, s_all!);
 
-    /// <summary>A player who leaves takes nothing along.</summary>
+    /// <summary>A player who leaves takes nothing along, and what he has on other servers waits for him there.</summary>
     public static void Forget()
     {
-        _ = Now;
+        GiveWay();
         s_all!.Remove(Connection.Server?.Name ?? "");
         Save();
     }

@@ -52,6 +52,45 @@ public sealed class AccountScreenTests : OnlineTests
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_gift_of_the_first_time_needs_no_open_invitation(bool isLost)
+    {
+        _device.Start();
+        const string Question = "user_login_by_cloud_username";
+        (_device.Server.LosesAnswerTo, _device.Server.Holds) = (isLost ? Question : null, isLost ? null : Question);
+        SignIn(isNew: true);
+        UIController.Instance.ClearAllPopWindows();
+        Assert.Equal(0, CloudDevice.Purse.CurrentGem);
+        if (isLost)
+        {
+            _device.Start();
+        }
+        else
+        {
+            _device.Server.Release();
+            Game.Run(seconds: 3);
+        }
+        Assert.Equal((20, true), (CloudDevice.Purse.CurrentGem, UIController.Instance.IsActivePopup("Prefabs/UI/Map/UIIAPReward")));
+        _device.Start();
+        Assert.Equal(20, CloudDevice.Purse.CurrentGem);
+    }
+
+    [Fact]
+    public void What_a_login_tells_of_the_player_is_kept_and_a_name_may_begin_anew()
+    {
+        _device.Start();
+        SignIn(isNew: true);
+        _device.Server.Nonsense = """{ "status": "0", "data": { "user_id": 5, "ref_code": "ADA1", "avatar_url": "https://faces.example/ada" } }""";
+        _device.Start();
+        Assert.Equal(("ADA1", "https://faces.example/ada"), (DataLoginUtils.ReferralCode, DataManager.Instance.m_DataSocial.fbAvatarUrl));
+        _device.Server.Nonsense = """{ "status": "1", "data": { "relogin_cloud_as_new": 1 } }""";
+        APIServerManager.Instance.DoLogin();
+        Game.Run(seconds: 1);
+        Assert.Equal(("ADA1", 0), (DataLoginUtils.ReferralCode, DataLoginUtils.SyncUserId));
+    }
+
     [Fact]
     public void Whose_password_is_set_anew_is_asked_for_it_once()
     {
@@ -174,6 +213,7 @@ public sealed class AccountScreenTests : OnlineTests
         Game.Tap("Account/DeleteNow");
         Game.Run(seconds: 2);
         Assert.Equal(9, CloudDevice.World.Level);
+        Assert.Equal(trouble == "Holds" ? null : "Account/Later", World.Find<WarningController>()?.txtContent.Term);
 
         // What is played meanwhile brings nothing back.
         (_device.Server.IsAway, _device.Server.Nonsense) = (false, null);

@@ -157,6 +157,75 @@ public sealed class MeetingTests : OnlineTests, IDisposable
         Assert.True(IsAsked);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Whoever_leaves_a_friends_server_finds_his_hospital_at_home_and_the_other_one_there(bool deletes)
+    {
+        await using var elsewhere = await GameServer.Start();
+        _other = new(_server.Address);
+        _device.Start();
+        CloudDevice.World.Level = 9;
+        Game.Run(seconds: 6);
+        var home = _device.Server;
+        _device.Server = new(elsewhere.Address, "elsewhere");
+        _device.Start();
+        SignIn(isNew: true);
+        CloudDevice.World.Level = 11;
+        Game.Run(seconds: 6);
+        if (deletes)
+        {
+            APIServerManager.Instance.DeleteAccount(static _ => { });
+        }
+        else
+        {
+            APIServerManager.Instance.LogOutFB(static _ => { });
+        }
+        Game.Run(seconds: 12);
+        Assert.Equal(1, CloudDevice.World.Level);
+
+        (_device.Server, var there) = (home, _device.Server);
+        _device.Start();
+        Assert.Equal((false, 9), (IsAsked, CloudDevice.World.Level));
+        if (!deletes)
+        {
+            _device.Server = there;
+            _device.Start();
+            SignIn(isNew: false);
+            Game.Tap("KeepServer");
+            Game.Run(seconds: 12);
+            Assert.Equal((11, 1), (CloudDevice.World.Level, DataLoginUtils.SyncLoginType));
+        }
+    }
+
+    [Fact]
+    public async Task Whoever_has_signed_in_is_no_guest_after_a_lost_answer_or_a_journey()
+    {
+        Visit(level: 5);
+        SignIn(isNew: false);
+        _device.Server.LosesAnswerTo = "user_login_by_cloud_username";
+        Game.Tap("KeepServer");
+        Game.Run(seconds: 2);
+        Game.Tap("Common/OK");
+        Game.Run(seconds: 2);
+        Game.Tap("KeepServer");
+        Game.Run(seconds: 12);
+        Assert.Equal((9, 1), (CloudDevice.World.Level, DataLoginUtils.SyncLoginType));
+
+        await using var elsewhere = await GameServer.Start();
+        var home = _device.Server;
+        _device.Server = new(elsewhere.Address, "elsewhere");
+        _device.Start();
+        Assert.Equal((9, 0), (CloudDevice.World.Level, DataLoginUtils.SyncLoginType));
+        _device.Server = home;
+        for (var times = 0; times < 2; times++)
+        {
+            _device.Start();
+            Assert.Equal((9, 1), (CloudDevice.World.Level, DataLoginUtils.SyncLoginType));
+            Assert.False(UIController.Instance.IsActivePopup("Prefabs/UI/Social/UISignIn"));
+        }
+    }
+
     /// <summary>Ada signs in at home. Then she comes to the other device, where somebody has reached this level.</summary>
     private void Visit(int level)
     {
