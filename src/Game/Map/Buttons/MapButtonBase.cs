@@ -26,10 +26,12 @@ public sealed class MapButtonBase : Box
     private readonly Box _ground = new Box("Way", (108, 36), at: (-6, 51)).Times(Small);
     private readonly Icon _gift = new((Picture?)null, 42, at: (40, 53));
     private readonly RoundButton _round;
+    private readonly Group _tint = new();
 
     public MapButtonBase(string name, string icon, ButtonColour colour, Action tapped) : base(name, (76, Height))
     {
         _round = new RoundButton(icon, colour) { Name = name, Tapped = tapped };
+        Add(_tint);
         Add(_round);
         Add(_wait);
         Add(_rank);
@@ -57,6 +59,9 @@ public sealed class MapButtonBase : Box
         _round.Icon.Active = look is null;
         _round.Look = look;
     }
+
+    /// <summary>Lets it answer, or stand there grey and silent. So far, whatever has a button on the map answers.</summary>
+    public void SetEnableButton(bool enabled) => (button.Interactable, _tint.Colour) = (enabled, enabled ? Colour.White : Palette.Grey);
 
     /// <summary>What its picture is.</summary>
     public void SetSign(string icon) => _round.Icon.Image.Picture = Pictures.Get(icon);

@@ -51,6 +51,7 @@ internal static class OfferSamples
             button.SetLook(feature.Look?.Invoke());
             button.SetTextRank(feature.IsOffer ? StoreItemData.Saves(40) : null);
             button.ShowProgress(feature.Progress?.Invoke());
+            button.SetEnableButton(feature.Name != "NeverGiveUp");
             all.Add(new Box("Place") { button });
         }
         return all;
