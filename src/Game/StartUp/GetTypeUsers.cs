@@ -24,5 +24,9 @@ public static class GetTypeUsers
         {
             player.SetInt(Key, (int)type);
         }
+        if (type == TYPE_USER.IAA)
+        {
+            Analytics.CustomEventTracking("UserIAA");
+        }
     }
 }

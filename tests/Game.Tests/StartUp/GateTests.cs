@@ -84,6 +84,7 @@ public sealed class GateTests : IDisposable
         GetTypeUsers.Campaign = campaign;
         GetTypeUsers.Classify();
         Assert.Equal((int)expected, DataManager.GetDataModel().common.GetInt("TypeUserInstall"));
+        Assert.Equal(expected == TYPE_USER.IAA, _analytics.Sent.Contains("UserIAA"));
     }
 
     /// <summary>Analytics that answers when the test wants it to.</summary>

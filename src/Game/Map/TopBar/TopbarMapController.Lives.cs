@@ -17,7 +17,7 @@ public sealed partial class TopbarMapController
     public void UpdateHeart()
     {
         HeartController.RestoreHeart();
-        ShowFreeGem();
+        ShowFreeGoods();
         var endless = HeartController.GetTotalTimeRemainInfinity();
         var isFull = endless == 0 && HeartController.CheckMaxHeart();
         imgPlusHeart.Active = endless == 0 && !isFull && btnHeart.Interactable;

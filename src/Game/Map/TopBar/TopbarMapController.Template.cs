@@ -14,6 +14,9 @@ public sealed partial class TopbarMapController
     /// <summary>The shop has a gem for nothing.</summary>
     private Dot _freeGem = null!;
 
+    /// <summary>The shop has coins for watching an ad.</summary>
+    private Dot objFreeAds = null!;
+
     private Box _left = null!;
     private Box _right = null!;
 
@@ -67,6 +70,7 @@ public sealed partial class TopbarMapController
         };
         bar.groupCoin.More!.Tapped = static () => OpenShop("Click_ShopCoin", StoreTab.Coins);
         bar.groupGem.More!.Tapped = static () => OpenShop("Click_ShopGem", FreeGemTile.IsReady ? StoreTab.Coins : StoreTab.Gems);
+        bar.groupCoin.More!.Object.Add(new Dot { At = new(8, 8) }.Into(out bar.objFreeAds));
         bar.groupGem.More!.Object.Add(new Dot { At = new(8, 8) }.Into(out bar._freeGem));
         bar.groupGem.More.Object.Add(new Note("", at: (-66, -51)).Into(out bar.txtFree));
         bar.groupHeart.Name = "Lives";

@@ -83,9 +83,10 @@ public sealed partial class TopbarMapController : OneInScene<TopbarMapController
         DataManagerEvent.onInfinityHeartChange -= OnHeartChangeEvent;
     }
 
-    /// <summary>The shop has a gem for nothing, or will have one in a while.</summary>
-    private void ShowFreeGem()
+    /// <summary>The shop has a gem for nothing, or will have one in a while, and coins for whoever lives on ads.</summary>
+    private void ShowFreeGoods()
     {
+        objFreeAds.Active = StoreAdsTile.IsThere(GameConfigManager.Instance.tableConfigAdsReward.AdsShopCoin);
         (_freeGem.Active, txtFree.Active) = (FreeGemTile.IsReady, FreeGemTile.IsThere);
         txtFree.Label.Term = FreeGemTile.IsReady ? "Common/Free" : GameUtils.GetTimeStringUIMap(FreeGemTile.SecondsLeft);
         txtFree.Fit(104);

@@ -17,6 +17,9 @@ public sealed class StoreAdsTile : GoodsTile
         Tapped = _watcher.Watch;
     }
 
+    /// <summary>The shop has such a tile for the player.</summary>
+    public static bool IsThere(ConfigAdsRewardData rules) => GameSetting._typeUser == TYPE_USER.IAA && GameData.OnGetLevel() > rules.LevelUnlock;
+
     private sealed class Watcher(string place, List<GameRewardItem> reward) : Component
     {
         public void Watch() => Ads.Watch(this, place, place, () =>
