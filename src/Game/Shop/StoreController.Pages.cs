@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 public sealed partial class StoreController
 {
     private const int FewPacks = 2;
-    private const int FewGems = 3;
+    private const int FewTiles = 3;
 
     private int _missing;
 
@@ -57,24 +57,23 @@ public sealed partial class StoreController
             isFirstLarge = false;
         }
         Products.Pack.ForEach(item => Put(groupPack, new PackTile(item)));
-        Products.Gem.ForEach(item => Put(groupGem, Gems(item)));
+        Products.Gem.ForEach(item => Put(groupGem, ForMoney(item)));
         Products.Coin.ForEach(item => Put(groupCoin, new GemPricedTile(item)));
         Products.USD.ForEach(item => Put(groupCoin, new GemPricedTile(item)));
         Products.Heart.ForEach(item => Put(groupHeart, new GemPricedTile(item)));
         PutFreeGems(groupHeart);
-        if (GameSetting._typeUser == TYPE_USER.IAA)
-        {
-            var ads = GameConfigManager.Instance.tableConfigAdsReward;
-            PutAd("AdsShopCoin", "shop/coins-1", REWARD_TYPE.COIN, ads.AdsShopCoin);
-            PutAd("AdsShopGem", "shop/gems-1", REWARD_TYPE.GEM, ads.AdsShopGem);
-        }
+        var ads = GameConfigManager.Instance.tableConfigAdsReward;
+        PutAd("AdsShopCoin", "shop/coins-1", REWARD_TYPE.COIN, ads.AdsShopCoin);
+        PutAd("AdsShopGem", "shop/gems-1", REWARD_TYPE.GEM, ads.AdsShopGem);
         Arrange();
     }
 
-    /// <summary>Two packs, and three tiles of gems that are large enough.</summary>
-    private void BuildFew(int missing)
+    /// <summary>Two packs, and three tiles of gems or coins that are large enough.</summary>
+    private void BuildFew(StoreTab tab, int missing)
     {
         _missing = missing;
+        var isCoins = tab == StoreTab.Coins;
+        var group = isCoins ? groupCoin : groupGem;
         Clear(isFull: false);
         var offers = Offers(isFull: false).Take(FewPacks).ToList();
         offers.ForEach(offer => Put(groupPack, new PackTile(offer.Item()!, offer)));
@@ -82,12 +81,12 @@ public sealed partial class StoreController
         {
             Put(groupPack, new PackTile(item));
         }
-        foreach (var item in Products.Gem.Where(item => item.ListReward.FirstOrDefault() >= missing).Take(FewGems))
+        foreach (var item in (isCoins ? Products.Coin : Products.Gem).Where(item => item.ListReward.FirstOrDefault() >= missing).Take(FewTiles))
         {
-            Put(groupGem, Gems(item));
+            Put(group, isCoins ? new GemPricedTile(item) : ForMoney(item));
         }
-        PutFreeGems(groupGem);
-        Put(groupGem, new MoreTile());
+        PutFreeGems(group);
+        Put(group, new MoreTile());
         Arrange();
     }
 
@@ -102,7 +101,7 @@ public sealed partial class StoreController
         Arrange();
     }
 
-    private static StoreTile Gems(StoreItemData item) => new(item, new(item, "SHOP_FULL", "GemShop", "Buy_GemShop") { DoublesFirst = true });
+    private static StoreTile ForMoney(StoreItemData item) => new(item, new(item, "SHOP_FULL", "GemShop", "Buy_GemShop") { DoublesFirst = true });
 
     private static void PutFreeGems(Box group)
     {
@@ -114,7 +113,7 @@ public sealed partial class StoreController
 
     private void PutAd(string place, string look, REWARD_TYPE type, ConfigAdsRewardData rules)
     {
-        if (GameData.OnGetLevel() > rules.LevelUnlock)
+        if (StoreAdsTile.IsThere(rules))
         {
             Put(groupHeart, new StoreAdsTile(place, look, type, rules));
         }

@@ -19,6 +19,7 @@ public sealed partial class StoreController
     private readonly Box groupCoin = Group("Coins", GoodsTile.Usual);
     private readonly Box groupHeart = Group("Lives", GoodsTile.Usual);
     private readonly Box groupBoost = Group("Boosts", GoodsTile.Usual);
+    private readonly Box groupSSPPoint = Group("Medals", GoodsTile.Usual);
     private readonly Row row = new(Gap);
     public readonly ScrollView scrollRect = new(vertical: false, horizontal: true);
     private readonly ScrollAnimController animSroll = new();
@@ -29,7 +30,7 @@ public sealed partial class StoreController
     /// <summary>Says what the first purchase doubles.</summary>
     public Box objFP = null!;
 
-    private Box[] Groups => [groupFirst, groupPack, groupGem, groupCoin, groupHeart, groupBoost];
+    private Box[] Groups => [groupFirst, groupPack, groupGem, groupCoin, groupHeart, groupBoost, groupSSPPoint];
 
     [Template("Prefabs/UI/Map/UIStore")]
     internal static SceneObject Template()
@@ -63,7 +64,7 @@ public sealed partial class StoreController
                         shop.scrollRect, shop.animSroll,
                         new Box("Tiles", size: (0, 0), anchor: Anchor.AlongRight)
                         {
-                            new Fit(height: false), shop.row, shop.groupFirst, shop.groupPack, shop.groupGem, shop.groupCoin, shop.groupHeart, shop.groupBoost,
+                            new Fit(height: false), shop.row, shop.groupFirst, shop.groupPack, shop.groupGem, shop.groupCoin, shop.groupHeart, shop.groupBoost, shop.groupSSPPoint,
                         },
                     },
                 },

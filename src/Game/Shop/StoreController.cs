@@ -38,11 +38,16 @@ public sealed partial class StoreController : OneScreen<StoreController>
     }
 
     /// <summary>The player lacks gems: shows the best offers, and the tiles that hold enough.</summary>
-    public void OpenStoreGems(int missing)
+    public void OpenStoreGems(int missing) => OpenFew(StoreTab.Gems, missing);
+
+    /// <summary>The same for coins. Nothing leads there yet: whoever lacks coins goes to the small shop.</summary>
+    public void OpenStoreCoins(int missing) => OpenFew(StoreTab.Coins, missing);
+
+    /// <summary>Adds medals for the season. Nothing does so yet.</summary>
+    public void InitSSPPointItems()
     {
-        BuildFew(missing);
-        Light(StoreTab.Gems);
-        PlayShowPopupAnimation();
+        Products.SeasonPassStore.ForEach(item => Put(groupSSPPoint, ForMoney(item)));
+        Arrange();
     }
 
     /// <summary>Shows the boosts.</summary>
@@ -105,6 +110,13 @@ public sealed partial class StoreController : OneScreen<StoreController>
         base.OnDestroy();
         EventDispatcher.instance.RemoveListener(EventName.ReloadFisrtPurchase, ReloadFirstPurchase);
         DataManagerEvent.onTypeUserChange -= ShowPurse;
+    }
+
+    private void OpenFew(StoreTab tab, int missing)
+    {
+        BuildFew(tab, missing);
+        Light(tab);
+        PlayShowPopupAnimation();
     }
 
     private void OnClickBtnTab(StoreTab tab)
@@ -181,9 +193,9 @@ public sealed partial class StoreController : OneScreen<StoreController>
             BuildAll();
             scrollRect.HorizontalPosition = place;
         }
-        else if (tabs.Open == (int)StoreTab.Gems)
+        else if (_seenTab != StoreTab.Boosts)
         {
-            BuildFew(_missing);
+            BuildFew(_seenTab, _missing);
         }
         objFP.Active = false;
     }

@@ -109,6 +109,24 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void Whoever_lacks_coins_sees_few_that_are_enough_and_medals_stand_beside_them()
+    {
+        using var map = Open();
+        var products = GameConfigManager.Instance.tableStore;
+        var least = products.Coin[1].ListReward[0];
+        UIController.Instance.InitUIStore("", shop => shop.OpenStoreCoins(least));
+        // The shop has read its products anew.
+        GameConfigManager.Instance.tableStore.SeasonPassStore = [new() { Bundle = "medals", ListRewardID = [(int)REWARD_TYPE.POINT_SSP], ListReward = [50] }];
+        StoreController.Instance!.InitSSPPointItems();
+        map.Game.Run(3);
+        var names = StoreController.Instance.Object.FindAll<ScrollItem>().Select(static item => item.Object.Children[0]).OfType<GoodsTile>().Select(static tile => tile.Name).ToList();
+        Assert.Equal([.. products.Coin.Skip(1).Take(3).Select(static item => item.Name), products.FreeGem[0].Name, "More", "medals"], names);
+        map.Game.Tap("More");
+        map.Game.Run(1);
+        Assert.True(StoreController.Instance.isShowFull);
+    }
+
+    [Fact]
     public void Who_hangs_on_keeps_the_offer_when_its_end_was_damaged()
     {
         using var map = Open();
