@@ -31,16 +31,16 @@ internal sealed class SceneList(DrawBatch picture) : Component
 
     protected override void OnFrame()
     {
-        if (_picture != picture.Frame)
+        if (_picture == picture.Frame)
         {
             // Several frames of the game may lie between two pictures.
-            _picture = picture.Frame;
-            _pictures++;
-            _present = 0;
+            _present += Clock.RealDelta;
+            return;
         }
-        _time += Clock.RealDelta;
-        _present += Clock.RealDelta;
+        (_picture, _pictures) = (picture.Frame, _pictures + 1);
+        _time += _present;
         _longest = Math.Max(_longest, _present);
+        _present = Clock.RealDelta;
         if (_time < UntilNext)
         {
             return;
