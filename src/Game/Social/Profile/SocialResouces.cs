@@ -64,10 +64,9 @@ public sealed class SocialResouces : SingletonPersistent<SocialResouces>
     {
         try
         {
-            var oldest = Clock.UtcNow.UtcDateTime.AddDays(-DaysKept);
             foreach (var file in new DirectoryInfo(Folder) is { Exists: true } folder ? folder.GetFiles() : [])
             {
-                if (file.LastWriteTimeUtc <= oldest)
+                if ((Clock.UtcNow.UtcDateTime - file.LastWriteTimeUtc).TotalDays >= DaysKept)
                 {
                     file.Delete();
                 }
