@@ -5,7 +5,7 @@ public sealed class APILoginResult : APIResultBase
 {
     public int userId => Number("user_id");
 
-    /// <summary>1 if the player can sign in to this account by a name, whoever has heard of that.</summary>
+    /// <summary>1 if the account has a name by which the player signs in, 0 for a guest.</summary>
     public int loginType => Number("login_type");
 
     public string fullName => Text("fullname");

@@ -62,6 +62,7 @@ public sealed class AccountScreenTests : OnlineTests
         (_device.Server.LosesAnswerTo, _device.Server.Holds) = (isLost ? Question : null, isLost ? null : Question);
         SignIn(isNew: true);
         UIController.Instance.ClearAllPopWindows();
+        Game.Run(seconds: 1);
         Assert.Equal(0, CloudDevice.Purse.CurrentGem);
         if (isLost)
         {
