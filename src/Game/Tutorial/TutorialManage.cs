@@ -63,6 +63,9 @@ public sealed partial class TutorialManage : OneInScene<TutorialManage>
     /// <summary>Arrivals, patience and the clock stand still for a lesson.</summary>
     public static bool HoldsLevel => Instance is { isTutorial: true };
 
+    /// <summary>A hint about the map makes room for whatever the player opens instead, a level too, and comes back with the map.</summary>
+    public bool GivesWay => Ward is null && hasTutorial && !objBlock.Active && (IsCovered || UIController.Instance.isLoadingScene);
+
     private ItemStepTutorial? CurrentStep => idStep >= 0 && idStep < ListTutorial.Count ? ListTutorial[idStep] : null;
 
     private static CusController? Ward => ManagerHospital.Instance is null ? null : CusController.Instance;
@@ -99,7 +102,5 @@ public sealed partial class TutorialManage : OneInScene<TutorialManage>
         }
     }
 
-    /// <summary>A hint about the map makes room for whatever the player opens instead, a level too, and comes back with the map.</summary>
-    protected override void OnLateFrame() =>
-        Sight.Opacity = Ward is null && hasTutorial && !objBlock.Active && (IsCovered || UIController.Instance.isLoadingScene) ? 0 : 1;
+    protected override void OnLateFrame() => Sight.Opacity = GivesWay ? 0 : 1;
 }
