@@ -34,4 +34,19 @@ public sealed class AskTests : OnlineTests
         Game.Run(seconds: 1);
         Assert.Equal(isSomebodyElse ? ["nothing"] : ["0", "nothing"], heard);
     }
+
+    [Theory]
+    [InlineData("""{ "status": "1", "data": {}, "msg": "full" }""", "1")]
+    [InlineData("<html>Please log in</html>", "nothing")]
+    [InlineData("""{ "please": "log in" }""", "nothing")]
+    [InlineData("", "nothing")]
+    public void Only_the_server_itself_says_no(string answer, string heard)
+    {
+        _device.Start();
+        _device.Server.Nonsense = answer;
+        var said = "";
+        UIController.Instance.Ask<APIResultBase>(new Question(Letters), reply => said = reply.status, () => said = "nothing");
+        Game.Run(seconds: 1);
+        Assert.Equal(heard, said);
+    }
 }
