@@ -11,6 +11,9 @@ public sealed class UIUpdateVersion : Component
     public Label txtContent = null!;
     public Image imgContent = null!;
 
+    /// <summary>Stands there as long as no picture has come.</summary>
+    public Box objEmblem = null!;
+
     /// <summary>The server has announced a version that this one is older than.</summary>
     public static bool IsAnnounced => GameSetting.strState == "ON" && GameConstan.CompareString(GameVersion.Text, GameSetting.strVersion);
 
@@ -31,8 +34,7 @@ public sealed class UIUpdateVersion : Component
             new Box("Shade") { new TapArea(), new Image(Palette.Ink.WithOpacity(Veil.Dusk)) },
             new Card("Announement/Title", (700, 580), closes: false)
             {
-                new Halo(170, at: (0, 150)),
-                new Icon("ui/emblem", 128, at: (0, 150)),
+                new Box("Emblem", (170, 170), at: (0, 150)) { new Halo(170), new Icon("ui/emblem", 128) }.Into(out popup.objEmblem),
                 new Box("Picture", (600, 180), at: (0, 134)) { new Image { KeepShape = true } }.Into(out popup.imgContent).Later(),
                 new Caption("", Lettering.Heading, (600, 170), at: (0, -40)).Into(out popup.txtContent),
                 new Box("Buttons", (640, 92), at: (0, 36), anchor: Anchor.Bottom)
@@ -59,6 +61,7 @@ public sealed class UIUpdateVersion : Component
         {
             imgContent.Picture = Photo.Read("photos/update", File.ReadAllBytes(PicturePath), MostPixels);
             imgContent.Object.Active = imgContent.Picture is not null;
+            objEmblem.Active = !imgContent.Object.Active;
         }
     }
 

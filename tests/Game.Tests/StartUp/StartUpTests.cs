@@ -112,7 +112,7 @@ public sealed class StartUpTests : IDisposable
         {
             StartAgain(mayWait: true);
             times += _server.Asked.Count(static address => address == DownloadHandle.Url_UpdatePicture);
-            Assert.Equal(isSeen, UIController.Instance.Object.FindAll<UIUpdateVersion>().Any(static told => told.imgContent.IsOn));
+            Assert.Equal(isSeen, UIController.Instance.Object.FindAll<UIUpdateVersion>().Any(static told => told.imgContent.IsOn && !told.objEmblem.Active));
         }
         Assert.Equal(asked, times);
     }
