@@ -54,7 +54,7 @@ public sealed class MemoryItemController : Box
 
     private void OnClickBtnClaim()
     {
-        GameUtils.SaveListGameRewardItem(data.Rewards, "Reward_MemoryItem", TYPE_ECONOMY.EARN, "Reward_MemoryItem", false);
+        GameUtils.SaveListGameRewardItem(data.Rewards, "Reward_MemoryItem", TYPE_ECONOMY.EARN, "Reward_MemoryItem", raiseEvents: true);
         Store.SetInt("progress_memory" + data.ID, 1);
         SetUI();
     }

@@ -71,6 +71,8 @@ public sealed class AlbumTests
             Assert.Equal(before + gift, Gems);
             screen.Destroy();
         }
+        map.Game.Run(1);
+        Assert.Equal(Words.Number(Gems), TopbarMapController.Instance!.groupGem.Label.Text);
     }
 
     [Fact]
