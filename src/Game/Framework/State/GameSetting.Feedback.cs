@@ -23,7 +23,7 @@ public static partial class GameSetting
         + $"Please tell us what we can improve in the game\n{Line}\nPlease keep this user information: \n"
         + $"[UserID:]{DataLoginUtils.SyncUserId} -- {DataLoginUtils.SyncUserName} -- {DataLoginUtils.SyncFullName}\n"
         + $"[Current Level:]{GameData.OnGetLevel()}\n[Current World:]{IDWorldMap}\n[Version:]{GameVersion.Text}\n"
-        + $"[Platform:]{RuntimeInformation.OSDescription}\n[DeviceID:] {DataLoginUtils.SyncDeviceId}\n-{Line}\n\n\n\n\n";
+        + $"[Platform:]{DataLoginUtils.PlatformName()} Version {RuntimeInformation.OSDescription}\n[DeviceID:] {DataLoginUtils.SyncDeviceId}\n-{Line}\n\n\n\n\n";
 
     [GeneratedRegex(@"\A[A-Za-z0-9._-]+@[A-Za-z0-9-]+(\.[A-Za-z0-9-]+)+\z")]
     private static partial Regex PlainAddress();
