@@ -129,7 +129,8 @@ internal sealed class ProtocolList
             return Protocols.Answer.No("form");
         }
         var secret = AuthenticationHeaderValue.TryParse(request.Headers.Authorization, out var proof) ? proof.Parameter ?? "" : "";
-        if (protocol.Turns is { } turns && !await turns.WaitAsync(s_longestWait))
+        // Whoever has left meanwhile takes no turn.
+        if (protocol.Turns is { } turns && !await turns.WaitAsync(s_longestWait, request.HttpContext.RequestAborted))
         {
             return Protocols.Answer.No("busy");
         }

@@ -43,6 +43,18 @@ public sealed class SignInTests : RunningServer
         Assert.All(await all, static answer => Assert.Equal("0", (string?)answer["status"]));
     }
 
+    [Fact]
+    public async Task Nobody_waits_for_those_who_have_left()
+    {
+        var (crowd, player) = (Device("a"), Device("b"));
+        await crowd.LogIn();
+        await player.LogIn();
+        var all = Enumerable.Range(0, 300).Select(one => crowd.SignIn($"Guest {one}", "secret", found: true)).ToList();
+        await Task.WhenAny(all);
+        crowd.Dispose();
+        Assert.Equal("0", (string?)(await player.SignIn("Ada", "secret", found: true).WaitAsync(TimeSpan.FromSeconds(10)))["status"]);
+    }
+
     [Theory]
     [InlineData("", "secret")]
     [InlineData("   ", "secret")]
