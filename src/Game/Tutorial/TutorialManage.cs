@@ -63,9 +63,6 @@ public sealed partial class TutorialManage : OneInScene<TutorialManage>
     /// <summary>Arrivals, patience and the clock stand still for a lesson.</summary>
     public static bool HoldsLevel => Instance is { isTutorial: true };
 
-    /// <summary>A hint about the map makes room for whatever the player opens instead, a level too, and comes back with the map.</summary>
-    public bool GivesWay => Ward is null && hasTutorial && !objBlock.Active && (IsCovered || UIController.Instance.isLoadingScene);
-
     private ItemStepTutorial? CurrentStep => idStep >= 0 && idStep < ListTutorial.Count ? ListTutorial[idStep] : null;
 
     private static CusController? Ward => ManagerHospital.Instance is null ? null : CusController.Instance;
@@ -102,5 +99,7 @@ public sealed partial class TutorialManage : OneInScene<TutorialManage>
         }
     }
 
-    protected override void OnLateFrame() => Sight.Opacity = GivesWay ? 0 : 1;
+    /// <summary>A hint about the map makes room for whatever the player opens instead, a level too, and comes back with the map.</summary>
+    protected override void OnLateFrame() =>
+        Sight.Opacity = Ward is null && hasTutorial && !objBlock.Active && (IsCovered || UIController.Instance.isLoadingScene) ? 0 : 1;
 }

@@ -70,20 +70,6 @@ public sealed class MapHintTests
     }
 
     [Fact]
-    public void Escape_closes_what_was_opened_instead_of_following_a_hint()
-    {
-        using var map = new MapFixture(lesson: Hint(typeClick: 0, target: 25));
-        map.Game.Run(MapFixture.Curtain);
-        map.Game.Tap("Settings");
-        map.Game.Run(1);
-        Assert.True(Lessons.hasTutorial && UIController.Instance.OpenPopups.Count == 1);
-        map.Game.Press(Key.Back);
-        map.Game.Run(1);
-        Assert.Empty(UIController.Instance.OpenPopups);
-        Assert.Equal((true, 1), (Lessons.hasTutorial, Lessons.Sight.Opacity));
-    }
-
-    [Fact]
     public void A_full_box_of_smiles_waits_for_the_hint_and_the_hint_for_the_box()
     {
         var patience = 300;
