@@ -96,10 +96,12 @@ public sealed partial class StoreSmallController : OneScreen<StoreSmallControlle
         bought?.Invoke(_coins);
     }
 
+    /// <summary>Gems pay for all that is bought here. Whoever only lacks coins sees what those cost.</summary>
     private void ShowShopFull()
     {
+        var tab = _coins > 0 && _bought is null ? StoreTab.Coins : StoreTab.Gems;
         OnHide(true);
-        UIController.Instance.InitUIStore("Click_ShopMoreGem", static shop => shop.UpdateUIFull(StoreTab.Gems));
+        UIController.Instance.InitUIStore("Click_ShopMoreGem", shop => shop.UpdateUIFull(tab));
     }
 
     private void OfferCoins()

@@ -124,6 +124,10 @@ public sealed class PurchaseTests
         UIController.Instance.InitUIStoreSmallCoin(100, null, "");
         var shop = StoreSmallController.Instance!;
         Assert.Equal((false, true), (shop.btnConvert.Active, shop.btnMore.Active));
+        map.Game.Run(1);
+        map.Game.Tap("Shop/ToShop");
+        map.Game.Run(2);
+        Assert.Equal("ui/tab-open", StoreController.Instance!.Object.Find("Shop/Tab_coins")!.Get<Frame>()!.Picture!.Name);
     }
 
     private static MapFixture Open()
