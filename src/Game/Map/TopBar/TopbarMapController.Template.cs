@@ -72,7 +72,7 @@ public sealed partial class TopbarMapController
         bar.groupGem.More!.Tapped = static () => OpenShop("Click_ShopGem", FreeGemTile.IsReady ? StoreTab.Coins : StoreTab.Gems);
         bar.groupCoin.More!.Object.Add(new Dot { At = new(8, 8) }.Into(out bar.objFreeAds));
         bar.groupGem.More!.Object.Add(new Dot { At = new(8, 8) }.Into(out bar._freeGem));
-        bar.groupGem.More.Object.Add(new Note("", at: (-66, -51)).Into(out bar.txtFree));
+        bar.groupGem.More.Object.Add(new Note("", at: (-66, -51), paper: "ui/label-edged").Into(out bar.txtFree));
         bar.groupHeart.Name = "Lives";
         bar.groupHeart.Add(bar.btnHeart = new Button(bar.OnClickBtnHeart) { Look = static _ => { } });
         bar.groupHeart.Add(new Note("", 142, (76, 0), Anchor.Left).Into(out bar._wait));

@@ -8,7 +8,7 @@ public sealed class StackButton : ChunkyButton
     {
         Icon = new Icon(icon, Lumaren.Game.Icon.OnButton, at: (0, 14));
         Face.Add(Icon);
-        Face.Add(new Caption(term, Lettering.Tab, (146, 34), at: (0, -30)));
+        Face.Add(new Caption(term, Lettering.Tab, (132, 34), at: (0, -30)));
     }
 
     public Icon Icon { get; }
