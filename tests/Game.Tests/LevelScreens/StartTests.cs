@@ -50,6 +50,11 @@ public sealed class StartTests
         level.Tap("ui/help-white");
         level.Run(0.2);
         Assert.False(hand.Active);
+
+        // It comes back for whoever has read that.
+        level.Tap("Explanations");
+        level.Run(1);
+        Assert.True(hand.Active);
     }
 
     [Fact]

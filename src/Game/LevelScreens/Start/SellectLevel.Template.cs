@@ -44,7 +44,7 @@ public sealed partial class SellectLevel
             new Box("Goals", (820, 160), at: (0, 164)) { new Row(12) { Align = Anchor.Centre }, popup.imgType, popup.marks[0], popup.marks[1], popup.marks[2], popup.imgMode, popup.condition[0], popup.condition[1] },
             new Caption("SL_Boosts", Lettering.Heading, (400, 46), at: (0, 42)).Into(out popup.txtBoosts),
             new ManageBoostLevel("Sellect_Level", at: (0, -54)).Into(out popup.manageBoost),
-            new RoundButton("ui/help-white", ButtonColour.Blue, at: (286, 46)) { Tapped = () => popup.bgInforAllBoost.Active = true }.Times(0.8f).Into(out popup.btnInforBoost),
+            new RoundButton("ui/help-white", ButtonColour.Blue, at: (286, 46)) { Tapped = () => popup.Explain(true) }.Times(0.8f).Into(out popup.btnInforBoost),
             new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/gift", size: (300, 84), at: (-165, 40), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnWatch }
                 .Into(out popup.btnAdsBoost),
             new PushButton("Common/Play", icon: "ui/play-white", size: (300, 100), at: (0, 32), anchor: Anchor.Bottom) { Tapped = popup.ClickPlay, PopsIn = true }
@@ -67,7 +67,7 @@ public sealed partial class SellectLevel
 
     private static Box Explanations(SellectLevel popup)
     {
-        popup.btncloseBgInforBoost = new Button { Look = static _ => { }, Tapped = () => popup.bgInforAllBoost.Active = false };
+        popup.btncloseBgInforBoost = new Button { Look = static _ => { }, Tapped = () => popup.Explain(false) };
         var list = new Box("Explanations", (656, 580), at: (0, -12))
         {
             popup.btncloseBgInforBoost,

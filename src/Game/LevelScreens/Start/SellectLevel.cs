@@ -49,6 +49,10 @@ public sealed partial class SellectLevel : LevelCard
     /// <summary>The first boost of each kind comes with a lesson. One that was missed does not keep the next from coming.</summary>
     private static void CheckShowTut()
     {
+        if (GameSetting.ModeGameplay == PlayKind.Survival)
+        {
+            return;
+        }
         foreach (var (lesson, boost, situation) in s_lessons)
         {
             if (!TutorialManage.HasTutorial(lesson) && GameUtils.CheckUnlockFeature(BoostRewards.RowOf(boost).LevelUnlock)
@@ -61,11 +65,22 @@ public sealed partial class SellectLevel : LevelCard
 
     protected override void OnStart()
     {
-        if (GameSetting.ModeGameplay != PlayKind.Survival)
+        CheckShowTut();
+        AudioManager.Instance.Sound_Popup_SellectLevel();
+    }
+
+    /// <summary>Tells what each boost does, or goes back to them. The lesson of one of them waits meanwhile.</summary>
+    private void Explain(bool isTold)
+    {
+        if (isTold && TutorialManage.Instance is { hasTutorial: true } lessons)
+        {
+            lessons.StopOnTutorials();
+        }
+        bgInforAllBoost.Active = isTold;
+        if (!isTold)
         {
             CheckShowTut();
         }
-        AudioManager.Instance.Sound_Popup_SellectLevel();
     }
 
     /// <summary>Pays a life and begins.</summary>
