@@ -57,7 +57,7 @@ public sealed partial class StoreController
                     new Box("FirstPurchase", (420, 70), at: (-20, 78), anchor: Anchor.TopRight)
                     {
                         new SaleTag("x2", "shop/tag-double", 76, at: (0, 0), anchor: Anchor.Left),
-                        new Caption("Shop/First_doubled", Lettering.Pale, (336, 66), at: (42, 0), align: Anchor.Left),
+                        new Caption("Shop/First_doubled", Lettering.Tab, (336, 66), at: (42, 0), align: Anchor.Left),
                     }.Into(out shop.objFP),
                     new Box("View", size: (-14, -14), anchor: Anchor.Fill)
                     {
