@@ -47,7 +47,7 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
         BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, bubbles, from.Position, new(0, 50), strContent: I18nExtension.GetTextI18n(term), sizeBubble: new(540, 150));
 
     internal void ShowBubbleBelow(Box from, string term) => UIController.Instance.ShowBubbleReward(
-        BR_DIRECTION_TYPE.TOP, BR_CONTENT_TYPE.TEXT, bubbles, from.Position, new(0, -30), strContent: I18nExtension.GetTextI18n(term), sizeBubble: new(420, 140));
+        BR_DIRECTION_TYPE.TOP, BR_CONTENT_TYPE.TEXT, bubbles, from.Position, new(0, -30), strContent: I18nExtension.GetTextI18n(term), sizeBubble: new(500, 140));
 
     internal void ShowBubble(Box from, IReadOnlyList<GameRewardItem> rewards) =>
         UIController.Instance.ShowBubbleReward(BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.REWARD, bubbles, from.Position, new(0, 50), rewards);
