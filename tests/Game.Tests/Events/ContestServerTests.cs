@@ -97,6 +97,34 @@ public sealed class ContestServerTests : IAsyncLifetime
         bool IsPaid() => isRace ? EventRacingManager.ClaimBoxRankTop == 1 : EventEmergencyRushManager.Record.ClaimRewardBest == 1;
     }
 
+    [Fact]
+    public void An_accident_between_the_gifts_of_a_race_costs_none_of_them()
+    {
+        var end = VillageCalendar.LastRace(_clock.Now.UtcDateTime).End;
+        Come(end.AddMinutes(-10));
+        MapFeatures.All.ToList().ForEach(static feature => feature.Introduce());
+        EventRacingManager.JoinGroup(showNoticeWarning: false, null);
+        _device.Game.Run(1);
+        EventRacingManager.AddScore(EventRacingManager.IDEvent, EventRacingManager.Goals[^1]);
+        EventRacingManager.PushScore();
+        _device.Game.Run(1);
+        Come(end.AddMinutes(5));
+        _device.Game.Run(6);
+        UIController.Instance.InitUIEventRacing();
+        _device.Game.Run(6);
+        Assert.InRange(EventRacingManager.ClaimState, 1, EventRacingManager.Milestones - 1);
+        Come(end.AddMinutes(10));
+        _device.Game.Run(6);
+        Assert.True(EventRacingManager.CanShowButton());
+        Look(static () => UIController.Instance.InitUIEventRacing());
+        for (var gift = 0; gift < 6; gift++)
+        {
+            _device.Game.Run(5);
+            IAPRewardController.Instance?.OnClickBtnClaim();
+        }
+        Assert.Equal((EventRacingManager.Milestones, 1), (EventRacingManager.ClaimState, EventRacingManager.ClaimBoxRankTop));
+    }
+
     [Theory]
     [InlineData(77, 77)]
     [InlineData(0, 7)]

@@ -13,6 +13,9 @@ public static partial class EventRacingManager
     /// <summary>The points that the milestones take.</summary>
     public static int[] Goals => GetGoalData() is { } goal ? [goal.Milestones_1, goal.Milestones_2, goal.Milestones_3] : [1, 1, 1];
 
+    /// <summary>The player has reached a milestone that has not paid yet.</summary>
+    private static bool HasMilestone => ClaimState < Milestones && ScoreERCurrent >= Goals[ClaimState];
+
     public static EventRacingGoalData? GetGoalData() => GameConfigManager.Instance.tableEventRacingGoal.datas.ElementAtOrDefault(IDEvent - 1);
 
     public static List<EventRacingRewardData> GetRewardMilestonesData() => GameConfigManager.Instance.tableEventRacingReward.Milestones;
@@ -44,10 +47,10 @@ public static partial class EventRacingManager
         }
     }
 
-    /// <summary>Asks for the prize, and hands it over.</summary>
+    /// <summary>Asks for the prize, and hands it over. It comes last: nothing leads to a race whose prize the player has.</summary>
     public static void CheckReward()
     {
-        if (!isCanClaimReward || ClaimBoxRankTop == 1)
+        if (!isCanClaimReward || ClaimBoxRankTop == 1 || HasMilestone)
         {
             return;
         }
@@ -88,11 +91,11 @@ public static partial class EventRacingManager
     /// <returns>What it has paid; nothing if it is still ahead.</returns>
     public static List<GameRewardItem> CheckClaimMilestonesReward()
     {
-        var passed = ClaimState;
-        if (passed >= Milestones || ScoreERCurrent < Goals[passed])
+        if (!HasMilestone)
         {
             return [];
         }
+        var passed = ClaimState;
         var rewards = GetRewardMilestonesData()[passed].Rewards;
         Save(race => (race.ClaimState, race.ScoreOld) = (passed + 1, Goals[passed]));
         Analytics.TrackEventRacing(("IDEvent", Words.Digits(ID)), ("Type", "ClaimReward_Milestones"), ("Milestones_Pass", Words.Digits(passed)));
