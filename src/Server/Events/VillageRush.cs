@@ -8,10 +8,10 @@ internal static class VillageRush
     private const int Count = 100;
 
     /// <summary>Runs on the weekend of the first of them, of the eleventh, and so on to the last.</summary>
-    private static readonly double[] s_runs = [30, 21, 16, 12, 9.5, 7.5, 5.5, 4, 2.5, 1.5, 1];
+    private static readonly double[] s_runs = [38, 25, 16, 12, 9.5, 7.5, 5.5, 4, 2.5, 1.5, 1];
 
     /// <summary>How well these play, next to the person who was measured: the best of them plan ahead.</summary>
-    private static readonly double[] s_forms = [1.9, 1.35, 1.05, 0.92, 0.86, 0.81, 0.77, 0.73, 0.68, 0.62, 0.55];
+    private static readonly double[] s_forms = [1.52, 1.13, 1.1, 0.95, 0.87, 0.81, 0.77, 0.73, 0.68, 0.62, 0.55];
 
     public static IRivals Make(Villagers villagers, MeasuredRuns runs) => new VillageRivals(villagers, Count, s_runs, (board, _, place, _, chance) =>
     {

@@ -8,7 +8,7 @@ namespace Lumaren.Play.Events;
 /// <summary>Runs of the rush as each kind of player has really played them, at both ends of each hospital.</summary>
 internal sealed record PlayedRushes(IReadOnlyList<PlayedRush> All)
 {
-    private const int Runs = 12;
+    private const int Runs = 48;
 
     public static PlayedRushes Play(Workers workers, Action<string> fault)
     {
