@@ -71,7 +71,7 @@ internal sealed record SharedWeekend(int Seed, Weekend Weekend) : IJob<SharedRes
         Dictionary<Life, int> points = new() { [ada] = 0, [ben] = 0 };
         // All three take part from the first hour on.
         Array.ForEach(places, place => Open(place, sitting => sitting.Visit.Ask(() => Feature.Open(typeShow: TYPE_POPUP.CLICK_OPEN))));
-        while (village.Now < EventWeeks.At(Weekend.End).AddHours(-4))
+        while (village.Now < EventWeeks.At(Weekend.End).AddHours(-5))
         {
             village.Now = village.Now.AddHours(1 + 3 * _chance.NextDouble());
             var place = places[_chance.Next(places.Length)];
