@@ -60,7 +60,7 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
         SeasonQuests.Begin();
     }
 
-    protected override void OnStart() => TutorialManage.Instance?.TeachScreen(12);
+    protected override void OnStart() => TutorialManage.Instance?.TeachScreen(12, Object);
 
     protected override void OnEnable()
     {

@@ -29,7 +29,9 @@ public sealed partial class TutorialManage
     }
 
     /// <summary>Begins the lesson of a screen that has opened, if one is due. What was only there to be discovered makes room for it.</summary>
-    public void TeachScreen(int typeShow)
+    /// <param name="typeShow">The situation.</param>
+    /// <param name="screen">What has opened. If something lies over it already, the lesson comes another time.</param>
+    public void TeachScreen(int typeShow, SceneObject screen)
     {
         var level = GameData.OnGetLevel();
         if (Find(isMap: true, typeShow, from => from <= level) is null)
@@ -40,6 +42,7 @@ public sealed partial class TutorialManage
         if (!hasTutorial)
         {
             InitStepTutorialMap(isMap: true, typeShow, null);
+            _openPopups = UIController.Instance.OpenPopups.TakeWhile(popup => popup != screen).Count() + 1;
         }
     }
 

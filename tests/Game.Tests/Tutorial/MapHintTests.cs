@@ -122,6 +122,21 @@ public sealed class MapHintTests
     }
 
     [Fact]
+    public void A_lesson_of_a_screen_comes_another_time_if_something_has_opened_over_it_in_the_same_moment()
+    {
+        using var season = new SeasonFixture(step: 9);
+        TutorialManage.SetTutorial("TutorialSSP", 0);
+        UIController.Instance.InitUISeasonPass(null);
+        UIController.Instance.InitUIWantMoreGem();
+        season.Game.Run(2);
+        Assert.Equal((2, false), (UIController.Instance.OpenPopups.Count, Lessons.hasTutorial || Lessons.objBlock.Active));
+        season.Game.Press(Key.Back);
+        season.Game.Run(1);
+        Assert.IsType<SeasonPassController>(Assert.Single(UIController.Instance.OpenPopups).Get<PopWindowsBase>());
+        Assert.False(TutorialManage.HasTutorial("TutorialSSP"));
+    }
+
+    [Fact]
     public void The_first_gift_of_the_season_is_brought_into_sight_and_stays_there()
     {
         using var season = new SeasonFixture(step: 9);
