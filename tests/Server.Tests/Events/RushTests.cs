@@ -55,7 +55,7 @@ public sealed class RushTests(ITestOutputHelper output) : RunningServer
     [InlineData(4, 210)]
     public void Guests_regulars_and_strong_players_find_their_places_on_both_boards(int ward, int level)
     {
-        var (guest, regular, strong) = (Places(ward, level, runs: 4, form: 0.9), Places(ward, level, runs: 12), Places(ward, level, runs: 24, form: 1.7));
+        var (guest, regular, strong) = (Places(ward, level, runs: 4, form: 0.9), Places(ward, level, runs: 12), Places(ward, level, runs: 24, form: 1.45));
         output.WriteLine($"{ward} {level}: guest {guest}, regular {regular}, strong {strong}");
         Assert.InRange(strong.Total, 2, 10);
         Assert.InRange(strong.Best, 2, 10);
