@@ -47,6 +47,7 @@ public sealed partial class UIGameplay : Component, IBackKey
     protected override void OnFrame()
     {
         btnStop.Active = GameSetting.IsRunning && NurseController.Instance._l_End.Count > 0;
+        btnPause.Interactable = !TutorialManage.HoldsLevel;
         ExplainStop();
         // A popup's counters lie in the same place.
         _level.Active = TopbarMapController.Instance is not { IsSeen: true };

@@ -22,12 +22,13 @@ public sealed class LessonTests
         // Nobody has read it yet.
         game.TapAt(new(30, 300));
         game.Run(0.6);
-        Assert.True(TutorialManage.HoldsLevel);
+        // Nobody can pause what is held already, and the button looks like that.
+        Assert.Equal((true, false), (TutorialManage.HoldsLevel, UIGameplay.Instance!.btnPause.Interactable));
         var patient = CusController.Instance._ListCus[0];
         RunUntil(game, () => patient.isInBar);
         game.TapAt(game.World.Camera.ToWindow(TutorialTarget.PointOf(patient.Object)));
         game.Run(0.5);
-        Assert.False(TutorialManage.HoldsLevel);
+        Assert.Equal((false, true), (TutorialManage.HoldsLevel, UIGameplay.Instance!.btnPause.Interactable));
         Assert.True(patient.isSleep);
     }
 
