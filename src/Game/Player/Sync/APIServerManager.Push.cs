@@ -8,7 +8,7 @@ public sealed partial class APIServerManager
     /// <summary>Seconds by which two clocks may differ that go at the same speed.</summary>
     private const double LongestDrift = 30;
 
-    /// <summary>When the game has begun, reckoned at the last login or push.</summary>
+    /// <summary>When the game has begun, reckoned at the last login.</summary>
     private double _start;
 
     /// <summary>Until then what the game writes by itself can wait: seconds played are worth no disk.</summary>
@@ -58,13 +58,8 @@ public sealed partial class APIServerManager
         }
     }
 
-    /// <summary>While the computer sleeps, the server's clock goes on without the game.</summary>
-    private bool HasSlept()
-    {
-        var before = _start;
-        _start = StartOfGame;
-        return Math.Abs(_start - before) > LongestDrift;
-    }
+    /// <summary>While the computer sleeps, or the player looks at something else, the server's clock goes on without the game.</summary>
+    private bool HasSlept() => Math.Abs(StartOfGame - _start) > LongestDrift;
 
     private void SendAPIPushData(string text, int force, Action<bool>? done = null)
     {

@@ -57,7 +57,7 @@ public static partial class DataSyncUtils
         AchievementManager.Waiting.Clear();
     }
 
-    /// <summary>Copies hold some records shorter than the stores do.</summary>
+    /// <summary>Copies hold some records shorter than the stores do. Single values are read as their store will read them.</summary>
     private static string Convert(string key, string text)
     {
         if (key == "achievement")
@@ -68,7 +68,13 @@ public static partial class DataSyncUtils
         {
             return Json.Write(Records(text, numbers: 3, static n => new ModelDecorateData(n[0], n[1], n[2])));
         }
-        _ = Json.Parse(text, static all => all.AsObject());
+        _ = key[^Math.Min(2, key.Length)..] switch
+        {
+            "_i" => Json.Read<Dictionary<string, int>>(text).Count,
+            "_f" => Json.Read<Dictionary<string, float>>(text).Count,
+            "_s" => Json.Read<Dictionary<string, string?>>(text).Count,
+            _ => Json.Parse(text, static all => all.AsObject().Count),
+        };
         return text;
     }
 

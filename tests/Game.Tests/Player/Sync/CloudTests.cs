@@ -123,19 +123,36 @@ public sealed class CloudTests : OnlineTests
         Assert.Equal(9, CloudDevice.World.Level);
     }
 
-    [Fact]
-    public async Task After_the_computer_has_slept_the_game_asks_for_the_time()
+    [Theory]
+    [InlineData(1, 9 * 60 * 60)]
+    [InlineData(20, 25)]
+    public async Task After_a_long_sleep_or_many_short_absences_the_game_asks_for_the_time(int times, int seconds)
     {
         var clock = new HandClock();
         await using var server = await GameServer.Start(new() { Time = clock });
         _device.Server = new(server.Address);
-        var slept = TimeSpan.Zero;
-        _device.Date = () => new DateTimeOffset(2020, 1, 1, 0, 0, 0, TimeSpan.Zero).AddSeconds(Clock.RealTime) + slept;
+        var away = TimeSpan.Zero;
+        _device.Date = () => new DateTimeOffset(2020, 1, 1, 0, 0, 0, TimeSpan.Zero).AddSeconds(Clock.RealTime) + away;
         _device.Start();
-        slept = TimeSpan.FromHours(9);
-        clock.Now += slept;
-        _device.Game.Run(seconds: 10);
-        Assert.InRange(TimeUtils.StableServerTime, clock.Now.UtcDateTime, clock.Now.UtcDateTime.AddSeconds(10));
+        for (var time = 0; time < times; time++)
+        {
+            away += TimeSpan.FromSeconds(seconds);
+            clock.Now += TimeSpan.FromSeconds(seconds);
+            _device.Game.Run(seconds: 10);
+            clock.Now += TimeSpan.FromSeconds(10);
+        }
+        Assert.InRange((clock.Now.UtcDateTime - TimeUtils.StableServerTime).TotalSeconds, -40, 40);
+    }
+
+    [Theory]
+    [InlineData("\"many\"")]
+    [InlineData("3000000000")]
+    public void A_copy_that_cannot_be_read_whole_changes_nothing(string gems)
+    {
+        _device.Start();
+        (CloudDevice.Purse.CurrentGem, CloudDevice.World.Level) = (77, 9);
+        Assert.False(DataSyncUtils.SaveData(Json.Write(new Dictionary<string, string> { ["world1_i"] = "{}", ["currency_i"] = $$"""{ "player_gem": {{gems}} }""" })));
+        Assert.Equal((77, 9), (CloudDevice.Purse.CurrentGem, CloudDevice.World.Level));
     }
 
     [Theory]
