@@ -139,6 +139,22 @@ public sealed class ContestServerTests : IAsyncLifetime
         Assert.Equal((id, true), (rush.ID, rush.HasEnded));
     }
 
+    [Fact]
+    public void An_empty_row_on_the_board_of_a_race_keeps_nobody_from_the_end_of_his_level()
+    {
+        Come(VillageCalendar.LastRace(_clock.Now.UtcDateTime).Begin.AddHours(1));
+        EventRacingManager.JoinGroup(showNoticeWarning: false, null);
+        _device.Game.Run(1);
+        _device.Server.Nonsense = """{ "status": "0", "data": [null] }""";
+        EventRacingManager.GetLeaderBoard();
+        _device.Game.Run(2);
+        GameStart.PlayLevel();
+        _device.Game.Run(5);
+        EventRacingManager.AddScore(EventRacingManager.IDEvent, 5);
+        GameController.Instance!.InitGameWin();
+        Assert.True(MapFixture.IsOpen("Gameplay/UIGameWin"));
+    }
+
     /// <summary>The player, who has come far enough for both, starts the game at this time.</summary>
     private void Come(DateTime time)
     {

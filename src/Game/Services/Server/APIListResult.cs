@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Lumaren.Game;
 
-/// <summary>An answer that brings a list. What cannot be read leaves it empty.</summary>
+/// <summary>An answer that brings a list. What cannot be read leaves it empty, and a row without anything is none.</summary>
 public sealed class APIListResult<T> : APIResultBase
 {
     public List<T> Rows { get; private set; } = [];
@@ -12,7 +12,7 @@ public sealed class APIListResult<T> : APIResultBase
         base.Parse(text);
         try
         {
-            Rows = dataJArray is null ? [] : Json.Read<List<T>>(data);
+            Rows = dataJArray is null ? [] : Json.Read<List<T>>(data).FindAll(static row => row is not null);
         }
         catch (JsonException wrong)
         {
