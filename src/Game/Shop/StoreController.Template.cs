@@ -25,7 +25,6 @@ public sealed partial class StoreController
     private readonly ScrollAnimController animSroll = new();
     private readonly TabRow tabs = new(["Shop/Tab_gems", "Shop/Tab_coins", "Shop/Tab_boosts"], 230, at: (-220, 0), ["ui/gem", "ui/coin", "ui/shoe"]);
     private readonly Counter purse = new("shop/token", 186, at: (-150, -27), anchor: Anchor.TopRight);
-    private StoreTab _seenTab;
 
     /// <summary>Says what the first purchase doubles.</summary>
     public Box objFP = null!;

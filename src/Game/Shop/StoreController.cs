@@ -16,6 +16,9 @@ public sealed partial class StoreController : OneScreen<StoreController>
     /// <summary>Tiles pop in or the page glides; tabs and the close button wait.</summary>
     public bool isPlayAnim { get; private set; }
 
+    /// <summary>The lit tab.</summary>
+    public StoreTab SeenTab { get; private set; }
+
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
 
     /// <summary>The player has never bought anything: the first purchase brings twice as much.</summary>
@@ -144,16 +147,16 @@ public sealed partial class StoreController : OneScreen<StoreController>
     {
         if (isPlayAnim)
         {
-            Light(_seenTab);
+            Light(SeenTab);
             return;
         }
-        _seenTab = (StoreTab)tab;
-        OnClickBtnTab(_seenTab);
+        SeenTab = (StoreTab)tab;
+        OnClickBtnTab(SeenTab);
     }
 
     private void Light(StoreTab tab)
     {
-        _seenTab = tab;
+        SeenTab = tab;
         tabs.Show((int)tab);
     }
 
@@ -178,8 +181,7 @@ public sealed partial class StoreController : OneScreen<StoreController>
     {
         if (isShowFull && !isPlayAnim)
         {
-            var middle = -scrollRect.Content.At.X + ((Box)scrollRect.Object).Size.X / 2;
-            Light(groupCoin.LocalPosition.X - groupCoin.Size.X / 2 < middle ? StoreTab.Coins : StoreTab.Gems);
+            Light(groupCoin.ToLocal(scrollRect.Object.Position).X > groupCoin.Area.Left ? StoreTab.Coins : StoreTab.Gems);
         }
     }
 
@@ -193,9 +195,9 @@ public sealed partial class StoreController : OneScreen<StoreController>
             BuildAll();
             scrollRect.HorizontalPosition = place;
         }
-        else if (_seenTab != StoreTab.Boosts)
+        else if (SeenTab != StoreTab.Boosts)
         {
-            BuildFew(_seenTab, _missing);
+            BuildFew(SeenTab, _missing);
         }
         objFP.Active = false;
     }

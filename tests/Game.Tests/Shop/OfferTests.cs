@@ -127,6 +127,20 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void The_lit_tab_is_the_one_whose_goods_are_in_sight()
+    {
+        using var map = Open();
+        UIController.Instance.InitUIStore("", static shop => shop.UpdateUIFull(StoreTab.Coins));
+        map.Game.Run(4);
+        var page = StoreController.Instance!.Object.FindAll<ScrollView>().Single();
+        foreach (var (place, tab) in new[] { (0, StoreTab.Gems), (1, StoreTab.Coins), (0, StoreTab.Gems) })
+        {
+            page.HorizontalPosition = place;
+            Assert.Equal(tab, StoreController.Instance.SeenTab);
+        }
+    }
+
+    [Fact]
     public void Who_hangs_on_keeps_the_offer_when_its_end_was_damaged()
     {
         using var map = Open();
