@@ -36,7 +36,7 @@ public static partial class LevelPay
     public static LevelReward Win()
     {
         var level = GameData.OnGetLevel();
-        CountPoints(level);
+        CountWin(level);
         Deeds.GoalReached();
         AppAnalytics.TrackLevelComplete(level);
         OpenNextLevel(level);
@@ -105,16 +105,16 @@ public static partial class LevelPay
                 Player.tableEndLess.SetInt(GameSetting.keyData ?? "", GameSetting.NumFree + 1);
                 break;
         }
+        Player.currency.TotalPoint = Player.currency.TotalLevelNormal + Player.currency.TotalLevelEndLess;
     }
 
-    private static void CountPoints(int level)
+    private static void CountWin(int level)
     {
         var purse = Player.currency;
         if (purse.TotalPoint == 0)
         {
-            purse.TotalPoint = purse.TotalLevelNormal = level - 1;
+            purse.TotalLevelNormal = level - 1;
         }
-        purse.TotalPoint = purse.TotalLevelNormal + purse.TotalLevelEndLess;
         purse.TotalGameWinBlackFriday++;
         purse.TotalGameWinCyberMonday++;
     }

@@ -63,15 +63,15 @@ public sealed class LevelPayTests
     }
 
     [Theory]
-    [InlineData(PlayKind.Level, 26, true)]
-    [InlineData(PlayKind.Endless, 27, false)]
-    [InlineData(PlayKind.Rush, 27, false)]
-    public void A_new_face_comes_with_a_new_level(int kind, int level, bool isNew)
+    [InlineData(PlayKind.Level, 26, true, 26)]
+    [InlineData(PlayKind.Endless, 27, false, 27)]
+    [InlineData(PlayKind.Rush, 27, false, 26)]
+    public void A_new_face_comes_with_a_new_level_and_each_one_won_counts_a_point_at_once(int kind, int level, bool isNew, int points)
     {
         using var ward = new Ward(level);
         GameSetting.ModeGameplay = kind;
         LevelPay.Win();
-        Assert.Equal(isNew, GameSetting.unlockNewAvatar);
+        Assert.Equal((isNew, points), (GameSetting.unlockNewAvatar, DataManager.GetDataModel().currency.TotalPoint));
     }
 
     [Fact]
