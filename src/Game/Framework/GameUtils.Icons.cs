@@ -8,11 +8,12 @@ public static partial class GameUtils
 
     private static List<string> Lettered => [.. s_lettered.Union([Words.Language])];
 
-    /// <summary>The picture of a reward. Avatars, frames and things to wear are called by their number.</summary>
+    /// <summary>The picture of a reward. Avatars, frames and things to wear are called by their number; each season has its own medals.</summary>
     public static Picture? GetRewardIcon(REWARD_TYPE rewardType, REWARD_SIZE rewardSize, int id = 0) => rewardType switch
     {
         REWARD_TYPE.AVATAR => GetAvatarIcon(id),
         REWARD_TYPE.FRAME => GetFrameIcon(id),
+        REWARD_TYPE.POINT_SSP when Pictures.Find(SeasonPassManager.NameOf("medal")) is { } medal => medal,
         >= REWARD_TYPE.HEAD and <= REWARD_TYPE.ACCESSORY when GetFashionIcon(id, rewardType - REWARD_TYPE.HEAD + 1) is { } icon => icon,
         _ => RewardIcons.Find(rewardType, rewardSize),
     };
