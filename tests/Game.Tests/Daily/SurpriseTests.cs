@@ -53,8 +53,10 @@ public sealed class SurpriseTests : IDisposable
         Assert.Equal((1, 0), (goesOn, Store.GetInt("mysterious_showbubble_lose_count")));
     }
 
-    [Fact]
-    public void Only_somebody_who_was_away_for_days_is_welcomed_with_gifts()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_somebody_who_was_away_for_days_is_welcomed_with_gifts(bool takes)
     {
         Assert.False(WelcombackNew.CheckShowWelcomBack());
         TimeUtils.SyncServerTime(s_noon);
@@ -70,8 +72,15 @@ public sealed class SurpriseTests : IDisposable
         MapFeatures.WelcomeBack.Open(() => closed++);
         Assert.Equal(coins + GameConfigManager.Instance.tableRewardWCB.Num_Reward[0], MapFixture.Progress.CurrentCoin);
         _map.Game.Run(seconds: 1);
-        _map.Game.Tap("ClaimWelcome");
+        if (takes)
+        {
+            _map.Game.Tap("ClaimWelcome");
+        }
+        else
+        {
+            _map.Game.Press(Key.Back);
+        }
         _map.Game.Run(seconds: 6);
-        Assert.Equal(1, closed);
+        Assert.Equal((1, true), (closed, HeartController.CheckHasTimeInfinity()));
     }
 }

@@ -69,6 +69,13 @@ public sealed class WelcombackNew : PopWindowsBase
 
     protected override void OnStart() => AudioManager.PlaySoundGemRiseUp();
 
+    /// <summary>Whoever closes it without a look at the gifts has them all the same, and so the time without losing lives begins.</summary>
+    public override void OnHide(bool close)
+    {
+        HeartController.BeginInfinityBackup();
+        base.OnHide(close);
+    }
+
     /// <summary>The gifts fly to their counters.</summary>
     private void OnClaim()
     {
