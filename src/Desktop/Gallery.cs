@@ -15,7 +15,12 @@ internal static class Gallery
         using var window = new HiddenWindow();
         // Whoever only looks for faults need not see everything twelve times.
         var all = Environment.GetEnvironmentVariable("CI") is null ? Templates.Paths : Templates.DifferentPaths;
-        foreach (var path in all.Where(path => path.StartsWith(beginning, StringComparison.Ordinal)))
+        var paths = all.Where(path => path.StartsWith(beginning, StringComparison.Ordinal)).ToList();
+        if (paths.Count == 0)
+        {
+            throw new ArgumentException($"There is no screen \"{beginning}\".");
+        }
+        foreach (var path in paths)
         {
             foreach (var (shape, width, height, language) in s_shapes)
             {

@@ -24,20 +24,18 @@ internal static class Commands
     {
         switch (words)
         {
-            case ["tester", var id, "on" or "off"] when long.TryParse(id, NumberStyles.None, CultureInfo.InvariantCulture, out var account):
+            case ["tester" or "mail", var id, _] when IsNumber(id, out var account) && !accounts.Exists(account):
+                Console.Error.WriteLine($"There is no player {id}.");
+                return 1;
+            case ["tester", var id, "on" or "off"] when IsNumber(id, out var account):
                 accounts.SetTester(account, words[2] == "on");
                 return 0;
             case ["mail", "all", var file]:
                 Console.WriteLine($"Sent to {mails.PutEverywhere(LetterFile.Read(file, DateTimeOffset.UtcNow))} players.");
                 return 0;
-            case ["mail", var id, var file] when long.TryParse(id, NumberStyles.None, CultureInfo.InvariantCulture, out var account):
-                if (accounts.Exists(account))
-                {
-                    mails.Put(account, [LetterFile.Read(file, DateTimeOffset.UtcNow)]);
-                    return 0;
-                }
-                Console.Error.WriteLine($"There is no player {id}.");
-                return 1;
+            case ["mail", var id, var file] when IsNumber(id, out var account):
+                mails.Put(account, [LetterFile.Read(file, DateTimeOffset.UtcNow)]);
+                return 0;
             // Typed and not named, or it would stay in the history of the terminal.
             case ["password", var name]:
                 if (Console.ReadLine() is { Length: > 0 } password && accounts.SetPassword(name, password))
@@ -51,4 +49,6 @@ internal static class Commands
                 return 2;
         }
     }
+
+    private static bool IsNumber(string id, out long account) => long.TryParse(id, NumberStyles.None, CultureInfo.InvariantCulture, out account);
 }

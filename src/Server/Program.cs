@@ -17,7 +17,7 @@ try
 {
     line = CommandLine.Read(args);
 }
-catch (Exception wrong) when (wrong is FormatException or CryptographicException or IOException)
+catch (Exception wrong) when (wrong is FormatException or ArgumentException or CryptographicException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine($"{wrong.Message}\n\n{CommandLine.Help}");
     return 2;

@@ -28,7 +28,7 @@ internal static class LetterFile
         {
             return Json.Parse(File.ReadAllText(path), file => Read(file, now));
         }
-        catch (Exception wrong) when (wrong is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception wrong) when (wrong is JsonException or ArgumentException or IOException or UnauthorizedAccessException)
         {
             throw new FormatException($"{path} is no letter: {wrong.Message}");
         }

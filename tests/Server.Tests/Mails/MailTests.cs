@@ -131,13 +131,16 @@ public sealed class MailTests : RunningServer
         Assert.Equal(code, Send("all", file));
         Assert.Equal(code == 0 ? 2 : 1, (await Ids(device)).Length);
         Assert.Equal(1, Send("99", file));
+        Assert.Equal((0, 1), (Type("tester", "1", "on"), Type("tester", "99", "on")));
     }
 
-    /// <summary>As somebody would type it beside the running server.</summary>
-    private int Send(string to, string file)
+    private int Send(string to, string file) => Type("mail", to, file);
+
+    /// <summary>As somebody would do it beside the running server.</summary>
+    private int Type(params string[] words)
     {
         using var database = new Database(Folder);
-        return Commands.Run(new AccountTable(database, Clock), new MailTable(database, Clock), ["mail", to, file]);
+        return Commands.Run(new AccountTable(database, Clock), new MailTable(database, Clock), words);
     }
 
     private static async Task<int[]> Ids(TestDevice device) =>
