@@ -6,6 +6,9 @@ namespace Lumaren.Engine;
 /// <summary>Letters that look alike, also those of other alphabets: who reads them sees the same.</summary>
 public static class LookAlikes
 {
+    /// <summary>From a narrow letter to the same one as wide as Japanese ones are.</summary>
+    private const int Wide = 'ａ' - 'a';
+
     private static readonly string[] s_alike =
     [
         "o0оοòóôõöøσ", "a4аαàáâãäåą", "e3еεèéêëę", "l1i!|ìíîïıіιł", "s5$ѕśş", "b8вβ", "pрρ", "cсçćς", "yуýÿγ", "xхχ", "kкκ",
@@ -19,6 +22,10 @@ public static class LookAlikes
     public static char FirstOf(char letter)
     {
         var small = char.ToLowerInvariant(letter);
+        if (small is (>= '０' and <= '９') or (>= 'ａ' and <= 'ｚ'))
+        {
+            small = (char)(small - Wide);
+        }
         return s_first.GetValueOrDefault(small, small);
     }
 
@@ -26,7 +33,7 @@ public static class LookAlikes
     public static string Of(string text)
     {
         var looks = new StringBuilder();
-        foreach (var letter in text.Normalize(NormalizationForm.FormKC).Where(static letter =>
+        foreach (var letter in text.Where(static letter =>
             !char.IsWhiteSpace(letter) && char.GetUnicodeCategory(letter) is not (UnicodeCategory.NonSpacingMark or UnicodeCategory.DashPunctuation)))
         {
             looks.Append(FirstOf(letter));

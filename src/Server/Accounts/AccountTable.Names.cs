@@ -73,7 +73,7 @@ internal sealed partial class AccountTable
     }
 
     /// <summary>Nobody remembers how they wrote it.</summary>
-    private static string IdOf(string name) => name.Trim().Normalize().ToLowerInvariant();
+    private static string IdOf(string name) => name.Trim().ToLowerInvariant();
 
     private KnownName? Find(string id) => database.Read(
         "SELECT salt, password, account, wrong, closed_until FROM names WHERE id = $1",

@@ -94,6 +94,19 @@ internal static class Migrations
         """,
         "ALTER TABLE teams ADD COLUMN village INTEGER NOT NULL DEFAULT 0",
         "ALTER TABLE teams ADD COLUMN lived_until INTEGER NOT NULL DEFAULT 0",
+        // Letters as wide as Japanese ones look like the narrow ones now.
+        """
+        UPDATE OR IGNORE teams SET looks = (
+            WITH RECURSIVE narrow (done, rest) AS (
+                SELECT '', looks UNION ALL
+                SELECT done || CASE
+                    WHEN unicode(rest) BETWEEN 0xFF10 AND 0xFF19 OR unicode(rest) BETWEEN 0xFF41 AND 0xFF5A THEN char(unicode(rest) - 0xFEE0)
+                    ELSE substr(rest, 1, 1) END, substr(rest, 2)
+                FROM narrow WHERE rest <> '')
+            SELECT replace(replace(replace(replace(replace(replace(replace(done, '0', 'o'), '1', 'l'), 'i', 'l'), '3', 'e'), '4', 'a'), '5', 's'), '8', 'b')
+            FROM narrow WHERE rest = '')
+        WHERE looks GLOB '*[０-９ａ-ｚ]*';
+        """,
     ];
 
     /// <summary>Looks at a file without touching it.</summary>

@@ -9,6 +9,7 @@ public sealed class WordFilterTests
     [InlineData("S H I T!", "* * * *!")]
     [InlineData("s.h.i.t", "*******")]
     [InlineData("5h1t, ѕhit, shiiiiit", "****, ****, ********")]
+    [InlineData("ｓｈｉｔ、Ｓｈ１ｔだ！", "****、****だ！")]
     [InlineData("So eine Scheiße.", "So eine *******.")]
     [InlineData("Que merda, KURWA, cabron!", "Que *****, *****, ******!")]
     [InlineData("このバカ！", "この**！")]

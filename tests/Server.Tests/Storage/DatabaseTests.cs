@@ -12,15 +12,15 @@ public sealed class DatabaseTests : RunningServer
         await Found("Owls");
         await Restart(() =>
         {
-            // The last step was done already, and fails again as one with a typing error does.
-            AddToAge(-1);
+            // A step that was done already fails again as one with a typing error does.
+            AddToAge(-2);
             var copy = File.ReadAllBytes(Path + ".good");
             for (var start = 0; start < 3; start++)
             {
                 Assert.StartsWith("Step ", Assert.Throws<InvalidDataException>(() => new Database(Folder)).Message, StringComparison.Ordinal);
             }
             Assert.Equal(copy, File.ReadAllBytes(Path + ".good"));
-            AddToAge(1);
+            AddToAge(2);
         });
         Assert.Equal("Owls", await Team());
     }
@@ -51,6 +51,19 @@ public sealed class DatabaseTests : RunningServer
         Assert.Equal("Owls", await Team());
     }
 
+    [Fact]
+    public async Task Teams_that_were_founded_with_wide_letters_are_found_by_narrow_ones()
+    {
+        await Found("Ｏｗｌｓ １５");
+        await Restart(() =>
+        {
+            Run("UPDATE teams SET looks = 'ｏｗｌｓ１５'");
+            AddToAge(-1);
+        });
+        var found = (await Device("a").Ask("team_search", form: ("name", "owls 15")))["data"]!.AsArray();
+        Assert.Equal("Ｏｗｌｓ １５", (string?)Assert.Single(found)!["name"]);
+    }
+
     private async Task Found(string team)
     {
         await Device("a").LogIn();
@@ -59,13 +72,14 @@ public sealed class DatabaseTests : RunningServer
 
     private async Task<string?> Team() => (string?)(await Device("a").Ask("team_me"))["data"]!["team_info"]!["name"];
 
-    private void AddToAge(int steps)
+    private void AddToAge(int steps) => Run($"PRAGMA user_version = {(long)Run("PRAGMA user_version")! + steps}");
+
+    private object? Run(string sql)
     {
         using var file = Database.Open(Path);
         using var command = file.CreateCommand();
-        command.CommandText = "PRAGMA user_version";
-        command.CommandText += $" = {(long)command.ExecuteScalar()! + steps}";
-        command.ExecuteNonQuery();
+        command.CommandText = sql;
+        return command.ExecuteScalar();
     }
 
     private void Damage() => File.WriteAllBytes(Path, File.ReadAllBytes(Path)[..600]);

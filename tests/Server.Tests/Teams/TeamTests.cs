@@ -50,6 +50,7 @@ public sealed class TeamTests : TeamServer
     [Theory]
     [InlineData("The 0wls")]
     [InlineData("Тhe Оwls")]
+    [InlineData("Ｔｈｅ ０ｗｌｓ")]
     [InlineData(" t h e-owls ")]
     [InlineData("\u200B\u202E")]
     [InlineData("...")]
