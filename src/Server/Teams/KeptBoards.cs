@@ -20,13 +20,16 @@ internal sealed class KeptBoards<T>(TimeProvider time)
         lock (_last)
         {
             var now = time.GetUtcNow();
-            if (_last.TryGetValue(country, out var last) && last.Took > s_long && now >= last.Counted && now < last.Counted + TimesAsLong * last.Took)
+            if (_last.TryGetValue(country, out var last) && now >= last.Counted && now < last.Counted + TimesAsLong * last.Took)
             {
                 return last.Board;
             }
             var board = count(country);
             var counted = time.GetUtcNow();
-            _last[country] = (board, counted, counted - now);
+            if (counted - now > s_long)
+            {
+                _last[country] = (board, counted, counted - now);
+            }
             return board;
         }
     }
