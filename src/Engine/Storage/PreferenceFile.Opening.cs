@@ -182,10 +182,19 @@ public partial class PreferenceFile
     {
         var settings = new SqliteConnectionStringBuilder { DataSource = _path, Pooling = false, Mode = mode };
         var connection = new SqliteConnection(settings.ToString());
-        connection.Open();
-        Execute(connection, "PRAGMA busy_timeout = 2000");
-        Execute(connection, "PRAGMA synchronous = NORMAL");
-        return connection;
+        try
+        {
+            connection.Open();
+            Execute(connection, "PRAGMA busy_timeout = 2000");
+            Execute(connection, "PRAGMA synchronous = NORMAL");
+            return connection;
+        }
+        catch
+        {
+            // Windows puts no file aside that is open.
+            connection.Dispose();
+            throw;
+        }
     }
 
     private static void Check(SqliteConnection connection)

@@ -193,6 +193,7 @@ public sealed class PreferenceFileTests : IDisposable
 
     [Theory]
     [InlineData("overwritten")]
+    [InlineData("zeroed")]
     [InlineData("cut")]
     [InlineData("shortened")]
     [InlineData("emptied")]
@@ -214,6 +215,9 @@ public sealed class PreferenceFileTests : IDisposable
             case "overwritten":
                 content.AsSpan(5000, 20000).Fill(0xA5);
                 File.WriteAllBytes(path, content);
+                break;
+            case "zeroed":
+                File.WriteAllBytes(path, new byte[content.Length]);
                 break;
             case "deleted":
                 File.Delete(path);

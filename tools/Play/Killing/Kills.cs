@@ -107,12 +107,16 @@ internal sealed class Kills(PlayOptions options, Report report)
 
     private static void Damage(string path, Random chance)
     {
-        switch (chance.Next(3))
+        switch (chance.Next(4))
         {
             case 0:
                 File.Delete(path);
                 break;
             case 1:
+                // As a power cut may leave it.
+                File.WriteAllBytes(path, new byte[new FileInfo(path).Length]);
+                break;
+            case 2:
                 using (var file = File.OpenWrite(path))
                 {
                     file.SetLength(chance.NextInt64(file.Length));
