@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lumaren.Game;
 
 /// <summary>Tells before the game begins that there is a newer version. The player may go on with this one, unless it must not be played any more.</summary>
@@ -14,8 +16,11 @@ public sealed class UIUpdateVersion : Component
     /// <summary>Stands there as long as no picture has come.</summary>
     public Box objEmblem = null!;
 
-    /// <summary>The server has announced a version that this one is older than.</summary>
-    public static bool IsAnnounced => GameSetting.strState == "ON" && GameConstan.CompareString(GameVersion.Text, GameSetting.strVersion);
+    /// <summary>The server has announced a version that this one is older than. One that is mistyped announces nothing.</summary>
+    public static bool IsAnnounced => GameSetting.strState == "ON"
+        && GameSetting.strVersion is { } version
+        && version.Split('.').All(static part => int.TryParse(part, CultureInfo.InvariantCulture, out _))
+        && GameConstan.CompareString(GameVersion.Text, version);
 
     /// <summary>Says whether the picture on this device belongs to the announced version.</summary>
     internal static string PictureKey => "DownLoadSprUpdate" + GameSetting.strVersion;

@@ -82,6 +82,10 @@ public sealed class NewsTests : IDisposable
     [Theory]
     [InlineData("OFF", "99.0.0", "NO", false, false)]
     [InlineData("ON", "0.1.0", "NO", false, false)]
+    [InlineData("ON", "", "NO", false, false)]
+    [InlineData("ON", "v99.0", "NO", false, false)]
+    [InlineData("ON", "99.0-beta", "YES", false, false)]
+    [InlineData("ON", "99", "NO", true, true)]
     [InlineData("ON", "99.0.0", "NO", true, true)]
     [InlineData("ON", "99.0.0", "yes", true, false)]
     public void An_announced_version_comes_before_the_game(string state, string version, string force, bool isTold, bool mayWait)
