@@ -38,7 +38,7 @@ internal static class LessonTargets
     {
         // The ward.
         [1] = static () => Patients.FirstOrDefault()?.Object,
-        [5] = static () => NurseController.Instance.nurseMovement.Object,
+        [5] = static () => NurseController.Instance?.nurseMovement.Object,
         [72] = Wish(0),
         [74] = Wish(0),
         [97] = Wish(0),
@@ -168,7 +168,7 @@ internal static class LessonTargets
 
     private static SceneObject? FirstMiniGame() => SelectMiniGameController.Instance?.Cards.FirstOrDefault()?.btnPlay?.Object;
 
-    private static List<CusObject> Patients => CusController.Instance._ListCus;
+    private static List<CusObject> Patients => CusController.Instance?._ListCus ?? [];
 
     private static UIGameplay? Hud => UIGameplay.Instance;
 
@@ -177,7 +177,7 @@ internal static class LessonTargets
 
     /// <summary>The thing with this number, if it is there now.</summary>
     public static SceneObject? Find(int target) => s_stations.TryGetValue(target, out var station)
-        ? DevicesController.Instance._Devices_All[station]?.Object
+        ? DevicesController.Instance?._Devices_All[station]?.Object
         : s_things.GetValueOrDefault(target)?.Invoke();
 
     /// <summary>Where the eye looks for it: people stand on their feet, stations on their lower edge.</summary>

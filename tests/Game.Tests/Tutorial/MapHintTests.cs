@@ -42,6 +42,20 @@ public sealed class MapHintTests
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(5)]
+    public void A_hint_that_points_into_the_ward_is_left_out(int target)
+    {
+        using var map = new MapFixture(lesson: Hint(target: target));
+        map.Game.Run(MapFixture.Curtain);
+        Assert.False(Lessons.hasTutorial || Lessons.objBlock.Active);
+        map.Game.Tap("Settings");
+        map.Game.Run(1);
+        Assert.Single(UIController.Instance.OpenPopups);
+    }
+
+    [Theory]
     [InlineData(1280, true)]
     [InlineData(500, false)]
     public void A_hint_points_only_at_a_smile_that_the_window_shows(int width, bool isShown)
