@@ -1,5 +1,5 @@
+using System.Globalization;
 using System.Text;
-using System.Text.Json;
 
 namespace Lumaren.Game;
 
@@ -27,8 +27,9 @@ public sealed class GDPRController : SingletonPersistent<GDPRController>
         WholeFile.Write(FilePath, file);
     }
 
+    /// <summary>A number, or a text that holds one.</summary>
     private static int StateIn(string text) =>
-        Json.Read<Dictionary<string, JsonElement>>(text).TryGetValue("gdpr", out var state) ? state.GetInt32() : 1;
+        Json.Parse(text, static all => all["gdpr"] is { } state ? int.Parse(state.ToString(), CultureInfo.InvariantCulture) : 1);
 
     private void SetGDPR()
     {

@@ -46,6 +46,7 @@ public sealed class GateTests : IDisposable
 
     [Theory]
     [InlineData("""{ "gdpr": 1 }""", "Common/Yes", false)]
+    [InlineData("""{ "gdpr": "1" }""", "Common/Yes", false)]
     [InlineData("{}", "Common/No", true)]
     [InlineData("""{ "gdpr": 0 }""", null, false)]
     [InlineData("<html>", null, false)]
