@@ -67,7 +67,7 @@ public sealed class MenuController : OneInScene<MenuController>
     }
 
     private static bool IsReached(int hospital) =>
-        GameSetting.Num_Levels > GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap][hospital - 1].UnlockLevel;
+        GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap].ElementAtOrDefault(hospital - 1) is { } row && GameSetting.Num_Levels > row.UnlockLevel;
 
     /// <summary>The bar takes a second for its last piece, while the map is prepared.</summary>
     private IEnumerator<Wait> LoadToSceneMap()

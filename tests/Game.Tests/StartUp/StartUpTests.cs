@@ -35,6 +35,15 @@ public sealed class StartUpTests : IDisposable
         Assert.Equal(0, StartAgain());
     }
 
+    [Fact]
+    public void Whoever_lives_in_a_hospital_that_the_tables_lack_begins_in_the_one_before()
+    {
+        (DataManager.Instance.GetDataWorldmap(1).Level, DataManager.Instance.GetDataWorldmap(1).HospitalUnlocked, GameSetting.IDHospital) = (120, 3, 3);
+        _server.Files[Database] = ServerDouble.Zip(("Database/Hospital.json", """{ "1": [{ "ID": 1, "TotalLevel": 40 }, { "ID": 2, "UnlockLevel": 40, "TotalLevel": 60 }] }"""));
+        Start();
+        Assert.Equal("MapHos2", _game.World.Scenes.Shown);
+    }
+
     [Theory]
     [InlineData(Flags, "nothing", 3)]
     [InlineData(Flags, "a login page", 3)]
