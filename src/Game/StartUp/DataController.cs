@@ -101,6 +101,8 @@ public sealed partial class DataController : DownloadHandle
         }
         // What has been read before came from the old tables.
         GameConfigManager.Instance.LoadLocalConfig();
+        ConnectDB.LoadIAPPrice();
+        IAPController.DoInit();
         CheckNextScene();
         Analytics.CustomEventTracking("DownloadDBComplete");
         isStartDownDatabase = false;

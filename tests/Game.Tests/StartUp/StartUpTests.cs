@@ -36,6 +36,16 @@ public sealed class StartUpTests : IDisposable
     }
 
     [Fact]
+    public void New_prices_count_from_the_start_that_has_fetched_them()
+    {
+        const string Product = "com.lumaren.new";
+        IAPController.Service = new VillageBank();
+        _server.Files[Database] = ServerDouble.Zip(("Database/IAPPrice.json", $$"""{ "{{Product}}": 7 }"""));
+        Start();
+        Assert.Equal("7", GameSetting.getIAPPriceText(Product));
+    }
+
+    [Fact]
     public void Whoever_lives_in_a_hospital_that_the_tables_lack_begins_in_the_one_before()
     {
         (DataManager.Instance.GetDataWorldmap(1).Level, DataManager.Instance.GetDataWorldmap(1).HospitalUnlocked, GameSetting.IDHospital) = (120, 3, 3);
