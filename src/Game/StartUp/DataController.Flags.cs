@@ -24,8 +24,15 @@ public sealed partial class DataController
         try
         {
             var isStored = File.Exists(FlagPath) && (!isLocal || Preferences.GetText("VersionApp") == GameVersion.Text);
-            Json.Parse(isStored ? File.ReadAllText(FlagPath) : ConnectDB.LoadBuiltIn(BuiltInFlags), SetData);
-            isDatabaseNew = !isLocal && IsDatabaseNew();
+            Json.Parse(isStored ? File.ReadAllText(FlagPath) : ConnectDB.LoadBuiltIn(BuiltInFlags), flags =>
+            {
+                // An empty file changes nothing.
+                if (flags.AsObject().Count > 0)
+                {
+                    SetData(flags);
+                    isDatabaseNew = !isLocal && IsDatabaseNew();
+                }
+            });
         }
         catch (Exception damaged) when (damaged is JsonException or IOException or UnauthorizedAccessException)
         {

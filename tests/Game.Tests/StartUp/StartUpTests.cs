@@ -118,6 +118,14 @@ public sealed class StartUpTests : IDisposable
         Assert.Equal(("ON", 3, 5), (GameSetting.strState, GameSetting.TimeDelayShowHandAnim, GameSetting.Open_Holiday));
     }
 
+    [Fact]
+    public void An_empty_file_of_switches_changes_nothing()
+    {
+        GameSetting.Open_Holiday = 5;
+        _server.Files[Flags] = ServerDouble.Text("{}");
+        Assert.Equal((0, 5), (Start(), GameSetting.Open_Holiday));
+    }
+
     [Theory]
     [InlineData("ON", true, 1, true)]
     [InlineData("ON", false, 2, false)]
