@@ -14,8 +14,8 @@ public static class ArtBundles
     /// <summary>What the game shows of each bundle.</summary>
     private static Dictionary<string, int> Shown { get; set; } = [];
 
-    /// <summary>Where those of this version lie.</summary>
-    internal static string Folder => Path.Combine(GameFolders.Data, Name, GameVersion.Text);
+    /// <summary>Where those of this version lie. Each stranger's server has a folder of its own, "1.3.0@school_8080".</summary>
+    internal static string Folder => Path.Combine(GameFolders.Data, Name, GameVersion.Text + Connection.Abroad.Replace(':', '_'));
 
     /// <summary>Whether the art is there in the state that the server has named. What it names no state of is built in.</summary>
     /// <param name="name">The bundle, "hos4".</param>
@@ -76,9 +76,9 @@ public static class ArtBundles
         {
             return;
         }
-        foreach (var other in Directory.GetDirectories(all).Where(static folder => folder != Folder))
+        foreach (var old in Directory.GetDirectories(all).Where(static folder => Path.GetFileName(folder).Split('@')[0] != GameVersion.Text))
         {
-            Clear(other);
+            Clear(old);
         }
         if (!Directory.Exists(Folder))
         {

@@ -78,7 +78,7 @@ public sealed partial class DataController
         GameSetting.Open_SSP = Number("Open_SSP", 1);
         GameSetting.LevelUnlock_SSP = Number("LevelUnlock_SSP", 18);
         GameSetting.Open_IAP_EventRace = Number("Open_IAP_EventRace", 1);
-        strDBVersion = Text("db", Preferences.GetText(VersionDB));
+        strDBVersion = flags["db"] is { } state ? state + Connection.Abroad : Preferences.GetText(VersionDB);
         GameConstan.MailSupport = Text("mailsupport", GameConstan.MailSupport);
         APIConstants.DEFAULT_TIME_SCHEDULE = Number("DEFAULT_TIME_SCHEDULE", 5);
         GameSetting.TimeWelcomeBack = Number("Time_Open_Welcomeback", 432000);

@@ -207,6 +207,19 @@ public sealed class BundleTests : IDisposable
         _map = new();
     }
 
+    [Fact]
+    public void Art_of_another_server_is_seen_only_there()
+    {
+        _server.Name = "school:8080";
+        Fetch("1", MadeBundle.Of(Picture, New));
+        _server.Name = "";
+        ArtBundles.OpenAll();
+        Assert.True(WidthOfArt > Newer);
+        _server.Name = "school:8080";
+        ArtBundles.OpenAll();
+        Assert.Equal((New, true), (WidthOfArt, DownloadBundleHospital.IsCurrent(Row)));
+    }
+
     /// <summary>A power cut may leave files that are missing, empty or cut off.</summary>
     [Theory]
     [InlineData(null)]

@@ -32,7 +32,7 @@ internal sealed class ServerDouble : IServer
         return Task.FromResult(file.ToArray());
     }
 
-    public string Name => "";
+    public string Name { get; set; } = "";
 
     /// <summary>It knows nobody.</summary>
     public Task<ServerAnswer> Post(string path, string form, IReadOnlyDictionary<string, string> headers, CancellationToken stop) =>

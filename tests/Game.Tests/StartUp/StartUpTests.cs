@@ -35,6 +35,19 @@ public sealed class StartUpTests : IDisposable
         Assert.Equal(0, StartAgain());
     }
 
+    /// <summary>A stranger may call his tables by the state of those at home.</summary>
+    [Fact]
+    public void Tables_of_another_server_are_left_behind_there()
+    {
+        StartAgain();
+        var home = _server.Files[Database];
+        (_server.Name, _server.Files[Database]) = ("school:8080", ServerDouble.Zip(("Database/Country.json", """["school"]""")));
+        Assert.Equal((1, "school"), (StartAgain(), ConnectDB.lstCountry[0]));
+        Assert.Equal(0, StartAgain());
+        (_server.Name, _server.Files[Database]) = ("", home);
+        Assert.Equal((1, "one"), (StartAgain(), ConnectDB.lstCountry[0]));
+    }
+
     [Fact]
     public void New_prices_count_from_the_start_that_has_fetched_them()
     {
