@@ -42,18 +42,10 @@ public static partial class Deeds
     public static void AdWatched() => TaskInLevel(6);
 
     /// <summary>One of the gifts of the day was opened.</summary>
-    public static void DailyGiftTaken()
-    {
-        TaskOnMap(2);
-        TaskInLevel(6);
-    }
+    public static void DailyGiftTaken() => TaskOnMap(2);
 
     /// <summary>A surprise was opened.</summary>
-    public static void SurpriseTaken()
-    {
-        TaskInLevel(6);
-        TaskInLevel(8);
-    }
+    public static void SurpriseTaken() => TaskInLevel(8);
 
     /// <summary>The player looks at a good offer.</summary>
     public static void OfferSeen() => TaskOnMap(3);

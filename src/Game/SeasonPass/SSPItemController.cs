@@ -73,7 +73,6 @@ public sealed partial class SSPItemController : Box
             {
                 ClaimReward();
                 Analytics.TrackAdsRewardComplete("AdsSeasonPass");
-                Deeds.AdWatched();
             });
         }
         else if (!IsClaimed)

@@ -73,7 +73,6 @@ public sealed class SSPTaskItemController : Box
         SeasonQuests.Refresh(_slot);
         SetUI();
         Analytics.TrackAdsRewardComplete("SSPTaskAds");
-        Deeds.AdWatched();
     });
 
     private void OnClickBtnClaim()

@@ -1,3 +1,4 @@
+using Lumaren.Game.Tests.LevelScreens;
 using Lumaren.Game.Tests.Map;
 
 namespace Lumaren.Game.Tests.Daily;
@@ -83,6 +84,26 @@ public sealed class DayTaskTests : IDisposable
         Assert.Equal((gems + 6, 3), (Gems, Tasks.GetInt("Day")));
         _map.Game.Run(seconds: 4);
         Assert.True(MapFixture.IsOpen("Map/UIIAPReward"));
+    }
+
+    [Theory]
+    [InlineData("Map/UIDailyReward", "TakeGift")]
+    [InlineData("Map/UIDailyReward", "WatchGift")]
+    [InlineData("Map/UIAdsRandom", "OpenForAd")]
+    [InlineData("Map/UIMysteriousGift", "WatchSurprise")]
+    public void Every_ad_counts_once_and_so_does_the_free_gift_of_the_day(string screen, string button)
+    {
+        Tasks.SetTask(3, taskId: 6, goal: 2);
+        Tasks.SetState(3, HappinessTaskState.Doing);
+        Ads.Service = new AdsDouble(isWatched: true);
+        if (button == "WatchGift")
+        {
+            DailyRewardManager.SaveData();
+        }
+        UIController.Instance.OpenPopupWindows("Prefabs/UI/" + screen);
+        _map.Game.Run(1);
+        Tap(button);
+        Assert.Equal(1, Tasks.GetHappinessTaskData(3).Score);
     }
 
     [Theory]

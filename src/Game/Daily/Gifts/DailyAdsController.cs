@@ -35,6 +35,8 @@ public sealed partial class DailyAdsController : OneScreen<DailyAdsController>
         }
         if (Taken == 0)
         {
+            // Tasks to watch ads lead here, and count the free gift as well.
+            Deeds.AdWatched();
             Give("DailyAds_Free");
         }
         else

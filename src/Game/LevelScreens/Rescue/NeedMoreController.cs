@@ -98,7 +98,6 @@ public sealed partial class NeedMoreController : OneScreen<NeedMoreController>
         {
             Player.common.SetInt(AdsToday, Player.common.GetInt(AdsToday) + 1);
             CusController.watchAdsNMC |= dguType == DGU_TYPE.NMC;
-            Deeds.AdWatched();
             Analytics.TrackBoostChange("Boost_" + dguType, "Watch_Ads_NeedMore", TYPE_ECONOMY.SPENT);
             Analytics.TrackAdsRewardComplete(location);
             Help(data.AdsIndex);

@@ -82,7 +82,6 @@ public sealed partial class GameWinController
     private static void SaveAdsState()
     {
         s_ads.Use();
-        Deeds.AdWatched();
         Analytics.TrackAdsRewardComplete("AdsGamewin");
     }
 }

@@ -73,7 +73,6 @@ public sealed partial class LostHeartController : PopWindowsBase
             HeartController.AddHeart(Config.HeartAdsReward, raiseEvents: true);
             s_ads.Use();
             Analytics.TrackAdsRewardComplete("AdsPopupHeart");
-            Deeds.AdWatched();
             ShowLives();
             if (UIGameplay.Instance is not null)
             {

@@ -47,6 +47,10 @@ public static class Ads
             if (request == s_request && owner.Exists())
             {
                 s_request++;
+                if (isWatched)
+                {
+                    Deeds.AdWatched();
+                }
                 owner.Run(Finish(isWatched ? watched : missed));
             }
         });
