@@ -48,6 +48,24 @@ public sealed class DailyGiftTests : IDisposable
         Assert.Equal((2, true), (DailyRewardManager.CurrentTimes, MapFixture.IsOpen("Map/UIIAPReward")));
     }
 
+    [Theory]
+    [InlineData("Map/UIDailyReward", "TakeGift")]
+    [InlineData("Map/UIAdsRandom", "OpenFree")]
+    public void Whoever_leaves_while_a_gift_opens_sees_it_before_the_map_goes_on(string screen, string button)
+    {
+        Leave();
+        var goesOn = 0;
+        UIController.Instance.OpenPopupWindows("Prefabs/UI/" + screen, onHideCallBack: () => goesOn++);
+        _map.Game.Run(seconds: 1);
+        _map.Game.Tap(button);
+        _map.Game.Press(Key.Back);
+        _map.Game.Run(seconds: 3);
+        Assert.Equal((true, 0), (MapFixture.IsOpen("Map/UIIAPReward"), goesOn));
+        _map.Game.Tap("Common/Claim");
+        _map.Game.Run(seconds: 4);
+        Assert.Equal((false, 1), (MapFixture.IsOpen(screen), goesOn));
+    }
+
     [Fact]
     public void No_gift_comes_twice_on_a_day_and_there_is_an_end()
     {

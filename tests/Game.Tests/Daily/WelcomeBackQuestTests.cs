@@ -116,6 +116,19 @@ public sealed class WelcomeBackQuestTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_leaves_while_a_gift_flies_comes_back_to_the_map()
+    {
+        Open();
+        WelcomeBackController.AddScoreWCB(1, GameConfigManager.Instance.tableItemGoalTaskWCB.Day1[0].Goal);
+        WelcomeBackController.Instance!.Random();
+        _map.Game.Tap("QuestDay1");
+        _map.Game.Press(Key.Back);
+        Assert.True(WelcomeBackController.Instance.Exists());
+        _map.Game.Run(4);
+        Assert.True(UIController.Instance.IsNoActivePopup());
+    }
+
+    [Fact]
     public void A_lesson_can_lead_through_it()
     {
         TutorialManage.TutorialMap =

@@ -7,7 +7,10 @@ public sealed partial class DailyRewardController : OneScreen<DailyRewardControl
 {
     private const float UntilRewards = 0.6f;
 
+    /// <summary>A gift is being opened. Whoever leaves meanwhile still sees what is in it.</summary>
     private bool _isOpening;
+
+    protected override bool HasFlyingGifts => _isOpening;
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true };
 
@@ -93,5 +96,6 @@ public sealed partial class DailyRewardController : OneScreen<DailyRewardControl
         {
             gift.ShowBox();
         }
+        GiftsHaveLanded();
     }
 }

@@ -5,11 +5,13 @@ public sealed partial class RandomAdsController : OneScreen<RandomAdsController>
 {
     private const float UntilRewards = 1;
 
-    /// <summary>A box is opening; the others wait.</summary>
+    /// <summary>A box is opening; the others wait. Whoever leaves meanwhile still sees what is in it.</summary>
     private bool isClickReward;
 
     /// <summary>Boxes that can still be opened today; none if the table has lost what is in them.</summary>
     public static int Left => !Table.Skip(1).Any(static row => row.Rate > 0 && row.Rewards.Count > 0) ? 0 : DailyRewardManager.data3.Num + DailyRewardManager.data3.Free - DailyRewardManager.CountAdsRandom;
+
+    protected override bool HasFlyingGifts => isClickReward;
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true };
 
@@ -85,6 +87,6 @@ public sealed partial class RandomAdsController : OneScreen<RandomAdsController>
         box.Settle(isFree);
         ReloadUI();
         isClickReward = false;
-        UIController.Instance.ShowRewards(rewards);
+        UIController.Instance.ShowRewards(rewards, GiftsHaveLanded);
     }
 }

@@ -65,6 +65,7 @@ public sealed partial class WelcomeBackController : OneScreen<WelcomeBackControl
             if (this.Exists())
             {
                 Random();
+                GiftsHaveLanded();
             }
         });
     }
