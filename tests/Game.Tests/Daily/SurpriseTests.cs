@@ -54,9 +54,10 @@ public sealed class SurpriseTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Only_somebody_who_was_away_for_days_is_welcomed_with_gifts(bool takes)
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    public void Only_somebody_who_was_away_for_days_is_welcomed_with_gifts(bool takes, bool leaves)
     {
         Assert.False(WelcombackNew.CheckShowWelcomBack());
         TimeUtils.SyncServerTime(s_noon);
@@ -76,11 +77,14 @@ public sealed class SurpriseTests : IDisposable
         {
             _map.Game.Tap("ClaimWelcome");
         }
-        else
+        if (leaves)
         {
             _map.Game.Press(Key.Back);
         }
+        // Nothing else opens below gifts that fly.
+        Assert.Equal(takes ? 0 : 1, closed);
         _map.Game.Run(seconds: 6);
         Assert.Equal((1, true), (closed, HeartController.CheckHasTimeInfinity()));
+        Assert.Equal(MapFixture.Progress.CurrentCoin, TopbarMapController.Instance!.groupCoin.Number);
     }
 }

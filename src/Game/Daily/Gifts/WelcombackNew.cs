@@ -9,7 +9,12 @@ public sealed class WelcombackNew : PopWindowsBase
     private readonly Box _rewards = new("Rewards", (620, 160), at: (0, -22)) { new Row(Tile.Gap) { Align = Anchor.Centre } };
     private bool _isClaimed;
 
+    /// <summary>The gifts are on their way to their counters. Until they have landed the welcome stays open.</summary>
+    private bool _areFlying;
+
     public PushButton btnClaim = null!;
+
+    protected override bool HasFlyingGifts => _areFlying;
 
     protected override TopbarState Counters => TopbarState.ForRewards();
 
@@ -69,11 +74,15 @@ public sealed class WelcombackNew : PopWindowsBase
 
     protected override void OnStart() => AudioManager.PlaySoundGemRiseUp();
 
-    /// <summary>Whoever closes it without a look at the gifts has them all the same, and so the time without losing lives begins.</summary>
-    public override void OnHide(bool close)
+    /// <summary>Whoever closes it without taking the gifts has them all the same: they are counted, and the time without losing lives begins.</summary>
+    protected override void OnHideAnimation(bool close, bool showNavi)
     {
         HeartController.BeginInfinityBackup();
-        base.OnHide(close);
+        foreach (var gift in Gifts)
+        {
+            DataManagerEvent.RaiseCurrencyEvents((REWARD_TYPE)gift.type);
+        }
+        base.OnHideAnimation(close, showNavi);
     }
 
     /// <summary>The gifts fly to their counters.</summary>
@@ -83,7 +92,7 @@ public sealed class WelcombackNew : PopWindowsBase
         {
             return;
         }
-        _isClaimed = true;
+        _isClaimed = _areFlying = true;
         btnClaim.Active = false;
         Analytics.TrackWelcomeBack(("Type", "ClaimRewardWelcomeBack"));
         foreach (var (gift, tile) in Gifts.Zip(_rewards.Children.OfType<Tile>().ToList()))
@@ -96,6 +105,8 @@ public sealed class WelcombackNew : PopWindowsBase
 
     private void Leave()
     {
+        _areFlying = false;
+        GiftsHaveLanded();
         if (IsOn)
         {
             CallLater(nameof(Leave), UntilClosed, () => OnHide(true));
