@@ -1,5 +1,6 @@
 using Lumaren.Game.Tests.LevelScreens;
 using Lumaren.Game.Tests.Map;
+using Lumaren.Game.Tests.SeasonPass;
 
 namespace Lumaren.Game.Tests.Daily;
 
@@ -104,6 +105,20 @@ public sealed class DayTaskTests : IDisposable
         _map.Game.Run(1);
         Tap(button);
         Assert.Equal(1, Tasks.GetHappinessTaskData(3).Score);
+    }
+
+    [Fact]
+    public void Medals_are_earned_in_levels_once_the_player_knows_the_season()
+    {
+        SeasonFixture.Begin(month: 2);
+        Tasks.SetTask(3, taskId: 2, goal: 3);
+        Tap("Happiness");
+        Tap("Task3");
+        Assert.True(MapFixture.IsOpen("Map/UISSPIntro"));
+        _map.Game.Press(Key.Back);
+        _map.Game.Run(seconds: 1);
+        Tap("Task3");
+        Assert.True(UpgradeController.Instance.Exists());
     }
 
     [Theory]

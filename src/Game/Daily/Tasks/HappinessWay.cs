@@ -31,7 +31,7 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
         [(OnMap, 7)] = new(static back => MapButtonController.Instance?.ClickBtnMap(back)),
         [(OnMap, 8)] = s_decorate,
         [(InLevels, 1)] = s_play with { CanGo = static () => GameData.OnGetLevel() > GameSetting.TotalLevelHos(GameSetting.IDHospital) },
-        [(InLevels, 2)] = s_play with { CanGo = SeasonPassManager.CanShowButton },
+        [(InLevels, 2)] = new(EarnMedals, SeasonPassManager.CanShowButton),
         [(InLevels, 3)] = new(Upgrade, static () => UpgradeAdvice.Order(UpgradeData.LoadLocalCfg(GameSetting.IDHospital)).Count > 0),
         [(InLevels, 4)] = s_play,
         [(InLevels, 5)] = new(static back => UIController.Instance.InitUIAchievement(AchievementController.Awards, back), AchievementManager.CanClaimAchievement),
@@ -63,6 +63,19 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
     {
         UIController.Instance.InitUIStore(null, onHideCallBack: back);
         Deeds.ShopVisited();
+    }
+
+    /// <summary>Levels bring medals only to whoever knows the season.</summary>
+    private static void EarnMedals(Action back)
+    {
+        if (SeasonPassManager.CanShowIntro())
+        {
+            MapFeatures.Get("SeasonPass").Open(back);
+        }
+        else
+        {
+            s_play.Go(back);
+        }
     }
 
     private static void Upgrade(Action back)
