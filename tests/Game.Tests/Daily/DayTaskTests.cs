@@ -121,6 +121,24 @@ public sealed class DayTaskTests : IDisposable
         Assert.True(UpgradeController.Instance.Exists());
     }
 
+    [Fact]
+    public void Whoever_has_done_all_and_waits_for_midnight_sees_the_new_tasks()
+    {
+        TimeUtils.SyncServerTime(s_morning.UtcDateTime.Date.AddDays(1).AddSeconds(-5));
+        DataManager.Instance.CheckResetNewDay();
+        Draw();
+        for (var slot = 1; slot <= HappinessManager.Slots; slot++)
+        {
+            Tasks.SetState(slot, HappinessTaskState.Completed);
+        }
+        HappinessManager.SaveData();
+        Tap("Happiness", seconds: 3);
+        Assert.Throws<InvalidOperationException>(() => _map.Game.Tap("Task2"));
+        _map.Game.Run(seconds: 3);
+        Tap("Task2");
+        Assert.Equal((false, 1), (HappinessManager.CheckAllTaskCompleted(), Tasks.GetInt("Day")));
+    }
+
     [Theory]
     [InlineData(0, 0, 1)]
     [InlineData(3, 3, 4)]

@@ -58,8 +58,7 @@ public sealed partial class HappinessController
         store.SetInt("Day", 4);
         store.SetState(1, HappinessTaskState.Completed);
         store.SaveHappinessState(new() { ID = 3, CurrentTask = 7, Goal = 20, Score = 12, State = HappinessTaskState.Doing });
-        UIUtils.Destroy(popup.lstTaskItems);
-        popup.OnCreate();
+        popup.HangUpTasks();
         popup.UpdateUI();
     }
 }

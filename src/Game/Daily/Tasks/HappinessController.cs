@@ -11,6 +11,9 @@ public sealed partial class HappinessController : PopWindowsBase
     /// <summary>A gem is on its way. Until it has landed the board stays open.</summary>
     private bool claimingReward;
 
+    /// <summary>The last second of the day whose tasks hang there.</summary>
+    private DateTime _endOfDay;
+
     /// <summary>The first chest that is shown.</summary>
     private int _firstChest;
 
@@ -81,7 +84,14 @@ public sealed partial class HappinessController : PopWindowsBase
     protected override void OnCreate()
     {
         base.OnCreate();
+        HangUpTasks();
+    }
+
+    private void HangUpTasks()
+    {
         HappinessManager.Visit();
+        _endOfDay = TimeUtils.GetTomorrowTimeStamp();
+        UIUtils.Destroy(lstTaskItems);
         for (var slot = 1; slot <= HappinessManager.Slots; slot++)
         {
             if (HappinessManager.GetTask(slot) is { } task)
@@ -119,11 +129,18 @@ public sealed partial class HappinessController : PopWindowsBase
         ShowTime();
     }
 
-    /// <summary>Whoever has done everything sees when there will be more.</summary>
+    /// <summary>Whoever has done everything sees when there will be more, and then the new tasks. Others can still do theirs.</summary>
     private void ShowTime()
     {
-        objTime.Active = !claimingReward && HappinessManager.CheckAllTaskCompleted();
-        var seconds = (int)(TimeUtils.GetTomorrowTimeStamp() - TimeUtils.GetStableServerTime()).TotalSeconds;
+        var isDone = !claimingReward && HappinessManager.CheckAllTaskCompleted();
+        var seconds = (int)(_endOfDay - TimeUtils.GetStableServerTime()).TotalSeconds;
+        if (isDone && seconds < 0)
+        {
+            HangUpTasks();
+            UpdateUI();
+            isDone = false;
+        }
+        objTime.Active = isDone;
         txtTime.Text = GameUtils.GetTimeStringUIMap(Math.Max(1, seconds));
     }
 }
