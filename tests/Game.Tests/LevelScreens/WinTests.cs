@@ -191,6 +191,21 @@ public sealed class WinTests
     }
 
     [Fact]
+    public void Reports_tell_what_an_ad_adds_to_the_level_from_what_it_adds_to_the_bonus()
+    {
+        using var level = new RunningLevel();
+        var diary = new Services.Diary();
+        (Analytics.Service, Ads.Service, GameController.coinAds) = (diary, new AdsDouble(isWatched: true), 30);
+        (GameConfigManager.Instance.tableGameConfig.ControlGameWin_ABTest, GameConfigManager.Instance.tableConfigBoxReward.GameWin.Index) = (0, 3);
+        level.End(isWon: true);
+        level.Run(7);
+        level.Tap("txtAdsGamewin");
+        level.Run(1);
+        Assert.Equal(3 * (120 + 30), Map.CurrentCoin);
+        Assert.StartsWith("ChangeType Reward_AdsGamewin, Type ADS, Definition Reward_AdsGamewin, ValueBefor 210, ValueAfter 450, ValueChange 240", diary["CoinChange"], StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void Whoever_goes_on_while_the_pointer_stops_sees_no_ad()
     {
         using var level = new RunningLevel();

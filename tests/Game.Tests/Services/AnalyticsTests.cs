@@ -87,6 +87,17 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     [Fact]
+    public void An_ad_between_scenes_tells_where_it_came_and_whose_it_was()
+    {
+        GameConfigManager.Instance.tableGameConfig.TypeDatabase = "Paying";
+        new VillageAds().ShowInterstitial("lose");
+        _game.Run(seconds: 3);
+        _game.Tap("ui/close-white");
+        Assert.Equal("Location lose, TotalAds 1, Level 4, Gym_Id 1, WorldMap 1, User_id 7", _diary["CompleteAdsInter"]);
+        Assert.StartsWith("NetworkName Village, AdUnitIdentifier Village_Interstitial, Placement lose, TypeUser Paying, Revenue 0", _diary["RevenueAds"], StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void A_failed_purchase_and_an_ad_for_the_next_level_tell_where_they_were()
     {
         IAPController.Service = new VillageBank();

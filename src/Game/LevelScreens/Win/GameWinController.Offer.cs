@@ -56,9 +56,8 @@ public sealed partial class GameWinController
         var factor = IsLucky ? Math.Max(1, lucky.Value) : Index;
         var fromAds = (int)(Index * coinAdsUpgrade);
         var fromLevel = (int)(factor * AddCoin);
-        var source = GameSetting.ModeGameplay == PlayKind.Endless ? "Reward_AdsGamewin_endless" : "Reward_AdsGamewin";
-        DataManager.Instance.AddWorldmapCoin(
-            GameSetting.IDWorldMap, fromAds - coinAdsUpgrade + fromLevel - AddCoin, source, "Reward_AdsGamewin", TYPE_ECONOMY.ADS, false);
+        Pay(fromAds - coinAdsUpgrade, "Reward_AdsGamewin_UpgradeAds");
+        Pay(fromLevel - AddCoin, "Reward_AdsGamewin");
         TotalCoinEarn += fromLevel;
         AddCoin = fromAds + fromLevel;
         watchedAds = true;
@@ -78,6 +77,9 @@ public sealed partial class GameWinController
             CallLater(nameof(OnClickBtnContinue), 1, OnClickBtnContinue);
         }
     }
+
+    private static void Pay(int coins, string source) => DataManager.Instance.AddWorldmapCoin(
+        GameSetting.IDWorldMap, coins, GameSetting.ModeGameplay == PlayKind.Endless ? source + "_endless" : source, "Reward_AdsGamewin", TYPE_ECONOMY.ADS, false);
 
     private static void SaveAdsState()
     {

@@ -3,6 +3,7 @@ namespace Lumaren.Game;
 /// <summary>The game's own advertisements: there is always one, and nobody earns anything from them.</summary>
 public sealed class VillageAds : IAds
 {
+    private const string Source = "Village";
     private const float Revenue = 0;
 
     /// <summary>There are no ads at the moment, as happens with any such service.</summary>
@@ -38,7 +39,7 @@ public sealed class VillageAds : IAds
             Analytics.TrackShowAdsInter(place);
             Open(pays: false, _ =>
             {
-                Analytics.TrackCompleteAdsInter();
+                Analytics.TrackCompleteAdsInter(place);
                 TellRevenue("Interstitial", place, "");
             });
         }
@@ -46,8 +47,8 @@ public sealed class VillageAds : IAds
 
     private static void TellRevenue(string format, string place, string location)
     {
-        Analytics.TrackAdRevenue(place, Revenue);
-        AppAnalytics.TrackAdImpression("Village", format, place, Revenue);
+        Analytics.TrackAdRevenue(Source, format, place, Revenue);
+        AppAnalytics.TrackAdImpression(Source, format, place, Revenue);
         AppAnalytics.TrackWatchAds(place, location, Revenue);
     }
 

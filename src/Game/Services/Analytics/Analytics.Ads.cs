@@ -17,11 +17,16 @@ public static partial class Analytics
     public static void TrackShowAdsInter(string location) => Post("ShowAdsInter", Place.Played, ("Location", location));
 
     /// <summary>It is over.</summary>
-    public static void TrackCompleteAdsInter() => Count("CompleteAdsInter", "totalAdsInter");
+    public static void TrackCompleteAdsInter(string location) => Count("CompleteAdsInter", "totalAdsInter", ("Location", location));
 
-    /// <summary>What an ad has earned, in dollars.</summary>
-    public static void TrackAdRevenue(string place, float revenue) =>
-        Send("RevenueAds", ("Placement", place), ("TypeUser", Words.Digits((int)GameSetting._typeUser)), ("Revenue", GameSetting.GetExactFormat(revenue)));
+    /// <summary>What an ad has earned.</summary>
+    /// <param name="source">Whose ad it was.</param>
+    /// <param name="format">Whether it pays.</param>
+    /// <param name="place">What it was watched for.</param>
+    /// <param name="revenue">In dollars.</param>
+    public static void TrackAdRevenue(string source, string format, string place, float revenue) => Send("RevenueAds",
+        ("NetworkName", source), ("AdUnitIdentifier", $"{source}_{format}"), ("Placement", place),
+        ("TypeUser", GameConfigManager.Instance.tableGameConfig.TypeDatabase), ("Revenue", GameSetting.GetExactFormat(revenue)));
 
     /// <summary>Tells also how many there were since the game began.</summary>
     private static void Count(string eventName, string key, params ReadOnlySpan<(string Name, string Value)> parameters)
