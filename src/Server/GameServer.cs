@@ -94,14 +94,21 @@ public sealed class GameServer : IAsyncDisposable
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.Limits.MaxRequestBodySize = LargestRequest;
-            kestrel.Listen(options.Address, options.Port, listen => _ = options.Certificate is { } own
-                ? listen.UseHttps(https => (https.ServerCertificate, https.ServerCertificateChain) = (own, options.Vouchers)) : listen);
+            kestrel.Listen(options.Address, options.Port, listen =>
+            {
+                // Before the encryption, which whoever says nothing never begins.
+                listen.Use(listen.ApplicationServices.GetRequiredService<Entrance>().Before);
+                if (options.Certificate is { } own)
+                {
+                    listen.UseHttps(https => (https.ServerCertificate, https.ServerCertificateChain) = (own, options.Vouchers));
+                }
+            });
         });
         if (options.Certificate is not null)
         {
             builder.WebHost.UseKestrelHttpsConfiguration();
         }
-        builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, LifeWithinTheGame>();
+        builder.Services.AddRoutingCore().AddSingleton<Entrance>().AddSingleton<IHostLifetime, LifeWithinTheGame>();
         return builder.Build();
     }
 

@@ -6,34 +6,73 @@ using System.Security.Cryptography.X509Certificates;
 
 namespace Lumaren.Server.Tests;
 
-public sealed class CertificateTests
+public sealed class CertificateTests : IAsyncLifetime
 {
+    private readonly string _file = Path.GetTempFileName();
+    private X509Certificate2 _school = null!;
+    private GameServer _server = null!;
+
     /// <summary>Those who play know only the school. The school vouches for its computer room, and that for its server.</summary>
+    public async Task InitializeAsync()
+    {
+        using var keys = RSA.Create(2048);
+        _school = Ask("School", keys, isAuthority: true).CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(3));
+        using var room = Vouch(_school, Ask("Computer room", keys, isAuthority: true));
+        using var server = Vouch(room.CopyWithPrivateKey(keys), Ask("localhost", keys, isAuthority: false));
+        await File.WriteAllLinesAsync(_file, [server.ExportCertificatePem(), room.ExportCertificatePem(), keys.ExportPkcs8PrivateKeyPem()]);
+        _server = await GameServer.Start(CommandLine.Read(["--certificate", _file]).Options with { HasAccounts = false });
+    }
+
+    public async Task DisposeAsync()
+    {
+        await _server.DisposeAsync();
+        _school.Dispose();
+        File.Delete(_file);
+    }
+
     [Fact]
     public async Task The_server_shows_everybody_who_vouches_for_it()
     {
-        using var keys = RSA.Create(2048);
-        using var school = Ask("School", keys, isAuthority: true).CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(3));
-        using var room = Vouch(school, Ask("Computer room", keys, isAuthority: true));
-        using var server = Vouch(room.CopyWithPrivateKey(keys), Ask("localhost", keys, isAuthority: false));
-        var file = Path.GetTempFileName();
-        try
+        using var line = await Open(IPAddress.Loopback);
+        await Greet(line);
+    }
+
+    [Fact]
+    public async Task Whoever_opens_lines_and_says_nothing_takes_them_only_from_his_own_address()
+    {
+        if (OperatingSystem.IsMacOS())
         {
-            await File.WriteAllLinesAsync(file, [server.ExportCertificatePem(), room.ExportCertificatePem(), keys.ExportPkcs8PrivateKeyPem()]);
-            await using var running = await GameServer.Start(CommandLine.Read(["--certificate", file]).Options with { HasAccounts = false });
-            using var line = new TcpClient();
-            await line.ConnectAsync(IPAddress.Loopback, running.Address.Port);
-            await using var talk = new SslStream(line.GetStream());
-            await talk.AuthenticateAsClientAsync(new SslClientAuthenticationOptions
-            {
-                TargetHost = "localhost",
-                CertificateChainPolicy = new() { TrustMode = X509ChainTrustMode.CustomRootTrust, CustomTrustStore = { school }, RevocationMode = X509RevocationMode.NoCheck },
-            });
+            // It has no second address of its own.
+            return;
         }
-        finally
+        var silent = new List<TcpClient>();
+        while (silent.Count <= Entrance.MostOfOneAddress)
         {
-            File.Delete(file);
+            silent.Add(await Open(IPAddress.Parse("127.0.0.2")));
         }
+        // One of them is too many, and sent away.
+        var ends = silent.Select(static line => line.GetStream().ReadAsync(new byte[1]).AsTask());
+        Assert.Equal(0, await await Task.WhenAny(ends).WaitAsync(TimeSpan.FromSeconds(5)));
+        using var player = await Open(IPAddress.Loopback);
+        await Greet(player);
+        silent.ForEach(static line => line.Dispose());
+    }
+
+    private async Task<TcpClient> Open(IPAddress from)
+    {
+        var line = new TcpClient(new IPEndPoint(from, 0));
+        await line.ConnectAsync(IPAddress.Loopback, _server.Address.Port);
+        return line;
+    }
+
+    private async Task Greet(TcpClient line)
+    {
+        await using var talk = new SslStream(line.GetStream());
+        await talk.AuthenticateAsClientAsync(new SslClientAuthenticationOptions
+        {
+            TargetHost = "localhost",
+            CertificateChainPolicy = new() { TrustMode = X509ChainTrustMode.CustomRootTrust, CustomTrustStore = { _school }, RevocationMode = X509RevocationMode.NoCheck },
+        });
     }
 
     private static CertificateRequest Ask(string name, RSA keys, bool isAuthority)
