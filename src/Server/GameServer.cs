@@ -18,6 +18,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>A full-grown save is far smaller.</summary>
     private const int LargestRequest = 4 << 20;
 
+    /// <summary>The largest must be there by then. No game waits longer.</summary>
+    private static readonly TimeSpan s_longestRequest = TimeSpan.FromSeconds(30);
+
     /// <summary>Whoever closes the game does not wait for somebody who never ends a question.</summary>
     private static readonly TimeSpan s_longestGoodbye = TimeSpan.FromSeconds(1);
 
@@ -94,6 +97,7 @@ public sealed class GameServer : IAsyncDisposable
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.Limits.MaxRequestBodySize = LargestRequest;
+            kestrel.Limits.MinRequestBodyDataRate = new(LargestRequest / s_longestRequest.TotalSeconds, s_longestRequest);
             kestrel.Listen(options.Address, options.Port, listen =>
             {
                 // Before the encryption, which whoever says nothing never begins.
