@@ -56,6 +56,22 @@ public sealed class HostileTests : RunningServer
     }
 
     [Fact]
+    public async Task A_copy_remembers_only_so_many_others()
+    {
+        var device = Device("a");
+        await device.LogIn();
+        await device.PushAll(5);
+        for (var push = 0; push < 3; push++)
+        {
+            var strange = Enumerable.Range(0, 1000).Select(number => $"{push}x{number}.1").Append(new string('x', 5000) + ".1");
+            device.Revision = string.Join(' ', strange.Append(device.Revision));
+            Assert.Equal("0", (string?)(await device.PushAll(6))["status"]);
+            Assert.InRange(device.Revision.Length, 1, 5000);
+        }
+        Assert.Equal("0", (string?)(await device.PushGems(7))["status"]);
+    }
+
+    [Fact]
     public async Task Whoever_sends_too_much_or_goes_in_the_middle_harms_nobody()
     {
         var device = Device("a");

@@ -8,11 +8,17 @@ namespace Lumaren.Server.Saves;
 /// </summary>
 internal sealed class History
 {
+    /// <summary>Nobody has had to do with so many copies. Whatever a stranger's push names besides does not stay.</summary>
+    private const int MostLines = 200;
+
+    private const int LongestLine = 40;
+
     private readonly OrderedDictionary<string, long> _lines = [];
 
-    private History(IEnumerable<(string, long)> lines)
+    private History(IEnumerable<(string Name, long)> lines)
     {
-        foreach (var (line, number) in lines)
+        // The own line is the last one, and always stays.
+        foreach (var (line, number) in lines.Where(static line => line.Name.Length <= LongestLine).TakeLast(MostLines))
         {
             _lines[line] = number;
         }
