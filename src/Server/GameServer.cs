@@ -74,7 +74,7 @@ public sealed class GameServer : IAsyncDisposable
             await app.DisposeAsync();
             if (opening.IsCompletedSuccessfully)
             {
-                opening.Result?.Database.Dispose();
+                opening.Result?.Dispose();
             }
             throw;
         }
@@ -87,7 +87,7 @@ public sealed class GameServer : IAsyncDisposable
         await _app.DisposeAsync();
         await _keeper.DisposeAsync();
         Database?.KeepCopy();
-        Database?.Dispose();
+        _protocols?.Dispose();
     }
 
     private static WebApplication Build(ServerOptions options)

@@ -37,18 +37,13 @@ public sealed class CertificateTests : IAsyncLifetime
         await Greet(line);
     }
 
-    [Fact]
+    [TwoAddressesFact]
     public async Task Whoever_opens_lines_and_says_nothing_takes_them_only_from_his_own_address()
     {
-        if (OperatingSystem.IsMacOS())
-        {
-            // It has no second address of its own.
-            return;
-        }
         var silent = new List<TcpClient>();
         while (silent.Count <= Entrance.MostOfOneAddress)
         {
-            silent.Add(await Open(IPAddress.Parse("127.0.0.2")));
+            silent.Add(await Open(TestDevice.OtherAddress));
         }
         // One of them is too many, and sent away.
         var ends = silent.Select(static line => line.GetStream().ReadAsync(new byte[1]).AsTask());

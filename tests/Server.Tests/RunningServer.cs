@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Lumaren.Server.Tests;
 
 /// <summary>A real server with a real file, on a clock of its own. It can be ended and started again.</summary>
@@ -31,9 +33,9 @@ public abstract class RunningServer : IAsyncLifetime
         _devices.ForEach(device => device.MoveTo(Server.Address));
     }
 
-    private protected TestDevice Device(string id, string? secret = null)
+    private protected TestDevice Device(string id, string? secret = null, IPAddress? from = null)
     {
-        var device = new TestDevice(Server.Address, id, secret ?? new string(id[0], 64));
+        var device = new TestDevice(Server.Address, id, secret ?? new string(id[0], 64), from);
         _devices.Add(device);
         return device;
     }

@@ -1,11 +1,16 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Text.Json.Nodes;
 
 namespace Lumaren.Server.Tests;
 
 /// <summary>What a game does on the wire, without the game.</summary>
-internal sealed class TestDevice(Uri address, string id, string secret) : IDisposable
+internal sealed class TestDevice(Uri address, string id, string secret, IPAddress? from = null) : IDisposable
 {
-    private HttpClient _client = new() { BaseAddress = address };
+    /// <summary>As if it were that of another computer.</summary>
+    public static readonly IPAddress OtherAddress = IPAddress.Parse("127.0.0.2");
+
+    private HttpClient _client = Connect(address, from);
 
     /// <summary>The copy on which it builds.</summary>
     public string Revision { get; set; } = "";
@@ -21,7 +26,7 @@ internal sealed class TestDevice(Uri address, string id, string secret) : IDispo
     public void MoveTo(Uri other)
     {
         _client.Dispose();
-        _client = new() { BaseAddress = other };
+        _client = Connect(other, from);
     }
 
     public async Task<JsonNode> Ask(string protocol, bool hasPlayed = true, params (string Name, string Value)[] form)
@@ -94,4 +99,17 @@ internal sealed class TestDevice(Uri address, string id, string secret) : IDispo
     }
 
     public void Dispose() => _client.Dispose();
+
+    private static HttpClient Connect(Uri server, IPAddress? from) => new(new SocketsHttpHandler
+    {
+        ConnectCallback = async (_, stop) =>
+        {
+            var line = new TcpClient(new IPEndPoint(from ?? IPAddress.Loopback, 0));
+            await line.ConnectAsync(server.Host, server.Port, stop);
+            return line.GetStream();
+        },
+    })
+    {
+        BaseAddress = server,
+    };
 }

@@ -1,3 +1,6 @@
+using System.Collections.Concurrent;
+using System.Net;
+
 namespace Lumaren.Server.Accounts;
 
 // Names and passwords, by which a player comes from device to device.
@@ -6,7 +9,10 @@ internal sealed partial class AccountTable
     private const int FreeGuesses = 5;
     private const int LongestPause = 900;
 
-    public SignIn SignIn(string name, string password, bool mayFound)
+    /// <summary>Who guesses at which password, by its salt, so that a new password has no pause. They may be forgotten with the server.</summary>
+    private readonly ConcurrentDictionary<(string Salt, IPAddress Address), (int Wrong, long ClosedUntil)> _guesses = [];
+
+    public SignIn SignIn(string name, string password, bool mayFound, IPAddress address)
     {
         var id = IdOf(name);
         var now = time.GetUtcNow().ToUnixTimeSeconds();
@@ -14,20 +20,22 @@ internal sealed partial class AccountTable
         {
             return mayFound && Found(id, password) ? new(SignInResult.Right, id, AddToken(id)) : new(SignInResult.Unknown);
         }
+        var guesser = (Convert.ToHexString(known.Salt), address);
+        var (wrong, closedUntil) = _guesses.GetValueOrDefault(guesser);
         // No pause is longer. The clock has been set back since.
-        if (now < known.ClosedUntil && known.ClosedUntil <= now + LongestPause)
+        if (now < closedUntil && closedUntil <= now + LongestPause)
         {
             return new(SignInResult.TooOften);
         }
         // Counted before it is looked at, so that many guesses at once are no way around the pause.
-        var wrong = known.Wrong + 1;
+        wrong++;
         var pause = wrong < FreeGuesses ? 0 : Math.Min(LongestPause, 1 << Math.Min(wrong - FreeGuesses, 20));
-        database.Run("UPDATE names SET wrong = $2, closed_until = $3 WHERE id = $1", id, wrong, now + pause);
+        _guesses[guesser] = (wrong, now + pause);
         if (!Secrets.AreEqual(Secrets.HashPassword(password, known.Salt), known.Password))
         {
             return new(SignInResult.Wrong);
         }
-        database.Run("UPDATE names SET wrong = 0, closed_until = 0 WHERE id = $1", id);
+        _guesses.TryRemove(guesser, out _);
         return new(SignInResult.Right, id, AddToken(id));
     }
 
@@ -68,7 +76,7 @@ internal sealed partial class AccountTable
         {
             database.Run("DELETE FROM tokens WHERE name = $1", id);
             database.Run("DELETE FROM devices WHERE account = (SELECT account FROM names WHERE id = $1)", id);
-            return database.Run("UPDATE names SET salt = $2, password = $3, wrong = 0, closed_until = 0 WHERE id = $1", id, salt, hash) > 0;
+            return database.Run("UPDATE names SET salt = $2, password = $3 WHERE id = $1", id, salt, hash) > 0;
         });
     }
 
@@ -76,8 +84,8 @@ internal sealed partial class AccountTable
     private static string IdOf(string name) => name.Trim().ToLowerInvariant();
 
     private KnownName? Find(string id) => database.Read(
-        "SELECT salt, password, account, wrong, closed_until FROM names WHERE id = $1",
-        static row => new KnownName((byte[])row[0], (byte[])row[1], row.IsDBNull(2) ? null : row.GetInt64(2), row.GetInt32(3), row.GetInt64(4)),
+        "SELECT salt, password, account FROM names WHERE id = $1",
+        static row => new KnownName((byte[])row[0], (byte[])row[1], row.IsDBNull(2) ? null : row.GetInt64(2)),
         id).FirstOrDefault();
 
     /// <returns>False if somebody else was faster.</returns>
@@ -95,5 +103,5 @@ internal sealed partial class AccountTable
         return token;
     }
 
-    private sealed record KnownName(byte[] Salt, byte[] Password, long? Account, int Wrong, long ClosedUntil);
+    private sealed record KnownName(byte[] Salt, byte[] Password, long? Account);
 }

@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Lumaren.Server.Accounts;
 
 /// <summary>Who plays, on which devices, and by which name they sign in.</summary>
@@ -34,7 +36,8 @@ internal interface IAccounts
 
     /// <summary>Checks a password.</summary>
     /// <param name="mayFound">A name that nobody has is founded with this password.</param>
-    SignIn SignIn(string name, string password, bool mayFound);
+    /// <param name="address">Whoever guesses there has to pause. Elsewhere the player still comes in.</param>
+    SignIn SignIn(string name, string password, bool mayFound, IPAddress address);
 
     /// <summary>The account of a name, for whoever has signed in by it; nothing if it has none yet.</summary>
     long? FindAccount(string id, string token);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 using Lumaren.Server.Accounts;
 using Microsoft.AspNetCore.Http;
 
@@ -13,6 +14,9 @@ internal sealed record Call(IFormCollection Form, IHeaderDictionary Headers, str
 {
     /// <summary>The account that asks. It follows from the secret alone, whatever the form says.</summary>
     public long Account => Device!.Account;
+
+    /// <summary>Where it comes from. A whole school may have one address.</summary>
+    public IPAddress Address { get; init; } = IPAddress.None;
 
     public string this[string field] => Form[field].ToString();
 

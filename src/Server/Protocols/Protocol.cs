@@ -9,6 +9,6 @@ internal sealed record Protocol(string Name, string[] Form, Func<Call, Answer> A
     /// <summary>False for whoever is still on the way in.</summary>
     public bool NeedsLogin { get; init; } = true;
 
-    /// <summary>What takes a core its time is answered to a few at once, and to the others in turn. The other cores are for those who play.</summary>
-    public SemaphoreSlim? Turns { get; init; }
+    /// <summary>For what takes a core its time. The other cores are for those who play.</summary>
+    public Turns? Turns { get; init; }
 }

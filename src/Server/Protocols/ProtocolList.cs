@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Http.Headers;
 using Lumaren.Server.Accounts;
 using Lumaren.Server.Calendar;
@@ -18,12 +19,9 @@ using Microsoft.Data.Sqlite;
 namespace Lumaren.Server.Protocols;
 
 /// <summary>Everything that games can ask. A newer game may ask for more, and is refused.</summary>
-internal sealed class ProtocolList
+internal sealed class ProtocolList : IDisposable
 {
     private const string Path = "/apix/";
-
-    /// <summary>Games give up a little later.</summary>
-    private static readonly TimeSpan s_longestWait = TimeSpan.FromSeconds(20);
 
     private readonly IAccounts _accounts;
     private readonly TeamChannel _channel;
@@ -105,6 +103,15 @@ internal sealed class ProtocolList
     /// <summary>Ends the lines that are open, which would hold up the server's end.</summary>
     public void Close() => _channel.Close();
 
+    public void Dispose()
+    {
+        foreach (var protocol in All)
+        {
+            protocol.Turns?.Dispose();
+        }
+        Database.Dispose();
+    }
+
     private async Task Answer(HttpContext context)
     {
         var answer = await AnswerTo((string)context.Request.RouteValues["name"]!, context.Request);
@@ -129,17 +136,18 @@ internal sealed class ProtocolList
             return Protocols.Answer.No("form");
         }
         var secret = AuthenticationHeaderValue.TryParse(request.Headers.Authorization, out var proof) ? proof.Parameter ?? "" : "";
-        // Whoever has left meanwhile takes no turn.
-        if (protocol.Turns is { } turns && !await turns.WaitAsync(s_longestWait, request.HttpContext.RequestAborted))
-        {
-            return Protocols.Answer.No("busy");
-        }
+        var address = request.HttpContext.Connection.RemoteIpAddress ?? IPAddress.None;
         try
         {
+            using var turn = protocol.Turns is { } turns ? await turns.Take(address, request.HttpContext.RequestAborted) : null;
             var device = secret.Length == 0 ? null : _accounts.FindDevice(secret);
             return protocol.NeedsLogin && device is null ? Protocols.Answer.No("login", new() { ["need_relogin"] = 1 })
                 : protocol.Form.Any(field => !form.ContainsKey(field)) ? Protocols.Answer.No("form")
-                : protocol.Answer(new Call(form, request.Headers, secret, device));
+                : protocol.Answer(new Call(form, request.Headers, secret, device) { Address = address });
+        }
+        catch (OperationCanceledException)
+        {
+            return Protocols.Answer.No("busy");
         }
         catch (SqliteException failure)
         {
@@ -151,10 +159,6 @@ internal sealed class ProtocolList
         {
             Log.Error($"\"{name}\" failed", failure);
             return Protocols.Answer.No("failure");
-        }
-        finally
-        {
-            protocol.Turns?.Release();
         }
     }
 }

@@ -55,6 +55,18 @@ public sealed class SignInTests : RunningServer
         Assert.Equal("0", (string?)(await player.SignIn("Ada", "secret", found: true).WaitAsync(TimeSpan.FromSeconds(10)))["status"]);
     }
 
+    [TwoAddressesFact]
+    public async Task Whoever_asks_for_hundreds_keeps_nobody_else_waiting()
+    {
+        var (crowd, player) = (Device("a", from: TestDevice.OtherAddress), Device("b"));
+        await crowd.LogIn();
+        await player.LogIn();
+        var all = Enumerable.Range(0, 300).Select(one => crowd.SignIn($"Guest {one}", "secret", found: true)).ToList();
+        await Task.WhenAny(all);
+        Assert.Equal("0", (string?)(await player.SignIn("Ada", "secret", found: true).WaitAsync(TimeSpan.FromSeconds(10)))["status"]);
+        Assert.Contains(all, static one => !one.IsCompleted);
+    }
+
     [Theory]
     [InlineData("", "secret")]
     [InlineData("   ", "secret")]
@@ -90,6 +102,23 @@ public sealed class SignInTests : RunningServer
         }
         Clock.Now -= TimeSpan.FromDays(365);
         Assert.Equal("0", (string?)(await device.SignIn("Ada", "secret"))["status"]);
+    }
+
+    [TwoAddressesFact]
+    public async Task Whoever_guesses_keeps_out_nobody_elsewhere_and_a_new_password_counts_at_once()
+    {
+        var (owner, guesser) = (Device("a"), Device("b", from: TestDevice.OtherAddress));
+        await owner.LogIn();
+        await guesser.LogIn();
+        await owner.SignIn("Ada", "secret", found: true);
+        for (var guess = 0; guess < 5; guess++)
+        {
+            await guesser.SignIn("Ada", "guess");
+        }
+        Assert.Equal("too_often", (string?)(await guesser.SignIn("Ada", "secret"))["msg"]);
+        Assert.Equal("0", (string?)(await owner.SignIn("Ada", "secret"))["status"]);
+        Assert.True(new Server.Accounts.AccountTable(Server.Database!, Clock).SetPassword("Ada", "new"));
+        Assert.Equal("0", (string?)(await guesser.SignIn("Ada", "new"))["status"]);
     }
 
     [Fact]

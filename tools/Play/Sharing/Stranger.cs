@@ -12,8 +12,7 @@ internal static class Stranger
     /// <returns>What he has learned, which should be nothing.</returns>
     public static IEnumerable<string> Try(Uri server, string device)
     {
-        var all = ProtocolList.Open(new(), new());
-        using var database = all.Database;
+        using var all = ProtocolList.Open(new(), new());
         using var client = new HttpClient();
         foreach (var protocol in all.All)
         {
