@@ -6,6 +6,20 @@ namespace Lumaren.Server.Storage;
 /// <summary>How the file has grown. Each step happens whole or not at all; what has been published never changes.</summary>
 internal static class Migrations
 {
+    /// <summary>Letters as wide as Japanese ones look like the narrow ones now.</summary>
+    public const string NarrowLetters = """
+        UPDATE OR IGNORE teams SET looks = (
+            WITH RECURSIVE narrow (done, rest) AS (
+                SELECT '', looks UNION ALL
+                SELECT done || CASE
+                    WHEN unicode(rest) BETWEEN 0xFF10 AND 0xFF19 OR unicode(rest) BETWEEN 0xFF41 AND 0xFF5A THEN char(unicode(rest) - 0xFEE0)
+                    ELSE substr(rest, 1, 1) END, substr(rest, 2)
+                FROM narrow WHERE rest <> '')
+            SELECT replace(replace(replace(replace(replace(replace(replace(done, '0', 'o'), '1', 'l'), 'i', 'l'), '3', 'e'), '4', 'a'), '5', 's'), '8', 'b')
+            FROM narrow WHERE rest = '')
+        WHERE looks GLOB '*[０-９ａ-ｚ]*';
+        """;
+
     private const int Misunderstood = 1;
     private const int Damaged = 11;
 
@@ -94,19 +108,7 @@ internal static class Migrations
         """,
         "ALTER TABLE teams ADD COLUMN village INTEGER NOT NULL DEFAULT 0",
         "ALTER TABLE teams ADD COLUMN lived_until INTEGER NOT NULL DEFAULT 0",
-        // Letters as wide as Japanese ones look like the narrow ones now.
-        """
-        UPDATE OR IGNORE teams SET looks = (
-            WITH RECURSIVE narrow (done, rest) AS (
-                SELECT '', looks UNION ALL
-                SELECT done || CASE
-                    WHEN unicode(rest) BETWEEN 0xFF10 AND 0xFF19 OR unicode(rest) BETWEEN 0xFF41 AND 0xFF5A THEN char(unicode(rest) - 0xFEE0)
-                    ELSE substr(rest, 1, 1) END, substr(rest, 2)
-                FROM narrow WHERE rest <> '')
-            SELECT replace(replace(replace(replace(replace(replace(replace(done, '0', 'o'), '1', 'l'), 'i', 'l'), '3', 'e'), '4', 'a'), '5', 's'), '8', 'b')
-            FROM narrow WHERE rest = '')
-        WHERE looks GLOB '*[０-９ａ-ｚ]*';
-        """,
+        NarrowLetters,
     ];
 
     /// <summary>Looks at a file without touching it.</summary>

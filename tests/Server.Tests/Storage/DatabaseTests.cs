@@ -13,14 +13,15 @@ public sealed class DatabaseTests : RunningServer
         await Restart(() =>
         {
             // A step that was done already fails again as one with a typing error does.
-            AddToAge(-2);
+            var age = Run("PRAGMA user_version");
+            Run("PRAGMA user_version = 1");
             var copy = File.ReadAllBytes(Path + ".good");
             for (var start = 0; start < 3; start++)
             {
                 Assert.StartsWith("Step ", Assert.Throws<InvalidDataException>(() => new Database(Folder)).Message, StringComparison.Ordinal);
             }
             Assert.Equal(copy, File.ReadAllBytes(Path + ".good"));
-            AddToAge(2);
+            Run($"PRAGMA user_version = {age}");
         });
         Assert.Equal("Owls", await Team());
     }
@@ -58,7 +59,7 @@ public sealed class DatabaseTests : RunningServer
         await Restart(() =>
         {
             Run("UPDATE teams SET looks = 'ｏｗｌｓ１５'");
-            AddToAge(-1);
+            Run(Migrations.NarrowLetters);
         });
         var found = (await Device("a").Ask("team_search", form: ("name", "owls 15")))["data"]!.AsArray();
         Assert.Equal("Ｏｗｌｓ １５", (string?)Assert.Single(found)!["name"]);
@@ -71,8 +72,6 @@ public sealed class DatabaseTests : RunningServer
     }
 
     private async Task<string?> Team() => (string?)(await Device("a").Ask("team_me"))["data"]!["team_info"]!["name"];
-
-    private void AddToAge(int steps) => Run($"PRAGMA user_version = {(long)Run("PRAGMA user_version")! + steps}");
 
     private object? Run(string sql)
     {
