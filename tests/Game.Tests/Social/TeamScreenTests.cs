@@ -301,6 +301,23 @@ public sealed class TeamScreenTests : TeamGame
     }
 
     [Fact]
+    public void A_leader_reaches_the_last_member_of_a_long_list()
+    {
+        Join();
+        Open();
+        Game.Tap("Social/Tab_team");
+        Game.Run(1);
+        var me = DataLoginUtils.SyncUserId;
+        var page = SocialManager.Instance!.aboutMyTeam;
+        page.SetData(new() { id = 1, owner_id = me }, [.. Enumerable.Range(me, 9).Select(static id => new MemberData { id = id })]);
+        page.Object.FindAll<ScrollView>().Single().VerticalPosition = 0;
+        Game.Run(0.1);
+        var last = page.Object.FindAll<Button>().Single(button => button is { IsOn: true, Object: { Name: "MemberDetails", Parent: ItemMember row } } && row.member.id == me + 8);
+        Game.TapAt(Game.World.Camera.ToWindow(last.Object.Position));
+        Game.Tap("HandOver");
+    }
+
+    [Fact]
     public async Task A_leader_hands_the_team_over_before_he_leaves_it()
     {
         Join();

@@ -17,6 +17,9 @@ public sealed class RowList<TRow>(float pitch, Func<TRow> make, Action<TRow, int
     /// <summary>Kept free at both ends, for what reaches beyond the rows.</summary>
     public float Air { get; init; }
 
+    /// <summary>Kept free behind the last row as well, from the next <see cref="Refresh"/> on.</summary>
+    public float Room { get; set; }
+
     /// <summary>How many items there are.</summary>
     public int Count
     {
@@ -33,7 +36,7 @@ public sealed class RowList<TRow>(float pitch, Func<TRow> make, Action<TRow, int
     /// <summary>The items have changed: fills all rows again.</summary>
     public void Refresh()
     {
-        Content.Size = new(Content.Size.X, _count * pitch + 2 * Air);
+        Content.Size = new(Content.Size.X, _count * pitch + 2 * Air + Room);
         PutAside(0, 0);
         Follow();
     }

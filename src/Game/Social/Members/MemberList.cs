@@ -34,7 +34,7 @@ public sealed class MemberList : Box
     {
         (_team, _members, _open) = (team, members, 0);
         _own = members.Select(static member => member.id).ToList().IndexOf(DataLoginUtils.SyncUserId);
-        _list.Show(members.Count, word);
+        _list.Show(members.Count, word, _own);
         if (_own >= 0)
         {
             Fill(memberMe, _own);

@@ -32,8 +32,12 @@ public sealed class TeamList<TRow> : Box where TRow : Box
     /// <summary>Shows so many items, from the first one on.</summary>
     /// <param name="count">How many there are.</param>
     /// <param name="word">The term of what stands there if there is none.</param>
-    public void Show(int count, string word = "")
+    /// <param name="own">The item that stands once more at the lower edge while it is out of sight; -1 for none.</param>
+    public void Show(int count, string word = "", int own = -1)
     {
+        // If it stands there at the end, too, the last row needs a place above it.
+        var seen = (int)(Size.Y / Pitch);
+        _rows.Room = own >= 0 && own < count - seen ? Pitch : 0;
         _word.Label.Term = word;
         _nothing.Active = count == 0 && word.Length > 0;
         _rows.Count = count;
