@@ -65,6 +65,7 @@ public sealed partial class StoreController : OneScreen<StoreController>
     public void ShowGems()
     {
         isPlayAnim = false;
+        Light(StoreTab.Gems);
         OnClickBtnTab(StoreTab.Gems);
     }
 
@@ -162,6 +163,8 @@ public sealed partial class StoreController : OneScreen<StoreController>
 
     private void GoTo(Box place, float speed)
     {
+        // Tiles that still pop in would end it too early.
+        CancelCall(nameof(isPlayAnim));
         isPlayAnim = true;
         Run(Glide());
 
@@ -176,12 +179,13 @@ public sealed partial class StoreController : OneScreen<StoreController>
         }
     }
 
-    /// <summary>The light follows what is seen.</summary>
+    /// <summary>The light follows what is seen. In wide windows the page ends before the coins have reached the middle.</summary>
     private void ShowTabOfPlace()
     {
         if (isShowFull && !isPlayAnim)
         {
-            Light(groupCoin.ToLocal(scrollRect.Object.Position).X > groupCoin.Area.Left ? StoreTab.Coins : StoreTab.Gems);
+            var isAtCoins = scrollRect.HorizontalPosition >= 1 || groupCoin.ToLocal(scrollRect.Object.Position).X > groupCoin.Area.Left;
+            Light(isAtCoins ? StoreTab.Coins : StoreTab.Gems);
         }
     }
 

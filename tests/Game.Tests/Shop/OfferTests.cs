@@ -126,18 +126,26 @@ public sealed class OfferTests
         Assert.True(StoreController.Instance.isShowFull);
     }
 
-    [Fact]
-    public void The_lit_tab_is_the_one_whose_goods_are_in_sight()
+    [Theory]
+    [InlineData(1280)]
+    [InlineData(1728)]
+    public void The_lit_tab_is_the_one_whose_goods_are_in_sight(int width)
     {
         using var map = Open();
+        map.Game.World.Resize(width, 720);
         UIController.Instance.InitUIStore("", static shop => shop.UpdateUIFull(StoreTab.Coins));
         map.Game.Run(4);
-        var page = StoreController.Instance!.Object.FindAll<ScrollView>().Single();
-        foreach (var (place, tab) in new[] { (0, StoreTab.Gems), (1, StoreTab.Coins), (0, StoreTab.Gems) })
+        Assert.Equal(StoreTab.Coins, StoreController.Instance!.SeenTab);
+        var page = StoreController.Instance.Object.FindAll<ScrollView>().Single();
+        foreach (var (place, tab) in new[] { (0, StoreTab.Gems), (1, StoreTab.Coins), (0, StoreTab.Gems), (1, StoreTab.Coins) })
         {
             page.HorizontalPosition = place;
             Assert.Equal(tab, StoreController.Instance.SeenTab);
         }
+        // Whoever can't pay for coins sees where there are gems.
+        StoreController.Instance.ShowGems();
+        map.Game.Run(2);
+        Assert.Equal((0, StoreTab.Gems), (page.HorizontalPosition, StoreController.Instance.SeenTab));
     }
 
     [Fact]
