@@ -61,6 +61,18 @@ public sealed class WardrobeTests : IDisposable
     }
 
     [Fact]
+    public void What_cannot_be_bought_says_where_it_comes_from()
+    {
+        Open();
+        foreach (var (id, part) in ConnectDB.GetTableFashion(1)!)
+        {
+            FashionController.Instance!.CellsOf(FashionKind.Hair)[id].ClickSelItem();
+            Assert.Equal(FashionMonth.Now().OfferOf(part) is FashionOffer.None or FashionOffer.Event, UIController.Instance.showingBubbleReward);
+            _game.Run(6);
+        }
+    }
+
+    [Fact]
     public void Her_pose_ends_before_she_takes_another_one()
     {
         Open();

@@ -98,7 +98,6 @@ public sealed partial class FashionController : OneScreen<FashionController>
         {
             Fill(FashionKind.All[place]);
         }
-        _cells[place].ForEach(static cell => cell.HideHint());
         this.Count(lists[place].View.VerticalPosition, 1, ToTop, value => lists[place].View.VerticalPosition = value).OnRealTime();
     }
 

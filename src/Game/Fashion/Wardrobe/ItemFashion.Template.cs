@@ -17,7 +17,6 @@ public sealed partial class ItemFashion
     private readonly Icon img_lock = new("ui/lock", 60, at: (0, 24), anchor: Anchor.Bottom);
     private PushButton btnBuy = null!;
     private PushButton btnEvent = null!;
-    private Box _hint = null!;
     private Note _time = null!;
 
     /// <summary>Puts it on, once it is the player's.</summary>
@@ -26,7 +25,7 @@ public sealed partial class ItemFashion
     /// <summary>Shows what can be done with it now.</summary>
     internal void Refresh()
     {
-        var offer = IsOwned ? FashionOffer.Free : _month.OfferOf(_part);
+        var offer = Offer;
         _paper.Picture = Pictures.Get(IsWorn ? "wardrobe/card-worn" : IsSpecial ? "upgrades/card-best" : "upgrades/card");
         btnChosen.Active = IsWorn;
         btnPuton.Active = offer == FashionOffer.Free && !IsWorn;
@@ -54,7 +53,6 @@ public sealed partial class ItemFashion
             Tapped = ClickBuy,
         };
         btnEvent = new PushButton("Fashion/Go", ButtonColour.Green, size: s_button, at: (0, 14), anchor: Anchor.Bottom) { Name = "Go" + name, Tapped = LoadShowPopupSSP };
-        _hint = new Tip(_part.KeyI2Lock.Length > 0 ? "Fashion/" + _part.KeyI2Lock : "", (300, 110), at: (0, 140)).Later();
         Add(new Box("Try" + name) { new Button { Look = static _ => { }, Tapped = ClickSelItem }, _paper });
         Add(new Halo(158, at: (0, 44)));
         Add(new Icon(GameUtils.GetFashionIcon(_part.ID, _kind.Type), 140, at: (0, 44)));
@@ -70,6 +68,5 @@ public sealed partial class ItemFashion
             Add(new Clockwork(FollowEvent));
         }
         Add(objLineSelect);
-        Add(_hint);
     }
 }

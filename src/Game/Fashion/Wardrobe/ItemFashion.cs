@@ -34,6 +34,8 @@ public sealed partial class ItemFashion : Box
 
     private bool IsWorn => IsOwned && _kind.Worn(Store) == _part.ID;
 
+    private FashionOffer Offer => IsOwned ? FashionOffer.Free : _month.OfferOf(_part);
+
     private string Title => "Fashion/" + _part.KeyI2;
 
     /// <summary>Buys it for gems, or tells how many are missing.</summary>
@@ -76,25 +78,20 @@ public sealed partial class ItemFashion : Box
         Report("Click Puton");
     }
 
-    /// <summary>Lets the nurse try it on, whether it is the player's or not.</summary>
+    /// <summary>Lets the nurse try it on, whether it is the player's or not. What cannot be bought says where it comes from.</summary>
     public void ClickSelItem()
     {
         _wardrobe.Try(_kind, _part.ID);
         foreach (var cell in _wardrobe.CellsOf(_kind.Place))
         {
             cell.objLineSelect.Active = cell == this;
-            if (cell != this || !IsSpecial)
-            {
-                cell.HideHint();
-            }
         }
-        if (IsSpecial && _part.KeyI2Lock.Length > 0)
+        if (Offer is not (FashionOffer.Free or FashionOffer.Buy) && _part.KeyI2Lock.Length > 0)
         {
-            _hint.Active = !_hint.Active;
+            UIController.Instance.ShowBubbleReward(
+                BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, _wardrobe.Object, Position, new(0, 150), strContent: I18nExtension.GetTextI18n("Fashion/" + _part.KeyI2Lock), sizeBubble: new(360, 110));
         }
     }
-
-    internal void HideHint() => _hint.Active = false;
 
     /// <summary>Leaves for the event that gives it.</summary>
     private void LoadShowPopupSSP()
