@@ -17,7 +17,7 @@ public static partial class GameUtils
             or (>= REWARD_TYPE.SUPERMACHINE_INFI and <= REWARD_TYPE.ROBOTSERVICE_INFI) => quantity < Hour
                 ? Minutes(quantity / Minute)
                 : Tell("Time/Hours", Words.Fraction(quantity / (float)Hour)),
-        REWARD_TYPE.FASHION or REWARD_TYPE.AVATAR or REWARD_TYPE.FRAME => "",
+        (>= REWARD_TYPE.HEAD and <= REWARD_TYPE.ACCESSORY) or REWARD_TYPE.FASHION or REWARD_TYPE.AVATAR or REWARD_TYPE.FRAME => "",
         _ => "x" + Words.Digits(quantity),
     };
 

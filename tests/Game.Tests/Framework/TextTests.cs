@@ -15,6 +15,7 @@ public sealed class TextTests : IDisposable
     [InlineData(REWARD_TYPE.KEY, 2, "x2")]
     [InlineData(REWARD_TYPE.COIN, 250, "250")]
     [InlineData(REWARD_TYPE.AVATAR, 12, "")]
+    [InlineData(REWARD_TYPE.BODY, 21, "")]
     public void A_reward_tells_its_amount(REWARD_TYPE type, int quantity, string text) =>
         Assert.Equal(text, GameUtils.GetRewardQuantityFormat(type, quantity));
 

@@ -25,7 +25,7 @@ public sealed class ItemFashionWeek : Box
     {
         (_screen, _tier) = (screen, tier);
         var face = tier.Face;
-        var amount = face is [{ IsClothes: false } only] ? GameUtils.GetRewardQuantityFormat((REWARD_TYPE)only.type, only.quantity) : "";
+        var amount = face is [var only] ? GameUtils.GetRewardQuantityFormat((REWARD_TYPE)only.type, only.quantity) : "";
         _gift.Show(face);
         _gift.Add(_stirs);
         // What has no number has more room.

@@ -22,7 +22,6 @@ public sealed partial class RewardEffectItemController : Component
         rewardType = (REWARD_TYPE)rewardItem.type;
         idRewardspecial = rewardItem.IsUnique ? rewardItem.quantity : 0;
         _tile.Show(rewardType, rewardItem.quantity);
-        _tile.Label.Text = rewardItem.IsUnique ? "" : _tile.Label.Text;
         _tile.Label.Hidden = true;
         _trail.Colour = EffectController.GetColor(rewardType)[0];
         _tile.Icon.LocalScale = Vector2.Zero;
