@@ -113,6 +113,24 @@ public sealed class MailTests : IAsyncLifetime
     }
 
     [Fact]
+    public void A_long_letter_is_scrolled_to_its_end()
+    {
+        OpenMailbox();
+        var letter = MailManage.instance!._mailDetail;
+        letter.ShowMailDetail(new() { content = string.Join(' ', Enumerable.Repeat("Snow", 200)), sent_by = "Ottilie", gift = """[{ "type": 2, "quantity": 1 }]""" });
+        Game.Run(seconds: 0.1);
+        var view = letter.Object.FindAll<ScrollView>().Single(static view => view.Vertical);
+        var seen = (Box)view.Object;
+        var sender = letter.Object.FindAll<Label>().Single(static label => label.Text == "Ottilie");
+        foreach (var isAtEnd in (bool[])[false, true])
+        {
+            Assert.Equal(isAtEnd, Math.Abs(seen.ToLocal(sender.Object.Position).Y) < seen.Size.Y / 2);
+            view.Turn(-100);
+            Game.Run(seconds: 2);
+        }
+    }
+
+    [Fact]
     public void A_life_can_be_taken_as_soon_as_there_is_room_for_it()
     {
         OpenMailbox();

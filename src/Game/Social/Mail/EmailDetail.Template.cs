@@ -5,6 +5,11 @@ public sealed partial class EmailDetail
     /// <summary>More gifts than fit in are scrolled.</summary>
     private const float RoomForGifts = 648;
 
+    /// <summary>Text and sender have so much room above gifts, and without any all that there is.</summary>
+    private const float RoomAboveGifts = 228;
+    private const float RoomWithoutGifts = 460;
+
+    private ScrollList _words = null!;
     private Label txtTitle = null!;
     private Label txtSender = null!;
     private Label txtContent = null!;
@@ -17,15 +22,21 @@ public sealed partial class EmailDetail
     public static Box Page((float X, float Y) at = default, Anchor? anchor = null)
     {
         var letter = new EmailDetail();
-        return new Box("Letter", (700, 640), at, anchor)
+        var page = new Box("Letter", (700, 640), at, anchor)
         {
             letter,
             new Frame("upgrades/card", (80, 80)),
             new Caption("", Lettering.Heading, (490, 88), at: (44, -22), anchor: Anchor.TopLeft, align: Anchor.Left).Into(out letter.txtTitle),
             new Stamp(at: (-44, -18), anchor: Anchor.TopRight),
             new Box("Seam", (600, 8), at: (0, -120), anchor: Anchor.Top) { new Seam() },
-            new Caption("", Lettering.Body with { Size = 30 }, (612, 184), at: (0, -140), anchor: Anchor.Top, align: Anchor.TopLeft).Into(out letter.txtContent),
-            new Caption("", Lettering.Body with { Weight = Weight.Heavy, Colour = Palette.DeepTeal }, (612, 44), at: (0, -324), anchor: Anchor.Top, align: Anchor.Right).Into(out letter.txtSender),
+            new ScrollList((640, RoomAboveGifts), new Column(), at: (14, -138), anchor: Anchor.Top)
+            {
+                Items =
+                {
+                    new Caption("", Lettering.Body, (612, 184), align: Anchor.TopLeft) { new Fit(width: false) }.Into(out letter.txtContent),
+                    new Caption("", Lettering.Body with { Weight = Weight.Heavy, Colour = Palette.DeepTeal }, (612, 44), align: Anchor.Right).Into(out letter.txtSender),
+                },
+            }.Into(out letter._words),
             new Box("Gifts", (660, 250), at: (0, 16), anchor: Anchor.Bottom)
             {
                 new Box("View", (RoomForGifts, 140), anchor: Anchor.Top)
@@ -37,5 +48,8 @@ public sealed partial class EmailDetail
                 new Caption("", Lettering.Small, (200, 96), at: (0, 6), anchor: Anchor.BottomRight).Into(out letter.txtExpireTime).Into(out letter.objExPrice),
             }.Into(out letter.objGroupgift),
         };
+        // Titles shrink more than usual, as there is no end to what people write. The text has all the room that it needs.
+        (letter.txtTitle.LeastSize, letter.txtContent.LeastSize) = (EmailItem.Least, 0);
+        return page;
     }
 }

@@ -17,6 +17,8 @@ public sealed partial class EmailDetail : Component
         txtTitle.Text = mail.title;
         txtSender.Text = mail.Sender;
         txtContent.Text = mail.content;
+        _words.Size = _words.Size with { Y = mail.HasGift ? RoomAboveGifts : RoomWithoutGifts };
+        _words.View.VerticalPosition = 1;
         ShowEnd();
         ShowGift();
     }

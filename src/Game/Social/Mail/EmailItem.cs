@@ -6,6 +6,9 @@ public sealed class EmailItem : Box
     private const float Height = 104;
     private const float Width = 548;
 
+    /// <summary>Titles can be long, and shrink to this size.</summary>
+    internal const float Least = 14;
+
     private readonly Frame _paper = new("upgrades/card", (80, 80));
     private readonly Dot _new = new();
 
@@ -64,6 +67,7 @@ public sealed class EmailItem : Box
     {
         var line = new Caption(term, look, size, at, side, side);
         line.Label.Text = text;
+        (line.Label.LeastSize, line.Label.Wrap) = (Least, true);
         return line;
     }
 }
