@@ -118,6 +118,18 @@ public sealed class ChatTests : TeamGame
     }
 
     [Fact]
+    public async Task Whoever_wants_to_help_too_late_hears_it()
+    {
+        Open();
+        await Line.Ask("team_send_request_boost", new { });
+        Game.Run(0.5);
+        TimeUtils.SyncServerTime(Chat.Lines[^1].GetExpiredTime());
+        Game.Tap("HelpTeam");
+        Game.Run(0.1);
+        Assert.Contains(Game.World.Roots.SelectMany(static root => root.FindAll<Label>()), static label => label.IsOn && label.Term == "Social/request_is_expried");
+    }
+
+    [Fact]
     public void Whoever_has_asked_for_lives_waits_and_can_watch_an_ad_instead_once_all_have_come()
     {
         Open();

@@ -58,6 +58,9 @@ public sealed partial class ChatController
     internal void ShowSampleWait() =>
         OnGetRequestTimeEvent(boostRequestTime, TimeUtils.StableServerTime.AddHours(3.6), TimeUtils.StableServerTime);
 
+    /// <summary>Says something about a button that goes with this tap, and may stand at the edge of the list.</summary>
+    public void Tell(Box button, string term) => TipText.Create(button, term, air: _air);
+
     /// <summary>Lets something fly from a button to whoever gets it.</summary>
     public void Fly(string icon, Vector2 from, Vector2 to)
     {

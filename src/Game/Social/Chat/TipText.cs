@@ -13,7 +13,8 @@ public static class TipText
     /// <param name="term">What it says.</param>
     /// <param name="direction">Where it flies to.</param>
     /// <param name="outline">Colour of a line around its letters, if they need one.</param>
-    public static void Create(Box from, string term, TipDirection direction = TipDirection.Up, Colour? outline = null)
+    /// <param name="air">What carries it, if that is not where it begins.</param>
+    public static void Create(Box from, string term, TipDirection direction = TipDirection.Up, Colour? outline = null, Box? air = null)
     {
         var (way, arrow) = direction switch
         {
@@ -25,8 +26,9 @@ public static class TipText
         var letters = outline is { } colour ? Lettering.Body with { Outline = 4, OutlineColour = colour } : null;
         var paper = new Tip(term, (340, 96), arrow, letters: letters);
         var tip = new Box("TipText", (0, 0)) { new Canvas { Layer = Layer.Effects }, paper };
-        tip.At = way * ((paper.Size + from.Size) / 2 + new Vector2(Gap));
-        from.Add(tip);
+        air ??= from;
+        tip.At = air.ToLocal(Vector2.Transform(from.Area.Centre, from.Matrix)) - air.Area.Centre + way * ((paper.Size + from.Size) / 2 + new Vector2(Gap));
+        air.Add(tip);
         tip.MoveTo(tip.LocalPosition + way * Way, FlyTime).OnRealTime().Then(tip.Destroy);
     }
 }

@@ -17,7 +17,7 @@ public sealed class ItemMsgCoin(bool isMine) : ItemRequest(isMine, "chat/card-co
         }
         if (data.IsExpiredMsg())
         {
-            TipText.Create(HelpButton, "Social/request_is_expried");
+            ChatController.instance?.Tell(HelpButton, "Social/request_is_expried");
         }
         else if (DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).CurrentCoin < Table.helpCoinAmount)
         {
