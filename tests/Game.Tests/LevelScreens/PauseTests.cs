@@ -18,6 +18,25 @@ public sealed class PauseTests
         Assert.Equal((left, isOn, true), (Purse.GetBoost(BOOST_TYPE.Rocket), GameSetting.isUsingRocket, GameSetting.IsRunning));
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(1)]
+    public void A_boost_taken_into_the_level_works_on_whoever_taps_it_in_the_pause(int owned)
+    {
+        using var level = new RunningLevel(begins: false);
+        Purse.SetBoost(BOOST_TYPE.Rocket, "", "", owned, raiseEvents: true);
+        level.Tap("Boost Rocket");
+        level.Tap("Common/Play");
+        level.Run(1.5);
+        UIGameplay.Instance!.PauseGame();
+        level.Run(0.5);
+        level.Tap("Boost Rocket");
+        level.Run(0.5);
+        level.Tap("Pause/Play");
+        level.Run(0.5);
+        Assert.Equal((owned - 1, true, true), (Purse.GetBoost(BOOST_TYPE.Rocket), GameSetting.isUsingRocket, GameSetting.IsRunning));
+    }
+
     [Fact]
     public void Music_follows_its_switch_at_once_and_only_music_is_heard_meanwhile()
     {

@@ -31,6 +31,9 @@ public sealed class BoostButton : Box
 
     public bool IsLocked => !GameUtils.CheckUnlockFeature(_boost.Row.LevelUnlock);
 
+    /// <summary>There is something to choose: what is free or was paid for before works anyway.</summary>
+    private bool IsChoice => !_boost.IsFree && (!_boost.IsOn || WasChosen);
+
     public void SwitchOn()
     {
         if (!_boost.IsFree)
@@ -88,7 +91,7 @@ public sealed class BoostButton : Box
             UIController.Instance.ShowBubbleReward(
                 BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, _button, _button.Position + new Vector2(0, 0.5f), strContent: text, sizeBubble: new(400, 100));
         }
-        else if (!_boost.IsFree && GameUtils.CheckEnoughBoost(_boost.Type))
+        else if (IsChoice && GameUtils.CheckEnoughBoost(_boost.Type))
         {
             _boost.IsOn = WasChosen = !_boost.IsOn;
             Refresh();
@@ -96,7 +99,7 @@ public sealed class BoostButton : Box
             LocalScale = new(_boost.IsOn ? 1.15f : 0.9f);
             this.ScaleTo(1, 0.25f).With(Ease.OutBack).OnRealTime();
         }
-        else if (!_boost.IsFree)
+        else if (IsChoice)
         {
             UIController.Instance.InitUIBuyBoost(_boost.Type, _location);
         }
