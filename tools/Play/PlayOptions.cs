@@ -23,7 +23,7 @@ internal sealed record PlayOptions
           teams              let six players found teams, help and talk, cut lines and kill games, and fail if anything is lost
           village            live alone with the villagers in a team, and fail if they are no good company
           watch              let the person play one level, and save pictures of it
-          whims              do whatever comes to somebody's mind, and fail if there is no way back to the map and into a level
+          whims              do whatever comes to somebody's mind, and fail if there is no way back to the map and into a level, or a boost is lost
 
           encrypt DIR        encrypt all tables in this folder with the release's password, as players download them
           decrypt DIR        make them readable again

@@ -15,6 +15,7 @@ internal sealed partial class Tinkerer : IDisposable
     private readonly Queue<string> _deeds = [];
     private HeadlessGame _game = null!;
     private Hand _hand = null!;
+    private PaidBoosts _boosts = null!;
     private PopWindowsBase? _front;
 
     public Tinkerer(Life life, Random chance)
@@ -88,12 +89,14 @@ internal sealed partial class Tinkerer : IDisposable
             Open();
             GameStart.OpenDownloads();
         }
+        _boosts.Look();
     }
 
     private void Open()
     {
         _game = _life.OpenGame(new VillageAds());
         _hand = new(_game);
+        _boosts = new();
         APIServerManager.Social = new SignInCard.Service();
         GDPRController.Service = new ConsentCard.Service();
         SupportChat.Service = new HelpBook.Service();
