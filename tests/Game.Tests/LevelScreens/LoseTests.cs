@@ -31,6 +31,18 @@ public sealed class LoseTests
     }
 
     [Fact]
+    public void The_pack_beside_the_ways_on_is_gone_as_soon_as_the_player_leaves()
+    {
+        using var level = new RunningLevel(level: 10);
+        level.End(isWon: false);
+        Assert.True(HasPack());
+        level.Tap("GameLose/TryAgain");
+        Assert.Equal((true, false), (GameLoseController.Instance.Exists(), HasPack()));
+
+        static bool HasPack() => GameLoseController.Instance!.Object.Find("Pack") is { ActiveInScene: true };
+    }
+
+    [Fact]
     public void Three_losses_of_a_level_are_one_streak()
     {
         using var level = new RunningLevel(level: 12);

@@ -31,6 +31,7 @@ public sealed partial class GameLoseController
     private IEnumerator<Wait> TryAgain()
     {
         buttons.Active = false;
+        objIAPPack?.Active = false;
         if (coinAdsUpgrade > 0)
         {
             ShowCounters(new(blockClick: true) { showCoin = true, awaitsRewards = true });
