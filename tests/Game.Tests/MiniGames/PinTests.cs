@@ -43,6 +43,24 @@ public sealed class PinTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_pays_what_the_card_shows_also_when_the_pointer_has_just_moved_on()
+    {
+        Game.Run(1);
+        var coins = DataManager.Instance.GetWorldmapCoin(1);
+        OpenLevel(1);
+        PullPin(0);
+        Game.Run(12);
+        var popup = UIGameWinPullPin.Instance!;
+        for (var before = popup.lucky.Value; popup.lucky.Value == before;)
+        {
+            Game.Run(0);
+        }
+        var shown = popup.Object.FindAll<Label>().First(static label => int.TryParse(label.Text, out _)).Text;
+        Game.Tap("Claim");
+        Assert.Equal(shown, $"{DataManager.Instance.GetWorldmapCoin(1) - coins}");
+    }
+
+    [Fact]
     public void A_lost_level_begins_anew_and_a_pause_stands_still()
     {
         Game.Run(1);

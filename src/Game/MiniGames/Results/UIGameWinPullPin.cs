@@ -39,18 +39,14 @@ public sealed partial class UIGameWinPullPin : OneScreen<UIGameWinPullPin>
         LoadGameWin();
     }
 
-    protected override void OnFrame()
+    /// <summary>The pointer has moved by then: what is shown is what a tap pays.</summary>
+    protected override void OnLateFrame()
     {
         if (!_isClaimed && lucky.ActiveInScene)
         {
-            Multiply();
+            (_AddCoinAds, _AddGemAds) = ((int)(lucky.Value * _AddCoin), (int)(lucky.Value * _AddGem));
+            _card.Show(_AddCoinAds, _AddGemAds);
         }
-    }
-
-    private void Multiply()
-    {
-        (_AddCoinAds, _AddGemAds) = ((int)(lucky.Value * _AddCoin), (int)(lucky.Value * _AddGem));
-        _card.Show(_AddCoinAds, _AddGemAds);
     }
 
     private void LoadGameWin()
@@ -97,8 +93,6 @@ public sealed partial class UIGameWinPullPin : OneScreen<UIGameWinPullPin>
         if (lucky.ActiveInScene)
         {
             lucky.StarRandomvalue();
-            // It may have moved on since the last frame, and what stays visible is what is paid.
-            Multiply();
             Pay(Math.Max(0, _AddCoinAds - _AddCoin), Math.Max(0, _AddGemAds - _AddGem));
         }
         Run(Fly());
