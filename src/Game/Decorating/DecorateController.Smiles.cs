@@ -58,7 +58,6 @@ public sealed partial class DecorateController
     /// <summary>All smiles fly to the top bar.</summary>
     public void CollectSmiles()
     {
-        NoteSmiles();
         foreach (var smile in lstSmile.ToArray())
         {
             smile.MoveToUI();

@@ -30,7 +30,6 @@ public sealed class SmileClick : Component
     public void MoveTopbar(float timeMove)
     {
         AudioManager.PlaySoundSmileFly();
-        DecorateController.NoteSmiles();
         Fly(timeMove);
     }
 
@@ -49,6 +48,8 @@ public sealed class SmileClick : Component
 
     private static void Arrive()
     {
+        // Whoever closes the game while they fly finds them again.
+        DecorateController.NoteSmiles();
         Deeds.SmileCollected();
         DataManager.GetDataModel().currency.TotalSmiles++;
         EventDispatcher.instance.Dispatch(EventName.AnimSmileTopbar);

@@ -23,7 +23,9 @@ public sealed class DecoratingTests
         map.Game.Run(8);
         Assert.False(MapFixture.IsOpen(Offer) || IsSeen("old-01") || UIController.Instance.imgOverlay.Active);
 
+        // Until it has arrived, it would still hang there after another start.
         map.Game.Tap("Smile");
+        Assert.Equal((0, ""), (Purse.TotalSmiles, Purse.TimeCollectSmiles));
         map.Game.Run(2);
         Assert.Equal((1, 0), (Purse.TotalSmiles, DecorateController.Instance!.lstSmile.Count()));
     }
@@ -157,7 +159,7 @@ public sealed class DecoratingTests
         item.InitSmile();
         item.objSmile!.MoveTopbar(1);
         map.Game.Run(0.9);
-        Assert.Equal(0, Purse.TotalSmiles);
+        Assert.Equal((0, 0), (Purse.TotalSmiles, DecorateController.SecondsUntilSmiles));
         map.Game.Run(0.5);
         Assert.Equal(1, Purse.TotalSmiles);
         Assert.True(DecorateController.SecondsUntilSmiles > 0);
