@@ -46,6 +46,18 @@ public sealed class PiggyBankTests : IDisposable
     }
 
     [Fact]
+    public void On_the_won_screen_it_counts_beside_what_it_holds()
+    {
+        var bank = new ButtonPiggyBank();
+        World.Place(new ScreenCanvas("Won") { bank });
+        PiggyBankManager.LevelWon();
+        bank.SetTextGem();
+        bank.PlayCountGemAnimation();
+        _map.Game.Run(seconds: 0.1);
+        Assert.Contains(bank.FindAll<Label>(), static label => label.Text.EndsWith($"/{Bank.Rank2}", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void One_that_goes_before_the_player_has_ended_until_he_comes_back_for_the_next()
     {
         PiggyBankManager.Gem = Bank.Rank2 - 1;

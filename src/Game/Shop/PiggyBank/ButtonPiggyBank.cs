@@ -39,6 +39,6 @@ public sealed class ButtonPiggyBank : Box
             .Append(_gain.MoveTo(new Vector2(0, 140), GainTime).With(Ease.OutQuad))
             .Call(() => _gain.Active = false)
             .OnRealTime();
-        UIUtils.OnPlayCountAnimation(_gems.Label, before, now, CountTime, callBack: () => _gems.Label.Text = PiggyBankManager.Badge());
+        UIUtils.OnPlayCountAnimation(_gems.Label, before, now, CountTime, after: "/" + Words.Digits(PiggyBankManager.data.Rank2), callBack: () => _gems.Label.Text = PiggyBankManager.Badge());
     }
 }
