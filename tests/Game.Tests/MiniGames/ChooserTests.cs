@@ -75,6 +75,19 @@ public class ChooserTests
     }
 
     [Fact]
+    public void A_tap_between_two_tabs_does_not_close_the_window()
+    {
+        using var map = new MapFixture(level: 46);
+        map.Game.Run(1);
+        UIController.Instance.ClearAllPopWindows();
+        map.Game.Tap("MiniGames");
+        map.Game.Run(1);
+        map.Game.TapAt((map.Game.PlaceOf("MiniGame/Drawing") + map.Game.PlaceOf("MiniGame/Care")) / 2);
+        map.Game.Run(1);
+        Assert.True(SelectMiniGameController.Instance.Exists());
+    }
+
+    [Fact]
     public void A_patient_who_is_not_there_yet_tells_when_he_comes_and_leads_to_the_ward()
     {
         using var map = new MapFixture(level: 12);
@@ -93,14 +106,15 @@ public class ChooserTests
 
     /// <summary>The server can close a kind of game, or announce it before there is anything to play.</summary>
     [Theory]
-    [InlineData(0, false, false)]
-    [InlineData(1, true, true)]
-    [InlineData(2, true, false)]
-    public void A_switch_hides_a_tab_or_only_its_levels(int state, bool hasTab, bool hasLevels)
+    [InlineData(0, 0, false, false)]
+    [InlineData(0, 1, false, false)]
+    [InlineData(1, 1, true, true)]
+    [InlineData(2, 1, true, false)]
+    public void A_switch_hides_a_tab_or_only_its_levels(int state, int runner, bool hasTab, bool hasLevels)
     {
         using var map = new MapFixture(level: 12);
         var config = GameConfigManager.Instance.tableGameConfig;
-        (config.ShowPullpin, config.ShowASMR, config.ShowDraw, config.ShowRunner, config.ShowEndless) = (0, 0, state, 1, 0);
+        (config.ShowPullpin, config.ShowASMR, config.ShowDraw, config.ShowRunner, config.ShowEndless) = (0, 0, state, runner, 0);
         map.Game.Run(1);
         map.Game.Tap("MiniGames");
         map.Game.Run(1);

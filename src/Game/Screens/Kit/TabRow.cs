@@ -20,6 +20,8 @@ public sealed class TabRow : Box
     public TabRow(IReadOnlyList<string> terms, float width = 108, (float X, float Y) at = default, IReadOnlyList<string>? pictures = null, Anchor? anchor = null)
         : base("Tabs", (terms.Count * (width + Gap), 90), (at.X, at.Y + 90), anchor ?? Anchor.Top)
     {
+        // A tap between two tabs is not one beside the card.
+        Add(new TapArea());
         for (var i = 0; i < terms.Count; i++)
         {
             var place = i;
@@ -103,6 +105,9 @@ public sealed class TabRow : Box
             frame.DrawnFor = isOpen ? new(114, 90) : new(108, 78);
             tab.Size = isOpen ? new(width + 6, 90) : new(width, 78);
         }
-        _tabs[_open].Tab.Place = _tabs.Count;
+        if (_tabs.Count > 0)
+        {
+            _tabs[_open].Tab.Place = _tabs.Count;
+        }
     }
 }
