@@ -40,6 +40,20 @@ public sealed class TeamLessonTests
         Assert.True(MapButtonController.canShowHand);
     }
 
+    [Fact]
+    public void A_click_elsewhere_closes_the_hint_and_the_next_one_counts()
+    {
+        using var map = new MapFixture(level: 50, isRevealed: true, hospital: 2, lesson: ReadLessons()[0]);
+        map.Game.Run(6);
+        Assert.True(TutorialManage.Instance!.hasTutorial);
+        map.Game.Tap("Settings");
+        map.Game.Run(1);
+        Assert.False(TutorialManage.Instance.hasTutorial || MapFixture.IsOpen("Map/UISetting"));
+        map.Game.Tap("Settings");
+        map.Game.Run(1);
+        Assert.True(MapFixture.IsOpen("Map/UISetting"));
+    }
+
     private static List<DataTutorialMap> ReadLessons()
     {
         using var game = HeadlessGame.Start();
