@@ -15,6 +15,7 @@ public sealed partial class UpgradeController
             bonuses[i].Colour = bonus.IsOwned ? ButtonColour.Green : ButtonColour.Violet;
         }
         btnInforAds.Active = bonuses.Any(static button => button.Active);
+        objInforAds.Active = false;
     }
 
     private void Watch(UpgradeBonus bonus)

@@ -18,7 +18,7 @@ public abstract partial class UpgradeItemBase
         _hasHand = isRecommend && showHand && !TutorialManage.HoldsLevel;
         _handTime = 0;
         objHand.Active = _hasHand;
-        Show();
+        OnSetUI();
     }
 
     /// <summary>A new rank: the thing pops, sparks fly, and the next best is looked for.</summary>

@@ -120,17 +120,33 @@ public sealed class UpgradeScreenTests
     [Fact]
     public void Ads_make_what_is_best_cheaper_for_those_who_support_the_game_so()
     {
-        using var map = Open(level: 8, coins: 0);
+        using var map = Open(level: 12, coins: 0);
         GameSetting._typeUser = TYPE_USER.IAA;
         Ads.Service = new LevelScreens.AdsDouble(isWatched: true);
         Screen.CheckShowRecommend(false);
         var best = Screen.currentHighlyRecommededItem!;
-        best.OnSetUI();
         var full = best.currentPrice;
         best.btnAds.Button.Click();
         map.Game.Run(0.5);
         Assert.Equal(UpgradeItemBase.GetPriceAfterAds(full, GameConfigManager.Instance.tableConfigAdsReward.AdsUpgrade.Reward, 1), best.currentPrice);
         Assert.True(best.currentPrice < full);
+
+        // The offer goes on to what is best then.
+        best.OnUpgradeSuccessful(0);
+        Assert.Equal((false, true), (best.btnAds.Active, Screen.currentHighlyRecommededItem!.btnAds.Active));
+    }
+
+    [Fact]
+    public void What_explains_the_bonuses_is_put_away_before_the_next_level()
+    {
+        using var map = Open(level: 20, coins: 0);
+        Screen.btnInforAds.Button.Click();
+        Assert.True(Screen.objInforAds.Active);
+        UIController.Instance.CloseCurrentPopup();
+        map.Game.Run(1);
+        map.Game.Tap("Play");
+        map.Game.Run(1);
+        Assert.Equal((true, false), (Screen.Object.Active, Screen.objInforAds.Active));
     }
 
     [Fact]
