@@ -37,6 +37,17 @@ public sealed class AlbumTests
     }
 
     [Fact]
+    public void Whoever_is_to_decorate_first_finds_the_decorations_behind_the_warning()
+    {
+        using var map = new MapFixture(level: 3);
+        UIController.Instance.ShowWarning(WARNING_TYPE.WARNING_DECOR);
+        map.Game.Run(1);
+        map.Game.Tap("Common/OK");
+        map.Game.Run(1);
+        Assert.Equal(AchievementController.Decorations, Assert.Single(UIController.Instance.OpenPopups).Get<AchievementController>()?.openingTabID);
+    }
+
+    [Fact]
     public void A_page_gives_its_gift_once_when_all_its_patients_have_been_met()
     {
         using var map = new MapFixture(level: 2);

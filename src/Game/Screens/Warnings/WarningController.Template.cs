@@ -8,7 +8,7 @@ public sealed partial class WarningController
         var popup = new WarningController();
         var message = new Message("Warning/Title", "ui/info", "", "whisper")
         {
-            Buttons = { new PushButton("Common/OK") { Tapped = () => popup.OnHide(true) }.Into(out popup.btnOK) },
+            Buttons = { new PushButton("Common/OK") { Tapped = popup.OnClickBtnOK }.Into(out popup.btnOK) },
         };
         popup.txtContent = message.Text;
         message.Card.Add(new HelpButton((-20, 34), Anchor.TopLeft, SupportChat.Show));

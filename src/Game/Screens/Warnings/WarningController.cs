@@ -6,10 +6,13 @@ public sealed partial class WarningController : PopWindowsBase
     public PushButton btnOK = null!;
     public Label txtContent = null!;
 
+    private WARNING_TYPE _type;
+
     /// <param name="warningType">What to say.</param>
     /// <param name="number">The number that some warnings name: a level, a length.</param>
     public void SetTextContent(WARNING_TYPE warningType, int number)
     {
+        _type = warningType;
         Say(TermOf(warningType), number);
         btnOK.Colour = warningType == WARNING_TYPE.NAME_LENGHT ? ButtonColour.Coral : ButtonColour.Green;
         btnOK.Active = warningType is not (WARNING_TYPE.WARNING_MAILBOX_COIN or WARNING_TYPE.WARNING_MAILBOX_HEART);
@@ -17,6 +20,16 @@ public sealed partial class WarningController : PopWindowsBase
 
     /// <summary>Says something else, which may name a number.</summary>
     public void Say(string term, int number = 0) => txtContent.SetTextI18n(term, I18nExtension.Number(number));
+
+    /// <summary>Whoever has to decorate first finds the decorations behind the warning.</summary>
+    private void OnClickBtnOK()
+    {
+        if (_type == WARNING_TYPE.WARNING_DECOR)
+        {
+            MapButtonController.Instance?.ClickBtnDevice();
+        }
+        OnHide(true);
+    }
 
     private static string TermOf(WARNING_TYPE type) => type switch
     {
