@@ -102,6 +102,17 @@ public sealed class ChatTests : TeamGame
         Assert.Equal(("", "Hello!"), (Field.Text, Chat.Lines[^1].msg));
     }
 
+    /// <summary>Whoever has begun with some level has no line at all.</summary>
+    [Fact]
+    public void Whoever_has_no_line_hears_that_nobody_answers()
+    {
+        Open();
+        GameSocketManager.Instance.Object.Destroy();
+        Game.Run(0.1);
+        Say("Hello!");
+        Assert.Equal((true, "Hello!"), (MapFixture.IsOpen("Map/UIWarning"), Field.Text));
+    }
+
     [Fact]
     public async Task One_tap_helps_and_pays_once()
     {

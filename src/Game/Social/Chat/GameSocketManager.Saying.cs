@@ -15,7 +15,7 @@ public sealed partial class GameSocketManager
     public static bool IsHeardOrWarn()
     {
         var isHeard = Connection.IsThereOrWarn();
-        if (isHeard && IsInstanced && !Instance._isOpen)
+        if (isHeard && !(IsInstanced && Instance._isOpen))
         {
             UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
             isHeard = false;
