@@ -29,6 +29,9 @@ public sealed partial class DesktopWindow : Game
     private bool _isShown;
     private volatile bool _isCalled;
 
+    /// <summary>As MonoGame begins, the screen is kept on, and desktops list by whom.</summary>
+    static DesktopWindow() => _ = Sdl.Advise("SDL_APP_NAME", "Lumaren");
+
     /// <param name="title">What stands above the window.</param>
     /// <param name="size">Width and height of the picture in pixels; without it 1600 x 900, larger where everything is, or what the screen has room for.</param>
     /// <param name="starting">The game, which may still be starting while the window opens.</param>
@@ -38,6 +41,8 @@ public sealed partial class DesktopWindow : Game
         NeedScreen();
         // Who writes Japanese or Chinese chooses from the system's list of signs.
         _ = Sdl.Advise("SDL_IME_SHOW_UI", "1");
+        // Otherwise a draft of more than ten signs arrives in pieces, and only one of them is seen.
+        _ = Sdl.Advise("SDL_IME_SUPPORT_EXTENDED_TEXT", "1");
         var (width, height) = size ?? UsualSize();
         _starting = Task.Run(() => Rehearse(starting, width, height));
         _ = new GraphicsDeviceManager(this)

@@ -9,6 +9,7 @@ internal unsafe struct SdlEvent
     public const uint KeyDown = 0x300;
     public const uint TextDraft = 0x302;
     public const uint TextInput = 0x303;
+    public const uint LongTextDraft = 0x305;
     public const uint MouseMove = 0x400;
     public const uint MouseDown = 0x401;
     public const uint MouseUp = 0x402;
@@ -21,6 +22,9 @@ internal unsafe struct SdlEvent
     [FieldOffset(24)] public ushort KeyModifiers;
 
     [FieldOffset(12)] public fixed byte Text[32];
+
+    /// <summary>Whoever hears of a long draft frees it.</summary>
+    [FieldOffset(16)] public byte* LongText;
 
     [FieldOffset(16)] public byte MouseButton;
     [FieldOffset(20)] public int MouseX;

@@ -73,6 +73,10 @@ internal static unsafe class WindowInput
                     var text = Marshal.PtrToStringUTF8((nint)start)!;
                     return heard.Type == SdlEvent.TextInput ? new TextEvent(text) : new DraftEvent(text);
                 }
+            case SdlEvent.LongTextDraft:
+                var draft = Marshal.PtrToStringUTF8((nint)heard.LongText) ?? "";
+                Sdl.Free(heard.LongText);
+                return new DraftEvent(draft);
             case SdlEvent.KeyDown:
                 var functionKey = heard.KeyCode - FirstFunctionKey + 1;
                 if (functionKey is >= 1 and <= LastFunctionKey && heard.IsRepeat == 0)
