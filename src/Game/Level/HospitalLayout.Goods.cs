@@ -7,6 +7,7 @@ internal sealed partial class HospitalLayout
     private const float Down = 24;
     private const float RackUp = 67;
     private const float RackDown = 19;
+    private const float OnDesk = 57;
 
     /// <summary>Two boards, of which each holds two things.</summary>
     private static readonly Vector2[][] s_shelf =
@@ -20,6 +21,17 @@ internal sealed partial class HospitalLayout
     private static readonly Vector2[][] s_dispenser = [[new(0, 35)], [new(-14, 35), new(14, 35)]];
 
     private static readonly Vector2[][] s_steriliser = [[new(0, 50)]];
+
+    private static readonly Vector2[][] s_recordsDesk = [[new(30, OnDesk)]];
+
+    /// <summary>From right to left, so that none hides for whom another is.</summary>
+    private static readonly Vector2[][] s_testCounter =
+    [
+        [new(0, OnDesk)],
+        [new(18, OnDesk), new(-18, OnDesk)],
+        [new(35, OnDesk), new(0, OnDesk), new(-35, OnDesk)],
+        [new(42, OnDesk), new(14, OnDesk), new(-14, OnDesk), new(-42, OnDesk)],
+    ];
 
     /// <summary>Two boards for bottles, as deep as the machine's level needs them.</summary>
     private static readonly Vector2[][] s_rack =
@@ -41,6 +53,8 @@ internal sealed partial class HospitalLayout
         DevicesWater => new(LocalPictures.Get("items/5-carried"), s_dispenser),
         DevicesWaterVending => new(Pictures.Get("stations4/water-bottle"), s_rack),
         DevicesNeedlesPasteurize => new(LocalPictures.Get("items/8-carried"), s_steriliser),
+        DevicesMedicalRecord => new(null, s_recordsDesk),
+        DevicesCounterTest => new(null, s_testCounter),
         _ => null,
     };
 

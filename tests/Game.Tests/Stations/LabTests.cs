@@ -1,3 +1,4 @@
+using Lumaren.Game.Tests.Patients;
 using Lumaren.Game.Tests.Patients.Orders;
 using static Lumaren.Game.Tests.Staff.Rounds;
 
@@ -128,6 +129,48 @@ public sealed class LabTests
         Assert.Equal((true, false), (scanner._isReady, scanner._isFinish));
         cus.ServeECGFinish();
         Assert.False(scanner._isReady);
+    }
+
+    /// <summary>One record at a time, and four results.</summary>
+    [Fact]
+    public void What_is_ready_for_the_nurse_lies_there_until_she_takes_it()
+    {
+        using var ward = new Ward(level: 100, hospital: 2, change: static () => GameSetting.TimeFirstCus = 0);
+        ward.RunUntil(() => ward.Patients._ListCus.Count > 0);
+        var desk = DevicesController.Instance.Get<DevicesMedicalRecord>(StationNumber.RecordsDesk)!;
+        desk.AddOrder(2);
+        desk.AddOrder(4);
+        Assert.Equal([72], Seen());
+        desk.StartMedicalRecord();
+        Assert.Empty(Seen());
+        ward.RunUntil(() => !desk._isReady);
+        Assert.Equal([74], Seen());
+        desk.LoadInfo();
+
+        var lab = DevicesController.Instance.Get<DevicesCounterTest>(StationNumber.Lab)!;
+        foreach (var sickness in (ReadOnlySpan<int>)[3, 1, 2, 5, 4])
+        {
+            lab.AddOrder(OrderNumber.BloodSample, sickness, ward[0]._CusOrder);
+        }
+        lab.HandIn(OrderNumber.BloodSample);
+        ward.RunUntil(() => !lab._isWork);
+        Assert.Equal([101, 102, 103, 105], Seen());
+        lab.ResetQTest(103);
+        Assert.Equal([101, 102, 104, 105], Seen());
+        lab.LoadInfo();
+        Assert.Empty(Seen());
+
+        static IEnumerable<int> Seen()
+        {
+            var batch = new DrawBatch();
+            World.Current.Draw(batch);
+            var corners = batch.Vertices.ToArray().Select(static corner => corner.Uv).ToHashSet();
+            return ((IEnumerable<int>)[71, 72, 73, 74, 75, 101, 102, 103, 104, 105]).Where(item =>
+            {
+                var uv = Pictures.Get($"items/{item}-carried").Regions[0].Uv;
+                return corners.Contains(new(uv.Left, uv.Bottom));
+            });
+        }
     }
 
     private static DevicesCounterTest Lab() => Replace(new DevicesCounterTest { Id_Devices = 10, _PointDevices = PointOf(10), _wordTime = 4 });

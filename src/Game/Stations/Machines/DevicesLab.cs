@@ -30,7 +30,11 @@ public abstract class DevicesLab : Devices
     }
 
     /// <summary>The nurse has taken a result.</summary>
-    public void ResetQTest(int result) => Lst_IDMedicine.Remove(result);
+    public void ResetQTest(int result)
+    {
+        Lst_IDMedicine.Remove(result);
+        ShowResults();
+    }
 
     public override void LoadInfo()
     {
@@ -51,5 +55,8 @@ public abstract class DevicesLab : Devices
         _heartTime.Hide();
         Lst_IdOrder.AddRange(Lst_IdOrderIsWork);
         Lst_IdOrderIsWork.Clear();
+        ShowResults();
     }
+
+    private void ShowResults() => Look.Stock?.Show(Lst_IDMedicine);
 }

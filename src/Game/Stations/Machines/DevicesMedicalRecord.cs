@@ -21,7 +21,11 @@ public sealed class DevicesMedicalRecord : Devices
     }
 
     /// <summary>The nurse is here: writes the record, and lets her go with <see cref="NurseMovement.FinishMedicalRecords"/>.</summary>
-    public void StartMedicalRecord() => BeginWork();
+    public void StartMedicalRecord()
+    {
+        BeginWork();
+        Look.Stock?.Show([]);
+    }
 
     /// <summary>A nurse who is waiting here is let go.</summary>
     public override void LoadInfo()
@@ -35,6 +39,7 @@ public sealed class DevicesMedicalRecord : Devices
         _orders.Clear();
         _isWork = _isReady = _isFinish = false;
         Id_Medicine = 0;
+        Look.Stock?.Show([]);
     }
 
     protected override void FinishWork()
@@ -61,6 +66,7 @@ public sealed class DevicesMedicalRecord : Devices
         if (!_isWork && _orders.TryDequeue(out Id_Medicine))
         {
             _isWork = true;
+            Look.Stock?.Show([Id_Medicine]);
         }
     }
 }
