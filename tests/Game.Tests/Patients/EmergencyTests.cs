@@ -87,6 +87,25 @@ public sealed class EmergencyTests
         Assert.All([7, 8], static bed => Assert.Equal((false, true), (Stations._Devices_Bed[bed]!.isStart_Bed, Stations._Devices_Bed[bed]!.isReady_Bed)));
     }
 
+    [Fact]
+    public void Once_an_emergency_has_given_up_the_next_patient_still_comes_as_soon_as_all_beds_are_empty()
+    {
+        using var ward = Bay(60);
+        var lost = First(ward);
+        lost.timeCus = 0.01f;
+        (GameSetting.ListCusSos, ward.Patients._timeCreateCus) = ([0], 1000);
+        ward.RunUntil(() => lost.Object.IsDestroyed);
+        var (cus, come) = (ward[0], ward.Patients.MaxCusInit);
+        cus._Bed_Order1 = cus._Bed_Order2 = cus._Bed_Order3 = 0;
+        cus.isNotSick = false;
+        ward.Tap(cus);
+        ward.Run(0.5);
+        ward.TapSign(cus, "Doctor");
+        ward.RunUntil(() => cus.isOutBed);
+        ward.Run(0.1);
+        Assert.Equal(come + 1, ward.Patients.MaxCusInit);
+    }
+
     /// <summary>A doctor who came to an empty place would stay there, and no level ends before all doctors have gone.</summary>
     [Fact]
     public void Sign_and_ring_of_an_emergency_call_the_doctor_as_long_as_it_has_not_given_up()

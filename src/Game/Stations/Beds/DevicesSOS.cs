@@ -106,6 +106,7 @@ public sealed partial class DevicesSOS : Component
 
     private void Free(DevicesBed bed)
     {
+        bed._cus2 = null;
         bed.LoadInfo();
         _patients.Remove(bed.Id_Bed);
     }
