@@ -29,9 +29,16 @@ public sealed partial class CusObject
         {
             SetCusOnBed(isCusTut: false);
         }
-        else if (!isCheckup && (GameSetting.IDHospital == 6 ? SetCusRobotCheckup() : SetCusCounterCheckup()))
+        else if (!isCheckup)
         {
-            CountSmile();
+            if (GameSetting.IDHospital == 6 ? SetCusRobotCheckup() : SetCusCounterCheckup())
+            {
+                CountSmile();
+            }
+            else
+            {
+                _CusOrder.RefuseCheckup();
+            }
         }
     }
 

@@ -34,6 +34,19 @@ public sealed class CheckupTests
     }
 
     [Fact]
+    public void Who_is_tapped_while_somebody_else_is_examined_refuses()
+    {
+        using var ward = Ward.Full(LevelWithCounter);
+        var (first, second) = (ward[0], ward[1]);
+        first.isNotSick = second.isNotSick = true;
+        ward.Tap(first);
+        ward.Tap(first);
+        ward.Tap(second);
+        ward.Run(0.1);
+        Assert.Equal([false, true], new[] { first, second }.Select(static cus => cus._CusOrder.Object.Find("Waiting")!.LocalAngle != 0));
+    }
+
+    [Fact]
     public void Who_is_examined_at_once_shows_what_it_is_and_gets_a_doctor()
     {
         using var ward = Ward.Full(LevelWithCounter);

@@ -50,6 +50,13 @@ public sealed partial class CusOrder
         return result;
     }
 
+    /// <summary>Somebody else is being examined.</summary>
+    public void RefuseCheckup()
+    {
+        AudioManager.Sound_SuggestSound();
+        _waiting.Refuse();
+    }
+
     /// <summary>Shows what is still to be brought to the checkup.</summary>
     public void ShowCheckupItems() => Say(_checkup, _cus.Lst_OrderCheck);
 

@@ -72,6 +72,13 @@ public sealed class PatienceSign : Box
         };
     }
 
+    /// <summary>Shakes its head. The badge swings too: of the round ring alone, hardly anything would be seen.</summary>
+    public void Refuse()
+    {
+        this.StopTweens(atEnd: true);
+        this.ShakeAngle(12, 0.4f, 5);
+    }
+
     /// <summary>Whoever will leave first catches the eye; the ring itself keeps still, since it is to be tapped.</summary>
     public void SetUrgent(bool isUrgent)
     {
