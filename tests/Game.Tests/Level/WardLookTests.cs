@@ -65,6 +65,16 @@ public sealed class WardLookTests
         (bool, bool) Seen() => (Array.Exists(ward.Patients._Chair, static chair => chair.Active), ward.Patients._Patience[0].Active);
     }
 
+    [Theory]
+    [InlineData(3, "hi")]
+    [InlineData(4, "idle")]
+    public void The_nurse_waves_unless_she_begins_with_pills_on_her_tray(int level, string pose)
+    {
+        using var ward = new Ward(level);
+        ward.Run(0.5);
+        Assert.Equal(pose, NurseController.Instance.nurseMovement.anmin.Playing(0));
+    }
+
     [Fact]
     public void Whatever_lives_in_the_ward_moves_a_little_and_never_far()
     {

@@ -6,9 +6,13 @@ public sealed partial class NurseMovement
     /// <summary>Turning to her work takes a tenth of a step.</summary>
     private const float TurnPace = 10;
 
-    /// <summary>Waves when the level begins, unless she has to go already.</summary>
+    /// <summary>Waves when the level begins, unless she has to go already, or has her hands full.</summary>
     public IEnumerator<Wait> IeDeLayHI()
     {
+        if (GameData.OnGetLevel() == LevelOfBin)
+        {
+            yield break;
+        }
         SetAnim("hi", loop: false);
         yield return Wait.Seconds(2);
         if (anmin.Playing(0) == "hi")

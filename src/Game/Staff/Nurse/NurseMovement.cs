@@ -6,6 +6,8 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class NurseMovement : Component
 {
+    private const int LevelOfBin = 4;
+
     /// <summary>Her figure.</summary>
     public Figure anmin = null!;
 
@@ -88,7 +90,6 @@ public sealed partial class NurseMovement : Component
 
     private void LoadInfo()
     {
-        const int LevelOfBin = 4;
         const int Pills = 1;
         UsingBoostRocket();
         _lstIDMedicine_Tray = new int[GameData.GetNumTray()];
