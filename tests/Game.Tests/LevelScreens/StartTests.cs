@@ -24,6 +24,19 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void A_life_for_an_ad_leads_back_to_the_level()
+    {
+        using var level = new RunningLevel(begins: false);
+        HeartController.SetNumHeart(0);
+        Ads.Service = new AdsDouble(isWatched: true);
+        level.Tap("Common/Play");
+        level.Run(1);
+        level.Tap("WatchAd");
+        level.Run(1);
+        Assert.Equal((1, false, true), (RunningLevel.Lives, RunningLevel.IsOpen("Map/UILostHeart"), RunningLevel.IsOpen("Map/UISellectLevel")));
+    }
+
+    [Fact]
     public void Whoever_has_missed_the_lesson_of_one_boost_is_taught_the_next()
     {
         using var level = new RunningLevel(level: 15, begins: false);

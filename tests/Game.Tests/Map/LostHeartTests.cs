@@ -47,6 +47,19 @@ public sealed class LostHeartTests : IDisposable
         Assert.Equal(5, HeartController.GetCurrentHeart());
     }
 
+    [Fact]
+    public void Nobody_pays_for_the_last_missing_life_once_it_is_back()
+    {
+        var purse = DataManager.GetDataModel().currency;
+        purse.CurrentGem = 100;
+        HeartController.SetNumHeart(4);
+        Open();
+        var buy = _map.Game.PlaceOf("BuyHeart");
+        HeartController.AddHeart(1, raiseEvents: true);
+        _map.Game.TapAt(buy);
+        Assert.Equal(100, purse.CurrentGem);
+    }
+
     private void Open()
     {
         _map.Game.Run(seconds: 1);

@@ -32,6 +32,14 @@ public sealed partial class LostHeartController : PopWindowsBase
         DataManager.Instance.CheckResetNewDay();
         // The top bar gives back the lives; this only tells.
         this.InvokeRepeatingSafe(ShowLives, Wait.RealSeconds(0), Wait.RealSeconds(1));
+        // Nobody shall pay for a life that has just come back.
+        DataManagerEvent.onHeartChange += ShowLives;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        DataManagerEvent.onHeartChange -= ShowLives;
     }
 
     private void ShowLives()
@@ -74,7 +82,7 @@ public sealed partial class LostHeartController : PopWindowsBase
             s_ads.Use();
             Analytics.TrackAdsRewardComplete("AdsPopupHeart");
             ShowLives();
-            if (UIGameplay.Instance is not null)
+            if (GameUtils.InSceneGameplay())
             {
                 OnHide(false);
             }
