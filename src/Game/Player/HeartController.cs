@@ -30,7 +30,7 @@ public static class HeartController
     }
 
     /// <summary>Seconds until a lost life comes back.</summary>
-    public static int GetRestoreTime() => GameConfigManager.Instance.tableGameConfig.RestoreTime;
+    public static int GetRestoreTime() => Math.Max(1, GameConfigManager.Instance.tableGameConfig.RestoreTime);
 
     public static int GetCurrentHeart() => Store.CurrentHeart;
 

@@ -32,6 +32,16 @@ public sealed class LivesTests : IDisposable
     }
 
     [Fact]
+    public void Lives_that_take_no_time_come_back_within_a_second()
+    {
+        GameConfigManager.Instance.tableGameConfig.RestoreTime = 0;
+        HeartController.MinusHeart(true);
+        _now = _now.AddSeconds(1);
+        HeartController.RestoreHeart();
+        Assert.Equal(5, HeartController.GetCurrentHeart());
+    }
+
+    [Fact]
     public void A_clock_that_was_set_back_lets_nobody_wait_longer_than_usual()
     {
         HeartController.MinusHeart(true);
