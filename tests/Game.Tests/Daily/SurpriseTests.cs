@@ -87,4 +87,16 @@ public sealed class SurpriseTests : IDisposable
         Assert.Equal((1, true), (closed, HeartController.CheckHasTimeInfinity()));
         Assert.Equal(MapFixture.Progress.CurrentCoin, TopbarMapController.Instance!.groupCoin.Number);
     }
+
+    [Fact]
+    public void A_table_without_gifts_holds_nobody_at_the_welcome()
+    {
+        GameConfigManager.Instance.tableRewardWCB.ID_Reward.Clear();
+        var closed = 0;
+        MapFeatures.WelcomeBack.Open(() => closed++);
+        _map.Game.Run(seconds: 1);
+        _map.Game.Tap("ClaimWelcome");
+        _map.Game.Run(seconds: 2);
+        Assert.Equal(1, closed);
+    }
 }

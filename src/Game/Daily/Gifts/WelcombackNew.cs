@@ -101,6 +101,10 @@ public sealed class WelcombackNew : PopWindowsBase
             tile.ScaleTo(0, 0.3f).With(Ease.InBack);
             EffectController.Instance.CollectRewards((REWARD_TYPE)gift.type, place, Leave);
         }
+        if (Gifts.Count == 0)
+        {
+            Leave();
+        }
     }
 
     private void Leave()
