@@ -61,9 +61,15 @@ public sealed partial class BubbleRewardController
         };
     }
 
-    internal static Box Cell(REWARD_TYPE type, int quantity) => new(type.ToString(), s_cell)
+    internal static Box Cell(REWARD_TYPE type, int quantity)
     {
-        new Icon(GameUtils.GetRewardIcon(type, REWARD_SIZE.SMALL, quantity), at: (0, 18)),
-        new Caption(GameUtils.GetRewardQuantityFormat(type, quantity), Lettering.Number, (s_cell.X, 36), at: (0, -35)),
-    };
+        var amount = GameUtils.GetRewardQuantityFormat(type, quantity);
+        // What has no number has more room.
+        var (size, height) = amount.Length > 0 ? (Icon.Usual, 18) : (s_cell.X, 0);
+        return new(type.ToString(), s_cell)
+        {
+            new Icon(GameUtils.GetRewardIcon(type, REWARD_SIZE.SMALL, quantity), size, at: (0, height)),
+            new Caption(amount, Lettering.Number, (s_cell.X, 36), at: (0, -35)),
+        };
+    }
 }
