@@ -19,7 +19,7 @@ public sealed partial class RatingsController
         btnCountry = new("Social/Country", "ui/home", () => Open(_open.IsTeams, isCountry: true));
         _teams = new(static () => new SocialItemTeam(), (row, place) => row.ShowInfoTeam(place + 1, _shown[place]), at: TeamColumn.Beside)
         {
-            new Box("OwnRow", (-28, TeamList<SocialItemTeam>.Pitch), at: (-14, 2), anchor: Anchor.AcrossBottom) { itemMyTeamGlobal },
+            new Box("OwnRow", (-28, TeamList<SocialItemTeam>.Pitch), at: (-14, -4), anchor: Anchor.AcrossBottom) { itemMyTeamGlobal },
         };
     }
 
