@@ -28,6 +28,11 @@ public sealed partial class APIServerManager
         }
         else
         {
+            if (there.levelId < DataSyncUtils.GetLocalStorageData().levelId)
+            {
+                // It is another hospital: the player has kept it on another device.
+                SyncMemory.GiveWay();
+            }
             ChooseDataServer(copy, there, revision);
         }
     }

@@ -143,7 +143,8 @@ public sealed class SyncMemory
         var here = Now;
         foreach (var elsewhere in s_all!.Values.Where(memory => memory != here))
         {
-            elsewhere.revision = "";
+            // By its run the server would know a push whose answer was lost, and take what comes next for its sequel.
+            elsewhere.revision = elsewhere.run = "";
         }
         Save();
     }

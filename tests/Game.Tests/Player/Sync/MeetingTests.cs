@@ -158,15 +158,40 @@ public sealed class MeetingTests : OnlineTests, IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public async Task Whoever_leaves_a_friends_server_finds_his_hospital_at_home_and_the_other_one_there(bool deletes)
+    [InlineData(7, true, 7)]
+    [InlineData(11, false, 11)]
+    [InlineData(1, false, 9)]
+    public async Task What_another_device_has_kept_at_a_friends_replaces_nothing_at_home_that_has_come_further(int level, bool isAsked, int atHome)
     {
         await using var elsewhere = await GameServer.Start();
         _other = new(_server.Address);
         _device.Start();
         CloudDevice.World.Level = 9;
         Game.Run(seconds: 6);
+        var home = _device.Server;
+        _device.Server = new(elsewhere.Address, "elsewhere");
+        _device.Start();
+        PlayElsewhere(level);
+        _device.Start();
+        Assert.Equal((false, level), (IsAsked, CloudDevice.World.Level));
+
+        _device.Server = home;
+        _device.Start();
+        Assert.Equal((isAsked, atHome), (IsAsked, CloudDevice.World.Level));
+    }
+
+    [Theory]
+    [InlineData(true, null)]
+    [InlineData(false, null)]
+    [InlineData(false, "user_sync_data")]
+    public async Task Whoever_leaves_a_friends_server_finds_his_hospital_at_home_and_the_other_one_there(bool deletes, string? lostAtHome)
+    {
+        await using var elsewhere = await GameServer.Start();
+        _other = new(_server.Address);
+        _device.Start();
+        CloudDevice.World.Level = 9;
+        _device.Server.LosesAnswerTo = lostAtHome;
+        Game.World.Quit();
         var home = _device.Server;
         _device.Server = new(elsewhere.Address, "elsewhere");
         _device.Start();
