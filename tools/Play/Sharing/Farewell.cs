@@ -11,4 +11,10 @@ internal enum Farewell
 
     /// <summary>He deletes his account there.</summary>
     Deletes,
+
+    /// <summary>He closes the game, and has heard no answer since his last deed.</summary>
+    Unheard,
+
+    /// <summary>He closes the game, and then keeps another hospital there on another device. This one follows.</summary>
+    Replaced,
 }

@@ -22,8 +22,8 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, DateTimeOffset Da
     /// <summary>He signs in by his name. Without it, the server knows only his device.</summary>
     public bool HasName { get; init; } = Kind != Evening.Visited;
 
-    /// <summary>He has come back for what the server has, and takes it if he is asked.</summary>
-    public bool IsBack { get; init; }
+    /// <summary>What he says if he is asked: true for what the server has. Without it, whatever comes to his mind.</summary>
+    public bool? TakesServerCopy { get; init; }
 
     /// <summary>How he leaves the server when the evening is over.</summary>
     public Farewell Farewell { get; init; }
@@ -41,7 +41,7 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, DateTimeOffset Da
         Connection.Server = server;
         APIServerManager.Social = new SameName();
         GameStart.OpenDownloads();
-        var player = new Guest(game, server, () => IsBack || chance.Next(2) == 0, chance) { MayLeave = !IsCalm };
+        var player = new Guest(game, server, () => TakesServerCopy ?? chance.Next(2) == 0, chance) { MayLeave = !IsCalm };
         foreach (var seen in Live(player, server, chance).TakeWhile(_ => !player.HasLeft))
         {
             yield return seen;
@@ -61,6 +61,7 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, DateTimeOffset Da
         for (var deed = Kind == Evening.Looking ? 0 : chance.Next(1, MostDeeds + 1); deed > 0; deed--)
         {
             server.IsAway = Kind == Evening.Offline || chance.Next(4) == 0;
+            server.LosesAnswers = Farewell == Farewell.Unheard && deed == 1;
             var name = Deed.Choose($"{Name}.{deed}", chance);
             // Within a frame, so that all of it is saved or nothing.
             UIController.Instance.InvokeSafe(() => Deed.Do(name), 0);
@@ -78,7 +79,7 @@ internal sealed record PlayOnDevice(string Folder, Uri Server, DateTimeOffset Da
             yield return seen;
         }
         yield return Look(SightingKind.End);
-        if (Farewell != Farewell.None)
+        if (Farewell is Farewell.SignsOut or Farewell.Deletes)
         {
             Leave();
             foreach (var seen in player.Pass(UntilPushed))

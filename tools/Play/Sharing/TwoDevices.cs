@@ -6,7 +6,7 @@ namespace Lumaren.Play.Sharing;
 /// <summary>
 /// One player with two devices and one server. All three are killed at any moment. In the end both devices show the same, and
 /// nothing is missing that the player has not given up. At first somebody else may play on one of them, or on both. Before all that, a
-/// third device travels between two servers.
+/// third device travels between two servers, where another one may replace what it has.
 /// </summary>
 internal sealed class TwoDevices(PlayOptions options, Report report)
 {

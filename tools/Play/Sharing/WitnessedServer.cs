@@ -14,6 +14,9 @@ internal sealed class WitnessedServer(Uri address, string name) : IServer
 
     public bool IsAway { get; set; }
 
+    /// <summary>Questions arrive, but the game hears no answer.</summary>
+    public bool LosesAnswers { get; set; }
+
     /// <summary>What was seen. The game gets each answer only when whoever watches has written down what it says.</summary>
     public Queue<(Func<Sighting> What, Action HandOver)> Seen { get; } = [];
 
@@ -36,6 +39,10 @@ internal sealed class WitnessedServer(Uri address, string name) : IServer
         // Simulated time flies, and no answer would ever be in time.
         var answer = _server.Post(path, form, headers, stop);
         Task.WaitAny(answer);
+        if (LosesAnswers)
+        {
+            return Task.FromResult(new ServerAnswer(0, "", "It was cut off."));
+        }
         if (answer.Result.Code == 200 && JsonNode.Parse(answer.Result.Text) is JsonObject reply && reply["data"] is JsonObject data)
         {
             return Witness(path[(path.LastIndexOf('/') + 1)..], reply, data, answer.Result);
