@@ -4,6 +4,7 @@ using Lumaren.Server.Storage;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 
@@ -100,6 +101,8 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.Limits.MinRequestBodyDataRate = new(LargestRequest / s_longestRequest.TotalSeconds, s_longestRequest);
             kestrel.Listen(options.Address, options.Port, listen =>
             {
+                // As games do. HTTP/2 carries a hundred half questions on one line, and counts how fast they come only together.
+                listen.Protocols = HttpProtocols.Http1;
                 // Before the encryption, which whoever says nothing never begins.
                 listen.Use(listen.ApplicationServices.GetRequiredService<Entrance>().Before);
                 if (options.Certificate is { } own)

@@ -37,6 +37,13 @@ public sealed class CertificateTests : IAsyncLifetime
         await Greet(line);
     }
 
+    [Fact]
+    public async Task Nobody_asks_a_hundred_half_questions_on_one_line()
+    {
+        using var line = await Open(IPAddress.Loopback);
+        Assert.Equal(SslApplicationProtocol.Http11, await Greet(line));
+    }
+
     [TwoAddressesFact]
     public async Task Whoever_opens_lines_and_says_nothing_takes_them_only_from_his_own_address()
     {
@@ -60,14 +67,17 @@ public sealed class CertificateTests : IAsyncLifetime
         return line;
     }
 
-    private async Task Greet(TcpClient line)
+    /// <returns>What will be spoken on this line, by somebody who would like HTTP/2.</returns>
+    private async Task<SslApplicationProtocol> Greet(TcpClient line)
     {
         await using var talk = new SslStream(line.GetStream());
         await talk.AuthenticateAsClientAsync(new SslClientAuthenticationOptions
         {
             TargetHost = "localhost",
+            ApplicationProtocols = [SslApplicationProtocol.Http2, SslApplicationProtocol.Http11],
             CertificateChainPolicy = new() { TrustMode = X509ChainTrustMode.CustomRootTrust, CustomTrustStore = { _school }, RevocationMode = X509RevocationMode.NoCheck },
         });
+        return talk.NegotiatedApplicationProtocol;
     }
 
     private static CertificateRequest Ask(string name, RSA keys, bool isAuthority)
