@@ -14,7 +14,18 @@ public sealed partial class DataController
     /// <summary>Under this name the state of the unpacked tables is remembered, anew for each version of the game.</summary>
     private static string VersionDB => "VersionDB" + GameVersion.Text;
 
-    private static string FlagPath => Path.Combine(GameFolders.Data, FlagFileName);
+    /// <summary>A stranger's server has a file of its own, "VersionDB@school_8080".</summary>
+    private static string FlagPath => Path.Combine(GameFolders.Data, FlagFileName + Connection.Abroad.Replace(':', '_'));
+
+    /// <summary>The unpacked tables come from this server, and not from one that was visited before.</summary>
+    internal static bool HasTablesFromHere
+    {
+        get
+        {
+            var state = Preferences.GetText(VersionDB);
+            return (state.LastIndexOf('@') is >= 0 and var abroad ? state[abroad..] : "") == Connection.Abroad;
+        }
+    }
 
     /// <summary>Applies the switches, then fetches new tables if there are any, or goes on.</summary>
     /// <param name="isLocal">Nothing was downloaded: the last good file counts, if it belongs to this version.</param>

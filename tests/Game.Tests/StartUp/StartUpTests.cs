@@ -49,6 +49,20 @@ public sealed class StartUpTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_comes_home_from_another_server_finds_nothing_of_it_there_although_nobody_answers()
+    {
+        StartAgain();
+        (_server.Name, _server.Files[Database]) = ("school:8080", ServerDouble.Zip(("Database/Country.json", """["school"]""")));
+        _server.Files[Flags] = ServerDouble.Text("""{ "db": "1", "State": "ON", "ForceUpdate": "YES", "Version": "99.0" }""");
+        StartAgain(mayWait: true);
+        Assert.Equal((true, "school"), (MenuController.IsWaiting, ConnectDB.lstCountry[0]));
+        _server.Name = "";
+        _server.Files.Clear();
+        StartAgain();
+        Assert.Equal(("OFF", false), (GameSetting.strState, ConnectDB.lstCountry.Contains("school")));
+    }
+
+    [Fact]
     public void New_prices_count_from_the_start_that_has_fetched_them()
     {
         const string Product = "com.lumaren.new";

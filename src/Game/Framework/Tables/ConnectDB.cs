@@ -23,7 +23,7 @@ public static partial class ConnectDB
 
     private static string? LoadDelivered(string fileName)
     {
-        if (Preferences.GetText("VersionApp") != GameVersion.Text)
+        if (Preferences.GetText("VersionApp") != GameVersion.Text || !DataController.HasTablesFromHere)
         {
             return null;
         }
