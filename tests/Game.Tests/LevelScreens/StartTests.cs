@@ -71,6 +71,18 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void Whoever_closes_what_is_told_of_all_boosts_can_choose_one()
+    {
+        using var level = new RunningLevel(level: 12, begins: false);
+        level.Tap("ui/help-white");
+        level.Run(0.5);
+        level.Tap("ui/close-white");
+        level.Run(1);
+        level.Tap("Boost Rocket");
+        Assert.True(GameSetting.isUsingRocket);
+    }
+
+    [Fact]
     public void Whoever_begins_with_a_level_is_taught_on_the_map_afterwards()
     {
         using var game = HeadlessGame.Start(isNewcomer: true);

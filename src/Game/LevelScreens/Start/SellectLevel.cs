@@ -17,11 +17,16 @@ public sealed partial class SellectLevel : LevelCard
 
     public override void OnClickBtnOutside() { }
 
-    /// <summary>Back to the map; the level has not begun, so that no life is lost.</summary>
+    /// <summary>Back to the map; the level has not begun, so that no life is lost. From the explanations it leads back to the boosts.</summary>
     public override void OnClickBtnClose()
     {
         if (HasBegun)
         {
+            return;
+        }
+        if (bgInforAllBoost.Active)
+        {
+            Explain(false);
             return;
         }
         Ads.Forget();
