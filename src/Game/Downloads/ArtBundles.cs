@@ -22,7 +22,10 @@ public static class ArtBundles
     /// <param name="key">Under this name the state is remembered that was downloaded.</param>
     /// <param name="state">The one that the server has.</param>
     public static bool IsCurrent(string name, string key, string state) =>
-        state.Length == 0 || Preferences.GetText(key) == state && StateOf(name, Folder) > 0;
+        state.Length == 0 || Preferences.GetText(KeyHere(key)) == state && StateOf(name, Folder) > 0;
+
+    /// <summary>The same name for the present server: each has its own art.</summary>
+    internal static string KeyHere(string key) => key + Connection.Abroad;
 
     /// <summary>Unpacks a bundle beside the one that is there. If it is damaged, nothing changes.</summary>
     /// <param name="name">The bundle.</param>

@@ -76,7 +76,7 @@ public abstract class BundleQueue<T> : SingletonPersistent<T> where T : BundleQu
 
     private void Save(DownLoadItem item)
     {
-        Preferences.SetText(item.PlayerPrefsKey, item.IDBundle);
+        Preferences.SetText(ArtBundles.KeyHere(item.PlayerPrefsKey), item.IDBundle);
         if (item.UserKeyDownHos is { } key)
         {
             Preferences.SetInt(key, item.flagUser);

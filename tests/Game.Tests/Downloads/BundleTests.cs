@@ -210,14 +210,17 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void Art_of_another_server_is_seen_only_there()
     {
+        Fetch("1", MadeBundle.Of(Picture, Newer));
         _server.Name = "school:8080";
-        Fetch("1", MadeBundle.Of(Picture, New));
-        _server.Name = "";
         ArtBundles.OpenAll();
         Assert.True(WidthOfArt > Newer);
-        _server.Name = "school:8080";
-        ArtBundles.OpenAll();
-        Assert.Equal((New, true), (WidthOfArt, DownloadBundleHospital.IsCurrent(Row)));
+        Fetch("2", MadeBundle.Of(Picture, New));
+        foreach (var (name, state, width) in new[] { ("", "1", Newer), ("school:8080", "2", New) })
+        {
+            (_server.Name, Row.flagDownload) = (name, state);
+            ArtBundles.OpenAll();
+            Assert.Equal((width, true), (WidthOfArt, DownloadBundleHospital.IsCurrent(Row)));
+        }
     }
 
     /// <summary>A power cut may leave files that are missing, empty or cut off.</summary>
