@@ -11,6 +11,9 @@ public sealed class LevelBoost
     private readonly Action<bool> _switch;
     private readonly Action _tell;
 
+    /// <summary>It was paid for in this level, and works on when a time that has begun since runs out.</summary>
+    private bool _isPaid;
+
     private LevelBoost(
         BOOST_TYPE type, REWARD_TYPE timed, string report, string name, Func<bool> isOn, Action<bool> switchTo, Action tell)
     {
@@ -68,8 +71,8 @@ public sealed class LevelBoost
                 continue;
             }
             var worked = boost.IsOn;
-            (boost.IsOn, boost.IsFree) = (runs, runs);
-            if (worked != runs)
+            (boost.IsOn, boost.IsFree) = (runs || boost._isPaid, runs);
+            if (worked != boost.IsOn)
             {
                 boost._tell();
             }
@@ -82,7 +85,7 @@ public sealed class LevelBoost
         GameSetting.Help = new();
         foreach (var boost in All)
         {
-            boost.IsFree = false;
+            boost.IsFree = boost._isPaid = false;
         }
     }
 
@@ -91,7 +94,7 @@ public sealed class LevelBoost
     {
         if (!IsOn)
         {
-            IsOn = true;
+            IsOn = _isPaid = true;
             DataManager.GetDataModel().currency.MinusBoost(Type, "Gameplay_BuySurvival", "Bonus_Buy_Survival", 1, raiseEvents: true);
             _tell();
         }
@@ -104,6 +107,7 @@ public sealed class LevelBoost
         {
             return;
         }
+        _isPaid = true;
         // It may have been chosen in the pause of a level that is under way.
         var (use, popup, screen) = GameSetting.isPlayGame && !GameSetting.isEndGame
             ? ("Using_Gameplay", "PopupGamepause", "GamePause")

@@ -129,6 +129,18 @@ public sealed class StartTests
         Assert.True(nurse._speedNurse < hurried);
     }
 
+    [Fact]
+    public void A_boost_that_was_paid_for_works_on_when_a_time_that_began_later_has_run_out()
+    {
+        using var level = new RunningLevel(begins: false);
+        level.Tap("Boost Rocket");
+        level.Tap("Common/Play");
+        level.Run(1.5);
+        Purse.AddBoostInfi(REWARD_TYPE.ROCKET_INFI, "", "", TYPE_ECONOMY.EARN, 5, raiseEvents: false);
+        level.Run(7);
+        Assert.Equal((false, true), (LevelBoost.All[0].IsFree, GameSetting.isUsingRocket));
+    }
+
     [Theory]
     [InlineData(2)]
     [InlineData(0)]
