@@ -15,7 +15,7 @@ public static class ArtBundles
     private static Dictionary<string, int> Shown { get; set; } = [];
 
     /// <summary>Where those of this version lie. Each stranger's server has a folder of its own, "1.3.0@school_8080".</summary>
-    internal static string Folder => Path.Combine(GameFolders.Data, Name, GameVersion.Text + Connection.Abroad.Replace(':', '_'));
+    internal static string Folder => Path.Combine(GameFolders.Data, Name, GameVersion.Text + Connection.Abroad);
 
     /// <summary>Whether the art is there in the state that the server has named. What it names no state of is built in.</summary>
     /// <param name="name">The bundle, "hos4".</param>

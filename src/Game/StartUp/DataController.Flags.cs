@@ -15,7 +15,7 @@ public sealed partial class DataController
     private static string VersionDB => "VersionDB" + GameVersion.Text;
 
     /// <summary>A stranger's server has a file of its own, "VersionDB@school_8080".</summary>
-    private static string FlagPath => Path.Combine(GameFolders.Data, FlagFileName + Connection.Abroad.Replace(':', '_'));
+    private static string FlagPath => Path.Combine(GameFolders.Data, FlagFileName + Connection.Abroad);
 
     /// <summary>The unpacked tables come from this server, and not from one that was visited before.</summary>
     internal static bool HasTablesFromHere

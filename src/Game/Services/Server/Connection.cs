@@ -7,9 +7,10 @@ public static class Connection
     public static IServer? Server { get; set; }
 
     /// <summary>
-    /// Marks what a stranger's server has sent, "@school:8080", so that it does not stay in the player's own home. Nothing there.
+    /// Marks what a stranger's server has sent, also in names of files, "@school_8080", so that it does not stay in the player's own
+    /// home. Nothing there.
     /// </summary>
-    public static string Abroad => Server is { Name.Length: > 0 } ? "@" + Server.Name : "";
+    public static string Abroad => Server is { Name.Length: > 0 } ? "@" + Server.Name.Replace(':', '_') : "";
 
     /// <summary>The quick answer for every feature. It is yes until the server has failed to answer.</summary>
     public static bool IsThere { get; set; } = true;
