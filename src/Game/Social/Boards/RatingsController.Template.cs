@@ -17,10 +17,8 @@ public sealed partial class RatingsController
         btnTopPlayers = new("Social/Top_players", "ui/star", CLickButtonTopGlobalPlayers);
         btnWorld = new("Social/World", "ui/language", () => Open(_open.IsTeams, isCountry: false));
         btnCountry = new("Social/Country", "ui/home", () => Open(_open.IsTeams, isCountry: true));
-        _teams = new(static () => new SocialItemTeam(), (row, place) => row.ShowInfoTeam(place + 1, _shown[place]), at: TeamColumn.Beside)
-        {
-            new Box("OwnRow", (-28, TeamList<SocialItemTeam>.Pitch), at: (-14, -4), anchor: Anchor.AcrossBottom) { itemMyTeamGlobal },
-        };
+        _teams = new(static () => new SocialItemTeam(), (row, place) => row.ShowInfoTeam(place + 1, _shown[place]), at: TeamColumn.Beside);
+        _teams.AddOwn(itemMyTeamGlobal);
     }
 
     public static Box Page()

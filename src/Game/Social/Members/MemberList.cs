@@ -24,7 +24,7 @@ public sealed class MemberList : Box
         memberMe = new ItemMember(ShowDetails) { Name = "Own", Active = false };
         Add(new Signals(this));
         Add(_list);
-        Add(new Box("OwnRow", (-28, TeamList<ItemMember>.Pitch), at: (-14, -4), anchor: Anchor.AcrossBottom) { memberMe });
+        _list.AddOwn(memberMe);
     }
 
     /// <param name="team">Their team; nothing on boards.</param>

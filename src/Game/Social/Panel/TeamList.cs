@@ -29,6 +29,9 @@ public sealed class TeamList<TRow> : Box where TRow : Box
         Add(_nothing);
     }
 
+    /// <summary>Lets the player's own item stand once more at the lower edge. Whoever adds it hides it while the other one is in sight.</summary>
+    public void AddOwn(TRow row) => Add(new Box("OwnRow", (-28, Pitch), at: (-14, -4), anchor: Anchor.AcrossBottom) { row });
+
     /// <summary>Shows so many items, from the first one on.</summary>
     /// <param name="count">How many there are.</param>
     /// <param name="word">The term of what stands there if there is none.</param>
