@@ -66,6 +66,12 @@ public sealed class ContentBuild(string source, string output, IReadOnlyList<Imp
             var causes = failure is AggregateException several ? several.Flatten().InnerExceptions : [failure];
             return (null, [.. causes.Select(cause => Tell(cause, source.Unit.Files[0]))]);
         }
+        finally
+        {
+            // Drawn pictures take far more memory than packed ones, and the units live until the last of them is done.
+            source.Unit.Pictures.Clear();
+            source.Unit.Results.Clear();
+        }
     }
 
     private static string Tell(Exception cause, SourceFile file) =>
