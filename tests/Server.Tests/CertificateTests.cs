@@ -90,6 +90,7 @@ public sealed class CertificateTests : IAsyncLifetime
         };
     }
 
+    /// <summary>Nobody can vouch for longer than he lasts himself.</summary>
     private static X509Certificate2 Vouch(X509Certificate2 authority, CertificateRequest asked) =>
-        asked.Create(authority, DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(2), RandomNumberGenerator.GetBytes(8));
+        asked.Create(authority, authority.NotBefore, authority.NotAfter, RandomNumberGenerator.GetBytes(8));
 }
