@@ -16,10 +16,10 @@ public class PreferenceStore
     /// <summary>Nobody has played yet.</summary>
     public bool IsUnused => _values.Count == 0;
 
+    public IReadOnlyCollection<string> Keys => _values.Keys;
+
     /// <summary>Something has changed since the last save that must not be lost when the power fails.</summary>
     protected bool IsPressing { get; private set; }
-
-    protected IReadOnlyCollection<string> Keys => _values.Keys;
 
     public int GetInt(string key, int fallback) =>
         int.TryParse(Find(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : fallback;

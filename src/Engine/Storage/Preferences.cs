@@ -10,6 +10,9 @@ public static class Preferences
     /// <summary>False while the disk takes nothing; the game goes on, and everything is written when it can be.</summary>
     public static bool AreKept => Store.IsKept;
 
+    /// <summary>The names of all that is set.</summary>
+    public static IReadOnlyCollection<string> Keys => Store.Keys;
+
     public static int GetInt(string key, int fallback = 0) => Store.GetInt(key, fallback);
 
     public static float GetFloat(string key, float fallback = 0) => Store.GetFloat(key, fallback);

@@ -14,18 +14,15 @@ public static class ArtBundles
     /// <summary>What the game shows of each bundle.</summary>
     private static Dictionary<string, int> Shown { get; set; } = [];
 
-    /// <summary>Where those of this version lie. Each stranger's server has a folder of its own, "1.3.0@school_8080".</summary>
-    internal static string Folder => Path.Combine(GameFolders.Data, Name, GameVersion.Text + Connection.Abroad);
+    /// <summary>Where those of this version and server lie.</summary>
+    internal static string Folder => ServerFiles.PathOf(Path.Combine(Name, GameVersion.Text));
 
     /// <summary>Whether the art is there in the state that the server has named. What it names no state of is built in.</summary>
     /// <param name="name">The bundle, "hos4".</param>
     /// <param name="key">Under this name the state is remembered that was downloaded.</param>
     /// <param name="state">The one that the server has.</param>
     public static bool IsCurrent(string name, string key, string state) =>
-        state.Length == 0 || Preferences.GetText(KeyHere(key)) == state && StateOf(name, Folder) > 0;
-
-    /// <summary>The same name for the present server: each has its own art.</summary>
-    internal static string KeyHere(string key) => key + Connection.Abroad;
+        state.Length == 0 || ServerFiles.StateOf(key) == state && StateOf(name, Folder) > 0;
 
     /// <summary>Unpacks a bundle beside the one that is there. If it is damaged, nothing changes.</summary>
     /// <param name="name">The bundle.</param>
@@ -79,7 +76,7 @@ public static class ArtBundles
         {
             return;
         }
-        foreach (var old in Directory.GetDirectories(all).Where(static folder => Path.GetFileName(folder).Split('@')[0] != GameVersion.Text))
+        foreach (var old in Directory.GetDirectories(all).Where(static folder => ServerFiles.PlainName(Path.GetFileName(folder)) != GameVersion.Text))
         {
             Clear(old);
         }

@@ -76,10 +76,10 @@ public abstract class BundleQueue<T> : SingletonPersistent<T> where T : BundleQu
 
     private void Save(DownLoadItem item)
     {
-        Preferences.SetText(ArtBundles.KeyHere(item.PlayerPrefsKey), item.IDBundle);
+        ServerFiles.Note(item.PlayerPrefsKey, item.IDBundle);
         if (item.UserKeyDownHos is { } key)
         {
-            Preferences.SetInt(key, item.flagUser);
+            ServerFiles.Note(key, Words.Digits(item.flagUser));
         }
         _waiting.Remove(item.ID);
         (itemDownloading, Failures) = (null, 0);

@@ -11,7 +11,7 @@ public sealed class DownloadBundleHospital : BundleQueue<DownloadBundleHospital>
     /// <summary>Whether a hospital can be entered as it is. Some players get a state of their own.</summary>
     public static bool IsCurrent(HospitalItemData row) => row.ID < FirstWithBundle || row.flagDownload.Length == 0
         || ArtBundles.IsCurrent(NameOf(row.ID), KeyOf(row), row.flagDownload)
-            && (!row.ListUser.Contains(DataLoginUtils.SyncUserId) || Preferences.GetInt(UserKeyOf(row), -1) == row.flagUser);
+            && (!row.ListUser.Contains(DataLoginUtils.SyncUserId) || ServerFiles.StateOf(UserKeyOf(row)) == Words.Digits(row.flagUser));
 
     /// <summary>Shows a hospital in its latest state. Its map is about to open.</summary>
     public static void Open(int hospital) => ArtBundles.Open(NameOf(hospital));

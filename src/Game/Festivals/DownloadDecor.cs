@@ -17,7 +17,7 @@ public sealed class DownloadDecor : DownloadHandle
 
     public static DownloadDecor? Instance { get; private set; }
 
-    private static string ConfigPath => Path.Combine(GameFolders.Data, ConfigFileName);
+    private static string ConfigPath => ServerFiles.PathOf(ConfigFileName);
 
     private static string Name => "decorui" + Words.Digits(GameSetting.IDDecorUI);
 
@@ -26,7 +26,8 @@ public sealed class DownloadDecor : DownloadHandle
     public void CheckDownloadJsonDecorEvent()
     {
         IndexDownload = ConfigFile;
-        DownloadFile(Url_FileConfigDecoUi, 30, Keep);
+        var path = ConfigPath;
+        DownloadFile(Url_FileConfigDecoUi, 30, file => Keep(path, file));
     }
 
     public void StartDownloadDecorUI()
@@ -49,7 +50,7 @@ public sealed class DownloadDecor : DownloadHandle
         base.OnSavedToDisk();
         if (IndexDownload == Drawings)
         {
-            Preferences.SetInt(Key, GameSetting.FlagDownload);
+            ServerFiles.Note(Key, Words.Digits(GameSetting.FlagDownload));
             ArtBundles.Open(Name);
         }
         else
@@ -105,9 +106,9 @@ public sealed class DownloadDecor : DownloadHandle
     }
 
     /// <summary>Whatever the server answers, only an object replaces the one that was there.</summary>
-    private static void Keep(byte[] file)
+    private static void Keep(string path, byte[] file)
     {
         _ = Json.Parse(Encoding.UTF8.GetString(file), static all => all.AsObject());
-        WholeFile.Write(ConfigPath, file);
+        WholeFile.Write(path, file);
     }
 }

@@ -62,7 +62,7 @@ public sealed class AnalyticsGate : Component
         GameSetting.AB_Test = settings.GetValueOrDefault("StateABTest" + Version, "OFF");
         if (GameSetting.AB_Test != "ON")
         {
-            GameSetting.versionDB = Preferences.GetText(VersionDBRemote);
+            GameSetting.versionDB = ServerFiles.StateOf(VersionDBRemote) ?? "";
             return;
         }
         Analytics.TypeUser = settings.GetValueOrDefault("DB_URL_" + Version, "").Length > 0 ? "ABTest" : "Normal";

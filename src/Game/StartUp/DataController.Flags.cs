@@ -11,21 +11,13 @@ public sealed partial class DataController
     private const string FlagFileName = "VersionDB";
     private const string BuiltInFlags = "hospital_config";
 
+    /// <summary>Under this name the version of the game is remembered that has unpacked the tables.</summary>
+    internal const string VersionApp = "VersionApp";
+
     /// <summary>Under this name the state of the unpacked tables is remembered, anew for each version of the game.</summary>
     private static string VersionDB => "VersionDB" + GameVersion.Text;
 
-    /// <summary>A stranger's server has a file of its own, "VersionDB@school_8080".</summary>
-    private static string FlagPath => Path.Combine(GameFolders.Data, FlagFileName + Connection.Abroad);
-
-    /// <summary>The unpacked tables come from this server, and not from one that was visited before.</summary>
-    internal static bool HasTablesFromHere
-    {
-        get
-        {
-            var state = Preferences.GetText(VersionDB);
-            return (state.LastIndexOf('@') is >= 0 and var abroad ? state[abroad..] : "") == Connection.Abroad;
-        }
-    }
+    private static string FlagPath => ServerFiles.PathOf(FlagFileName);
 
     /// <summary>Applies the switches, then fetches new tables if there are any, or goes on.</summary>
     /// <param name="isLocal">Nothing was downloaded: the last good file counts, if it belongs to this version.</param>
@@ -34,7 +26,7 @@ public sealed partial class DataController
         var isDatabaseNew = false;
         try
         {
-            var isStored = File.Exists(FlagPath) && (!isLocal || Preferences.GetText("VersionApp") == GameVersion.Text);
+            var isStored = File.Exists(FlagPath) && (!isLocal || ServerFiles.StateOf(VersionApp) == GameVersion.Text);
             Json.Parse(isStored ? File.ReadAllText(FlagPath) : ConnectDB.LoadBuiltIn(BuiltInFlags), flags =>
             {
                 // An empty file changes nothing.
@@ -60,17 +52,16 @@ public sealed partial class DataController
     }
 
     /// <summary>Whatever the server answers, only switches replace switches.</summary>
-    private static void KeepFlags(byte[] file)
+    private static void KeepFlags(string path, byte[] file)
     {
         _ = Json.Parse(Encoding.UTF8.GetString(file), static all => all.AsObject());
-        WholeFile.Write(FlagPath, file);
+        WholeFile.Write(path, file);
     }
 
     private bool IsDatabaseNew() =>
-        Preferences.GetText("VersionApp") != GameVersion.Text
-        || !Preferences.Has(VersionDB)
-        || Preferences.GetText(VersionDB) != strDBVersion
-        || GameSetting.versionDB.Length > 0 && GameSetting.versionDB != Preferences.GetText(AnalyticsGate.VersionDBRemote);
+        ServerFiles.StateOf(VersionApp) != GameVersion.Text
+        || ServerFiles.StateOf(VersionDB) != strDBVersion
+        || GameSetting.versionDB.Length > 0 && GameSetting.versionDB != ServerFiles.StateOf(AnalyticsGate.VersionDBRemote);
 
     /// <summary>A value that cannot be read stops this: those before it count, those after it stay as they were.</summary>
     private void SetData(JsonNode flags)
@@ -89,7 +80,7 @@ public sealed partial class DataController
         GameSetting.Open_SSP = Number("Open_SSP", 1);
         GameSetting.LevelUnlock_SSP = Number("LevelUnlock_SSP", 18);
         GameSetting.Open_IAP_EventRace = Number("Open_IAP_EventRace", 1);
-        strDBVersion = flags["db"] is { } state ? state + Connection.Abroad : Preferences.GetText(VersionDB);
+        strDBVersion = Text("db", ServerFiles.StateOf(VersionDB) ?? "");
         GameConstan.MailSupport = Text("mailsupport", GameConstan.MailSupport);
         APIConstants.DEFAULT_TIME_SCHEDULE = Number("DEFAULT_TIME_SCHEDULE", 5);
         GameSetting.TimeWelcomeBack = Number("Time_Open_Welcomeback", 432000);

@@ -28,7 +28,8 @@ public sealed partial class DataController : DownloadHandle
         isStartDownFileVersion = true;
         Analytics.CustomEventTracking("StartDownloadFlagDB");
         IndexDownload = FlagFile;
-        DownloadFile(Url_FileConfig, 10, KeepFlags);
+        var path = FlagPath;
+        DownloadFile(Url_FileConfig, 10, file => KeepFlags(path, file));
     }
 
     /// <summary>Asks for the tables, unless that is under way.</summary>
@@ -46,8 +47,8 @@ public sealed partial class DataController : DownloadHandle
         }
         else
         {
-            var folder = GameFolders.Data;
-            DownloadFile(Url_Database, 30, file => DatabaseArchive.Unpack(file, folder));
+            var place = ServerFiles.PathOf(DatabaseArchive.Name);
+            DownloadFile(Url_Database, 30, file => DatabaseArchive.Unpack(file, place));
         }
         Analytics.CustomEventTracking("StartDownloadDatabase");
     }
@@ -89,15 +90,15 @@ public sealed partial class DataController : DownloadHandle
         }
         if (IndexDownload == UpdatePicture)
         {
-            Preferences.SetText(UIUpdateVersion.PictureKey, "OK");
+            ServerFiles.Note(UIUpdateVersion.PictureKey, "OK");
             LoadSceneMenu();
             return;
         }
-        Preferences.SetText("VersionApp", GameVersion.Text);
-        Preferences.SetText(VersionDB, strDBVersion);
+        ServerFiles.Note(VersionApp, GameVersion.Text);
+        ServerFiles.Note(VersionDB, strDBVersion);
         if (GameSetting.versionDB.Length > 0)
         {
-            Preferences.SetText(AnalyticsGate.VersionDBRemote, GameSetting.versionDB);
+            ServerFiles.Note(AnalyticsGate.VersionDBRemote, GameSetting.versionDB);
         }
         // What has been read before came from the old tables.
         GameConfigManager.Instance.LoadLocalConfig();
@@ -133,7 +134,7 @@ public sealed partial class DataController : DownloadHandle
         ConnectDB.LoadCountry();
         ConnectDB.LoadCountryT1();
         ConnectDB.LoadFashionName();
-        if (UIUpdateVersion.IsAnnounced && !Preferences.Has(UIUpdateVersion.PictureKey))
+        if (UIUpdateVersion.IsAnnounced && ServerFiles.StateOf(UIUpdateVersion.PictureKey) is null)
         {
             IndexDownload = UpdatePicture;
             var path = UIUpdateVersion.PicturePath;

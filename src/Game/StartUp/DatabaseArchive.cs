@@ -10,14 +10,16 @@ internal static class DatabaseArchive
     /// Unpacks all tables beside the old ones and then puts them in their place. An archive that is damaged, empty or wants to
     /// write elsewhere changes nothing.
     /// </summary>
-    public static void Unpack(byte[] archive, string folder)
+    /// <param name="archive">The zip file that was downloaded.</param>
+    /// <param name="place">Where the tables lie; named by the caller, since this runs beside the game.</param>
+    public static void Unpack(byte[] archive, string place)
     {
-        var aside = WholeFile.Aside(Path.Combine(folder, Name));
+        var aside = WholeFile.Aside(place);
         ZipFolder.Delete(aside);
         try
         {
             ZipFolder.Unpack(archive, aside, only: Name);
-            var (tables, place) = (Path.Combine(aside, Name), Path.Combine(folder, Name));
+            var tables = Path.Combine(aside, Name);
             if (!Directory.Exists(tables))
             {
                 throw new InvalidDataException("The archive holds no tables.");

@@ -65,7 +65,7 @@ public abstract class DownloadHandle : Component
             yield break;
         }
         stop.Cancel();
-        Log.Warning($"{url} was not downloaded: {fetching.Exception?.InnerException?.Message ?? "it took too long."}");
+        Log.Warning($"{url} was not downloaded: {fetching.Exception?.InnerException?.GetBaseException().Message ?? "it took too long."}");
         failed();
     }
 

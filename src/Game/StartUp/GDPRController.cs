@@ -14,17 +14,21 @@ public sealed class GDPRController : SingletonPersistent<GDPRController>
     /// <summary>Who asks.</summary>
     public static IConsent? Service { get; set; }
 
-    private static string FilePath => Path.Combine(GameFolders.Data, Key);
+    private static string FilePath => ServerFiles.PathOf(Key);
 
     /// <summary>Asks at once, for a button with which players can think again. There is none yet.</summary>
     public static void ShowConsentFormBeforeAction() => Service?.Ask(MajConsentStatus);
 
-    protected override void OnStart() => Run(DownloadHandle.Download(DownloadHandle.Url_FileConfigGDPR, 5, Keep, SetGDPR, static () => { }));
+    protected override void OnStart()
+    {
+        var path = FilePath;
+        Run(DownloadHandle.Download(DownloadHandle.Url_FileConfigGDPR, 5, file => Keep(path, file), SetGDPR, static () => { }));
+    }
 
-    private static void Keep(byte[] file)
+    private static void Keep(string path, byte[] file)
     {
         _ = StateIn(Encoding.UTF8.GetString(file));
-        WholeFile.Write(FilePath, file);
+        WholeFile.Write(path, file);
     }
 
     /// <summary>A number, or a text that holds one.</summary>

@@ -25,7 +25,7 @@ public sealed class UIUpdateVersion : Component
     /// <summary>Says whether the picture on this device belongs to the announced version.</summary>
     internal static string PictureKey => "DownLoadSprUpdate" + GameSetting.strVersion;
 
-    internal static string PicturePath => Path.Combine(GameFolders.Data, "bg_content");
+    internal static string PicturePath => ServerFiles.PathOf("bg_content");
 
     [Template("Prefabs/UI/Map/UIUpdateVersion")]
     internal static SceneObject Template()
@@ -62,7 +62,7 @@ public sealed class UIUpdateVersion : Component
         _later = later;
         btnUpdateLater.Active = !string.Equals(forceUpdate, "YES", StringComparison.OrdinalIgnoreCase);
         txtContent.Term = Words.Find("Announement/Content_" + GameSetting.strVersion) is { Length: > 0 } news ? news : "Announement/Content_Defauft";
-        if (Preferences.Has(PictureKey) && File.Exists(PicturePath))
+        if (ServerFiles.StateOf(PictureKey) is not null && File.Exists(PicturePath))
         {
             imgContent.Picture = Photo.Read("photos/update", File.ReadAllBytes(PicturePath), MostPixels);
             imgContent.Object.Active = imgContent.Picture is not null;

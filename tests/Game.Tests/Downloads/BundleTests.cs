@@ -208,13 +208,14 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void Art_of_another_server_is_seen_only_there()
+    public void Art_of_another_server_is_seen_only_there_also_after_signing_out()
     {
         Fetch("1", MadeBundle.Of(Picture, Newer));
         _server.Name = "school:8080";
         ArtBundles.OpenAll();
         Assert.True(WidthOfArt > Newer);
         Fetch("2", MadeBundle.Of(Picture, New));
+        DataSyncUtils.DeleteAllKeyWithIgnore();
         foreach (var (name, state, width) in new[] { ("", "1", Newer), ("school:8080", "2", New) })
         {
             (_server.Name, Row.flagDownload) = (name, state);

@@ -37,15 +37,30 @@ public sealed class StartUpTests : IDisposable
 
     /// <summary>A stranger may call his tables by the state of those at home.</summary>
     [Fact]
-    public void Tables_of_another_server_are_left_behind_there()
+    public void Each_server_has_its_own_tables_and_nothing_is_fetched_twice()
     {
-        StartAgain();
-        var home = _server.Files[Database];
-        (_server.Name, _server.Files[Database]) = ("school:8080", ServerDouble.Zip(("Database/Country.json", """["school"]""")));
-        Assert.Equal((1, "school"), (StartAgain(), ConnectDB.lstCountry[0]));
-        Assert.Equal(0, StartAgain());
-        (_server.Name, _server.Files[Database]) = ("", home);
-        Assert.Equal((1, "one"), (StartAgain(), ConnectDB.lstCountry[0]));
+        Assert.Equal((1, 1), VisitBoth());
+        Assert.Equal((0, 0), VisitBoth());
+        // Whoever signs out gets them anew at home, where they are at hand.
+        DataSyncUtils.DeleteAllKeyWithIgnore();
+        Assert.Equal((1, 0), VisitBoth());
+        // A newer version of the game trusts none that an older one has unpacked.
+        foreach (var unpacked in Preferences.Keys.Where(static key => key.StartsWith("VersionApp", StringComparison.Ordinal)).ToList())
+        {
+            Preferences.SetText(unpacked, "0.0.1");
+        }
+        Assert.Equal((1, 1), VisitBoth());
+        Assert.Equal((0, 0), VisitBoth());
+
+        (int Home, int School) VisitBoth() => (Visit("", "one"), Visit("school:8080", "school"));
+
+        int Visit(string server, string country)
+        {
+            (_server.Name, _server.Files[Database]) = (server, ServerDouble.Zip(("Database/Country.json", $"""["{country}"]""")));
+            var fetched = StartAgain();
+            Assert.Equal([country], ConnectDB.lstCountry);
+            return fetched;
+        }
     }
 
     [Fact]

@@ -14,8 +14,8 @@ public static class GameConstan
     /// <summary>Where players write to when they need help.</summary>
     public static string MailSupport
     {
-        get => Preferences.GetText("MailSupport");
-        set => Preferences.SetText("MailSupport", value);
+        get => ServerFiles.StateOf("MailSupport") ?? "";
+        set => ServerFiles.Note("MailSupport", value);
     }
 
     /// <summary>Whether the second version is later than the first; without one, the flag file's counts.</summary>

@@ -23,11 +23,11 @@ public static partial class ConnectDB
 
     private static string? LoadDelivered(string fileName)
     {
-        if (Preferences.GetText("VersionApp") != GameVersion.Text || !DataController.HasTablesFromHere)
+        if (ServerFiles.StateOf(DataController.VersionApp) != GameVersion.Text)
         {
             return null;
         }
-        var downloaded = Path.Combine(GameFolders.Data, DatabaseArchive.Name);
+        var downloaded = ServerFiles.PathOf(DatabaseArchive.Name);
         var folder = Directory.Exists(downloaded) ? downloaded : GameFolders.Shipped;
         var file = Path.Combine(folder, fileName + ".json");
         return File.Exists(file) ? File.ReadAllText(file) : null;

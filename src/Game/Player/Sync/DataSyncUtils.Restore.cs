@@ -41,7 +41,8 @@ public static partial class DataSyncUtils
     /// <summary>Deletes everything that players do. What belongs to the device stays.</summary>
     public static void DeleteAllKeyWithIgnore()
     {
-        var kept = dictIgnoredKey.Keys.Concat(s_habits).Where(Preferences.Has).Select(static key => (key, Preferences.GetText(key))).ToList();
+        var kept = dictIgnoredKey.Keys.Concat(s_habits).Where(Preferences.Has).Concat(Preferences.Keys.Where(ServerFiles.IsFromElsewhere))
+            .Select(static key => (key, Preferences.GetText(key))).ToList();
         Preferences.DeleteAll();
         foreach (var (key, value) in kept)
         {

@@ -6,12 +6,6 @@ public static class Connection
     /// <summary>Where the game's files come from. Without it the game plays with what it has.</summary>
     public static IServer? Server { get; set; }
 
-    /// <summary>
-    /// Marks what a stranger's server has sent, also in names of files, "@school_8080", so that it does not stay in the player's own
-    /// home. Nothing there.
-    /// </summary>
-    public static string Abroad => Server is { Name.Length: > 0 } ? "@" + Server.Name.Replace(':', '_') : "";
-
     /// <summary>The quick answer for every feature. It is yes until the server has failed to answer.</summary>
     public static bool IsThere { get; set; } = true;
 
