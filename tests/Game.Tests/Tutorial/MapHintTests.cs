@@ -174,6 +174,25 @@ public sealed class MapHintTests
         Assert.NotEmpty(SeasonFixture.Progress.ClaimStateFree);
     }
 
+    [Fact]
+    public void Whoever_does_not_want_the_first_gift_of_the_season_now_can_leave_and_is_shown_it_again()
+    {
+        using var season = new SeasonFixture(step: 9);
+        TutorialManage.SetTutorial("TutorialSSP", 0);
+        season.Game.Tap("SeasonPass");
+        season.Game.Run(2);
+        Assert.True(Lessons.objBlock.Active);
+        for (var clicks = 0; clicks < 2; clicks++)
+        {
+            season.Game.TapAt(season.Game.World.Camera.ToWindow(SeasonPassController.Instance!.btnClose!.Object.Position));
+            season.Game.Run(0.5);
+        }
+        Assert.Empty(UIController.Instance.OpenPopups);
+        season.Game.Run(2);
+        Assert.False(Lessons.hasTutorial || Lessons.objBlock.Active || TutorialManage.HasTutorial("TutorialSSP"));
+        Assert.Empty(SeasonFixture.Progress.ClaimStateFree);
+    }
+
     private static DataTutorialMap Hint(int typeClick = 2, int level = 1, int target = 28) => new()
     {
         Level = level,

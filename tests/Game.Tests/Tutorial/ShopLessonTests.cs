@@ -37,6 +37,29 @@ public sealed class ShopLessonTests
         Assert.Equal(before + 1, Shoes);
     }
 
+    [Fact]
+    public void Whoever_would_rather_play_closes_the_hint_of_the_shop_and_keeps_its_gift()
+    {
+        var lesson = FindLesson();
+        using var map = new MapFixture(level: 15, lesson: lesson);
+        map.Game.Run(MapFixture.Curtain);
+        Assert.NotNull(Shown);
+        map.Game.Tap("Play");
+        Assert.Empty(UIController.Instance.OpenPopups);
+        map.Game.Run(0.2);
+        map.Game.Tap("Play");
+        map.Game.Run(1);
+        Assert.IsType<UpgradeController>(Assert.Single(UIController.Instance.OpenPopups).Get<PopWindowsBase>());
+        Assert.True(TutorialManage.HasTutorial(lesson.KeySaveTut));
+
+        UIController.Instance.ClearAllPopWindows();
+        UIController.Instance.InitUIStore("", static shop => shop.OpenTabBoost());
+        map.Game.Run(2);
+        var (before, gems) = (Shoes, DataManager.GetDataModel().currency.CurrentGem);
+        map.Game.Tap(FirstShoes);
+        Assert.Equal((before + 1, gems), (Shoes, DataManager.GetDataModel().currency.CurrentGem));
+    }
+
     /// <summary>The lesson under another name, as players in tests know all lessons.</summary>
     private static DataTutorialMap FindLesson()
     {
