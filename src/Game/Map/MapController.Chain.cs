@@ -68,6 +68,7 @@ public sealed partial class MapController
             EndlessLesson,
             Tutorial(23),
             ShopLesson,
+            TaskLesson,
             // What is there to be discovered can wait for a visit on which nothing else asks for anything.
             Patient(LateTutorial(28)),
             Patient(DrawingLesson),

@@ -27,6 +27,9 @@ public sealed partial class MapController
     /// <summary>Whoever knows quick shoes is shown where there are more, if nothing else has introduced itself.</summary>
     private bool ShopLesson(Action next) => !isFirstShowPopup && TutorialManage.HasTutorial("Unlock-Speed") && LateTutorial(13)(next);
 
+    /// <summary>Shows the way to the tasks of the day until the player has followed it. What comes after it waits so long, so most comes before.</summary>
+    private bool TaskLesson(Action next) => !isFirstShowPopup && HappinessManager.CanShowButton() && LateTutorial(29)(next);
+
     /// <summary>The first hospital goes on after its last level.</summary>
     private bool EndlessLesson(Action next) =>
         GameSetting.IDHospital == 1 && GameData.OnGetLevel() > GameSetting.TotalLevelHos(1)

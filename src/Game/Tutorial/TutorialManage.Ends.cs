@@ -14,7 +14,7 @@ public sealed partial class TutorialManage
     /// <summary>The player goes on to the next level: what was only there to be discovered comes another time, and points at nothing else.</summary>
     public void PutOff()
     {
-        if (hasTutorial && _typeShow is 13 or 23 or 25 or 28)
+        if (hasTutorial && _typeShow is 13 or 23 or 25 or 28 or 29)
         {
             StopOnTutorials();
         }

@@ -182,16 +182,28 @@ public sealed class DayTaskTests : IDisposable
         _map.Game.Press(Key.Back);
         _map.Game.Run(seconds: 1);
         Assert.False(TutorialManage.HasTutorial("HappiNess"));
-        _map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
-        GameSetting.isCheckAutoShowPopup = false;
         ConnectDB.LoadTutorial();
-        _map.Game.Run(seconds: 4);
-        Assert.True(TutorialManage.Instance!.hasTutorial);
+        ComeBack();
+        // Whoever would rather play sees the hint again, however far he has come.
+        MapFixture.Buttons.ClickBtnPlay();
+        Assert.Equal((false, false), (TutorialManage.Instance!.hasTutorial, TutorialManage.HasTutorial("HappiNess")));
+        _map.Game.Run(seconds: 1);
+        UIController.Instance.ClearAllPopWindows();
+        MapFixture.Progress.Level = 37;
+        ComeBack();
         Tap("Happiness");
         Assert.True(MapFixture.IsOpen(Board));
         _map.Game.Press(Key.Back);
         _map.Game.Run(seconds: 1);
         Assert.Equal((true, false), (TutorialManage.HasTutorial("HappiNess"), TutorialManage.Instance!.hasTutorial));
+
+        void ComeBack()
+        {
+            _map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+            GameSetting.isCheckAutoShowPopup = false;
+            _map.Game.Run(seconds: 4);
+            Assert.True(TutorialManage.Instance!.hasTutorial);
+        }
     }
 
     [Fact]
