@@ -39,9 +39,10 @@ public sealed class NewItem : Component
 
     private IEnumerator<Wait> Announce(Action? nextStep)
     {
-        var (overlay, button) = (UIController.Instance.imgOverlay, MapButtonController.Instance!.btnDevice);
+        var (overlay, map) = (UIController.Instance.imgOverlay, MapButtonController.Instance!);
         overlay.Active = true;
-        var home = ((Box)Object).ToLocal(button.Position);
+        // After a screen the buttons are still on their way back.
+        var home = ((Box)Object).ToLocal(map.btnDevice.Position) - map.groupBottom.LocalPosition;
         _thing.LocalPosition = home + new Vector2(-80, Above);
         _thing.LocalScale = new(0.3f);
         _thing.ScaleTo(1, 0.5f).With(Ease.OutBack);
@@ -54,8 +55,8 @@ public sealed class NewItem : Component
         _thing.ScaleTo(0.1f, 0.6f).With(Ease.InBack);
         _thing.MoveTo(home, 0.6f).With(Ease.InBack);
         yield return Wait.Seconds(0.6f);
-        button.Pulse();
-        MapButtonController.Instance?.CheckShowNoticeDevice();
+        map.btnDevice.Pulse();
+        map.CheckShowNoticeDevice();
         overlay.Active = false;
         Object.Destroy();
         nextStep?.Invoke();

@@ -71,7 +71,17 @@ public sealed class DecoratingTests
         map.Game.Run(MapFixture.Curtain);
         Assert.Equal(16, SelectOptionController.Instance!.IDItem);
         map.Game.Tap("Buy");
-        map.Game.Run(8);
+        while (!World.Find<NewItem>().Exists())
+        {
+            map.Game.Run(0.1);
+        }
+        map.Game.Run(1);
+        // It hangs in the window, above the button into which it drops, and then the map answers.
+        var (button, thing) = (map.Game.PlaceOf("Map/Decorate"), map.Game.World.Camera.ToWindow(World.Find<NewItem>()!.Object.Find("Thing")!.Position));
+        Assert.Equal(button.X, thing.X, tolerance: 2);
+        Assert.InRange(thing.Y, 0, button.Y - 50);
+        map.Game.Run(1.2);
+        Assert.False(World.Find<NewItem>().Exists() || UIController.Instance.imgOverlay.Active);
         Assert.Equal((true, false), (DataManager.Instance.CheckShowItemDeoco(1, 16), DataManager.Instance.CheckShowItemDeoco(1, 23)));
     }
 
