@@ -28,7 +28,7 @@ public sealed partial class MapController : OneInScene<MapController>
 
     protected override void OnEnable()
     {
-        GameSetting.Help = new();
+        LevelBoost.Forget();
         DataSyncUtils.ByItself(HireFirstDoctors);
         // Until now there are those of the last level, which may have been one of another hospital.
         ConnectDB.LoadOffers(GameSetting.IDHospital);

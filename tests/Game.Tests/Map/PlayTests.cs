@@ -170,6 +170,22 @@ public class PlayTests
     }
 
     [Fact]
+    public void A_boost_that_was_paid_for_in_a_won_level_ends_with_it()
+    {
+        using var map = new MapFixture(level: 20);
+        var shoes = LevelBoost.All[0];
+        shoes.UseNow();
+        map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+        map.Game.Run(1);
+        DataManager.GetDataModel().currency.AddBoostInfi(shoes.Timed, "", "", TYPE_ECONOMY.EARN, 2, raiseEvents: false);
+        LevelBoost.FollowTimes();
+        Assert.True(shoes.IsOn);
+        map.Game.Run(3);
+        LevelBoost.FollowTimes();
+        Assert.False(shoes.IsOn);
+    }
+
+    [Fact]
     public void Events_bring_their_own_goals_into_the_players_hospital()
     {
         using var map = new MapFixture(level: 50, isRevealed: true);
