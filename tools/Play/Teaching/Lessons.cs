@@ -18,6 +18,9 @@ internal sealed class Lessons(PlayOptions options, Report report)
 
     private const int LongestVisit = 30;
 
+    /// <summary>The first press of Play may close a hint.</summary>
+    private const int MostPresses = 2;
+
     /// <summary>So often each level meets somebody who is curious.</summary>
     private const int CuriousRuns = 20;
 
@@ -33,10 +36,16 @@ internal sealed class Lessons(PlayOptions options, Report report)
             TeachIn(hospital, known);
         }
         Evening.Live(report);
-        foreach (var lesson in FindVisits())
+        var visits = FindVisits();
+        foreach (var lesson in visits)
         {
             using var visitor = new Visitor(lesson);
             report.Add([new("map at level", lesson.Level), new("is taught within", visitor.Learn(), "s", Most: LongestVisit)], lesson.KeySaveTut);
+        }
+        foreach (var lesson in visits.Where(static lesson => lesson.TypeShow is not (Visitor.InSeason or Visitor.InChat)))
+        {
+            using var player = new Visitor(lesson);
+            report.Add([new("map at level", lesson.Level), new("Play leads on at press", player.Hurry(), "", Most: MostPresses)], lesson.KeySaveTut);
         }
         report.Add([new("first run is taught within", FirstRun.Learn(), "s", Most: LongestVisit)], MiniGameRunController.Lesson);
     }
@@ -61,7 +70,7 @@ internal sealed class Lessons(PlayOptions options, Report report)
     {
         using var game = HeadlessGame.Start();
         ConnectDB.LoadTutorial();
-        return TutorialManage.TutorialMap.FindAll(static lesson => lesson.TypeShow is 2 or 3 or Visitor.ToSeason or Visitor.InSeason or Visitor.ToTeam or Visitor.InChat or 13 or 21 or 23 or 25 or 28);
+        return TutorialManage.TutorialMap.FindAll(static lesson => lesson.TypeShow is 2 or 3 or Visitor.ToSeason or Visitor.InSeason or Visitor.ToTeam or Visitor.InChat or 13 or 21 or 23 or 25 or 28 or 29);
     }
 
     private void Judge(int hospital, int level, List<DataTutorialGamePlay> taught, List<int> earned, HashSet<string> known)

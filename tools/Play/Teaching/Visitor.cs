@@ -2,7 +2,10 @@ using Lumaren.Play.Lives;
 
 namespace Lumaren.Play.Teaching;
 
-/// <summary>Comes to the map when it has something to teach, drags what can be dragged, and clicks whatever is pointed at.</summary>
+/// <summary>
+/// Comes to the map when it has something to teach, drags what can be dragged, and clicks whatever is pointed at. Or he only
+/// wants to play.
+/// </summary>
 internal sealed class Visitor : IDisposable
 {
     /// <summary>Kinds of lessons that need a season.</summary>
@@ -16,6 +19,10 @@ internal sealed class Visitor : IDisposable
     private const float Frame = 1 / 60f;
     private const float Reaction = 0.9f;
     private const int Longest = 60;
+
+    /// <summary>Whoever has pressed in vain so often gives up.</summary>
+    private const int Patience = 5;
+    private const float BetweenPresses = 0.5f;
 
     private readonly HeadlessGame _game = HeadlessGame.Start();
     private readonly DataTutorialMap _lesson;
@@ -52,11 +59,41 @@ internal sealed class Visitor : IDisposable
         Come();
     }
 
+    /// <summary>The lesson shows something, and nothing covers the map.</summary>
+    private bool IsHinted =>
+        Hand.IsFree && TutorialManage.Instance is { hasTutorial: true } lessons && lessons.KeySaveTut == _lesson.KeySaveTut && lessons.tutorialConversation.Object.Active;
+
     /// <summary>How long the lesson takes; not a number if it never ends.</summary>
-    public float Learn()
+    public float Learn() => Follow(() => TutorialManage.HasTutorial(_lesson.KeySaveTut));
+
+    /// <summary>Presses Play when he sees the hint. How often until that leads on; not a number if it never does.</summary>
+    public float Hurry()
+    {
+        if (float.IsNaN(Follow(() => IsHinted)))
+        {
+            return float.NaN;
+        }
+        _game.Run(Reaction);
+        for (var presses = 1; presses <= Patience; presses++)
+        {
+            // What was due after the hint may have opened by itself.
+            Follow(static () => Hand.IsFree);
+            _game.Tap("Play");
+            _game.Run(BetweenPresses);
+            if (UIController.Instance.isLoadingScene || Hand.Top is UpgradeController or UIInfoMinigame)
+            {
+                return presses;
+            }
+        }
+        return float.NaN;
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private float Follow(Func<bool> isOver)
     {
         var (seconds, hand) = (0f, Reaction);
-        for (; seconds < Longest && !TutorialManage.HasTutorial(_lesson.KeySaveTut); seconds += Frame, hand -= Frame)
+        for (; seconds < Longest && !isOver(); seconds += Frame, hand -= Frame)
         {
             _game.Run(Frame);
             if (Hand.Top is { } screen && screen != _screen)
@@ -76,8 +113,6 @@ internal sealed class Visitor : IDisposable
         }
         return seconds < Longest ? seconds : float.NaN;
     }
-
-    public void Dispose() => _game.Dispose();
 
     private void GoOn()
     {
