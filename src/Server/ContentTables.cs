@@ -1,11 +1,36 @@
+using System.Collections.Concurrent;
 using System.Text;
+using System.Text.Json;
 
 namespace Lumaren.Server;
 
-/// <summary>Tables that games and server share.</summary>
+/// <summary>
+/// Tables that games and server share. Each stays as the server first read it: whoever changes the game builds it beside a running
+/// server, and every second build takes away the files that were there before.
+/// </summary>
 internal static class ContentTables
 {
+    private static readonly ConcurrentDictionary<(ContentStore Content, string Path), byte[]?> s_files = [];
+
+    /// <summary>The file of this path, "tables/Mail.json"; null if it is missing.</summary>
+    public static byte[]? ReadOnce(this ContentStore content, string path) =>
+        s_files.GetOrAdd((content, path), static file => file.Content.Read(file.Path));
+
+    /// <summary>The table of this name, "Mail"; null if it cannot be read.</summary>
+    public static T? Table<T>(this ContentStore content, string name)
+        where T : class
+    {
+        try
+        {
+            return content.ReadOnce($"tables/{name}.json") is { } file ? Json.Read<T>(Encoding.UTF8.GetString(file)) : null;
+        }
+        catch (JsonException damage)
+        {
+            Log.Error($"The table \"{name}\" is damaged", damage);
+            return null;
+        }
+    }
+
     /// <summary>The rows of a table by their numbers; none if it cannot be read.</summary>
-    public static Dictionary<int, T> Rows<T>(this ContentStore content, string table) =>
-        content.Read($"tables/{table}.json", static file => Json.Read<Dictionary<int, T>>(Encoding.UTF8.GetString(file))) ?? [];
+    public static Dictionary<int, T> Rows<T>(this ContentStore content, string table) => content.Table<Dictionary<int, T>>(table) ?? [];
 }

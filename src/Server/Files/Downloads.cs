@@ -76,7 +76,7 @@ internal sealed class Downloads
     {
         var now = Now;
         var there = _content.Files(Tables).ToHashSet();
-        var dated = _written.Where(table => there.Contains(table.Key)).ToDictionary(static table => table.Key, table => table.Value(_content.Read(table.Key)!, now));
+        var dated = _written.Keys.Where(there.Contains).ToDictionary(static path => path, path => Write(path, now));
         lock (_lock)
         {
             if (dated.Any(table => !table.Value.AsSpan().SequenceEqual(_dated.GetValueOrDefault(table.Key))))
@@ -84,6 +84,21 @@ internal sealed class Downloads
                 (_dated, _flags, _database) = (dated, null, null);
             }
             return file ??= make();
+        }
+    }
+
+    /// <summary>A table with old dates is better than none: games need all of them together.</summary>
+    private byte[] Write(string path, DateTime now)
+    {
+        var table = _content.ReadOnce(path)!;
+        try
+        {
+            return _written[path](table, now);
+        }
+        catch (Exception damage)
+        {
+            Log.Error($"\"{path}\" goes out as it stands, without this year's dates or newer art", damage);
+            return table;
         }
     }
 
@@ -117,5 +132,5 @@ internal sealed class Downloads
 
     private IEnumerable<string> Paths() => _content.Files(Tables).Order(StringComparer.Ordinal);
 
-    private byte[] Read(string path) => _dated.GetValueOrDefault(path) ?? _content.Read(path) ?? throw new FileNotFoundException($"\"{path}\" is missing.");
+    private byte[] Read(string path) => _dated.GetValueOrDefault(path) ?? _content.ReadOnce(path) ?? throw new FileNotFoundException($"\"{path}\" is missing.");
 }

@@ -61,7 +61,7 @@ internal sealed class Occasions(ContentStore content, ISaves saves, TimeProvider
         int.TryParse(saves.Read(account, "world1_i", "level"), NumberStyles.None, CultureInfo.InvariantCulture, out var level) ? level : 1;
 
     private int LevelsBefore(int hospital) =>
-        _hospitals.Value[World].Find(row => row.ID == hospital && row.ComingSoon == 0)?.UnlockLevel ?? int.MaxValue;
+        _hospitals.Value.GetValueOrDefault(World)?.Find(row => row.ID == hospital && row.ComingSoon == 0)?.UnlockLevel ?? int.MaxValue;
 
     private sealed class HospitalRow
     {

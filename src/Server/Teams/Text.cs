@@ -7,8 +7,8 @@ namespace Lumaren.Server.Teams;
 /// <summary>What players write for others. It stays on one line, turns no other line around, and offends nobody.</summary>
 internal static class Text
 {
-    private static readonly Lazy<WordFilter> s_filter = new(static () => new(ContentStore.BuiltIn.Read(
-        "tables/Word_filter.json", static file => Json.Read<Dictionary<string, List<string>>>(Encoding.UTF8.GetString(file)))?.Values.SelectMany(static words => words) ?? []));
+    private static readonly Lazy<WordFilter> s_filter = new(static () => new(
+        ContentStore.BuiltIn.Table<Dictionary<string, List<string>>>("Word_filter")?.Values.SelectMany(static words => words) ?? []));
 
     /// <param name="text">As it has come.</param>
     /// <param name="longest">In UTF-16 units; the rest is cut off.</param>

@@ -3,25 +3,54 @@ using System.Text.Json;
 
 namespace Lumaren.Server.Tests.Files;
 
-public sealed class TableStateTests
+public sealed class TableStateTests : IDisposable
 {
+    private readonly string _folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
+    private readonly HandClock _clock = new();
+
     [Fact]
     public void The_state_of_the_tables_changes_whenever_one_of_them_does()
     {
-        var before = StateOf("""{ "a": 1 }""");
-        Assert.Equal(before, StateOf("""{ "a": 1 }"""));
-        Assert.NotEqual(before, StateOf("""{ "a": 2 }"""));
+        var before = StateOf(Serve("""{ "a": 1 }"""));
+        Assert.Equal(before, StateOf(Serve("""{ "a": 1 }""")));
+        Assert.NotEqual(before, StateOf(Serve("""{ "a": 2 }""")));
     }
 
-    private static string? StateOf(string table)
+    [Fact]
+    public void Tables_that_are_built_anew_beside_the_server_stay_as_it_first_read_them()
     {
-        var folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
-        File.WriteAllText(Path.Combine(folder, "0"), "{}");
-        File.WriteAllText(Path.Combine(folder, "1"), table);
-        var unit = new ContentUnit("tables", "", [new("tables/hospital_config.json", "0"), new("tables/Some.json", "1")], [], []);
-        File.WriteAllBytes(Path.Combine(folder, ContentIndex.FileName), new ContentIndex([unit]).ToBytes());
-        using var flags = JsonDocument.Parse(new Downloads(new ContentStore(folder), new HandClock(), new()).Flags);
-        Directory.Delete(folder, recursive: true);
+        var downloads = Serve("""{ "1": { "Time_Start": "11/23/2026 00:00:00", "Time_End": "11/30/2026 00:00:00" } }""");
+        var before = StateOf(downloads);
+        Directory.Delete(_folder, recursive: true);
+        Assert.Equal(before, StateOf(downloads));
+        _clock.Now = _clock.Now.AddYears(1);
+        Assert.NotEqual(before, StateOf(downloads));
+    }
+
+    [Fact]
+    public void A_day_that_cannot_be_read_keeps_no_game_from_its_switches() =>
+        Assert.NotNull(StateOf(Serve("""{ "1": { "Time_Start": "23/11/2026", "Time_End": "30/11/2026" } }""")));
+
+    public void Dispose()
+    {
+        if (Directory.Exists(_folder))
+        {
+            Directory.Delete(_folder, recursive: true);
+        }
+    }
+
+    private Downloads Serve(string festivals)
+    {
+        File.WriteAllText(Path.Combine(_folder, "0"), "{}");
+        File.WriteAllText(Path.Combine(_folder, "1"), festivals);
+        var unit = new ContentUnit("tables", "", [new("tables/hospital_config.json", "0"), new("tables/Holiday_Offer.json", "1")], [], []);
+        File.WriteAllBytes(Path.Combine(_folder, ContentIndex.FileName), new ContentIndex([unit]).ToBytes());
+        return new(new ContentStore(_folder), _clock, new());
+    }
+
+    private static string? StateOf(Downloads downloads)
+    {
+        using var flags = JsonDocument.Parse(downloads.Flags);
         return flags.RootElement.GetProperty("db").GetString();
     }
 }
