@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
+using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
@@ -24,13 +25,13 @@ internal sealed class ArtShelf(string? folder = null)
     /// <summary>Seconds that a game may take for a hospital.</summary>
     private const int Patience = 300;
 
-    private readonly ConcurrentDictionary<(string Path, long Length, DateTime Written), string> _states = [];
+    private readonly ConcurrentDictionary<(string Path, long Length, DateTime Written), string?> _states = [];
 
     public void AddTo(WebApplication app) => app.MapGet(Route + "{name}", Send);
 
-    /// <summary>Changes with the bundle; nothing if there is none of this name.</summary>
+    /// <summary>Changes with the bundle; nothing if there is none of this name, or no art in it.</summary>
     public string? StateOf(string name) => Find(name + Ending) is { } file
-        ? _states.GetOrAdd((file.FullName, file.Length, file.LastWriteTimeUtc), static file => Convert.ToHexStringLower(SHA256.HashData(File.ReadAllBytes(file.Path)))[..16])
+        ? _states.GetOrAdd((file.FullName, file.Length, file.LastWriteTimeUtc), static file => Read(file.Path))
         : null;
 
     /// <summary>The same for games that know a state by a number; 0 is what is built in.</summary>
@@ -56,6 +57,31 @@ internal sealed class ArtShelf(string? folder = null)
         var row = JsonNode.Parse(table)!.AsObject();
         Write(row, "fashion");
         return Encoding.UTF8.GetBytes(row.ToJsonString());
+    }
+
+    /// <summary>Games close a hospital until its newer art is there, so they never hear of a file that has none.</summary>
+    private static string? Read(string path)
+    {
+        var file = File.ReadAllBytes(path);
+        if (HasArt(file))
+        {
+            return Convert.ToHexStringLower(SHA256.HashData(file))[..16];
+        }
+        Log.Error($"{path} holds no art for games, so they don't hear of it.");
+        return null;
+    }
+
+    private static bool HasArt(byte[] file)
+    {
+        try
+        {
+            using var zip = new ZipArchive(new MemoryStream(file));
+            return zip.GetEntry(ContentIndex.FileName) is not null;
+        }
+        catch (InvalidDataException)
+        {
+            return false;
+        }
     }
 
     private void Write(JsonObject row, string name)
