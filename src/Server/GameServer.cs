@@ -19,6 +19,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>A full-grown save is far smaller.</summary>
     private const int LargestRequest = 4 << 20;
 
+    /// <summary>So much of a question waits in memory before anybody reads it.</summary>
+    private const int LargestUnread = 64 << 10;
+
     /// <summary>The largest must be there by then. No game waits longer.</summary>
     private static readonly TimeSpan s_longestRequest = TimeSpan.FromSeconds(30);
 
@@ -95,7 +98,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         // Only what it needs, so that it is there before the game asks.
         var builder = WebApplication.CreateEmptyBuilder(new());
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        builder.WebHost.UseKestrelCore().UseSockets(static sockets => sockets.MaxReadBufferSize = LargestUnread).ConfigureKestrel(kestrel =>
         {
             kestrel.Limits.MaxRequestBodySize = LargestRequest;
             kestrel.Limits.MinRequestBodyDataRate = new(LargestRequest / s_longestRequest.TotalSeconds, s_longestRequest);

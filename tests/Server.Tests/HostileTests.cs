@@ -98,6 +98,28 @@ public sealed class HostileTests : RunningServer
         Assert.Equal("0", (string?)(await device.PushAll(5))["status"]);
     }
 
+    [TwoAddressesFact]
+    public async Task Large_forms_wait_for_others_of_their_address_and_keep_nothing_else_waiting()
+    {
+        var (device, elsewhere) = (Device("a"), Device("b", from: TestDevice.OtherAddress));
+        await device.LogIn();
+        await elsewhere.LogIn();
+        var lines = Enumerable.Range(0, 64).Select(static _ => new TcpClient()).ToArray();
+        foreach (var line in lines)
+        {
+            await line.ConnectAsync(IPAddress.Loopback, Server.Address.Port);
+            await line.GetStream().WriteAsync(Encoding.ASCII.GetBytes(
+                $"POST /apix/user_sync_data HTTP/1.1\r\nHost: 127.0.0.1\r\nContent-Type: {UrlEncoded}\r\nContent-Length: 1000000\r\n\r\ndata"));
+        }
+        var save = $$"""{ "common_s": { "ch": "{\"note\":\"{{new string('x', 200_000)}}\" }" } }""";
+        Assert.Equal("0", (string?)(await device.PushAll(5))["status"]);
+        Assert.Equal("0", (string?)(await elsewhere.Push(save).WaitAsync(TimeSpan.FromSeconds(15)))["status"]);
+        var large = device.Push(save);
+        Assert.NotSame(large, await Task.WhenAny(large, Task.Delay(500)));
+        Array.ForEach(lines, static line => line.Dispose());
+        Assert.Equal("0", (string?)(await large)["status"]);
+    }
+
     [Fact]
     public async Task Whoever_never_ends_a_question_does_not_keep_the_server_from_closing()
     {

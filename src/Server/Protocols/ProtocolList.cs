@@ -23,9 +23,18 @@ internal sealed class ProtocolList : IDisposable
 {
     private const string Path = "/apix/";
 
+    /// <summary>Only whole saves are larger.</summary>
+    private const int LargestUsualForm = 128 << 10;
+
+    private const int LargeFormsAtOnce = 32;
+    private const int LargeFormsOfOneAddress = 16;
+
     private readonly IAccounts _accounts;
     private readonly TeamChannel _channel;
     private readonly Dictionary<string, Protocol> _all;
+
+    /// <summary>Whoever opens many lines and never ends what he says there would fill the memory otherwise.</summary>
+    private readonly Turns _largeForms = new(LargeFormsAtOnce, LargeFormsOfOneAddress);
 
     private ProtocolList(Database database, ServerOptions options, ArtShelf art)
     {
@@ -109,6 +118,7 @@ internal sealed class ProtocolList : IDisposable
         {
             protocol.Turns?.Dispose();
         }
+        _largeForms.Dispose();
         Database.Dispose();
     }
 
@@ -125,6 +135,20 @@ internal sealed class ProtocolList : IDisposable
         {
             return Protocols.Answer.No("not_now");
         }
+        var address = request.HttpContext.Connection.RemoteIpAddress ?? IPAddress.None;
+        try
+        {
+            using var room = request.ContentLength is null or > LargestUsualForm ? await _largeForms.Take(address, request.HttpContext.RequestAborted) : null;
+            return await AnswerTo(protocol, request, address);
+        }
+        catch (OperationCanceledException)
+        {
+            return Protocols.Answer.No("busy");
+        }
+    }
+
+    private async Task<Answer> AnswerTo(Protocol protocol, HttpRequest request, IPAddress address)
+    {
         IFormCollection form;
         try
         {
@@ -136,7 +160,6 @@ internal sealed class ProtocolList : IDisposable
             return Protocols.Answer.No("form");
         }
         var secret = AuthenticationHeaderValue.TryParse(request.Headers.Authorization, out var proof) ? proof.Parameter ?? "" : "";
-        var address = request.HttpContext.Connection.RemoteIpAddress ?? IPAddress.None;
         try
         {
             using var turn = protocol.Turns is { } turns ? await turns.Take(address, request.HttpContext.RequestAborted) : null;
@@ -145,19 +168,15 @@ internal sealed class ProtocolList : IDisposable
                 : protocol.Form.Any(field => !form.ContainsKey(field)) ? Protocols.Answer.No("form")
                 : protocol.Answer(new Call(form, request.Headers, secret, device) { Address = address });
         }
-        catch (OperationCanceledException)
-        {
-            return Protocols.Answer.No("busy");
-        }
         catch (SqliteException failure)
         {
             // A full disk, for example. What is there stays, and the game tries again.
-            Log.Error($"\"{name}\" could not be answered", failure);
+            Log.Error($"\"{protocol.Name}\" could not be answered", failure);
             return Protocols.Answer.No("storage");
         }
-        catch (Exception failure)
+        catch (Exception failure) when (failure is not OperationCanceledException)
         {
-            Log.Error($"\"{name}\" failed", failure);
+            Log.Error($"\"{protocol.Name}\" failed", failure);
             return Protocols.Answer.No("failure");
         }
     }

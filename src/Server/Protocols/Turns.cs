@@ -4,8 +4,8 @@ using System.Threading.RateLimiting;
 namespace Lumaren.Server.Protocols;
 
 /// <summary>
-/// What takes a core its time is done for a few at once, and for the others in turn. Each address waits for itself first, so that
-/// whoever asks for hundreds there keeps nobody else waiting.
+/// What takes a core its time, or much memory, is done for a few at once, and for the others in turn. Each address waits for itself
+/// first, so that whoever asks for hundreds there keeps nobody else waiting.
 /// </summary>
 internal sealed class Turns : IDisposable
 {
@@ -16,14 +16,16 @@ internal sealed class Turns : IDisposable
     private readonly PartitionedRateLimiter<IPAddress> _ofAll;
     private readonly PartitionedRateLimiter<IPAddress> _both;
 
-    public Turns(int atOnce)
+    /// <param name="atOnce">How many are done at once.</param>
+    /// <param name="ofOneAddress">How many of them for one address.</param>
+    public Turns(int atOnce, int ofOneAddress)
     {
-        _ofOneAddress = Limit(static address => address);
-        _ofAll = Limit(static _ => IPAddress.Any);
+        _ofOneAddress = Limit(ofOneAddress, static address => address);
+        _ofAll = Limit(atOnce, static _ => IPAddress.Any);
         _both = PartitionedRateLimiter.CreateChained(_ofOneAddress, _ofAll);
 
-        PartitionedRateLimiter<IPAddress> Limit(Func<IPAddress, IPAddress> group) => PartitionedRateLimiter.Create<IPAddress, IPAddress>(
-            address => RateLimitPartition.GetConcurrencyLimiter(group(address), _ => new() { PermitLimit = atOnce, QueueLimit = int.MaxValue }));
+        PartitionedRateLimiter<IPAddress> Limit(int most, Func<IPAddress, IPAddress> group) => PartitionedRateLimiter.Create<IPAddress, IPAddress>(
+            address => RateLimitPartition.GetConcurrencyLimiter(group(address), _ => new() { PermitLimit = most, QueueLimit = int.MaxValue }));
     }
 
     /// <summary>Waits for a turn, which lasts until it is disposed.</summary>
