@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -17,6 +18,11 @@ internal static class LetterFile
     private const int Setting = 3;
     private const int UsualDays = 30;
 
+    private static readonly string[] s_fields = ["type", "sent_by", "title", "content", "gift", "days"];
+
+    /// <summary>Says so when an older editor has written letters in its own way, instead of guessing them.</summary>
+    private static readonly UTF8Encoding s_utf8 = new(false, throwOnInvalidBytes: true);
+
     /// <summary>Those of the server itself are far smaller, those from teams larger.</summary>
     private const int FirstId = 1_000_000;
     private const int LastId = 999_999_999;
@@ -26,7 +32,7 @@ internal static class LetterFile
     {
         try
         {
-            return Json.Parse(File.ReadAllText(path), file => Read(file, now));
+            return Json.Parse(File.ReadAllText(path, s_utf8), file => Read(file, now));
         }
         catch (Exception wrong) when (wrong is JsonException or ArgumentException or IOException or UnauthorizedAccessException)
         {
@@ -36,10 +42,19 @@ internal static class LetterFile
 
     private static Mail Read(JsonNode file, DateTimeOffset now)
     {
+        if (file.AsObject().FirstOrDefault(static field => !s_fields.Contains(field.Key)).Key is { } unknown)
+        {
+            throw new FormatException($"A letter has no \"{unknown}\", only {string.Join(", ", s_fields)}.");
+        }
+        var days = (int?)file["days"] ?? UsualDays;
+        if (days < 1)
+        {
+            throw new FormatException("The \"days\" must be 1 or more.");
+        }
         var gift = file["gift"];
         var letter = new Letter((int?)file["type"] ?? (gift is null ? Notice : Gift), Text("sent_by"), Text("title"), Text("content"), gift?.ToJsonString());
         Check(letter.Kind, gift);
-        return new(RandomNumberGenerator.GetInt32(FirstId, LastId), letter, now, now.AddDays((int?)file["days"] ?? UsualDays));
+        return new(RandomNumberGenerator.GetInt32(FirstId, LastId), letter, now, now.AddDays(days));
 
         string Text(string field) => (string?)file[field] is { Length: > 0 } text ? text : throw new FormatException($"The letter needs a \"{field}\".");
     }

@@ -122,12 +122,16 @@ public sealed class MailTests : RunningServer
     [InlineData("""{ "sent_by": "We", "title": "Nothing", "content": "x", "gift": [{ "type": 2, "quantity": 0 }] }""", 2)]
     [InlineData("""{ "sent_by": "We", "content": "Without a title" }""", 2)]
     [InlineData("""{ "sent_by": "We", "title": "Cut""", 2)]
-    public async Task By_hand_only_letters_are_sent_that_players_can_read_and_take(string letter, int code)
+    [InlineData("""{ "sent_by": "We", "title": "No gift would come", "content": "x", "gifts": [{ "type": 2, "quantity": 5 }] }""", 2)]
+    [InlineData("""{ "sent_by": "We", "title": "Gone before it comes", "content": "x", "days": -3 }""", 2)]
+    [InlineData("""{ "sent_by": "We", "title": "Schöne Grüße", "content": "x", "days": 1 }""", 0)]
+    [InlineData("""{ "sent_by": "We", "title": "Schöne Grüße", "content": "x", "days": 1 }""", 2, "iso-8859-1")]
+    public async Task By_hand_only_letters_are_sent_that_players_can_read_and_take(string letter, int code, string encoding = "utf-8")
     {
         var device = Device("a");
         await device.LogIn();
         var file = Path.Combine(Folder, "letter.json");
-        await File.WriteAllTextAsync(file, letter);
+        await File.WriteAllBytesAsync(file, Encoding.GetEncoding(encoding).GetBytes(letter));
         Assert.Equal(code, Send("all", file));
         Assert.Equal(code == 0 ? 2 : 1, (await Ids(device)).Length);
         Assert.Equal(1, Send("99", file));
