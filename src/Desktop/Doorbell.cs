@@ -9,36 +9,47 @@ internal static class Doorbell
 {
     private const PipeOptions OnlyThisPlayer = PipeOptions.CurrentUserOnly | PipeOptions.Asynchronous;
 
-    /// <summary>Longer than a game takes to open its window.</summary>
-    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(5);
+    /// <summary>In all, longer than a game takes to open its window, or to end.</summary>
+    private const int MostTries = 20;
 
-    /// <summary>Calls the game that keeps its progress in this folder.</summary>
+    private static readonly TimeSpan s_pause = TimeSpan.FromSeconds(0.25);
+
+    /// <summary>Calls the game that keeps its progress in this folder. It may still be opening its window, or just be ending.</summary>
+    /// <param name="isGone">Whether it has ended meanwhile.</param>
     /// <returns>Whether it answered.</returns>
-    public static bool Ring(string folder)
+    public static bool Ring(string folder, Func<bool> isGone)
     {
-        try
+        for (var tries = 0; tries < MostTries && !isGone(); tries++)
         {
-            using var bell = new NamedPipeClientStream(".", NameOf(folder), PipeDirection.Out, OnlyThisPlayer);
-            bell.Connect(s_patience);
-            return true;
+            try
+            {
+                using var bell = new NamedPipeClientStream(".", NameOf(folder), PipeDirection.Out, OnlyThisPlayer);
+                bell.Connect(TimeSpan.Zero);
+                return true;
+            }
+            catch (Exception failure) when (failure is TimeoutException or IOException or UnauthorizedAccessException)
+            {
+                Thread.Sleep(s_pause);
+            }
         }
-        catch (Exception failure) when (failure is TimeoutException or IOException or UnauthorizedAccessException)
-        {
-            return false;
-        }
+        return false;
     }
 
-    /// <summary>Hears whoever rings, for as long as the game runs.</summary>
-    public static async Task Answer(string folder, Action rung)
+    /// <summary>Hears whoever rings, until the player closes the game.</summary>
+    public static async Task Answer(string folder, Action rung, CancellationToken closing)
     {
         try
         {
             while (true)
             {
                 using var bell = new NamedPipeServerStream(NameOf(folder), PipeDirection.In, 1, PipeTransmissionMode.Byte, OnlyThisPlayer);
-                await bell.WaitForConnectionAsync();
+                await bell.WaitForConnectionAsync(closing);
                 rung();
             }
+        }
+        catch (OperationCanceledException)
+        {
+            // Whoever rings now waits until the folder is free.
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {

@@ -21,8 +21,7 @@ if (options.WantsHelp)
 using var folderLock = options.KeepsProgress ? new FolderLock(options.Folder) : null;
 if (folderLock?.IsElsewhere() is true)
 {
-    var isAnswered = Doorbell.Ring(options.Folder);
-    // One that was just ending does not answer, and has made room meanwhile.
+    var isAnswered = Doorbell.Ring(options.Folder, isGone: () => !folderLock.IsElsewhere());
     if (isAnswered || folderLock.IsElsewhere())
     {
         var alreadyOpen = LastWords.For(new FolderInUseException(options.Folder), "");
@@ -63,10 +62,13 @@ try
         var settings = new WorldOptions { Background = true, Seed = Environment.TickCount, Date = static () => DateTimeOffset.UtcNow };
         beginning = Task.Run(() => Begin(settings));
         using var window = new DesktopWindow("Lumaren", options.Size, beginning);
+        // Whoever starts the game again while this one still ends gets a new one.
+        var closing = new CancellationTokenSource();
+        window.Exiting += (_, _) => closing.Cancel();
         window.Shown = () =>
         {
             mayServe.SetResult();
-            _ = folderLock is null ? null : Task.Run(() => Doorbell.Answer(options.Folder, window.Call));
+            _ = folderLock is null ? null : Task.Run(() => Doorbell.Answer(options.Folder, window.Call, closing.Token));
         };
         window.FunctionKeyPressed = new Overlays(window).Answer;
         window.Show();

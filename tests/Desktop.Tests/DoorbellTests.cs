@@ -1,0 +1,21 @@
+namespace Lumaren.Desktop.Tests;
+
+public sealed class DoorbellTests
+{
+    [Fact]
+    public async Task An_open_game_answers_and_one_that_closes_makes_room()
+    {
+        var folder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
+        using var closing = new CancellationTokenSource();
+        var called = new TaskCompletionSource();
+        var answering = Doorbell.Answer(folder, called.SetResult, closing.Token);
+        Assert.True(Doorbell.Ring(folder, isGone: static () => false));
+        await called.Task.WaitAsync(TimeSpan.FromSeconds(20));
+
+        closing.Cancel();
+        await answering.WaitAsync(TimeSpan.FromSeconds(20));
+        var looks = 0;
+        Assert.False(Doorbell.Ring(folder, isGone: () => ++looks == 3));
+        Assert.Equal(3, looks);
+    }
+}
