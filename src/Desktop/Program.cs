@@ -87,11 +87,13 @@ catch (Exception failure)
 }
 finally
 {
-    progress?.Dispose();
     if (server is { IsCompletedSuccessfully: true })
     {
-        await server.Result.DisposeAsync();
+        // Not awaited: macOS shows a box only from the thread on which the game has begun.
+        server.Result.DisposeAsync().AsTask().Wait();
     }
+    // The last one, as it gives back the folder, where the server writes too.
+    progress?.Dispose();
 }
 if (reason is not null && options.IsPlayed)
 {
