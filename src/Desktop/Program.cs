@@ -119,6 +119,8 @@ World Begin(WorldOptions settings)
     // The first answer takes long. The game soon waits for one, so a short one goes ahead.
     _ = options.Level is null ? Connection.Server?.Get("/here", CancellationToken.None) : null;
     var world = new World(settings with { Locale = options.IsPlayed ? SystemLocale.Read() : "", Preferences = progress ?? new PreferenceStore(), DataFolder = options.Folder });
+    // A place that there is not must change nothing that is kept.
+    place.GetAwaiter().GetResult();
     if (options.Language is { } language)
     {
         Words.Language = language;
@@ -141,7 +143,6 @@ World Begin(WorldOptions settings)
         GameStart.ReadRoomAhead(isLevel: options.Level is not null);
         GameStart.Begin(isLevel: options.Level is not null, options.Without);
     }
-    place.GetAwaiter().GetResult();
     return world;
 }
 

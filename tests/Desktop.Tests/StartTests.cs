@@ -15,6 +15,18 @@ public sealed class StartTests
     }
 
     [RealWindow]
+    public void A_level_that_is_not_in_the_hospital_is_refused_and_changes_nothing()
+    {
+        var folder = "";
+        using var screen = new VirtualScreen();
+        using var game = new RunningGame(screen, own => folder = own, "--hospital", "3", "--level", "46", "--language", "de");
+        game.WaitFor("--level wants a whole number from 101 on");
+        Assert.Equal(2, game.WaitForEnd());
+        using var progress = new PreferenceFile(folder);
+        Assert.DoesNotContain(["CurrentHosp", "world1_i", "Language"], progress.Has);
+    }
+
+    [RealWindow]
     public void Without_OpenGL_a_box_says_why_there_is_no_game()
     {
         try
