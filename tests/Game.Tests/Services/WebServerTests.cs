@@ -26,4 +26,23 @@ public sealed class WebServerTests
             await Assert.ThrowsAsync<HttpRequestException>(() => file);
         }
     }
+
+    /// <summary>A server takes only so many lines from one address, and a school's games all come from one.</summary>
+    [Fact]
+    public async Task A_line_that_nobody_needs_any_more_soon_goes()
+    {
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(20));
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        var file = new WebServer(Task.FromResult(new Uri($"http://{listener.LocalEndpoint}"))).Get("/file", patience.Token);
+        using var client = await listener.AcceptTcpClientAsync(patience.Token);
+        var line = client.GetStream();
+        await line.WriteAsync(Encoding.ASCII.GetBytes("HTTP/1.1 200 OK\r\nContent-Length: 3\r\n\r\nyes"), patience.Token);
+        await file;
+        var heard = new byte[1000];
+        while (await line.ReadAsync(heard, patience.Token) > 0)
+        {
+            // That was the question.
+        }
+    }
 }

@@ -10,7 +10,14 @@ public sealed class WebServer(Task<Uri> address, string name = "") : IServer
     /// <summary>Far more than any file of the game has; whatever is larger is none.</summary>
     private const int Largest = 64 << 20;
 
-    private readonly HttpClient _client = new() { MaxResponseContentBufferSize = Largest };
+    /// <summary>
+    /// A start opens many lines at once. A server takes only so many from one address, which may be that of a whole school, so
+    /// those that nobody needs any more go soon.
+    /// </summary>
+    private static readonly TimeSpan s_longestSilence = TimeSpan.FromSeconds(5);
+
+    private readonly HttpClient _client =
+        new(new SocketsHttpHandler { PooledConnectionIdleTimeout = s_longestSilence }) { MaxResponseContentBufferSize = Largest };
 
     public string Name => name;
 
