@@ -55,9 +55,9 @@ public sealed class Page
     /// <summary>The page will soon be drawn: it is unpacked meanwhile, and then the window copies it.</summary>
     public void Prepare()
     {
-        if (!_isPrepared && File is not null && World.IsRunning && World.Current.Options.Background)
+        // Two threads may want it at once.
+        if (File is not null && World.IsRunning && World.Current.Options.Background && !Interlocked.Exchange(ref _isPrepared, true))
         {
-            _isPrepared = true;
             _ = Task.Run(() =>
             {
                 File.UnpackAhead(Sketch);
