@@ -87,13 +87,19 @@ catch (Exception failure)
 }
 finally
 {
-    if (server is { IsCompletedSuccessfully: true })
+    try
     {
-        // Not awaited: macOS shows a box only from the thread on which the game has begun.
-        server.Result.DisposeAsync().AsTask().Wait();
+        if (server is { IsCompletedSuccessfully: true })
+        {
+            // Not awaited: macOS shows a box only from the thread on which the game has begun.
+            server.Result.DisposeAsync().AsTask().Wait();
+        }
     }
-    // The last one, as it gives back the folder, where the server writes too.
-    progress?.Dispose();
+    finally
+    {
+        // The last one, as it gives back the folder, where the server writes too.
+        progress?.Dispose();
+    }
 }
 if (reason is not null && options.IsPlayed)
 {
