@@ -1,6 +1,7 @@
 using Lumaren.Game.Tests.Map;
 using Lumaren.Game.Tests.Player.Sync;
 using Lumaren.Server;
+using Lumaren.Server.Mails;
 using Lumaren.Server.Tests;
 
 namespace Lumaren.Game.Tests.Social;
@@ -197,6 +198,31 @@ public sealed class MailTests : IAsyncLifetime
         MailGift.Take(Setting("""{ "reward": [{ "type": 2, "quantity": 7 }], "map": [{ "level": 12 }] }"""));
         Game.Run(seconds: 8);
         Assert.Equal((12, 1, "MapHos1"), (CloudDevice.World.Level, CloudDevice.World.HospitalUnlocked, GameSetting.CurrentSceneMap));
+    }
+
+    [Theory]
+    [InlineData(1, false, 9)]
+    [InlineData(5, true, 5)]
+    public async Task A_letter_at_a_friends_that_brings_the_player_to_another_level_counts_only_there(int level, bool isAsked, int atHome)
+    {
+        var clock = new HandClock();
+        await using var elsewhere = await GameServer.Start(new() { Time = clock });
+        CloudDevice.World.Level = 9;
+        Game.Run(seconds: 6);
+        var home = _device.Server;
+        _device.Server = new(elsewhere.Address, "elsewhere");
+        _device.Start();
+        var letter = new Letter((int)EMAIL_TYPE.FORCESET, "School", "A new term", "We all begin together.", $$"""{ "reward": [{ "type": 2, "quantity": 7 }], "map": [{ "level": {{level}} }] }""");
+        clock.Now += TimeSpan.FromMinutes(1);
+        new MailTable(elsewhere.Database!, clock).PutEverywhere(new(7, letter, clock.Now, null));
+        OpenMailbox();
+        Game.Tap("ClaimMail");
+        Game.Run(seconds: 12);
+        Assert.Equal(level, CloudDevice.World.Level);
+
+        _device.Server = home;
+        _device.Start();
+        Assert.Equal((isAsked, atHome), (MapFixture.IsOpen("Social/UIConfirmLogin"), CloudDevice.World.Level));
     }
 
     [Theory]

@@ -9,6 +9,8 @@ public static class MailGift
         DataManager.GetDataModel().mail.SetClaimed(mail.id);
         if (mail.SetsValues)
         {
+            // Whoever runs this server may bring the player back to his first level, but only here.
+            SyncMemory.GiveWay();
             ForcedSettings.Apply(rewards, mail.Type.ToString());
         }
         else
