@@ -33,7 +33,7 @@ internal sealed class Journey(DevicePair home, DevicePair friend, Random chance)
             _had[server] = farewell switch
             {
                 Farewell.Deletes => [],
-                Farewell.Replaced when _servers[server].HasName => Replace(server, $"{"HF"[server]}{stay}", left),
+                Farewell.Replaced when _servers[server].HasName => Replace(server, $"{"HF"[server]}{stay}"),
                 _ => left,
             };
         }
@@ -43,16 +43,11 @@ internal sealed class Journey(DevicePair home, DevicePair friend, Random chance)
 
     private string Where(int server) => _servers[server].Name.Length > 0 ? "at a friend's" : "at home";
 
-    /// <summary>On another device he plays as a guest. If he has not come as far there, he signs in and keeps that hospital.</summary>
+    /// <summary>On another device he plays as a guest. Then he signs in there, and keeps that hospital.</summary>
     /// <returns>What the first device shows then.</returns>
-    private string[] Replace(int server, string name, string[] deeds)
+    private string[] Replace(int server, string name)
     {
-        var others = Play(server, name, Evening.Calm, device: 1, isGuest: true);
-        // One that has come as far may take the place of the first one on all servers.
-        if (LevelsOf(others) >= LevelsOf(deeds))
-        {
-            return deeds;
-        }
+        Play(server, name, Evening.Calm, device: 1, isGuest: true);
         Play(server, "", Evening.Looking, Farewell.SignsOut, device: 1);
         return Play(server, "", Evening.Looking);
     }

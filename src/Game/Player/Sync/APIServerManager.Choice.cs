@@ -28,9 +28,9 @@ public sealed partial class APIServerManager
         }
         else
         {
-            if (there.levelId < DataSyncUtils.GetLocalStorageData().levelId)
+            if (there.levelId < DataSyncUtils.GetLocalStorageData().levelId || Revision.IsOther(revision, SyncMemory.Now.revision))
             {
-                // It is another hospital: the player has kept it on another device.
+                // It is another hospital: somebody has kept it on another device.
                 SyncMemory.GiveWay();
             }
             ChooseDataServer(copy, there, revision);
@@ -87,7 +87,7 @@ public sealed partial class APIServerManager
     /// <summary>What is here takes the place of that one copy. If a newer one has come meanwhile, the server says so.</summary>
     private void ChooseDataLocal(string revision)
     {
-        SyncMemory.Now.BuildOn(revision, played: true);
+        SyncMemory.Now.BuildOn(Revision.IsOther(revision, SyncMemory.Now.revision) ? Revision.InPlaceOf(revision) : revision, played: true);
         EndChoice();
     }
 

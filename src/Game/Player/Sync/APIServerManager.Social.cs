@@ -72,7 +72,7 @@ public sealed partial class APIServerManager
             there,
             // As if nobody had played here.
             keepServer: () => LogInByName(("", false)),
-            keepLocal: () => LogInByName((reply.revision, true)),
+            keepLocal: () => LogInByName((Revision.InPlaceOf(reply.revision), true)),
             unanswered: () =>
             {
                 DataManager.Instance.m_DataSocial.fbToken = "";

@@ -180,6 +180,62 @@ public sealed class MeetingTests : OnlineTests, IDisposable
         Assert.Equal((isAsked, atHome), (IsAsked, CloudDevice.World.Level));
     }
 
+    /// <summary>Both devices have a hospital at home, and at a friend's they play for the same name. There one of both takes the other's place.</summary>
+    [Theory]
+    [InlineData(false, null)]
+    [InlineData(false, "user_login_by_cloud_username")]
+    [InlineData(true, null)]
+    public async Task What_has_taken_another_ones_place_at_a_friends_replaces_none_at_home_unasked(bool isTurned, string? lost)
+    {
+        await using var elsewhere = await GameServer.Start();
+        _other = new(_server.Address);
+        var home = _device.Server;
+        foreach (var level in (int[])[11, 9])
+        {
+            _device.Start();
+            CloudDevice.World.Level = level;
+            Game.Run(seconds: 6);
+            _device.Server = new(elsewhere.Address, "elsewhere");
+            Go();
+        }
+        Go();
+        SignIn(isNew: true);
+        Go();
+        SignIn(isNew: false);
+        _device.Server.LosesAnswerTo = lost;
+        Game.Tap("KeepLocal");
+        Game.Run(seconds: 2);
+        if (lost is not null)
+        {
+            Game.Tap("Common/OK");
+            Game.Run(seconds: 2);
+            Game.Tap("KeepLocal");
+        }
+        Game.Run(seconds: 12);
+
+        _other.Server.IsAway = isTurned;
+        Go();
+        if (isTurned)
+        {
+            CloudDevice.World.Level = 12;
+            _device.Server.IsAway = false;
+            Game.Run(seconds: 20);
+            Game.Tap("KeepLocal");
+            Game.Run(seconds: 12);
+            Go();
+        }
+        var there = isTurned ? 12 : 11;
+        Assert.Equal((false, there), (IsAsked, CloudDevice.World.Level));
+        // However often that happens, the revision does not grow.
+        Assert.Single(SyncMemory.Now.revision.Split(' '), static line => line.StartsWith("other-", StringComparison.Ordinal));
+        _device.Server = home;
+        _device.Start();
+        Assert.Equal((true, there), (IsAsked, CloudDevice.World.Level));
+        Game.Tap("KeepServer");
+        Game.Run(seconds: 12);
+        Assert.Equal(isTurned ? 11 : 9, CloudDevice.World.Level);
+    }
+
     [Theory]
     [InlineData(true, null)]
     [InlineData(false, null)]
