@@ -51,7 +51,7 @@ public static partial class GameUtils
     {
         for (var hospital = 1; hospital <= GameSetting.IDHospital; hospital++)
         {
-            var table = TableReader.Read<UpgradeData>(UpgradeData.TABLE_NAME + hospital);
+            var table = UpgradeData.Read(hospital);
             if (!IsFull("Nurse", table.Nurse, hospital) || !IsFull("Doctor", table.Doctor, hospital)
                 || !IsFull("AutoDevice", table.AutoDevice, hospital) || !IsFull("Device", table.Device, hospital)
                 || !IsFull("Revenue", table.Revenue, hospital) || !IsFull("Patience", table.Patience, hospital))

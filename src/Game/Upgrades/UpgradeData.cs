@@ -15,9 +15,15 @@ public sealed class UpgradeData
     /// <summary>Whose upgrades these are.</summary>
     public int Hospital { get; private set; }
 
+    /// <summary>First those with two values in each row, last the one with either.</summary>
+    private List<UpgradeItemData>[] Lists => [Doctor, Device, Revenue, Nurse, AutoDevice, Patience];
+
+    /// <summary>Only reads the table.</summary>
+    public static UpgradeData Read(int hospital) => TableReader.Read<UpgradeData>(TABLE_NAME + hospital, HasAll);
+
     public static UpgradeData LoadLocalCfg(int hospitalID)
     {
-        var table = TableReader.Read<UpgradeData>(TABLE_NAME + hospitalID);
+        var table = Read(hospitalID);
         table.Hospital = hospitalID;
         GameSetting.SpeedHealing_Default = GameConfigManager.Instance.tableGameConfig.SpeedHealing_Default;
         GameSetting.DeviceID = table.Device.ConvertAll(static row => row.ID);
@@ -29,4 +35,10 @@ public sealed class UpgradeData
         GameSetting.PatienceUnlockLevel = table.Patience.ConvertAll(static row => row.LevelUnlock);
         return table;
     }
+
+    /// <summary>Stations find their rows by place, and begin with the first values.</summary>
+    private static bool HasAll(UpgradeData table, UpgradeData builtIn) =>
+        table.Lists.Zip(builtIn.Lists).All(static lists => lists.First.Count >= lists.Second.Count)
+        && table.Lists.SkipLast(1).SelectMany(static list => list).All(static row => row.Property1.Count > 0)
+        && table.Lists.Take(3).SelectMany(static list => list).All(static row => row.Property2.Count > 0);
 }

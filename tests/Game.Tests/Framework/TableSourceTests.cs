@@ -1,3 +1,6 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
 namespace Lumaren.Game.Tests.Framework;
 
 public sealed class TableSourceTests : IDisposable
@@ -73,6 +76,49 @@ public sealed class TableSourceTests : IDisposable
         Download("EventEmergencyRush", $$"""{ "TopBest": {{rows}}, "TopTotal": {{rows}} }""");
         var (race, rush) = (TableEventRacingReward.LoadLocalCfg(), TableEventEmergencyRushReward.LoadLocalCfg());
         Assert.Equal((1, 1, 1, 1), (race.Milestones.Count, race.TopBox.Count, rush.TopBest.Count, rush.TopTotal.Count));
+    }
+
+    /// <summary>What the next level would miss is there as it is built in.</summary>
+    [Theory]
+    [InlineData("table_upgrade_1", "Device")]
+    [InlineData("table_upgrade_1", "Nurse/1")]
+    [InlineData("table_upgrade_1", "Nurse/1/Property1")]
+    [InlineData("table_upgrade_1", "Doctor/0/Property1")]
+    [InlineData("table_upgrade_1", "AutoDevice/1")]
+    [InlineData("table_upgrade_1", "Device/0/Property1")]
+    [InlineData("table_upgrade_1", "Device/0/Property2")]
+    [InlineData("table_upgrade_1", "Revenue/6")]
+    [InlineData("table_upgrade_1", "Revenue/0/Property2")]
+    [InlineData("UnlockDoctor", "1")]
+    [InlineData("StarDeco", "1")]
+    [InlineData("ConfigBoxReward", "KeyGameWin")]
+    [InlineData("ConfigBoxReward", "SmileMap/Goal")]
+    public void A_row_or_value_that_a_delivered_table_lacks_keeps_neither_the_map_nor_a_level_from_opening(string table, string missing)
+    {
+        GameSetting._stateDatabase = STATEDATABASE.DEV;
+        Preferences.SetText("VersionApp", GameVersion.Text);
+        var rows = JsonNode.Parse(ConnectDB.LoadBuiltIn(table))!;
+        var (node, path) = (rows, missing.Split('/'));
+        foreach (var name in path[..^1])
+        {
+            node = node is JsonArray list ? list[int.Parse(name, CultureInfo.InvariantCulture)]! : node[name]!;
+        }
+        if (node is JsonArray all)
+        {
+            all.RemoveAt(int.Parse(path[^1], CultureInfo.InvariantCulture));
+        }
+        else
+        {
+            Assert.True(node.AsObject().Remove(path[^1]));
+        }
+        Download(table, rows.ToJsonString());
+        GameConfigManager.Instance.LoadLocalConfig();
+        GameStart.OpenDownloads();
+        _game.Run(seconds: 4);
+        Assert.True(GameUtils.InSceneMap());
+        GameStart.PlayLevel();
+        _game.Run(seconds: 8);
+        Assert.True(GameSetting.IsRunning);
     }
 
     [Theory]

@@ -14,5 +14,6 @@ public sealed class TableConfigBoxReward
     public ConfigBoxRewardData KeyGameWin = new();
     public ConfigBoxRewardData SmileMap = new();
 
-    public static TableConfigBoxReward LoadLocalCfg() => TableReader.Read<TableConfigBoxReward>("ConfigBoxReward");
+    public static TableConfigBoxReward LoadLocalCfg() =>
+        TableReader.Read<TableConfigBoxReward>("ConfigBoxReward", static (table, _) => table.KeyGameWin.Goal.Count > 0 && table.SmileMap.Goal.Count > 0);
 }

@@ -42,7 +42,8 @@ public static partial class ConnectDB
 
     public static void LoadBoostData() => dictBooster = TableReader.Read<Dictionary<int, BoostItemData>>("BoostConfig");
 
-    public static void LoadConfigStarDecor() => dictStarDecor = TableReader.Read<Dictionary<int, StarDecor>>("StarDeco");
+    public static void LoadConfigStarDecor() =>
+        dictStarDecor = TableReader.Read<Dictionary<int, StarDecor>>("StarDeco", static (rows, builtIn) => builtIn.Keys.All(rows.ContainsKey));
 
     public static void LoadLevelUnlockMiniGame() =>
         dictUnlockMiniGame = TableReader.Read<Dictionary<int, LevelUnlockMiniGame>>("LevelShowMiniGame");

@@ -9,8 +9,13 @@ namespace Lumaren.Game;
 /// </summary>
 public static partial class TableReader
 {
-    public static T Read<T>(string table) where T : class, new() =>
-        Parse<T>(table, () => LoadWithRows(table)) ?? Parse<T>(table, () => ConnectDB.LoadBuiltIn(table)) ?? new T();
+    /// <param name="table">Its name.</param>
+    /// <param name="hasAll">Whether a delivered table has what the game needs of the built-in one, which comes second.</param>
+    public static T Read<T>(string table, Func<T, T, bool>? hasAll = null) where T : class, new()
+    {
+        var builtIn = new Lazy<T>(() => Parse<T>(table, () => ConnectDB.LoadBuiltIn(table)) ?? new T());
+        return Parse<T>(table, () => LoadWithRows(table), rows => hasAll is null || hasAll(rows, builtIn.Value)) ?? builtIn.Value;
+    }
 
     /// <summary>The rows of a table that is an object keyed by numbers, in the order of the file.</summary>
     public static List<T> ReadRows<T>(string table) => [.. Read<Dictionary<string, T>>(table).Values];
@@ -29,12 +34,14 @@ public static partial class TableReader
     private static bool HasEmptyRow(object table) =>
         (table is IDictionary named ? named.Values : table as ICollection)?.Cast<object?>().Contains(null) == true;
 
-    private static T? Parse<T>(string table, Func<string> text) where T : class
+    private static T? Parse<T>(string table, Func<string> text, Func<T, bool>? isWhole = null) where T : class
     {
         try
         {
             var rows = Json.ReadWhole<T>(text());
-            return HasEmptyRow(rows) ? throw new InvalidDataException("A row is empty.") : rows;
+            return HasEmptyRow(rows) ? throw new InvalidDataException("A row is empty.")
+                : isWhole?.Invoke(rows) == false ? throw new InvalidDataException("Rows or values are missing.")
+                : rows;
         }
         catch (Exception failure)
         {

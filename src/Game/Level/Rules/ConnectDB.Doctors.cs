@@ -7,7 +7,8 @@ public static partial class ConnectDB
     {
         GameSetting._LoadInfoDoctor = [];
         var level = GameData.OnGetLevel();
-        var rows = TableReader.Read<Dictionary<int, List<TableinfoDoctor>>>("UnlockDoctor")[idHospital];
+        var rows = TableReader.Read<Dictionary<int, List<TableinfoDoctor>>>(
+            "UnlockDoctor", static (rows, builtIn) => builtIn.All(hospital => rows.GetValueOrDefault(hospital.Key)?.Count >= hospital.Value.Count))[idHospital];
         var (due, present) = (0, 0);
         for (var i = 0; i < rows.Count; i++)
         {
