@@ -41,6 +41,11 @@ internal sealed partial class Balance(PlayOptions options, Report report) : IDis
     private void Run()
     {
         var (first, last) = FindLevels(options.Hospital);
+        if (options.Level < first || options.Level > last)
+        {
+            report.AddFault($"Hospital {options.Hospital} has levels {first} to {last}.");
+            return;
+        }
         var levels = CheckTables();
         List<int> earned = [], earnedSlowly = [];
         for (var level = first; level <= (options.Level ?? last); level++)

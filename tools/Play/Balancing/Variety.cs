@@ -2,7 +2,7 @@ namespace Lumaren.Play.Balancing;
 
 /// <summary>
 /// Reads a hospital's level tables and finds where they repeat themselves or ask for what the ward does not have yet. Levels count
-/// in tens, of which each is a little story of its own.
+/// in tens, of which each is a little story of its own; one that is still being written is not judged.
 /// </summary>
 internal sealed class Variety
 {
@@ -37,7 +37,7 @@ internal sealed class Variety
         ];
     }
 
-    public IEnumerable<string> Faults() => [.. TooEarly(), .. Neighbours(), .. News(), .. _levels.Chunk(Ten).SelectMany(Tens)];
+    public IEnumerable<string> Faults() => [.. TooEarly(), .. Neighbours(), .. News(), .. _levels.Chunk(Ten).Where(static ten => ten.Length == Ten).SelectMany(Tens)];
 
     private static TableGameplay[] Levels(int hospital) =>
         [.. TableReader.Read<Dictionary<int, TableGameplay>>("GamePlay_" + hospital).Values.OrderBy(static level => level.Level)];
