@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Lumaren.Content.Tests;
 
 /// <summary>A content/ folder of its own for one test, and what the tool makes of it.</summary>
@@ -13,11 +15,11 @@ internal sealed class Workshop : IDisposable
         $"<svg xmlns=\"http://www.w3.org/2000/svg\" {attributes}>{inner}</svg>";
 
     /// <summary>Writes a file; the path begins beside content/.</summary>
-    public Workshop With(string path, string text)
+    public Workshop With(string path, string text, Encoding? encoding = null)
     {
         var file = Path.Combine(_folder, path);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllText(file, text);
+        File.WriteAllText(file, text, encoding ?? new UTF8Encoding());
         return this;
     }
 

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Lumaren.Content.Tests;
 
 public class ErrorTests
@@ -28,5 +30,19 @@ public class ErrorTests
 
         Assert.StartsWith($"content/{path}{error}", line);
         Assert.DoesNotContain('\n', line);
+    }
+
+    /// <summary>Older editors save in other encodings, and "Grüße" would become "Gr??e".</summary>
+    [Theory]
+    [InlineData("content/texts/en.json", "{\n \"b\": \"Grüße\" }")]
+    [InlineData("content/tables/a.json", "[\n\"Grüße\"]")]
+    [InlineData("content/pictures/a.svg", "<svg>\n<!-- Grüße --></svg>")]
+    [InlineData("content/pages/a.html", "\nGrüße")]
+    [InlineData("src/a.cs", "\n// Grüße")]
+    public void A_file_that_is_not_UTF8_is_told_with_its_line(string path, string text)
+    {
+        using var shop = new Workshop().With("content/tables/Language.json", """{ "1": { "Name": "en" } }""").With("content/texts/en.json", "{}").With(path, text, Encoding.Latin1);
+
+        Assert.StartsWith($"{path}(2,1): error: has letters that are not UTF-8", Assert.Single(shop.Make()));
     }
 }

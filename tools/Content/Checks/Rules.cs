@@ -10,5 +10,18 @@ internal static class Rules
 
     /// <param name="isPart">It lies over other content, which has what this lacks.</param>
     public static IReadOnlyList<string> Check(Library library, bool isPart = false) =>
-        [.. (isPart ? s_forParts : s_forAll).AsParallel().AsOrdered().SelectMany(rule => rule.Faults(library)).Select(static fault => fault.ToString())];
+        [.. (isPart ? s_forParts : s_forAll).AsParallel().AsOrdered().SelectMany(rule => Check(rule, library)).Distinct()];
+
+    /// <summary>A file that cannot be read ends the rule, and is told like any other fault.</summary>
+    private static IReadOnlyList<string> Check(IRule rule, Library library)
+    {
+        try
+        {
+            return [.. rule.Faults(library).Select(static fault => fault.ToString())];
+        }
+        catch (ContentException unreadable)
+        {
+            return [unreadable.ToString()];
+        }
+    }
 }

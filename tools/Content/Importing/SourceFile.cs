@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Unicode;
 using System.Xml;
 using System.Xml.Linq;
 
@@ -13,7 +14,8 @@ public sealed record SourceFile(string Path, byte[] Bytes)
     /// <summary>The folder in which the path begins.</summary>
     public string Root { get; init; } = "content";
 
-    public string Text => _text ??= Encoding.UTF8.GetString(Bytes).TrimStart('\uFEFF');
+    /// <summary>Throws unless the file is UTF-8, as older editors save other letters, which would be lost.</summary>
+    public string Text => _text ??= Decode();
 
     public ContentException Error(string message, int line = 1, int column = 1) => new($"{Root}/{Path}", line, column, message);
 
@@ -31,4 +33,18 @@ public sealed record SourceFile(string Path, byte[] Bytes)
     /// <summary>An error where these words stand for the first time.</summary>
     public ContentException ErrorAt(string words, string message) =>
         ErrorAt(Text.IndexOf(words, StringComparison.Ordinal), message);
+
+    private string Decode()
+    {
+        var line = 1;
+        foreach (var letters in Bytes.AsSpan().Split((byte)'\n'))
+        {
+            if (!Utf8.IsValid(Bytes.AsSpan(letters)))
+            {
+                throw Error("has letters that are not UTF-8: save the file with that encoding", line);
+            }
+            line++;
+        }
+        return Encoding.UTF8.GetString(Bytes).TrimStart('\uFEFF');
+    }
 }
