@@ -32,6 +32,17 @@ public class ErrorTests
         Assert.DoesNotContain('\n', line);
     }
 
+    /// <summary>Games would wait for its art and get none.</summary>
+    [Fact]
+    public void A_folder_without_art_makes_no_bundle()
+    {
+        using var shop = new Workshop().With("winter/hospital4.svg", Workshop.Svg("<circle r='9'/>"));
+        var (folder, bundle) = (Path.Combine(shop.Output, "../winter"), Path.Combine(shop.Output, "../hos4.zip"));
+
+        Assert.StartsWith($"{folder}: error: there is nothing to pack", Assert.Single(Bundle.Pack(folder, bundle)));
+        Assert.False(File.Exists(bundle));
+    }
+
     /// <summary>Older editors save in other encodings, and "Grüße" would become "Gr??e".</summary>
     [Theory]
     [InlineData("content/texts/en.json", "{\n \"b\": \"Grüße\" }")]

@@ -16,7 +16,12 @@ internal static class Bundle
         var made = Directory.CreateTempSubdirectory("lumaren-bundle-").FullName;
         try
         {
-            var errors = new ContentBuild(source, made, Importers.All, isPart: true).Run();
+            var build = new ContentBuild(source, made, Importers.All, isPart: true);
+            var errors = build.Run();
+            if (build.Imported.Count == 0)
+            {
+                return [$"{source}: error: there is nothing to pack, as it has no folder like those of content/"];
+            }
             if (errors.Count == 0)
             {
                 using var bytes = new MemoryStream();
