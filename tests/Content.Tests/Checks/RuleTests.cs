@@ -18,6 +18,16 @@ public class RuleTests
     }
 
     [Fact]
+    public void Only_terms_of_English_have_texts_in_other_languages()
+    {
+        using var shop = new Workshop()
+            .With("content/texts/en.json", """{ "hello": "Hello!" }""")
+            .With("content/texts/nl.json", "{ \"hello\": \"Hallo!\",\n \"name\": \"Nederlands\" }");
+
+        Assert.Equal(["content/texts/nl.json(2,2): error: texts/en.json has no text for \"name\""], shop.Make());
+    }
+
+    [Fact]
     public void Terms_in_code_have_a_text()
     {
         using var shop = new Workshop()

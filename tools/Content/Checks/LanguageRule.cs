@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Lumaren.Content;
 
 /// <summary>
-/// Every language has the terms of English, and its texts name the same parameters. Whoever chooses it finds it on the pages of the
-/// server, too, and in the filter for the chat.
+/// Every language has the terms of English and no others, and its texts name the same parameters. Whoever chooses it finds it on
+/// the pages of the server, too, and in the filter for the chat.
 /// </summary>
 internal sealed partial class LanguageRule : IRule
 {
@@ -31,6 +31,10 @@ internal sealed partial class LanguageRule : IRule
                 var terms = string.Join(", ", missing.Take(Shown).Select(static term => $"\"{term}\""));
                 var more = missing.Count > Shown ? $" and {missing.Count - Shown} more" : "";
                 yield return language.File.Error($"has no text for {terms}{more}");
+            }
+            foreach (var term in language.Texts.Keys.Except(english.Texts.Keys))
+            {
+                yield return language.File.ErrorAt($"\"{term}\"", $"{english.File.Path} has no text for \"{term}\"");
             }
             foreach (var term in english.Texts.Keys.Except(missing))
             {
