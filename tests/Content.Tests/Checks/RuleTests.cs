@@ -27,6 +27,38 @@ public class RuleTests
         Assert.Equal(["content/texts/nl.json(2,2): error: texts/en.json has no text for \"name\""], shop.Make());
     }
 
+    /// <summary>With a day that it cannot read, a server would send no tables or letters at all.</summary>
+    [Fact]
+    public void Festivals_and_letters_have_days_that_the_server_can_read()
+    {
+        using var shop = new Workshop()
+            .With("content/tables/Holiday_Offer.json", """
+                {
+                  "1": { "Time_Start": "11/23/2026 00:00:00", "Time_End": "23/11/2026 00:00:00" },
+                  "2": { "Time_End": "11/23/2026" }
+                }
+                """)
+            .With("content/tables/Mail.json", """
+                {
+                  "1": { "Name": "a" },
+                  "2": { "Day": "12-31" }, "3": { "Day": "02-29" },
+                  "4": { "Day": "31-12" }
+                }
+                """);
+
+        const string Moment = "needs month, day and year, as in \"12/31/2026 23:59:59\"";
+        const string Day = "\"Day\" needs month and day, as in \"12-31\", and every year must have it";
+        Assert.Equal(
+            [
+                $"content/tables/Holiday_Offer.json(2,60): error: \"Time_End\" {Moment}",
+                $"content/tables/Holiday_Offer.json(3,8): error: \"Time_Start\" {Moment}",
+                $"content/tables/Holiday_Offer.json(3,23): error: \"Time_End\" {Moment}",
+                $"content/tables/Mail.json(3,43): error: {Day}",
+                $"content/tables/Mail.json(4,18): error: {Day}",
+            ],
+            shop.Make());
+    }
+
     [Fact]
     public void Terms_in_code_have_a_text()
     {

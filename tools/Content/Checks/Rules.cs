@@ -6,7 +6,7 @@ internal static class Rules
     /// <summary>They ask for nothing that may lie elsewhere.</summary>
     private static readonly IReadOnlyList<IRule> s_forParts = [new LanguageRule(), new SheetRule()];
 
-    private static readonly IReadOnlyList<IRule> s_forAll = [.. s_forParts, new NameRule(), new SoundRule(), new TermRule()];
+    private static readonly IReadOnlyList<IRule> s_forAll = [.. s_forParts, new DayRule(), new NameRule(), new SoundRule(), new TermRule()];
 
     /// <param name="isPart">It lies over other content, which has what this lacks.</param>
     public static IReadOnlyList<string> Check(Library library, bool isPart = false) =>
