@@ -54,6 +54,19 @@ public class PlayTests
     }
 
     [Fact]
+    public void Whoever_clicks_twice_finds_the_mini_game_that_is_offered_still_there()
+    {
+        using var map = new MapFixture(level: 10);
+        map.Game.Run(MapFixture.Curtain);
+        var play = map.Game.PlaceOf("Play");
+        map.Game.TapAt(play);
+        map.Game.Run(0.5);
+        map.Game.TapAt(play);
+        map.Game.Run(1);
+        Assert.True(MapFixture.IsOpen("Map/UIInfoMiniGame"));
+    }
+
+    [Fact]
     public void The_settings_lead_to_the_profile_and_come_back_after_it()
     {
         using var map = new MapFixture();

@@ -19,7 +19,7 @@ public sealed class UIInfoMinigame : OneScreen<UIInfoMinigame>
     [Template("Prefabs/UI/Map/UIInfoMiniGame")]
     internal static SceneObject Template()
     {
-        var popup = new UIInfoMinigame();
+        var popup = new UIInfoMinigame { closeOutSide = false };
         return new PopupScreen(popup, new Box("Panel")
         {
             new SideFigure("whisper", at: (-424, -360)),
