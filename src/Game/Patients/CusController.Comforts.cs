@@ -60,13 +60,13 @@ public sealed partial class CusController
         for (var i = 0; i < Chairs; i++)
         {
             // The first chair is the one behind, so that the line stays together.
-            _NextPoint[i].Object.Active = _Chair[i].Active = i >= Chairs - chairs;
-        }
-        var key = ChairKey(chairs - 1);
-        if (chairs > 0 && Preferences.GetInt(key) == 0)
-        {
-            Preferences.SetInt(key, 1);
-            Appear(_Chair[Chairs - chairs]);
+            var number = Chairs - 1 - i;
+            _NextPoint[i].Object.Active = _Chair[i].Active = number < chairs;
+            if (number < chairs && Preferences.GetInt(ChairKey(number)) == 0)
+            {
+                Preferences.SetInt(ChairKey(number), 1);
+                Appear(_Chair[i]);
+            }
         }
     }
 

@@ -65,6 +65,16 @@ public sealed class WardLookTests
         (bool, bool) Seen() => (Array.Exists(ward.Patients._Chair, static chair => chair.Active), ward.Patients._Patience[0].Active);
     }
 
+    [Fact]
+    public void Two_chairs_bought_at_once_are_both_known_from_then_on()
+    {
+        using var ward = new Ward(40, begins: false, change: static () => GameData.SetPatience(GameSetting.PatienceID[Chair], 2));
+        Assert.DoesNotContain(ward.Patients._Chair, static chair => chair.Active);
+        GameController.Instance!.PlayGame();
+        Assert.All(ward.Patients._Chair, static chair => Assert.True(chair.Active));
+        Assert.Equal((1, 1), (Preferences.GetInt("LV_Unlock1_Chair0"), Preferences.GetInt("LV_Unlock1_Chair1")));
+    }
+
     [Theory]
     [InlineData(3, "hi")]
     [InlineData(4, "idle")]
