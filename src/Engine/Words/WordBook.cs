@@ -8,6 +8,10 @@ internal sealed class WordBook
     private const string Key = "Language";
     private const string First = "en";
 
+    /// <summary>What texts call the key that fills the screen. On a Mac it shows the desktop, and windows have keys of their own for it.</summary>
+    private const string FullScreen = "F11";
+    private const string FullScreenOnMac = "Ctrl+Cmd+F";
+
     private readonly Dictionary<(string Language, int Content), IReadOnlyDictionary<string, string>> _languages = [];
     private string? _language;
     private int _changes = 1;
@@ -65,7 +69,7 @@ internal sealed class WordBook
         var all = new Dictionary<string, string>();
         foreach (var (term, text) in ContentStore.Shared.ReadAll(path, static file => Json.Read<Dictionary<string, string>>(Encoding.UTF8.GetString(file))).SelectMany(static texts => texts))
         {
-            all[term] = text;
+            all[term] = OperatingSystem.IsMacOS() ? text.Replace(FullScreen, FullScreenOnMac, StringComparison.Ordinal) : text;
         }
         return all;
     }
