@@ -50,7 +50,7 @@ public sealed partial class SelectOptionController
         after,
         new Icon("ui/arrow", 60, at: (0, 86)),
         new Caption("Decorate/Question", Lettering.Heading, (500, 50), at: (0, 168), anchor: Anchor.Bottom),
-        new PushButton("", icon: "ui/star", size: (332, 112), at: (0, 40), anchor: Anchor.Bottom) { Name = "Buy", Tapped = ChangeDecor }
+        new PushButton("", icon: "ui/star", size: (332, 112), at: (0, 40), anchor: Anchor.Bottom) { Name = "Buy", Buys = ChangeDecor }
             .Into(out btnChange),
     }.Into(out objItem);
 

@@ -34,7 +34,7 @@ public sealed partial class ConvertController : OneScreen<ConvertController>
         btnOK.Active = insufficientType == INSUFFICIENT_TYPE.GEM && showAtShop;
         btnStore.Active = !canPay && !btnOK.Active;
         txtGem.Text = Words.Number(price);
-        btnConvert.Tapped = () =>
+        btnConvert.Buys = () =>
         {
             onConvert?.Invoke();
             Pay(price);

@@ -28,8 +28,8 @@ public sealed partial class StoreSmallController
             new Box("Ways", (700, 100), at: (0, 26), anchor: Anchor.Bottom)
             {
                 new Row(20) { Align = Anchor.Centre },
-                new PushButton("", ButtonColour.Violet, "ui/gem", (260, 92)) { Name = "Shop/Convert", Tapped = shop.Convert }.Into(out shop.btnConvert).Into(out shop.txtPriceGem),
-                new PushButton("Shop/Upgrade_now", size: (360, 92)) { Tapped = shop.UpgradeItem }.Into(out shop.btnUpgrade),
+                new PushButton("", ButtonColour.Violet, "ui/gem", (260, 92)) { Name = "Shop/Convert", Buys = shop.Convert }.Into(out shop.btnConvert).Into(out shop.txtPriceGem),
+                new PushButton("Shop/Upgrade_now", size: (360, 92)) { Buys = shop.UpgradeItem }.Into(out shop.btnUpgrade),
                 new PushButton("Shop/ToShop", ButtonColour.Blue, "ui/cart", (300, 92)) { Tapped = shop.ShowShopFull }.Into(out shop.btnMore),
             },
         }.Into(out shop.txtTitle));

@@ -93,7 +93,7 @@ public sealed class PauseTests
         level.Run(0.5);
         Assert.Equal((5, 1), (RunningLevel.Lives, pause.Opacity));
         level.Tap("Pause/Quit");
-        level.Run(0.5);
+        level.Run(1);
         level.Tap("QuitGame/Quit");
         level.Press(Key.Back);
         level.Run(6);
@@ -113,7 +113,7 @@ public sealed class PauseTests
         UIGameplay.Instance!.PauseGame();
         level.Run(0.5);
         level.Tap(button);
-        level.Run(0.5);
+        level.Run(1);
         level.Tap(yes);
         level.Run(6);
         Assert.Equal((5, true), (RunningLevel.Lives, GameUtils.InSceneMap()));
@@ -146,7 +146,7 @@ public sealed class PauseTests
         UIGameplay.Instance!.PauseGame();
         level.Run(0.5);
         level.Tap("Pause/Restart");
-        level.Run(0.5);
+        level.Run(1);
         level.Tap("Level/RestartNow");
         level.Run(6);
         Assert.Equal((left, isMap), (RunningLevel.Lives, GameUtils.InSceneMap()));

@@ -124,7 +124,7 @@ public sealed class RescueTests : IDisposable
         UIController.Instance.Open<NeedMoreController>("Prefabs/UI/Gameplay/" + screen, static popup => popup.SetData(DGU_TYPE.NMT));
         _level.Run(0.5);
         _level.Tap(product);
-        _level.Run(0.5);
+        _level.Run(1);
         _level.Tap("Pay/Buy");
         _level.Run(3);
         Assert.Equal((gems, 2, false), (Player.currency.CurrentGem, Player.currency.GetBoost(BOOST_TYPE.NMT), GameSetting.IsRunning));
@@ -139,6 +139,6 @@ public sealed class RescueTests : IDisposable
         GameSetting.Mode = LevelMode.AgainstTheClock;
         GameController.Instance!.PauseGame();
         UIController.Instance.InitUINeedMore(type);
-        _level.Run(0.5);
+        _level.Run(1);
     }
 }

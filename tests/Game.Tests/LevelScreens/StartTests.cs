@@ -201,7 +201,7 @@ public sealed class StartTests
         using var level = new RunningLevel(begins: false);
         Purse.CurrentGem = gems;
         UIController.Instance.InitUIBuyBoost(BOOST_TYPE.Rocket, "Sellect_Level");
-        level.Run(0.5);
+        level.Run(1);
         level.Tap("Common/Buy");
         level.Run(0.5);
         Assert.Equal((gems == 0 ? 0 : left, owned), (Purse.CurrentGem, Purse.GetBoost(BOOST_TYPE.Rocket)));
@@ -252,7 +252,7 @@ public sealed class StartTests
         Purse.SetBoost(BOOST_TYPE.Freeze, "", "", 0, raiseEvents: true);
         Purse.CurrentGem = 10;
         level.Tap("Freeze");
-        level.Run(0.5);
+        level.Run(1);
         Assert.False(GameSetting.IsRunning);
         level.Tap(button);
         level.Run(0.5);

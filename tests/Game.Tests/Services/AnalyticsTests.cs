@@ -36,7 +36,7 @@ public sealed class AnalyticsTests : IDisposable
     {
         (Purse.CurrentGem, _diary["BoostChange"]) = (100, "");
         UIController.Instance.InitUIBuyBoost(BOOST_TYPE.Rocket, "GamePause");
-        _game.Run(0.5);
+        _game.Run(1);
         _game.Tap("Common/Buy");
         Assert.Equal(
             "BoostName Rocket, valueBefor 2, valueAfter 3, valueChange 1, Location GamePause, ChangeType BoostRocket, Detail Buy Boost, Type BOUGHT, Level 5, Gym_Id 1, WorldMap 1, User_id 7",

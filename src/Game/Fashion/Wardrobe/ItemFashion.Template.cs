@@ -50,7 +50,7 @@ public sealed partial class ItemFashion
         btnBuy = new PushButton(_part.Price.ToString(CultureInfo.InvariantCulture), ButtonColour.Violet, "ui/gem", s_button, (0, 14), Anchor.Bottom)
         {
             Name = "Buy" + name,
-            Tapped = ClickBuy,
+            Buys = ClickBuy,
         };
         btnEvent = new PushButton("Fashion/Go", ButtonColour.Green, size: s_button, at: (0, 14), anchor: Anchor.Bottom) { Name = "Go" + name, Tapped = LoadShowPopupSSP };
         Add(new Box("Try" + name) { new Button { Look = static _ => { }, Tapped = ClickSelItem }, _paper });

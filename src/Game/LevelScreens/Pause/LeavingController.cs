@@ -63,7 +63,7 @@ public abstract class LeavingController : PopWindowsBase
         {
             new BreakingHeart(at: (0, 122)).Into(out popup.animHeart),
             new Caption(question, Lettering.Heading, (490, 136), at: (0, -44)).Into(out popup.txtContent),
-            new PushButton(leave, ButtonColour.Coral, size: s_button, at: (-125, 36), anchor: Anchor.Bottom) { Tapped = () => popup.OnClickBtnQuit() }.Into(out popup.btnQuit),
+            new PushButton(leave, ButtonColour.Coral, size: s_button, at: (-125, 36), anchor: Anchor.Bottom) { Buys = () => popup.OnClickBtnQuit() }.Into(out popup.btnQuit),
             new PushButton("Level/KeepPlaying", size: s_button, at: (125, 36), anchor: Anchor.Bottom) { Tapped = () => popup.OnHide(false) }.Into(out popup.btnCancel),
         },
     });

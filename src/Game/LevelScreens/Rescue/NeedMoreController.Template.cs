@@ -30,7 +30,7 @@ public sealed partial class NeedMoreController
             new Caption("", Lettering.Heading with { Colour = Palette.DeepTeal }, (620, 92), at: (0, -58)).Into(out popup.txtEffect1),
             new PushButton("Rescue/Ad_NMT", ButtonColour.Blue, "ui/play-white", size: (300, 100), at: (-160, 56), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnWatchAds }
                 .Into(out popup.btnWatchAds),
-            new PushButton("Rescue/Use", ButtonColour.Violet, "ui/gem", size: (300, 100), at: (0, 56), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnBuy, PopsIn = true }
+            new PushButton("Rescue/Use", ButtonColour.Violet, "ui/gem", size: (300, 100), at: (0, 56), anchor: Anchor.Bottom) { Buys = popup.OnClickBtnBuy, PopsIn = true }
                 .Into(out popup.btnBuyBoost),
             new Note("", 160, at: (0, 28), anchor: Anchor.Bottom).Into(out popup.txtOwned),
         };

@@ -39,7 +39,7 @@ public sealed partial class LostHeartController
                     new Row(20),
                     new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/play-white", (300, 100)) { Name = "WatchAd", Tapped = popup.OnClickBtnWatchAds, Face = { Gain(Config.HeartAdsReward) } }
                         .Into(out popup.btnWatchAds),
-                    new PushButton(price, ButtonColour.Violet, "ui/gem", (220, 100)) { Name = "BuyHeart", Tapped = popup.OnClickBtnBuy, Face = { Gain(1) } }
+                    new PushButton(price, ButtonColour.Violet, "ui/gem", (220, 100)) { Name = "BuyHeart", Buys = popup.OnClickBtnBuy, Face = { Gain(1) } }
                         .Into(out popup.btnBuy),
                     new PushButton("Common/OK", size: (240, 100)) { Tapped = popup.OnClickBtnClose }.Into(out popup.btnOK),
                 },

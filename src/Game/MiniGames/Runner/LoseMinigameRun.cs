@@ -20,7 +20,7 @@ public sealed class LoseMinigameRun : OneScreen<LoseMinigameRun>
         var points = new Caption("0", Lettering.Number, (160, 50), at: (89, 66), align: Anchor.Left);
         var goOn = new PushButton("0", icon: "ui/gem", size: s_button, at: (125, 36), anchor: Anchor.Bottom) { Name = "GoOn", PopsIn = true };
         var popup = new LoseMinigameRun(goOn.Label, points.Label) { closeOutSide = false };
-        goOn.Tapped = popup.ClickCountine;
+        goOn.Buys = popup.ClickCountine;
         return new PopupScreen(popup, new Box("Panel")
         {
             new SideFigure("sorry", at: (-364, -330)),

@@ -31,6 +31,9 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
 
     public GROUP_POPUP groupPopup { get; set; }
 
+    /// <summary>When it began to open, in real time.</summary>
+    public double OpenedAt { get; private set; }
+
     /// <summary>Its buttons answer: not while it opens, so that nobody taps what was not there a moment ago.</summary>
     public bool Answers { get; private set; } = true;
 
@@ -58,6 +61,7 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     /// <summary>Places the popup above all others and lets it appear.</summary>
     public virtual void OnShow()
     {
+        OpenedAt = Clock.RealTime;
         // One that was made ahead opens for the first time now.
         uiCanvas ??= Object.Get<Canvas>();
         if (uiCanvas is { } canvas)

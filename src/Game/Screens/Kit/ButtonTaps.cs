@@ -20,7 +20,7 @@ public static class ButtonTaps
         }
     }
 
-    private static PopWindowsBase? PopupAround(Button button)
+    internal static PopWindowsBase? PopupAround(Button button)
     {
         for (SceneObject? around = button.Object; around is not null; around = around.Parent)
         {

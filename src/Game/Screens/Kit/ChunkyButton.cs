@@ -12,6 +12,9 @@ public class ChunkyButton : Box
     /// <summary>Both clicks of a double one come within this time.</summary>
     private const float DoubleClick = 0.3f;
 
+    /// <summary>So long it takes to see that a window has opened, and what it asks. Some click twice as slowly.</summary>
+    internal const float UntilRead = 0.75f;
+
     private readonly Image _frame = new();
     private readonly Box _body;
     private readonly (string Name, float Width, float Height) _shape;
@@ -45,7 +48,10 @@ public class ChunkyButton : Box
         set => Button.Tapped = value;
     }
 
-    /// <summary>What a tap buys, without a question. Whoever clicks twice wants it once.</summary>
+    /// <summary>
+    /// What a tap buys or gives up, without another question. Whoever clicks twice wants it once, and not at all if the window around
+    /// the button has only opened between both clicks.
+    /// </summary>
     public Action Buys
     {
         set
@@ -53,7 +59,7 @@ public class ChunkyButton : Box
             var isOpenAt = 0.0;
             Tapped = () =>
             {
-                if (Clock.RealTime >= isOpenAt)
+                if (Clock.RealTime >= Math.Max(isOpenAt, ButtonTaps.PopupAround(Button)?.OpenedAt + UntilRead ?? 0))
                 {
                     value();
                     isOpenAt = Clock.RealTime + DoubleClick;

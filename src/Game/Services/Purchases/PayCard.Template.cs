@@ -26,7 +26,7 @@ public sealed partial class PayCard
             new Caption("", Lettering.Body, (560, 40), at: (0, -68)).Into(out card.txtDaily),
             new Caption("Pay/Play_money", Lettering.Body, (560, 80), at: (0, -134)),
             new PushButton("Pay/No_thanks", ButtonColour.Blue, size: (260, 92), at: (-140, 34), anchor: Anchor.Bottom) { Tapped = card.OnClickBtnClose },
-            new PushButton("Pay/Buy", size: (260, 92), at: (140, 34), anchor: Anchor.Bottom) { Tapped = card.Buy }.Into(out card.btnBuy),
+            new PushButton("Pay/Buy", size: (260, 92), at: (140, 34), anchor: Anchor.Bottom) { Buys = card.Buy }.Into(out card.btnBuy),
         });
     }
 
