@@ -6,8 +6,6 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class UIChooseDoctor : OneScreen<UIChooseDoctor>
 {
-    private const float UntilSeen = 0.3f;
-
     /// <summary>The chosen speciality.</summary>
     public int Id_Sick { get; private set; }
 
@@ -37,6 +35,11 @@ public sealed partial class UIChooseDoctor : OneScreen<UIChooseDoctor>
         if (offered is [var first, ..])
         {
             SetNumDoctor(first);
+            if (speciality == 0 && offered.Length == 1)
+            {
+                // There is nothing to choose between: it only remains who it is.
+                BtnSaveSetDoctor();
+            }
         }
         else
         {
@@ -62,7 +65,7 @@ public sealed partial class UIChooseDoctor : OneScreen<UIChooseDoctor>
         personStep.Active = true;
         // A double click hires nobody whom the player has not seen.
         personTaps.TakesTaps = false;
-        CallLater(nameof(personTaps), UntilSeen, () => personTaps.TakesTaps = true);
+        CallLater(nameof(personTaps), ChunkyButton.UntilRead, () => personTaps.TakesTaps = true);
         bag.Image.Picture = UpgradePictures.OfDoctor(Id_Sick);
         foreach (var gender in (ReadOnlySpan<int>)[0, 1])
         {

@@ -47,7 +47,9 @@ public sealed class DoctorChoiceTests
         var button = map.Game.PlaceOf("ChooseDoctor/Choose");
         map.Game.TapAt(button);
         map.Game.TapAt(button);
-        map.Game.Run(0.5);
+        map.Game.Run(0.6);
+        map.Game.TapAt(button);
+        map.Game.Run(0.4);
         Assert.Equal(1, GameData.GetDataDoctor(4).numDoctor);
         UIChooseDoctor.Instance.SetGenderDoctor(1);
         map.Game.Press(Key.Back);
@@ -56,5 +58,23 @@ public sealed class DoctorChoiceTests
 
         Assert.Equal((2, 12, true), (GameData.GetDataDoctor(4).numDoctor, DataManager.Instance.GetDataHospital(1).Lv_UpDoctor, isClosed));
         Assert.Equal([0, 1], GameData.GetDataDoctor(4).IdGender!);
+    }
+
+    [Fact]
+    public void Where_help_is_possible_in_one_place_only_the_player_just_chooses_who_comes()
+    {
+        using var map = new MapFixture(1);
+        UIController.LoadLevel();
+        for (var speciality = 1; speciality <= DoctorController.Specialities; speciality++)
+        {
+            while (GameData.GetDataDoctor(speciality).numDoctor < (speciality == 3 ? 1 : 2))
+            {
+                GameData.SetDataDoctor(speciality, 0);
+            }
+        }
+        UIController.Instance.InitUIChooseDoctor(0, 40, null);
+        map.Game.Run(1);
+        map.Game.Tap("ChooseDoctor/Welcome");
+        Assert.Equal(2, GameData.GetDataDoctor(3).numDoctor);
     }
 }
