@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -26,8 +25,7 @@ public sealed class DownloadDecor : DownloadHandle
     public void CheckDownloadJsonDecorEvent()
     {
         IndexDownload = ConfigFile;
-        var path = ConfigPath;
-        DownloadFile(Url_FileConfigDecoUi, 30, file => Keep(path, file));
+        DownloadSwitches(Url_FileConfigDecoUi, 30, ConfigPath);
     }
 
     public void StartDownloadDecorUI()
@@ -103,12 +101,5 @@ public sealed class DownloadDecor : DownloadHandle
         string Text(string key) => config[key]?.ToString() ?? "";
 
         int Number(string key) => config[key] is null ? 0 : int.Parse(Text(key), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
-    }
-
-    /// <summary>Whatever the server answers, only an object replaces the one that was there.</summary>
-    private static void Keep(string path, byte[] file)
-    {
-        _ = Json.Parse(Encoding.UTF8.GetString(file), static all => all.AsObject());
-        WholeFile.Write(path, file);
     }
 }

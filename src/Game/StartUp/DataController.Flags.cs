@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -51,13 +50,6 @@ public sealed partial class DataController
         }
     }
 
-    /// <summary>Whatever the server answers, only switches replace switches.</summary>
-    private static void KeepFlags(string path, byte[] file)
-    {
-        _ = Json.Parse(Encoding.UTF8.GetString(file), static all => all.AsObject());
-        WholeFile.Write(path, file);
-    }
-
     private bool IsDatabaseNew() =>
         ServerFiles.StateOf(VersionApp) != GameVersion.Text
         || ServerFiles.StateOf(VersionDB) != strDBVersion
@@ -99,6 +91,7 @@ public sealed partial class DataController
         string Text(string key, string missing) => flags[key]?.ToString() ?? missing;
 
         int Number(string key, int missing) =>
-            int.Parse(Text(key, Words.Digits(missing)), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
+            int.TryParse(Text(key, Words.Digits(missing)), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number
+            : throw new FormatException($"\"{key}\" is no whole number.");
     }
 }

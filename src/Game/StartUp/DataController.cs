@@ -28,8 +28,7 @@ public sealed partial class DataController : DownloadHandle
         isStartDownFileVersion = true;
         Analytics.CustomEventTracking("StartDownloadFlagDB");
         IndexDownload = FlagFile;
-        var path = FlagPath;
-        DownloadFile(Url_FileConfig, 10, file => KeepFlags(path, file));
+        DownloadSwitches(Url_FileConfig, 10, FlagPath);
     }
 
     /// <summary>Asks for the tables, unless that is under way.</summary>

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Lumaren.Game;
 
 /// <summary>
@@ -39,6 +41,16 @@ public abstract class DownloadHandle : Component
             Run(Download(url, timeout, keep, OnSavedToDisk, OnDownloadError));
         }
     }
+
+    /// <summary>The same for a file of switches. Whatever else the server answers, it replaces none.</summary>
+    /// <param name="url">What to fetch.</param>
+    /// <param name="timeout">Seconds after which it has failed.</param>
+    /// <param name="path">Its place.</param>
+    protected void DownloadSwitches(string url, int timeout, string path) => DownloadFile(url, timeout, file =>
+    {
+        _ = Json.Parse(Encoding.UTF8.GetString(file), static all => all.AsObject());
+        WholeFile.Write(path, file);
+    });
 
     /// <summary>The file is in its place.</summary>
     protected virtual void OnSavedToDisk() => _isBusy = false;

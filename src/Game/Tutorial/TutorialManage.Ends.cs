@@ -3,6 +3,14 @@ namespace Lumaren.Game;
 // How lessons end.
 public sealed partial class TutorialManage
 {
+    /// <summary>
+    /// The player is taught something, and all else on the map waits. Not for a hint that only points at what is there to be
+    /// discovered: it may stand for many visits.
+    /// </summary>
+    public static bool HoldsMap => Instance is { hasTutorial: true } lessons && !(lessons is { IsHint: true, idStep: 0 } && !lessons.objBlock.Active);
+
+    private bool IsHint => _typeShow is 13 or 23 or 25 or 28 or 29;
+
     /// <summary>Leaves the lesson where it is; it comes again another time.</summary>
     public void StopOnTutorials()
     {
@@ -14,7 +22,7 @@ public sealed partial class TutorialManage
     /// <summary>The player goes on to the next level: what was only there to be discovered comes another time, and points at nothing else.</summary>
     public void PutOff()
     {
-        if (hasTutorial && _typeShow is 13 or 23 or 25 or 28 or 29)
+        if (hasTutorial && IsHint)
         {
             StopOnTutorials();
         }

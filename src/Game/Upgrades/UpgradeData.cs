@@ -15,8 +15,7 @@ public sealed class UpgradeData
     /// <summary>Whose upgrades these are.</summary>
     public int Hospital { get; private set; }
 
-    /// <summary>First those with two values in each row, last the one with either.</summary>
-    private List<UpgradeItemData>[] Lists => [Doctor, Device, Revenue, Nurse, AutoDevice, Patience];
+    private List<UpgradeItemData>[] Lists => [Nurse, Doctor, AutoDevice, Device, Revenue, Patience];
 
     /// <summary>Only reads the table.</summary>
     public static UpgradeData Read(int hospital) => TableReader.Read<UpgradeData>(TABLE_NAME + hospital, HasAll);
@@ -39,6 +38,6 @@ public sealed class UpgradeData
     /// <summary>Stations find their rows by place, and begin with the first values.</summary>
     private static bool HasAll(UpgradeData table, UpgradeData builtIn) =>
         table.Lists.Zip(builtIn.Lists).All(static lists => lists.First.Count >= lists.Second.Count)
-        && table.Lists.SkipLast(1).SelectMany(static list => list).All(static row => row.Property1.Count > 0)
-        && table.Lists.Take(3).SelectMany(static list => list).All(static row => row.Property2.Count > 0);
+        && table.Lists.Except([table.Patience]).All(static list => list.All(static row => row.Property1.Count > 0))
+        && new[] { table.Doctor, table.Device, table.Revenue }.All(static list => list.All(static row => row.Property2.Count > 0));
 }

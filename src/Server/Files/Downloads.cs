@@ -51,8 +51,7 @@ internal sealed class Downloads
 
     public void AddTo(WebApplication app)
     {
-        // Every new game asks for both at once.
-        Task.Run(() => (Flags, Database));
+        Task.Run(ReadAll);
         app.MapGet("/here", static context => context.Response.WriteAsync("yes"));
         app.MapGet($"{Files}/DBDev/Android/Ver140/hospital.json", context => Send(context, "application/json", Flags));
         app.MapGet($"{Files}/DBDev/Android/Ver140/Database.zip", context => Send(context, "application/zip", Database));
@@ -62,6 +61,16 @@ internal sealed class Downloads
         }
         app.MapGet($"{Files}/DBLive/Android/ConfigGDPR.json", context => Send(context, "application/json", Read("tables/ConfigGDPR.json")));
         app.MapGet($"{Files}/DBLive/Android/Decor_Config.json", context => Send(context, "application/json", Festivals.Decorate(_content, Now, _art)));
+    }
+
+    /// <summary>Every new game asks for switches and tables at once. The others are there if the game is built anew beside the server.</summary>
+    private void ReadAll()
+    {
+        _ = (Flags, Database);
+        foreach (var path in _content.Files("pages/").Concat(_content.Files("texts/")))
+        {
+            _content.ReadOnce(path);
+        }
     }
 
     private static Task Send(HttpContext context, string type, byte[] file)

@@ -10,7 +10,7 @@ internal sealed class Translations(ContentStore content)
     private readonly Lazy<Dictionary<string, Dictionary<string, string>>> _all = new(() => content.Files("texts/")
         .ToDictionary(
             static path => Path.GetFileNameWithoutExtension(path),
-            path => content.Read(path, static file => Json.Read<Dictionary<string, string>>(Encoding.UTF8.GetString(file))) ?? []));
+            path => Json.Read<Dictionary<string, string>>(Encoding.UTF8.GetString(content.ReadOnce(path) ?? "{}"u8))));
 
     /// <summary>English is the first.</summary>
     public IEnumerable<string> Languages => _all.Value.Keys.OrderByDescending(static language => language == Usual).ThenBy(static language => language, StringComparer.Ordinal);

@@ -184,6 +184,13 @@ public sealed class DayTaskTests : IDisposable
         Assert.False(TutorialManage.HasTutorial("HappiNess"));
         ConnectDB.LoadTutorial();
         ComeBack();
+        // It leaves the map to the player, and the keys too.
+        _map.Game.Press(Key.Back);
+        _map.Game.Run(seconds: 1);
+        Assert.True(MapFixture.IsOpen("Map/UIQuitGame"));
+        _map.Game.Press(Key.Back);
+        _map.Game.Run(seconds: 1);
+        Assert.True(TutorialManage.Instance!.hasTutorial);
         // Whoever would rather play sees the hint again, however far he has come.
         MapFixture.Buttons.ClickBtnPlay();
         Assert.Equal((false, false), (TutorialManage.Instance!.hasTutorial, TutorialManage.HasTutorial("HappiNess")));

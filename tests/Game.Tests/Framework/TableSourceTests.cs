@@ -89,6 +89,7 @@ public sealed class TableSourceTests : IDisposable
     [InlineData("table_upgrade_1", "Device/0/Property2")]
     [InlineData("table_upgrade_1", "Revenue/6")]
     [InlineData("table_upgrade_1", "Revenue/0/Property2")]
+    [InlineData("CusOrder_1", "1/CusOrder")]
     [InlineData("UnlockDoctor", "1")]
     [InlineData("StarDeco", "1")]
     [InlineData("ConfigBoxReward", "KeyGameWin")]

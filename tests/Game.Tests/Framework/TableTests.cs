@@ -70,6 +70,14 @@ public sealed class TableTests : IDisposable
     }
 
     [Fact]
+    public void Every_switch_can_be_read()
+    {
+        World.Place(new SceneObject("switches") { new DataController() });
+        DataController.Instance!.SetVersionInfo(isLocal: true);
+        Report();
+    }
+
+    [Fact]
     public void Every_level_can_be_played_and_asks_only_for_what_is_open()
     {
         foreach (var hospital in Hospitals())

@@ -29,7 +29,7 @@ public sealed class UpgradeScreenTests
         using var map = Open(level: 8, coins: 5000);
         var tray = Find(Table.Nurse[0]);
         map.Game.TapAt(map.Game.World.Camera.ToWindow(tray.btnUpgrade.Position));
-        map.Game.Run(0.15);
+        map.Game.Run(0.6);
         Tap(map, tray);
         Assert.Equal(2, UpgradeValues.RankOf(Table.Nurse[0]));
         Tap(map, tray);
@@ -204,6 +204,6 @@ public sealed class UpgradeScreenTests
     private static void Tap(MapFixture map, UpgradeItemBase item)
     {
         map.Game.TapAt(map.Game.World.Camera.ToWindow(item.btnUpgrade.Position));
-        map.Game.Run(0.3);
+        map.Game.Run(0.8);
     }
 }

@@ -11,9 +11,9 @@ public sealed class TableStateTests : IDisposable
     [Fact]
     public void The_state_of_the_tables_changes_whenever_one_of_them_does()
     {
-        var before = StateOf(Serve("""{ "a": 1 }"""));
-        Assert.Equal(before, StateOf(Serve("""{ "a": 1 }""")));
-        Assert.NotEqual(before, StateOf(Serve("""{ "a": 2 }""")));
+        var before = StateOf(Serve("""{ "a": 1 }""", "Some"));
+        Assert.Equal(before, StateOf(Serve("""{ "a": 1 }""", "Some")));
+        Assert.NotEqual(before, StateOf(Serve("""{ "a": 2 }""", "Some")));
     }
 
     [Fact]
@@ -39,11 +39,11 @@ public sealed class TableStateTests : IDisposable
         }
     }
 
-    private Downloads Serve(string festivals)
+    private Downloads Serve(string text, string table = "Holiday_Offer")
     {
         File.WriteAllText(Path.Combine(_folder, "0"), "{}");
-        File.WriteAllText(Path.Combine(_folder, "1"), festivals);
-        var unit = new ContentUnit("tables", "", [new("tables/hospital_config.json", "0"), new("tables/Holiday_Offer.json", "1")], [], []);
+        File.WriteAllText(Path.Combine(_folder, "1"), text);
+        var unit = new ContentUnit("tables", "", [new("tables/hospital_config.json", "0"), new($"tables/{table}.json", "1")], [], []);
         File.WriteAllBytes(Path.Combine(_folder, ContentIndex.FileName), new ContentIndex([unit]).ToBytes());
         return new(new ContentStore(_folder), _clock, new());
     }

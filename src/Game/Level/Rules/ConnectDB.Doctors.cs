@@ -7,8 +7,9 @@ public static partial class ConnectDB
     {
         GameSetting._LoadInfoDoctor = [];
         var level = GameData.OnGetLevel();
-        var rows = TableReader.Read<Dictionary<int, List<TableinfoDoctor>>>(
-            "UnlockDoctor", static (rows, builtIn) => builtIn.All(hospital => rows.GetValueOrDefault(hospital.Key)?.Count >= hospital.Value.Count))[idHospital];
+        var hospitals = TableReader.Read<Dictionary<int, List<TableinfoDoctor>>>(
+            "UnlockDoctor", (delivered, builtIn) => delivered.GetValueOrDefault(idHospital)?.Count >= builtIn[idHospital].Count);
+        var rows = hospitals[idHospital];
         var (due, present) = (0, 0);
         for (var i = 0; i < rows.Count; i++)
         {

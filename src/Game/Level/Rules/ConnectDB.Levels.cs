@@ -16,7 +16,8 @@ public static partial class ConnectDB
         var hospital = GameSetting.IDHospital;
         var kind = GameSetting.ModeGameplay == PlayKind.Level ? "_" : "EndLess_";
         _tableGameplay = TableReader.Read<Dictionary<int, TableGameplay>>($"GamePlay{kind}{hospital}");
-        _tableCusOrder = TableReader.Read<Dictionary<int, TableCusOrder>>($"CusOrder{kind}{hospital}");
+        _tableCusOrder = TableReader.Read<Dictionary<int, TableCusOrder>>(
+            $"CusOrder{kind}{hospital}", static (rows, _) => rows.Values.All(static row => row.CusOrder.Count > 0));
         TableinfoCus = TableReader.Read<Dictionary<int, TableinfoCus>>($"TimeCus{kind}{hospital}");
         TutorialManage.TutorialGamePlay = TableReader.Read<List<DataTutorialGamePlay>>("Tutorials" + hospital);
         SetDataGameplay(level);

@@ -56,7 +56,7 @@ public sealed partial class TopbarMapController
         _gift.Pulse();
         yield return Wait.Seconds(0.5f);
         // The player may have gone into a level meanwhile, or is being taught something; the box waits until he is back.
-        yield return Wait.Until(static () => GameSetting.STATE_GAME == StateGame.MAP && MapController.IsFree() && TutorialManage.Instance is not { hasTutorial: true });
+        yield return Wait.Until(static () => GameSetting.STATE_GAME == StateGame.MAP && MapController.IsFree() && !TutorialManage.HoldsMap);
         isRewardSmile = false;
         Open(SmileReward.Draw(), isSmile: true, null);
     }

@@ -34,8 +34,11 @@ public sealed partial class TopbarMapController
             UpdateStars();
             screens.imgOverlay.Active = true;
             yield return Wait.Seconds(0.667f);
-            imgStar[StarGoals.Completed].Object.Parent!.Pulse();
-            yield return Wait.Seconds(1);
+            for (var beat = 0; beat < 2; beat++)
+            {
+                imgStar[StarGoals.Completed].Object.Parent!.Pulse();
+                yield return Wait.Seconds(0.5f);
+            }
             screens.imgOverlay.Active = false;
             if (!RewardBox.Instance.Exists())
             {

@@ -22,7 +22,7 @@ public sealed partial class UIController
     }
 
     private bool ShouldBlockBackAction() =>
-        imgOverlay.Active || TutorialManage.Instance is { hasTutorial: true } || World.Find<IBlocksBackKey>() is not null;
+        imgOverlay.Active || TutorialManage.HoldsMap || World.Find<IBlocksBackKey>() is not null;
 
     private void CleanupNullPopups() => lstPopupShow.RemoveAll(static screen => !screen.Exists());
 

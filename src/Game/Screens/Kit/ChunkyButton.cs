@@ -9,10 +9,7 @@ public class ChunkyButton : Box
     private const float Lip = 7;
     private const float LeastTapSize = 80;
 
-    /// <summary>Both clicks of a double one come within this time.</summary>
-    private const float DoubleClick = 0.3f;
-
-    /// <summary>So long it takes to see that a window has opened, and what it asks. Some click twice as slowly.</summary>
+    /// <summary>So long it takes to see that a window has opened, or a price has changed. Some click twice as slowly.</summary>
     internal const float UntilRead = 0.75f;
 
     private readonly Image _frame = new();
@@ -56,13 +53,13 @@ public class ChunkyButton : Box
     {
         set
         {
-            var isOpenAt = 0.0;
+            var soldAt = double.NegativeInfinity;
             Tapped = () =>
             {
-                if (Clock.RealTime >= Math.Max(isOpenAt, ButtonTaps.PopupAround(Button)?.OpenedAt + UntilRead ?? 0))
+                if (Clock.RealTime >= Math.Max(soldAt, ButtonTaps.PopupAround(Button)?.OpenedAt ?? soldAt) + UntilRead)
                 {
                     value();
-                    isOpenAt = Clock.RealTime + DoubleClick;
+                    soldAt = Clock.RealTime;
                 }
             };
         }

@@ -16,7 +16,7 @@ public sealed partial class PayCard
     [Template("Prefabs/UI/Map/UIPayCard")]
     internal static SceneObject Template()
     {
-        var card = new PayCard();
+        var card = new PayCard { closeOutSide = false };
         return new PopupScreen(card, card._paper = new Card("Pay/Title", (640, 650), closes: false)
         {
             card.tiles,
