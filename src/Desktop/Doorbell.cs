@@ -25,7 +25,9 @@ internal static class Doorbell
             {
                 using var bell = new NamedPipeClientStream(".", NameOf(folder), PipeDirection.Out, OnlyThisPlayer);
                 bell.Connect(TimeSpan.Zero);
-                return true;
+                // One that has just been killed still seems to answer.
+                Thread.Sleep(s_pause);
+                return !isGone();
             }
             catch (Exception failure) when (failure is TimeoutException or IOException or UnauthorizedAccessException)
             {

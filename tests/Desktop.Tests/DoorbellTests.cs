@@ -8,13 +8,17 @@ public sealed class DoorbellTests
         var folder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
         using var closing = new CancellationTokenSource();
         var called = new TaskCompletionSource();
-        var answering = Doorbell.Answer(folder, called.SetResult, closing.Token);
+        var answering = Doorbell.Answer(folder, () => called.TrySetResult(), closing.Token);
         Assert.True(Doorbell.Ring(folder, isGone: static () => false));
         await called.Task.WaitAsync(TimeSpan.FromSeconds(20));
 
+        // It was killed at this moment, and only its bell is still there.
+        var looks = 0;
+        Assert.False(Doorbell.Ring(folder, isGone: () => ++looks > 1));
+
         closing.Cancel();
         await answering.WaitAsync(TimeSpan.FromSeconds(20));
-        var looks = 0;
+        looks = 0;
         Assert.False(Doorbell.Ring(folder, isGone: () => ++looks == 3));
         Assert.Equal(3, looks);
     }
