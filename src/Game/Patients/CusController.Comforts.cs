@@ -57,6 +57,7 @@ public sealed partial class CusController
     {
         var chairs = ChairsBought;
         Point_Cus = PlacesToStand + chairs;
+        SceneObject? newest = null;
         for (var i = 0; i < Chairs; i++)
         {
             // The first chair is the one behind, so that the line stays together.
@@ -65,8 +66,14 @@ public sealed partial class CusController
             if (number < chairs && Preferences.GetInt(ChairKey(number)) == 0)
             {
                 Preferences.SetInt(ChairKey(number), 1);
-                Appear(_Chair[i]);
+                Grow(_Chair[i]);
+                newest ??= _Chair[i];
             }
+        }
+        if (newest is not null)
+        {
+            // They stand side by side: sparks at one are enough for both.
+            Sparkle(newest);
         }
     }
 
@@ -95,7 +102,14 @@ public sealed partial class CusController
     /// <summary>Something new pops up.</summary>
     private static void Appear(SceneObject thing)
     {
-        EffectController.Instance.InsEffect(EffectInit.Upgraded(), thing.Position, 1);
+        Sparkle(thing);
+        Grow(thing);
+    }
+
+    private static void Sparkle(SceneObject thing) => EffectController.Instance.InsEffect(EffectInit.Upgraded(), thing.Position, 1);
+
+    private static void Grow(SceneObject thing)
+    {
         thing.LocalScale = Vector2.Zero;
         thing.ScaleTo(1, 0.4f).With(Ease.OutBack);
     }
