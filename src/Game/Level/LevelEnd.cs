@@ -24,7 +24,7 @@ public static class LevelEnd
         Deeds.LevelLost();
         GreatDealsManager.LevelLost();
         CountLoss(GameData.OnGetLevel());
-        var fromAd = LevelPay.GiveAdCoins("RewardAdsUpgradeGameLose");
+        var fromAd = LevelPay.GiveAdCoins();
         if (!GameController.isUseNeedMore)
         {
             GameSetting.SetLevelLose();
@@ -33,10 +33,13 @@ public static class LevelEnd
         return fromAd;
     }
 
-    /// <summary>Losses in a row are forgotten.</summary>
+    /// <summary>Losses in a row are forgotten. What makes a lost level easier stays until one like it is won.</summary>
     private static void EndStreaks()
     {
-        DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).LoseStreak = 0;
+        if (GameSetting.ModeGameplay == PlayKind.Level)
+        {
+            DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).LoseStreak = 0;
+        }
         GameSetting.CountGameLose = GameSetting.LevelStreakLose = 0;
         GameSetting.streakLoseDontGiveUp1 = GameSetting.streakLoseNeverGiveUp = 0;
         GameSetting.streakWinRate++;

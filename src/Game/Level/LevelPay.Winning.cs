@@ -17,7 +17,7 @@ public static partial class LevelPay
     };
 
     /// <summary>The coins by which the level is left. The rush pays in points, an endless level in small change.</summary>
-    private static int Coins => GameSetting.ModeGameplay switch
+    public static int Coins => GameSetting.ModeGameplay switch
     {
         PlayKind.Level => GameSetting._CoinCusFinish,
         PlayKind.Endless when GameConfigManager.Instance.tableGameConfig.Endlessconvertcoin is not 0 and var rate => GameSetting._CoinCusFinish / rate,
@@ -60,12 +60,15 @@ public static partial class LevelPay
         return new(level, coins, gems, fromAd);
     }
 
-    /// <summary>Coins that an ad promised before the level are paid once, whether it is won or lost.</summary>
-    public static int GiveAdCoins(string source)
+    /// <summary>Coins that an ad promised before the level are paid once, whether it is won, lost or left.</summary>
+    public static int GiveAdCoins(string source = "RewardAdsUpgradeGameLose")
     {
         var coins = (int)GameController.coinAds;
-        GameController.coinAds = 0;
-        GiveCoins(coins, source);
+        if (coins > 0)
+        {
+            GameController.coinAds = 0;
+            GiveCoins(coins, source);
+        }
         return coins;
     }
 

@@ -55,6 +55,12 @@ public sealed class LevelRuleTests : IDisposable
         _map.TypeDB = 1;
         Load(15);
         Assert.Equal(goals, (GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3));
+        // Those of another level are not its own, whatever has led back from there.
+        Load(16);
+        Assert.NotEqual(goals, (GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3));
+        _map.TypeDB = 0;
+        Load(15);
+        Assert.Equal(goals, (GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3));
     }
 
     [Theory]

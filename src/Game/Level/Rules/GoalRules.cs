@@ -27,21 +27,21 @@ internal static class GoalRules
         }
     }
 
+    /// <summary>Whoever tries a lost level again has the goals of the last time, as long as they are among those of the level.</summary>
     public static void ApplyGoals(TableGameplay row)
     {
         var map = Map;
-        if (map.LevelLoseStreak == map.Level)
+        (int, int, int)[] sets =
+        [
+            (row.Goal1, row.Goal2, row.Goal3),
+            (row.Type1_Goal1, row.Type1_Goal2, row.Type1_Goal3),
+            (row.Type2_Goal1, row.Type2_Goal2, row.Type2_Goal3),
+        ];
+        if (map.LevelLoseStreak != map.Level || !sets.Contains((map.Goal1, map.Goal2, map.Goal3)))
         {
-            (GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3) = (map.Goal1, map.Goal2, map.Goal3);
-            return;
+            (map.Goal1, map.Goal2, map.Goal3) = sets[map.TypeDB is 1 or 2 ? map.TypeDB : 0];
         }
-        (GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3) = map.TypeDB switch
-        {
-            1 => (row.Type1_Goal1, row.Type1_Goal2, row.Type1_Goal3),
-            2 => (row.Type2_Goal1, row.Type2_Goal2, row.Type2_Goal3),
-            _ => (row.Goal1, row.Goal2, row.Goal3),
-        };
-        (map.Goal1, map.Goal2, map.Goal3) = (GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3);
+        (GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3) = (map.Goal1, map.Goal2, map.Goal3);
     }
 
     public static void EaseArrivals()
