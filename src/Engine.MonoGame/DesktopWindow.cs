@@ -20,12 +20,16 @@ public sealed partial class DesktopWindow : Game
     /// <summary>While the game waits for its player, the picture only follows the size of the window.</summary>
     private static readonly TimeSpan s_waitingFrame = TimeSpan.FromMilliseconds(100);
 
+    /// <summary>Without a picture for so long, the computer has slept, and its player was away.</summary>
+    private static readonly TimeSpan s_sleep = TimeSpan.FromSeconds(10);
+
     private readonly Task<World> _starting;
     private readonly DrawBatch _batch = new();
     private readonly Stopwatch _frame = new();
     private World? _world;
     private Speakers? _speakers;
     private Renderer? _renderer;
+    private DateTime _lastPicture = DateTime.MaxValue;
     private bool _isShown;
     private volatile bool _isCalled;
 
@@ -100,6 +104,7 @@ public sealed partial class DesktopWindow : Game
         {
             Answer(key);
         }
+        NoticeSleep(world);
         var picture = GraphicsDevice.Viewport;
         world.Resize(picture.Width, picture.Height);
         // The time that the game itself takes belongs to the next frame.
@@ -178,6 +183,18 @@ public sealed partial class DesktopWindow : Game
             _renderer?.Dispose();
         }
         base.Dispose(disposing);
+    }
+
+    /// <summary>A computer that sleeps takes the window from nobody, and many clocks stand still meanwhile, but not the date.</summary>
+    private void NoticeSleep(World world)
+    {
+        var now = DateTime.UtcNow;
+        if (now - _lastPicture > s_sleep && !world.IsPaused)
+        {
+            world.Pause(true);
+            world.Pause(false);
+        }
+        _lastPicture = now;
     }
 
     private void Answer(int functionKey)

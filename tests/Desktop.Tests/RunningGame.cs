@@ -60,6 +60,20 @@ internal sealed partial class RunningGame : IDisposable
     /// <summary>Listens for so long whether the log says this.</summary>
     public bool Says(string text, TimeSpan within) => Hear(text, within) is not null;
 
+    /// <summary>Lets the game stand still, as when somebody closes his notebook for so long.</summary>
+    public void Sleep(TimeSpan time)
+    {
+        Signal("-STOP");
+        Thread.Sleep(time);
+        Signal("-CONT");
+
+        void Signal(string name)
+        {
+            using var sent = Process.Start("kill", [name, _process.Id.ToString()]);
+            sent.WaitForExit();
+        }
+    }
+
     /// <summary>Ends the game without a word, as when the power fails, and starts it once more.</summary>
     public void KillAndStartAgain()
     {

@@ -5,7 +5,7 @@ namespace Lumaren.Desktop.Tests;
 public sealed class WindowTests
 {
     [RealWindow]
-    public void The_nurse_walks_to_clicked_stations_in_a_window_that_changes_goes_away_and_closes()
+    public void The_nurse_walks_to_clicked_stations_in_a_window_that_changes_goes_away_sleeps_and_closes()
     {
         using var screen = new VirtualScreen();
         using var game = new RunningGame(screen, "--size", "1600x900", "--level", "5");
@@ -23,6 +23,9 @@ public sealed class WindowTests
         screen.Do("windowminimize", window);
         game.WaitFor("The player has left.");
         screen.Do("windowactivate", window);
+        game.WaitFor("The player is back.");
+        game.Sleep(TimeSpan.FromSeconds(11));
+        game.WaitFor("The player has left.");
         game.WaitFor("The player is back.");
         screen.Close("Lumaren");
         Assert.Equal(0, game.WaitForEnd());

@@ -32,10 +32,13 @@ public sealed partial class World
     /// <summary>Ends the game as if the player had closed the window.</summary>
     public void Close(string? farewell = null) => (IsClosing, Farewell) = (true, farewell);
 
-    /// <summary>Tells all components that the player closes the game.</summary>
+    /// <summary>
+    /// Tells all components that the player closes the game: the newest first, so that whoever was there before them can still keep
+    /// what they do.
+    /// </summary>
     public void Quit()
     {
-        foreach (var component in ComponentsThatAreOn())
+        foreach (var component in ComponentsThatAreOn().Reverse())
         {
             Guard.Call(component, nameof(Component.OnQuit), static c => c.OnQuit());
         }

@@ -5,6 +5,8 @@ public sealed partial class GameController
 {
     private const float UntilResult = 1;
 
+    private bool _isGoalReached;
+
     /// <summary>Some levels are lost as soon as somebody leaves or something is thrown away. Tells whether that has happened.</summary>
     private bool CheckConditions()
     {
@@ -58,7 +60,12 @@ public sealed partial class GameController
 
     private void CountDown()
     {
-        if (_TimePlay <= 0 || GameSetting.isUsingFreeze)
+        if (_TimePlay <= 0)
+        {
+            return;
+        }
+        AudioManager.HoldTimeClock(GameSetting.isUsingFreeze || TutorialManage.HoldsLevel);
+        if (GameSetting.isUsingFreeze)
         {
             return;
         }
@@ -94,7 +101,7 @@ public sealed partial class GameController
     {
         if (GameSetting.Reached >= GameSetting.GoalLevel)
         {
-            GameSetting.isEndGame = true;
+            GameSetting.isEndGame = _isGoalReached = true;
             NurseController.Instance.nurseMovement.AniWin();
             DoctorController.Instance.AniGameWin();
             yield return Wait.Seconds(UntilResult);

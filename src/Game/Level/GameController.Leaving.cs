@@ -23,8 +23,20 @@ public sealed partial class GameController
         }
     }
 
-    /// <summary>Whoever closes the game during a level has given it up.</summary>
-    protected override void OnQuit() => TakeLife();
+    /// <summary>
+    /// Whoever closes the game during a level has given it up. What is won already counts, though the nurse still cheers, and so
+    /// does a run that only a second chance could prolong.
+    /// </summary>
+    protected override void OnQuit()
+    {
+        if (!_isWon && (_isGoalReached || PaysInTheEnd && GameSetting._CusOut))
+        {
+            _isWon = true;
+            LevelEnd.Win();
+        }
+        LevelPay.GiveAdCoins();
+        TakeLife();
+    }
 
     private void TakeLife()
     {

@@ -5,6 +5,10 @@ public sealed partial class GameController
 {
     private static TableDontGiveUp Chances => GameConfigManager.Instance.tableDontGiveUp;
 
+    /// <summary>A run of the rush always ends by a loss, and one for survival pays for the marks that it has passed.</summary>
+    private static bool PaysInTheEnd =>
+        GameSetting.ModeGameplay == PlayKind.Rush || GameSetting.ModeGameplay == PlayKind.Survival && GameSetting.isAddCoinGemMinigame != 0;
+
     /// <summary>The goal was missed: more patients or more time may help. Other kinds of levels are lost.</summary>
     /// <param name="isTut">A lesson has stopped the level already.</param>
     public void UseNeedMore(bool isTut)
@@ -47,14 +51,11 @@ public sealed partial class GameController
         UIController.Instance.InitUINeedMore(type);
     }
 
-    /// <summary>
-    /// The level is lost, but a run for survival pays all the same for the marks that it has passed, and one of the rush always ends
-    /// like this.
-    /// </summary>
+    /// <summary>The level is lost, though a run may pay all the same.</summary>
     public void Lose()
     {
         GameSetting.isEndGame = true;
-        if (GameSetting.ModeGameplay == PlayKind.Rush || GameSetting.ModeGameplay == PlayKind.Survival && GameSetting.isAddCoinGemMinigame != 0)
+        if (PaysInTheEnd)
         {
             InitGameWin();
         }

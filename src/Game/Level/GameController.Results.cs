@@ -101,6 +101,7 @@ public sealed partial class GameController
 
     private static void LeaveLevel()
     {
+        LevelPay.GiveAdCoins();
         LevelBoost.Forget();
         UIGameplay.Instance?.Object.Destroy();
         UIController.Instance.DestroyUIPopup(UIController.PausePopup);

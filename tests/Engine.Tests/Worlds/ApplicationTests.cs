@@ -3,17 +3,18 @@ namespace Lumaren.Engine.Tests;
 public sealed class ApplicationTests : EngineTests
 {
     [Fact]
-    public void Leaving_coming_back_and_closing_reach_all_that_is_on_once()
+    public void Leaving_coming_back_and_closing_reach_all_that_is_on_once_and_closing_the_newest_first()
     {
         var heard = new List<string>();
         var off = new SceneObject("off") { new Guest("off", heard) };
         off.Active = false;
         World.Place(new SceneObject("ward") { new Guest("ward", heard), off });
+        World.Place(new SceneObject("level") { new Guest("level", heard) });
         _world.Pause(true);
         _world.Pause(true);
         _world.Pause(false);
         _world.Quit();
-        Assert.Equal(["ward pause True", "ward pause False", "ward quit"], heard);
+        Assert.Equal(["ward pause True", "level pause True", "ward pause False", "level pause False", "level quit", "ward quit"], heard);
     }
 
     [Theory]

@@ -89,6 +89,73 @@ public sealed class LevelEndTests
         Assert.Equal(left, Lives);
     }
 
+    [Theory]
+    [InlineData(PlayKind.Level, 0)]
+    [InlineData(PlayKind.Endless, 3)]
+    [InlineData(PlayKind.Rush, 3)]
+    [InlineData(PlayKind.Survival, 3)]
+    public void What_makes_a_lost_level_easier_stays_until_it_is_won(int kind, int losses)
+    {
+        using var ward = new Ward();
+        var map = DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap);
+        (GameSetting.ModeGameplay, map.LoseStreak) = (kind, 3);
+        LevelEnd.Win();
+        Assert.Equal(losses, map.LoseStreak);
+    }
+
+    [Theory]
+    [InlineData(20, 11, 120)]
+    [InlineData(19, 10, 100)]
+    public void Whoever_closes_the_game_while_the_nurse_cheers_has_won_and_an_ad_pays_everybody(int coins, int next, int paid)
+    {
+        using var ward = new Ward(change: static () => (GameSetting.Mode, GameSetting.Type, GameSetting.Goal1, GameSetting.GoalLevel) = (LevelMode.ReachTheGoal, GoalType.Coins, 20, 20));
+        var map = DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap);
+        (GameSetting._CoinCusFinish, GameController.coinAds) = (coins, 100);
+        ward.Run(0.5);
+        World.Current.Quit();
+        World.Current.Quit();
+        Assert.Equal((next, paid), (map.Level, map.CurrentCoin));
+    }
+
+    [Theory]
+    [InlineData(true, 1, 164)]
+    [InlineData(true, 0, 0)]
+    [InlineData(false, 1, 0)]
+    public void A_run_that_only_a_second_chance_could_prolong_pays_whoever_closes_the_game(bool hasEnded, int marks, int coins)
+    {
+        using var ward = new Ward(change: static () =>
+        {
+            ConnectDB.LoadInfoMiniGameEndless(1);
+            (GameSetting.ModeGameplay, GameSetting.Condition1) = (PlayKind.Survival, 1);
+            (GameSetting.rewardCoinMinigameEndLess1, GameSetting.E_Ratio) = (100, 0.2f);
+        });
+        (GameSetting._CoinCusFinish, GameSetting._CusOut, GameSetting.isAddCoinGemMinigame) = (320, hasEnded, marks);
+        ward.Run(0.5);
+        World.Current.Quit();
+        Assert.Equal(coins, DataManager.Instance.GetWorldmapCoin(1));
+    }
+
+    [Fact]
+    public void The_last_seconds_are_silent_while_a_lullaby_holds_the_clock()
+    {
+        using var ward = new Ward(level: 6, static () => (GameSetting.Mode, GameSetting.Time, GameSetting.GoalLevel) = (LevelMode.AgainstTheClock, 9, 20));
+        UIController.Instance.InitUIGameplay();
+        ward.Run(3);
+        Assert.True(Ticks());
+        (GameSetting.isUsingFreeze, GameSetting.TimeBoostFreeze) = (true, 4);
+        ward.Run(0.1);
+        Assert.False(Ticks());
+        GameController.Instance!.PauseGame();
+        ward.Run(1);
+        GameController.Instance.ResumeGame();
+        ward.Run(1);
+        Assert.False(Ticks());
+        ward.Run(3.5);
+        Assert.True(Ticks());
+
+        static bool Ticks() => World.Current.Sounds.Sources.Any(static source => source is { Name: nameof(AudioType.Sound_time_clock), IsPlaying: true });
+    }
+
     [Fact]
     public void A_bonus_from_an_ad_makes_the_nurse_faster_in_the_next_level_only()
     {

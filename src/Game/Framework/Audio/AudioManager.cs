@@ -108,14 +108,28 @@ public sealed partial class AudioManager : SingletonPersistent<AudioManager>
             {
                 continue;
             }
-            if (paused)
-            {
-                source.Pause();
-            }
-            else
-            {
-                source.Resume();
-            }
+            Hold(source, paused);
+        }
+    }
+
+    /// <summary>The last seconds tick only while they pass.</summary>
+    public static void HoldTimeClock(bool isHeld)
+    {
+        if (IsInstanced && Instance.lstAudioPlay.TryGetValue(nameof(AudioType.Sound_time_clock), out var clock))
+        {
+            Hold(clock, isHeld);
+        }
+    }
+
+    private static void Hold(SoundSource source, bool isHeld)
+    {
+        if (isHeld)
+        {
+            source.Pause();
+        }
+        else
+        {
+            source.Resume();
         }
     }
 
