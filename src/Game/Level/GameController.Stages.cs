@@ -6,6 +6,9 @@ public sealed partial class GameController
     private const int LastStage = 2;
     private const int LastEventStage = 9;
 
+    /// <summary>Seconds that everybody waits in a run for survival, so that whoever has been persuaded to stay can still be helped.</summary>
+    private const float LeastPatience = 3;
+
     private int _stage = -1;
 
     /// <summary>A run for survival goes on for so many seconds now.</summary>
@@ -17,6 +20,7 @@ public sealed partial class GameController
             AudioManager.PlaySoundKey();
             GameSetting.VariablePlus = stage;
             ControlPlusVariable(stage);
+            LetThemWaitAsLong();
         }
     }
 
@@ -31,7 +35,10 @@ public sealed partial class GameController
         if (Enters(stage))
         {
             ControlPlusEventMinigameEndless(stage);
+            LetThemWaitAsLong();
             GameSetting.ControlPlus = stage;
+            // It begins anew, towards the next sum.
+            UIGameplay.Instance?.SetTextComplete((int)coins, updateUI: true);
         }
     }
 
@@ -41,8 +48,8 @@ public sealed partial class GameController
         var patients = CusController.Instance;
         patients._timeCreateCus = GameSetting.TimeInit = GameSetting.E_TimeInit[i];
         patients._speedCus = GameSetting.E_SpeedCus[i];
-        CusController.TimeWait_Cus -= GameSetting.E_TimeWait[i];
-        CusController.TimeWait_CusSos -= GameSetting.E_TimeWait[i];
+        CusController.TimeWait_Cus = Math.Max(LeastPatience, CusController.TimeWait_Cus - GameSetting.E_TimeWait[i]);
+        CusController.TimeWait_CusSos = Math.Max(LeastPatience, CusController.TimeWait_CusSos - GameSetting.E_TimeWait[i]);
         DevicesController.Instance._timeWeatherEndLessMinigame = GameSetting.E_Weather[i];
         (patients.ListCusWays, patients.ListTimeInitWay) = i switch
         {
@@ -73,5 +80,14 @@ public sealed partial class GameController
         }
         _stage = stage;
         return true;
+    }
+
+    /// <summary>The first patient is there before the first stage, and shall wait no less than those who come after.</summary>
+    private static void LetThemWaitAsLong()
+    {
+        foreach (var cus in CusController.Instance._ListCus.Where(static cus => cus.TimeWait_Cus < CusController.TimeWait_Cus))
+        {
+            cus.timeCus = cus.TimeWait_Cus = CusController.TimeWait_Cus;
+        }
     }
 }

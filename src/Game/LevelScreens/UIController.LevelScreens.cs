@@ -22,7 +22,7 @@ public sealed partial class UIController
     public void InitUIGoal() => OpenPopupWindows("Prefabs/UI/Gameplay/UIGoal");
 
     /// <summary>Chooses boosts and starts the level that has been loaded.</summary>
-    public void InitUISellectLevel() => OpenPopupWindows("Prefabs/UI/Map/UISellectLevel");
+    public void InitUISellectLevel(Action<SellectLevel>? onLoaded = null) => Open("Prefabs/UI/Map/UISellectLevel", onLoaded);
 
     /// <summary>Sells one boost.</summary>
     /// <param name="location">Where the player asked for it, for the reports.</param>

@@ -107,9 +107,9 @@ public sealed partial class UIGameplay
 
     private void ShowCoins()
     {
-        if (_shownCoins != GameSetting._CoinCusFinish)
+        if (_shownCoins != LevelPay.Coins)
         {
-            _shownCoins = GameSetting._CoinCusFinish;
+            _shownCoins = LevelPay.Coins;
             txtCoins.Show(_shownCoins);
             Pop(txtCoins.Icon, from: 1.2f);
         }

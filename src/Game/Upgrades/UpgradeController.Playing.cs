@@ -64,6 +64,7 @@ public sealed partial class UpgradeController
             txtLimit.Label.Term = "SL_Cus_leave";
         }
         ShowPrice(GameSetting.ModeGameplay == PlayKind.Survival ? SurvivalRun.Price : 0);
+        btnPlay.Colour = ButtonColour.Green;
     }
 
     /// <summary>Levels cost a life at most; some runs cost gems.</summary>

@@ -103,6 +103,14 @@ public sealed class RushTests : IDisposable
         Begin(days: 4);
         _map.Game.Tap("Common/Play");
         Assert.Equal((false, "EmergencyRush/Over"), (UIController.Instance.isLoadingScene, UpgradeController.Instance!.txtLevel.Term));
+        Assert.Equal(ButtonColour.Off, UpgradeController.Instance.btnPlay.Colour);
+
+        // The next level can be played.
+        _map.Game.Press(Key.Back);
+        _map.Game.Run(MapFixture.Curtain);
+        _map.Game.Tap("Play");
+        _map.Game.Run(seconds: 1);
+        Assert.Equal(ButtonColour.Green, UpgradeController.Instance.btnPlay.Colour);
     }
 
     [Fact]

@@ -80,6 +80,30 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void The_strip_of_the_rush_begins_anew_with_each_stage()
+    {
+        (GameSetting.ModeGameplay, GameSetting.Mode, GameSetting.ControlPlus) = (PlayKind.Rush, LevelMode.Event, 0);
+        ConnectDB.LoadInfoEmergencyRush(1);
+        UIController.Instance.InitUIGameplay();
+        _ward.RunUntil(() => _ward.Patients.MaxCusInit > 0);
+        GameSetting._CoinCusFinish = GameSetting.Event_Goal[0];
+        Hud.SetTextComplete(GameSetting._CoinCusFinish, updateUI: true);
+        _ward.Run(1.5);
+        Assert.Equal(GameSetting.Event_Goal[0] / (float)GameSetting.Event_Goal[1], Hud.progressBar.Share, 0.001f);
+    }
+
+    [Fact]
+    public void In_an_endless_level_the_counter_shows_what_will_be_paid()
+    {
+        (GameSetting.ModeGameplay, GameSetting.Type, GameSetting._CoinCusFinish) = (PlayKind.Endless, GoalType.Smiles, 90);
+        UIController.Instance.InitUIGameplay();
+        _ward.Run(1);
+        var shown = Hud.txtCoins.Label.Text;
+        Assert.Equal((true, LevelPay.Win().Coins.ToString()), (Hud.txtCoins.Active, shown));
+        Assert.NotEqual("90", shown);
+    }
+
+    [Fact]
     public void A_large_sum_that_skips_a_stage_of_an_event_leads_to_the_right_one()
     {
         GameSetting.Mode = LevelMode.Event;

@@ -62,6 +62,23 @@ public sealed class LevelPayTests
         Assert.Equal((166, 0, 10), (Map.CurrentCoin, Map.TotalKeys, Map.Level));
     }
 
+    [Fact]
+    public void In_a_run_for_survival_nobody_comes_who_has_no_patience_at_all()
+    {
+        using var ward = new Ward(change: static () =>
+        {
+            ConnectDB.LoadInfoMiniGameEndless(1);
+            (GameSetting.ModeGameplay, GameSetting.Mode, GameSetting.TimeWait, GameSetting.TimeInit) = (PlayKind.Survival, LevelMode.Survive, 0.2f, 1);
+            (GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3, GameSetting.Time) = (20, 40, 60, 0);
+        });
+        ward.RunUntil(() => ward.Patients.MaxCusInit > 0);
+        ward.Run(0.1);
+        Assert.Equal(0.2f - GameSetting.E_TimeWait[0], ward[0].TimeWait_Cus, 0.01f);
+        GameController.Instance!._TimePlay = 25;
+        ward.RunUntil(() => ward.Patients.MaxCusInit > 1);
+        Assert.Equal(3, ward[1].TimeWait_Cus);
+    }
+
     [Theory]
     [InlineData(PlayKind.Level, 26, true, 26)]
     [InlineData(PlayKind.Endless, 27, false, 27)]

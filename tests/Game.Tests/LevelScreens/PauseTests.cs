@@ -102,6 +102,18 @@ public sealed class PauseTests
         Assert.Empty(UIController.Instance.OpenPopups);
     }
 
+    [Fact]
+    public void No_heart_breaks_for_whoever_cannot_lose_one_and_an_ad_pays_all_the_same()
+    {
+        using var level = new RunningLevel();
+        HeartController.AddTimeSecondsInfinity(600, raiseEvents: false);
+        GameController.coinAds = 100;
+        UIController.Instance.InitUIRestartGameplay();
+        level.Run(1);
+        level.Tap("Level/RestartNow");
+        Assert.Equal((false, 100, 0), (GameSetting.isPlayGame, RunningLevel.Map.CurrentCoin, GameController.coinAds));
+    }
+
     [Theory]
     [InlineData(PlayKind.Survival, "Pause/Quit", "QuitGame/Quit")]
     [InlineData(PlayKind.Rush, "Pause/Restart", "Level/RestartNow")]

@@ -1,3 +1,5 @@
+using Lumaren.Game.Tests.Events;
+
 namespace Lumaren.Game.Tests.LevelScreens;
 
 public sealed class StartTests
@@ -191,6 +193,28 @@ public sealed class StartTests
         level.Run(1.5);
         Assert.Equal((owned, works), (Purse.GetBoost(BOOST_TYPE.Rocket), GameSetting.isUsingRocket));
         Assert.Equal(5, RunningLevel.Lives);
+    }
+
+    [Fact]
+    public void Whoever_looks_at_the_mission_of_the_week_keeps_what_he_has_chosen_for_the_level()
+    {
+        using var level = new RunningLevel(level: 30, begins: false);
+        MissionFixture.Begin(week: 1);
+        (GameSetting._typeUser, GameSetting.CountGameLose, Ads.Service) = (TYPE_USER.IAA, 3, new AdsDouble(isWatched: true));
+        SellectLevel.Instance!.OnHide(false);
+        UIController.Instance.InitUISellectLevel();
+        level.Run(0.5);
+        level.Tap("Boost DoctorSkill");
+        level.Tap("SL_AdBoost");
+        level.Run(0.5);
+        level.Tap("Mission");
+        level.Run(1);
+        level.Press(Key.Back);
+        level.Run(1);
+        Assert.Equal((true, false), (GameSetting.isUsingDoctorSkill, GameSetting.isUsingRocket));
+        level.Tap("Common/Play");
+        level.Run(1.5);
+        Assert.Equal((true, true, 2, 1), (GameSetting.isUsingDoctorSkill, GameSetting.isUsingRocket, Purse.GetBoost(BOOST_TYPE.Rocket), Purse.GetBoost(BOOST_TYPE.DoctorSkill)));
     }
 
     [Theory]

@@ -13,6 +13,7 @@ public sealed class FairnessTests : IDisposable
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
+    [InlineData(4)]
     public void Buyers_have_the_goals_of_all_who_keep_winning(int hospital) =>
         Assert.All(TableReader.Read<Dictionary<int, TableGameplay>>("GamePlay_" + hospital).Values, static row =>
             Assert.Equal((row.Type1_Goal1, row.Type1_Goal2, row.Type1_Goal3), (row.Type2_Goal1, row.Type2_Goal2, row.Type2_Goal3)));

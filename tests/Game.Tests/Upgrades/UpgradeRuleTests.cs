@@ -46,6 +46,23 @@ public sealed class UpgradeRuleTests
     public void A_doctor_below_the_level_takes_much_longer(int rank, int difficulty, float seconds) =>
         Assert.Equal(seconds, UpgradeRules.BedTime(new() { Property1 = [10], Property2 = [7] }, rank, difficulty));
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void Whenever_a_level_asks_for_trained_doctors_all_who_have_come_can_be_trained(int hospital)
+    {
+        using var game = HeadlessGame.Start();
+        foreach (var (level, row) in TableReader.Read<Dictionary<int, TableGameplay>>("GamePlay_" + hospital))
+        {
+            (GameSetting.IDHospital, DataManager.Instance.GetDataWorldmap(1).Level) = (hospital, level);
+            ConnectDB.LoadOffers(hospital);
+            Assert.DoesNotContain(GameConfigManager.Instance.upgradeData.Doctor, doctor =>
+                GameData.GetDataDoctor(doctor.ID).numDoctor > 0 && UpgradeValues.RankOf(doctor) < row.Difficulty && level < doctor.LevelUnlock);
+        }
+    }
+
     [Fact]
     public void The_nurse_gets_faster_with_every_pair_of_shoes_and_no_faster_than_the_last()
     {

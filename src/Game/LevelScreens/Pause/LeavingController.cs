@@ -92,14 +92,14 @@ public abstract class LeavingController : PopWindowsBase
     private IEnumerator<Wait> BreakHeart()
     {
         // On the map nobody knows any more what was played.
-        var costsLife = CostsLife;
-        if (costsLife)
+        var takesLife = TakesLife;
+        if (takesLife)
         {
             animHeart.Break();
             yield return Wait.Seconds(UntilLeft);
         }
         Leave();
-        if (costsLife)
+        if (takesLife)
         {
             HeartController.MinusHeart(raiseEvents: true);
         }

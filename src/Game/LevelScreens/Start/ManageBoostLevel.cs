@@ -28,6 +28,9 @@ public sealed class ManageBoostLevel : Box
     /// <summary>Switches a boost on that the player has just got.</summary>
     public void Choose(BOOST_TYPE type) => ButtonOf(type)?.SwitchOn();
 
+    /// <summary>Chooses what was chosen there.</summary>
+    public void ChooseLike(ManageBoostLevel other) => other._boosts.FindAll(static boost => boost.WasChosen).ForEach(boost => Choose(boost.Type));
+
     public BoostButton? ButtonOf(BOOST_TYPE type) => _boosts.Find(boost => boost.Type == type);
 
     /// <summary>Takes back what was chosen here.</summary>

@@ -13,7 +13,9 @@ public sealed partial class SellectLevel
     private void OfferAdBoost()
     {
         var offer = GameConfigManager.Instance.tableConfigAdsReward.AdsBoostLose;
-        btnAdsBoost.Active = GameSetting._typeUser == TYPE_USER.IAA && GameUtils.CheckUnlockFeature(offer.LevelUnlock) && GameSetting.CountGameLose >= offer.Goal;
+        btnAdsBoost.Active = _isWatched
+            || GameSetting._typeUser == TYPE_USER.IAA && GameUtils.CheckUnlockFeature(offer.LevelUnlock) && GameSetting.CountGameLose >= offer.Goal;
+        btnAdsBoost.Button.Interactable = !_isWatched;
         btnPlay.At = btnPlay.At with { X = btnAdsBoost.Active ? 165 : 0 };
         boostType = Suggest();
         btnAdsBoost.Icon!.Image.Picture = GameUtils.GetRewardIcon(BoostRewards.RewardOf(boostType), REWARD_SIZE.SMALL);
@@ -38,7 +40,7 @@ public sealed partial class SellectLevel
         {
             _isWatched = true;
             GameSetting.CountGameLose = 0;
-            btnAdsBoost.Button.Interactable = false;
+            OfferAdBoost();
             Analytics.TrackAdsRewardComplete("AdsBoostLose");
         });
     }

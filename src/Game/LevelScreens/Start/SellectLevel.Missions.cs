@@ -22,14 +22,21 @@ public sealed partial class SellectLevel
         }
     }
 
-    /// <summary>The steps of the mission take this screen's place until they are closed.</summary>
+    /// <summary>The steps of the mission take this screen's place until they are closed. What was chosen here is chosen there again.</summary>
     private void ShowEventWeekLy()
     {
         if (HasBegun)
         {
             return;
         }
-        UIController.Instance.InitUIEventWeekLy(UIController.Instance.InitUISellectLevel);
+        UIController.Instance.InitUIEventWeekLy(() => UIController.Instance.InitUISellectLevel(card => card.GoOn(this)));
         OnHide(false);
+    }
+
+    private void GoOn(SellectLevel before)
+    {
+        manageBoost.ChooseLike(before.manageBoost);
+        _isWatched = before._isWatched;
+        OfferAdBoost();
     }
 }
