@@ -44,6 +44,7 @@ public sealed partial class HappinessController : PopWindowsBase
             MapButtonController.Instance?.CallEffectLevel();
             onHideCallBack = null;
         }
+        MapButtonController.Instance?.ShowFeature("Happiness");
         HappinessWay.Follow(slot, task.ID, static () => UIController.Instance.InitUIHappiness());
         OnHide(false);
     }

@@ -35,13 +35,16 @@ public static class HappinessManager
         DataSyncUtils.ByItself(static () => Store.SetInt("OpenHappiness", 1));
     }
 
-    /// <summary>The task of a slot. The first time each day it is drawn, and not the one of the day before.</summary>
+    /// <summary>
+    /// The task of a slot. The first time each day it is drawn, and not the one of the day before. One that can't be done any more gives
+    /// way to another, unless the player has taken it on.
+    /// </summary>
     /// <returns>Nothing if there is no task that can be done now.</returns>
     public static HappinessTaskData? GetTask(int slot)
     {
         var rows = RowsOf(slot);
-        var current = Store.GetHappinessTaskData(slot).CurrentTask;
-        if (rows.Find(row => row.ID == current) is { } known)
+        var task = Store.GetHappinessTaskData(slot);
+        if (rows.Find(row => row.ID == task.CurrentTask) is { } known && (task.State != HappinessTaskState.DoIt || HappinessWay.IsOpen(slot, known.ID)))
         {
             return known;
         }

@@ -13,8 +13,11 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
 
     private static readonly HappinessWay s_play = new(static _ => MapButtonController.Instance?.ClickBtnPlay());
 
+    private static readonly HappinessWay s_hospitals = new(static back => MapButtonController.Instance?.ClickBtnMap(back));
+
     /// <summary>From there the player does not come back to the board.</summary>
-    private static readonly HappinessWay s_gifts = new(static _ => MapFeatures.Get("DailyReward").Open(), static () => MapFeatures.Get("DailyReward").IsThere);
+    private static readonly HappinessWay s_gifts = new(
+        static _ => MapFeatures.Get("DailyReward").Open(), static () => MapFeatures.Get("DailyReward") is { IsThere: true, HasNews: { } isLeft } && isLeft());
 
     private static readonly HappinessWay s_decorate = new(
         static back => UIController.Instance.InitUIAchievement(AchievementController.Decorations, back),
@@ -25,14 +28,14 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
         [(OnMap, 1)] = s_decorate,
         [(OnMap, 2)] = s_gifts,
         [(OnMap, 3)] = new(SeeOffer, static () => MapFeatures.Get("GreatDeals").IsThere),
-        [(OnMap, 4)] = To("NoAds"),
+        [(OnMap, 4)] = new(SeeNoAds, static () => MapFeatures.Get("NoAds").IsThere),
         [(OnMap, 5)] = new(VisitShop),
         [(OnMap, 6)] = s_play,
-        [(OnMap, 7)] = new(static back => MapButtonController.Instance?.ClickBtnMap(back)),
+        [(OnMap, 7)] = s_hospitals,
         [(OnMap, 8)] = s_decorate,
-        [(InLevels, 1)] = s_play with { CanGo = static () => GameData.OnGetLevel() > GameSetting.TotalLevelHos(GameSetting.IDHospital) },
+        [(InLevels, 1)] = new(static back => (HasEndless ? s_play : s_hospitals).Go(back), static () => HasEndless),
         [(InLevels, 2)] = new(EarnMedals, SeasonPassManager.CanShowButton),
-        [(InLevels, 3)] = new(Upgrade, static () => UpgradeAdvice.Order(UpgradeData.LoadLocalCfg(GameSetting.IDHospital)).Count > 0),
+        [(InLevels, 3)] = new(Upgrade, static () => UpgradeAdvice.Order(UpgradeData.LoadLocalCfg(GameSetting.IDHospital)).Count > 1),
         [(InLevels, 4)] = s_play,
         [(InLevels, 5)] = new(static back => UIController.Instance.InitUIAchievement(AchievementController.Awards, back), AchievementManager.CanClaimAchievement),
         [(InLevels, 6)] = s_gifts,
@@ -41,15 +44,29 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
         [(InLevels, 9)] = s_play,
     };
 
+    /// <summary>All levels of this hospital are won. Whoever has gone on to a newer one finds them in those before.</summary>
+    private static bool HasEndless => GameData.OnGetLevel() > GameSetting.TotalLevelHos(GameSetting.IDHospital);
+
     public static bool IsOpen(int slot, int task) => slot == Personal || s_all.TryGetValue((slot, task), out var way) && way.CanGo?.Invoke() != false;
 
     public static void Follow(int slot, int task, Action back) => s_all.GetValueOrDefault((slot, task))?.Go(back);
 
-    /// <summary>The best offer that stands. Whoever has bought them all finds other good things in the shop.</summary>
     private static void SeeOffer(Action back)
     {
         Deeds.OfferSeen();
-        if (Array.Find(s_offers, static offer => MapFeatures.Get(offer).IsThere) is { } offer)
+        See(s_offers, back);
+    }
+
+    private static void SeeNoAds(Action back)
+    {
+        Deeds.QuietOffered();
+        See(["NoAds"], back);
+    }
+
+    /// <summary>The best of these offers that stands. Whoever has bought them all finds other good things in the shop.</summary>
+    private static void See(string[] offers, Action back)
+    {
+        if (Array.Find(offers, static offer => MapFeatures.Get(offer).IsThere) is { } offer)
         {
             MapFeatures.Get(offer).Open(back);
         }
@@ -83,6 +100,4 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
         UIController.LoadLevel();
         UIController.Instance.InitUIUpgrade(back);
     }
-
-    private static HappinessWay To(string feature) => new(back => MapFeatures.Get(feature).Open(back), () => MapFeatures.Get(feature).IsThere);
 }
