@@ -144,7 +144,7 @@ public static class MapFeatures
             Colour = ButtonColour.Blue,
             Event = SeasonPassManager.Event,
             Look = static () => SeasonPassManager.NameOf("button"),
-            HasNews = SeasonPassManager.CanClaimReward,
+            HasNews = static () => SeasonPassManager.CanClaimReward() || SeasonQuests.CanClaim,
             CanAutoShowPopup = SeasonPassManager.CanAutoShowPopup,
             Lesson = 11,
         },

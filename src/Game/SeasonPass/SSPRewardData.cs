@@ -17,7 +17,10 @@ public sealed class SSPRewardData
     public List<GameRewardItem> FreeRewards => GameRewardItem.Pair(Free_id_reward, Free_reward);
 
     /// <summary>What makes it a special step: several gifts at once, a face or a frame. Most steps have nothing like that.</summary>
-    public List<GameRewardItem> Featured => IsSpecial(FreeRewards) ? FreeRewards : IsSpecial(GoldRewards) ? GoldRewards : [];
+    public List<GameRewardItem> Featured => IsSpecial(FreeRewards) ? FreeRewards : IsGoldFeatured ? GoldRewards : [];
+
+    /// <summary>That comes only with the gold pass.</summary>
+    public bool IsGoldFeatured => !IsSpecial(FreeRewards) && IsSpecial(GoldRewards);
 
     private static bool IsSpecial(List<GameRewardItem> rewards) =>
         rewards.Count > 1 || rewards is [{ type: (int)REWARD_TYPE.AVATAR or (int)REWARD_TYPE.FRAME }];

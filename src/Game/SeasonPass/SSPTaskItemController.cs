@@ -64,7 +64,7 @@ public sealed class SSPTaskItemController : Box
         _bar.Active = _progress.Active = !isClaimed;
         _claim.Active = isFull && !isClaimed;
         _done.Active = isClaimed;
-        _refresh.Active = SeasonPassManager.CanSell && !isFull && record.RefreshCount < SeasonPassManager.data.NumAdsOneTask;
+        _refresh.Active = SeasonPassManager.CanSell && !SeasonPassManager.IsCompleted() && !isFull && record.RefreshCount < SeasonPassManager.data.NumAdsOneTask;
     }
 
     /// <summary>Another quest for an ad.</summary>

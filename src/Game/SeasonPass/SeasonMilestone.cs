@@ -19,7 +19,7 @@ public sealed class SeasonMilestone : Box
     internal void Show(SSPRewardData step)
     {
         var rewards = step.Featured;
-        _gift.Show(rewards, isGold: rewards == step.GoldRewards);
+        _gift.Show(rewards, isGold: step.IsGoldFeatured);
         _step.Show(step.Level, isReached: false);
         _button.Enabled = rewards.Count > 1;
         _button.Tapped = () => UIController.Instance.ShowBubbleReward(BR_DIRECTION_TYPE.TOP, BR_CONTENT_TYPE.REWARD, this, Position, new(0, -70), rewards);

@@ -125,12 +125,12 @@ public static partial class SeasonPassManager
         return true;
     }
 
-    /// <summary>Each day brings new quests; whoever has the gold pass keeps his, and can swap each of them again.</summary>
+    /// <summary>Each day brings new quests; whoever has the gold pass keeps his.</summary>
     public static void ResetData()
     {
         if (HasGoldPass)
         {
-            SeasonQuests.AllowSwaps();
+            SeasonQuests.BeginDay();
         }
         else
         {

@@ -13,8 +13,9 @@ public static class SeasonQuests
 
     private static DataSSPTask Store => DataManager.GetDataModel().sspTask;
 
-    /// <summary>Medals wait for a quest that is done.</summary>
-    public static bool CanClaim => Enumerable.Range(1, Slots).Any(static slot => Get(slot) is { } quest && Store.GetSSPTaskData(slot) is { ClaimState: 0 } task && task.Score >= quest.Goal);
+    /// <summary>Medals wait for a quest that is done. On the last step they lead nowhere.</summary>
+    public static bool CanClaim => !SeasonPassManager.IsCompleted()
+        && Enumerable.Range(1, Slots).Any(static slot => Store.GetSSPTaskData(slot) is { ClaimState: 0 } task && task.Score >= Current(slot)?.Goal);
 
     /// <summary>The player has come to the season: from now on, what he does counts.</summary>
     public static void Begin()
@@ -26,12 +27,12 @@ public static class SeasonQuests
         }
     }
 
-    /// <summary>The quest of a slot, drawn now if there is none. Nothing if none can be done.</summary>
-    public static SSPQuestData? Get(int slot)
-    {
-        var current = Store.GetSSPTaskData(slot).CurrentQuest;
-        return RowsOf(slot).Find(row => row.ID == current) ?? Draw(slot);
-    }
+    /// <summary>
+    /// The quest of a slot, drawn now if there is none. Whoever has the gold pass gets the next one as soon as he has taken the medals.
+    /// </summary>
+    /// <returns>Nothing if none can be done.</returns>
+    public static SSPQuestData? Get(int slot) =>
+        Current(slot) is { } quest && !(SeasonPassManager.HasGoldPass && Store.GetSSPTaskData(slot).ClaimState != 0) ? quest : Draw(slot);
 
     /// <summary>Draws another one, for an ad.</summary>
     public static void Refresh(int slot)
@@ -42,33 +43,34 @@ public static class SeasonQuests
         Draw(slot);
     }
 
-    /// <summary>A new day: each quest can be swapped once more.</summary>
-    public static void AllowSwaps()
+    /// <summary>A new day for whoever keeps his quests: each can be swapped once more, and one that can't be done any more gives way.</summary>
+    public static void BeginDay()
     {
         for (var slot = 1; slot <= Slots; slot++)
         {
             var task = Store.GetSSPTaskData(slot);
             task.RefreshCount = 0;
             Store.SaveSSPState(task);
+            if (task.Score == 0 && Current(slot) is { } quest && !CanBeDone(slot, quest.ID))
+            {
+                Draw(slot);
+            }
         }
     }
 
-    /// <summary>Pays the medals. Whoever has the gold pass gets the next quest at once.</summary>
+    /// <summary>Pays the medals.</summary>
     public static void Claim(int slot, SSPQuestData quest)
     {
         Store.SetClaimState(slot, 1);
         GameUtils.SaveGameRewardType(REWARD_TYPE.POINT_SSP, quest.Point, "SSP", TYPE_ECONOMY.EARN, "SSPItem" + Words.Digits(quest.ID), raiseEvents: false);
-        if (SeasonPassManager.HasGoldPass)
-        {
-            Draw(slot);
-        }
     }
 
-    /// <summary>Draws until one can be done. Whatever was drawn comes again only after all others.</summary>
+    /// <summary>Draws until another one can be done. Whatever was drawn comes again only after all others.</summary>
     /// <returns>Nothing if there is none.</returns>
     private static SSPQuestData? Draw(int slot) => DataSyncUtils.ByItself(() =>
     {
         var (rows, task) = (RowsOf(slot), Store.GetSSPTaskData(slot));
+        var last = task.CurrentQuest;
         for (var tries = 2 * rows.Count; tries > 0; tries--)
         {
             if (rows.TrueForAll(row => task.ListQuest.Contains(row.ID)))
@@ -78,7 +80,7 @@ public static class SeasonQuests
             var fresh = rows.FindAll(row => !task.ListQuest.Contains(row.ID));
             var drawn = fresh[Chance.Range(0, fresh.Count)];
             Store.AddListQuest(slot, drawn.ID);
-            if (CanBeDone(slot, drawn.ID))
+            if (drawn.ID != last && CanBeDone(slot, drawn.ID))
             {
                 return drawn;
             }
@@ -93,6 +95,12 @@ public static class SeasonQuests
         Enumerable.Range(1, Slots).All(other => other == slot || Store.GetSSPTaskData(other).CurrentQuest != quest)
         && !(quest == Upgrade && GameUtils.CheckFullUpgrade())
         && !(quest == NobodyLeaves && GameData.OnGetLevel() > GameSetting.TotalLevelHos(GameSetting.IDHospital));
+
+    private static SSPQuestData? Current(int slot)
+    {
+        var current = Store.GetSSPTaskData(slot).CurrentQuest;
+        return RowsOf(slot).Find(row => row.ID == current);
+    }
 
     private static List<SSPQuestData> RowsOf(int slot)
     {
