@@ -57,7 +57,7 @@ public sealed class UIThankUpdate : PopWindowsBase
             companion,
             new Caption("", Lettering.Body with { Size = 30 }, (640, 200), at: (0, -64), anchor: Anchor.Top).Into(out popup.Content),
             popup.lstReward,
-            new PushButton("Common/Claim", size: PushButton.Large, at: (0, 32), anchor: Anchor.Bottom) { Tapped = popup.onClaim }.Into(out popup.btnClaim),
+            new PushButton("Common/Claim", size: PushButton.Large, at: (0, 32), anchor: Anchor.Bottom) { Buys = popup.onClaim }.Into(out popup.btnClaim),
         });
     }
 

@@ -9,7 +9,6 @@ public sealed partial class UIChooseDoctor
     private readonly Box people = new("People", (920, 490), at: (0, 36)) { new Row(24) { Align = Anchor.Centre } };
     private Card specialityStep = null!;
     private Card personStep = null!;
-    private readonly Group personTaps = new();
     private Caption txtQuestion = null!;
     private Icon bag = null!;
 
@@ -26,15 +25,14 @@ public sealed partial class UIChooseDoctor
             {
                 new Caption("ChooseDoctor/Question", Lettering.Heading, (900, 50), at: (0, -70), anchor: Anchor.Top).Into(out popup.txtQuestion),
                 popup.cards,
-                new PushButton("ChooseDoctor/Choose", size: (300, 104), at: (0, 34), anchor: Anchor.Bottom) { Tapped = popup.BtnSaveSetDoctor },
+                new PushButton("ChooseDoctor/Choose", size: (300, 104), at: (0, 34), anchor: Anchor.Bottom) { Buys = popup.BtnSaveSetDoctor },
             }.Into(out popup.specialityStep),
             new Card("ChooseDoctor/Who", (1000, 740), closes: false)
             {
-                popup.personTaps,
                 new Icon("upgrades/doctor-bone", 64, at: (70, 0), anchor: Anchor.TopLeft).Into(out popup.bag),
                 popup.people,
                 new Tip("ChooseDoctor/Hint", (560, 76), Anchor.Top, at: (0, 146), anchor: Anchor.Bottom).Into(out popup.bubleChosePT).Later(),
-                new PushButton("ChooseDoctor/Welcome", size: (320, 104), at: (0, 34), anchor: Anchor.Bottom) { Tapped = popup.BtnSaveGenderDoctor },
+                new PushButton("ChooseDoctor/Welcome", size: (320, 104), at: (0, 34), anchor: Anchor.Bottom) { Buys = popup.BtnSaveGenderDoctor },
             }.Into(out popup.personStep).Later(),
         });
     }

@@ -25,7 +25,7 @@ public sealed class WelcombackNew : PopWindowsBase
     [Template("Prefabs/UI/Map/UIWelcomeBackNew")]
     internal static SceneObject Template()
     {
-        var popup = new WelcombackNew();
+        var popup = new WelcombackNew { closeOutSide = false };
         return new PopupScreen(popup, new Box("Message")
         {
             new SideFigure("present", at: (-490, -300)),

@@ -19,7 +19,7 @@ public sealed class EventRacingWarning : PopWindowsBase
             popup.iconEventRacing,
             popup.txtScoreEventRacing,
             new Caption("EventRacing/Lost", Lettering.Body, (660, 84), at: (0, -150)),
-            new PushButton("EventRacing/GiveUp", ButtonColour.Coral, size: (280, 84), at: (-160, 34), anchor: Anchor.Bottom) { Name = "GiveUpRace", Tapped = popup.OnGiveUp },
+            new PushButton("EventRacing/GiveUp", ButtonColour.Coral, size: (280, 84), at: (-160, 34), anchor: Anchor.Bottom) { Name = "GiveUpRace", Buys = popup.OnGiveUp },
             new PushButton("Level/KeepPlaying", size: (280, 84), at: (160, 34), anchor: Anchor.Bottom) { Name = "KeepRacing", Tapped = () => popup.OnHide(false) },
         });
     }

@@ -46,7 +46,7 @@ public sealed partial class GameLoseController
                         .Into(out popup.btnTryAgain),
                     new PushButton("Gamelose_Bubble_SkipbyAds", ButtonColour.Blue, "ui/play-white", size: (330, 100), at: (-200, 0)) { Tapped = popup.OnClickBtnWatchAdsPassLevel }
                         .Into(out popup.btnWatchAds).Into(out popup.txtAds),
-                    new PushButton("GameLose/Skip", ButtonColour.Violet, "ui/arrow-white", size: (330, 100), at: (-200, 0)) { Tapped = popup.OnClickBtnSkipLevel }
+                    new PushButton("GameLose/Skip", ButtonColour.Violet, "ui/arrow-white", size: (330, 100), at: (-200, 0)) { Buys = popup.OnClickBtnSkipLevel }
                         .Into(out popup.btnSkip).Into(out popup.txtProcessSkip),
                 }.Into(out popup.buttons),
                 new Box("Coins", (150, 64), at: (-44, -76), anchor: Anchor.TopRight)

@@ -21,7 +21,7 @@ public sealed class QuitGameplayController : LeavingController
         }
         else if (animHeart.Active)
         {
-            txtContent.Term = "MiniGame/Quitgame";
+            txtContent.Term = MiniGameRunController.Instance is { Catch.Rewards.Count: > 0 } ? "Level/QuitFree" : "MiniGame/Quitgame";
             // No heart breaks for it.
             animHeart.Active = false;
             animHeart.Parent!.Add(new Icon(MiniGameTab.SignOf(GameSetting.PinMode), 180, at: (0, 122)));

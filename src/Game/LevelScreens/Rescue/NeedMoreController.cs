@@ -13,6 +13,8 @@ public sealed partial class NeedMoreController : OneScreen<NeedMoreController>
 
     protected override TopbarState Counters => new(blockClick: true) { showGem = true };
 
+    protected override bool ClosesForGood => true;
+
     private static DataModel Player => DataManager.GetDataModel();
 
     private static TableDontGiveUp Table => GameConfigManager.Instance.tableDontGiveUp;

@@ -20,7 +20,7 @@ public sealed class UIComingSoon : PopWindowsBase
     [Template("Prefabs/UI/Map/UIComingSoon")]
     internal static SceneObject Template()
     {
-        var popup = new UIComingSoon();
+        var popup = new UIComingSoon { closeOutSide = false };
         var card = new Card("MapNavigation/CM_title1", (720, 640))
         {
             new HelpButton((-20, 34), Anchor.TopLeft),

@@ -12,6 +12,8 @@ public sealed class LoseMinigameRun : OneScreen<LoseMinigameRun>
 
     protected override TopbarState Counters => new(blockClick: true) { showGem = true };
 
+    protected override bool ClosesForGood => true;
+
     private static MiniGameRunController? Game => MiniGameRunController.Instance;
 
     [Template("Prefabs/MiniGameRun/UILoseMinigameRun")]
@@ -29,7 +31,7 @@ public sealed class LoseMinigameRun : OneScreen<LoseMinigameRun>
                 new Icon("runner/bell", 66, at: (-25, 66)),
                 points,
                 new Caption("MiniGame/Run_lost", Lettering.Heading, (490, 110), at: (0, -26)),
-                new PushButton("MiniGame/Leave", ButtonColour.Blue, size: s_button, at: (-125, 36), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnClose },
+                new PushButton("MiniGame/Leave", ButtonColour.Blue, size: s_button, at: (-125, 36), anchor: Anchor.Bottom) { Buys = popup.OnClickBtnClose },
                 goOn,
             },
         });

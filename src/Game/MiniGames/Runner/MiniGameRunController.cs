@@ -67,7 +67,6 @@ public sealed partial class MiniGameRunController : OneInScene<MiniGameRunContro
     /// <summary>Makes the road as hard as the player's rank says: longer, or fuller.</summary>
     public void LoadInforRank()
     {
-        Catch = new();
         data = GameConfigManager.Instance.tableLevelMinigameRun.datas[0];
         timeplay = 0;
         // Newer tables may have fewer ranks than the player has reached.
@@ -202,6 +201,8 @@ public sealed partial class MiniGameRunController : OneInScene<MiniGameRunContro
 
     private IEnumerator<Wait> Prepare()
     {
+        // What the last run has brought is the player's, and can't be lost any more.
+        Catch = new();
         Scene.Darken(0.85f);
         yield return Wait.Until(Scene.Veil.FadeTo(1, VeilTime));
         Scene.SetBackground();

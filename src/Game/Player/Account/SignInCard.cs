@@ -3,9 +3,6 @@ namespace Lumaren.Game;
 /// <summary>Asks for a name and its password. Before it takes a new name, it asks whether there really is none yet.</summary>
 public sealed partial class SignInCard : PopWindowsBase
 {
-    /// <summary>Whoever taps twice has not read yet that the name is a new one.</summary>
-    private const float UntilRead = 0.8f;
-
     private Action<SocialProfile?>? _done;
 
     /// <summary>The name for which the player has been asked whether it is a new one.</summary>
@@ -27,7 +24,7 @@ public sealed partial class SignInCard : PopWindowsBase
     private void SignIn()
     {
         // The keyboard asks too.
-        if (!btnSignIn.Button.Enabled)
+        if (!btnSignIn.Button.Enabled || !IsRead)
         {
             return;
         }
@@ -51,9 +48,10 @@ public sealed partial class SignInCard : PopWindowsBase
         else if (reply.IsUnknown)
         {
             _newName = name;
-            txtNote.Term = "SignIn/Unknown";
+            Say("SignIn/Unknown");
             btnSignIn.Label.Term = "SignIn/Found";
-            CallLater(nameof(UntilRead), UntilRead, () => btnSignIn.Button.Enabled = true);
+            // Whoever taps twice has not read yet that the name is a new one.
+            OpenedAt = Clock.RealTime;
         }
         else
         {

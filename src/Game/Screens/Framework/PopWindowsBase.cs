@@ -31,8 +31,11 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
 
     public GROUP_POPUP groupPopup { get; set; }
 
-    /// <summary>When it began to open, in real time.</summary>
-    public double OpenedAt { get; private set; }
+    /// <summary>When it began to open, or what stands in it has last changed its place, in real time.</summary>
+    public double OpenedAt { get; internal set; }
+
+    /// <summary>The player can have seen what is there. A click before that was meant for something else.</summary>
+    internal bool IsRead => Clock.RealTime >= OpenedAt + ChunkyButton.UntilRead;
 
     /// <summary>Its buttons answer: not while it opens, so that nobody taps what was not there a moment ago.</summary>
     public bool Answers { get; private set; } = true;
@@ -42,6 +45,9 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
 
     /// <summary>Gifts are on their way from here to the counters above. Until they have landed the popup stays open.</summary>
     protected virtual bool HasFlyingGifts => false;
+
+    /// <summary>Whoever closes it gives something up for good.</summary>
+    protected virtual bool ClosesForGood => false;
 
     /// <summary>It covers the map, whose buttons make room as long as it is open.</summary>
     protected virtual bool CoversMap => false;
@@ -111,7 +117,7 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     }
 
     /// <summary>The back key does what the close button does, even while that still waits for the popup to open.</summary>
-    public virtual void OnBackKey() => OnClickBtnClose();
+    public virtual void OnBackKey() => CloseOnceRead();
 
     public void Release()
     {
@@ -128,7 +134,7 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     {
         nameObject = Object.Name;
         isShowPopup = true;
-        btnClose?.Clicked = () => OnceOpen(OnClickBtnClose);
+        btnClose?.Clicked = () => OnceOpen(CloseOnceRead);
         btnOutside?.Clicked = () => OnceOpen(OnClickBtnOutside);
         UpdateUI();
         AppAnalytics.TrackShowPopup(nameObject, groupPopup);
@@ -179,6 +185,14 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
 
     /// <summary>Lets all its buttons answer, or none.</summary>
     protected void SetEnableButton(bool enable) => Answers = enable;
+
+    private void CloseOnceRead()
+    {
+        if (!ClosesForGood || IsRead)
+        {
+            OnClickBtnClose();
+        }
+    }
 
     private void OnceOpen(Action answer)
     {

@@ -56,7 +56,7 @@ public class ChunkyButton : Box
             var soldAt = double.NegativeInfinity;
             Tapped = () =>
             {
-                if (Clock.RealTime >= Math.Max(soldAt, ButtonTaps.PopupAround(Button)?.OpenedAt ?? soldAt) + UntilRead)
+                if (Clock.RealTime >= soldAt + UntilRead && ButtonTaps.PopupAround(Button) is not { IsRead: false })
                 {
                     value();
                     soldAt = Clock.RealTime;

@@ -50,13 +50,13 @@ public sealed partial class ChatController : Component
                 messageDatas.RemoveAt(place);
             }
         }
-        InitOrReloadScrollView(resetPos: false);
+        MoveLines(resetPos: false);
     }
 
     internal void OnGetCurrentMsgEvent(List<MessageData> lines)
     {
         (messageDatas, _isTold) = ([.. lines.Where(static line => line.Type != MESSAGE_TYPE.REQUEST_JOIN || IsLeader)], true);
-        InitOrReloadScrollView(resetPos: true);
+        MoveLines(resetPos: true);
         NoteWhatIsSaid(lines);
         NoteWhatIsRead();
     }
@@ -106,6 +106,13 @@ public sealed partial class ChatController : Component
         }
     }
 
+    /// <summary>Lines have come or gone, and the others make room. Whoever clicks just then means what was there before.</summary>
+    private void MoveLines(bool resetPos)
+    {
+        SocialManager.Instance?.OpenedAt = Clock.RealTime;
+        InitOrReloadScrollView(resetPos);
+    }
+
     private void OnNewMsgRecieveEvent(MessageData line)
     {
         if (line.Type == MESSAGE_TYPE.REQUEST_JOIN && !IsLeader)
@@ -122,7 +129,7 @@ public sealed partial class ChatController : Component
             return;
         }
         messageDatas.Add(line);
-        InitOrReloadScrollView(resetPos: wasAtEnd || line.IsMine);
+        MoveLines(resetPos: wasAtEnd || line.IsMine);
         scrollMsg.Find(line.request_id)?.PlayAnimation();
         NoteWhatIsSaid([line]);
         btnNewMsg.Active = !wasAtEnd && !line.IsMine;

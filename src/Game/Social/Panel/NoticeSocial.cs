@@ -28,6 +28,8 @@ public sealed partial class NoticeSocial : OneScreen<NoticeSocial>
             TypeNotice.HandOver => HandOver,
             _ => () => OnHide(true),
         };
+        // That the player is in no team any more is told once.
+        closeOutSide = type != TypeNotice.KickedMember;
         btnNo.Active = type is TypeNotice.LeaveTeam or TypeNotice.KickMember;
         btnCancel.Label.SetTextI18n(btnNo.Active ? "Common/Yes" : "Common/OK");
     }

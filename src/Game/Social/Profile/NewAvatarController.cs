@@ -16,13 +16,13 @@ public sealed class NewAvatarController : PopWindowsBase
     [Template("Prefabs/UI/Map/UINewAvatar")]
     internal static SceneObject Template()
     {
-        var popup = new NewAvatarController();
+        var popup = new NewAvatarController { closeOutSide = false };
         return new PopupScreen(popup, new Card("EditProfile/New", (580, 570))
         {
             new Halo(300, at: (0, 76)),
             new Portrait(size: 220, at: (0, 76)).Into(out popup.imgAvatar),
             new Caption("EditProfile/NewText", Lettering.Body, (500, 76), at: (0, -122)),
-            new PushButton("Common/OK", at: (0, 30), anchor: Anchor.Bottom) { Name = "NewAvatarOK", Tapped = () => popup.OnHide(true) },
+            new PushButton("Common/OK", at: (0, 30), anchor: Anchor.Bottom) { Name = "NewAvatarOK", Buys = () => popup.OnHide(true) },
         });
     }
 

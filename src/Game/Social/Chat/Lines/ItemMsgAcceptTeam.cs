@@ -18,8 +18,8 @@ public sealed class ItemMsgAcceptTeam : MessageItemBase
             AskPanel.PictureOf("chat/ask-join", 84, (16, 0), Anchor.Left),
             name,
             new Caption("Social/Wants_in", Lettering.Body, (356, 40), at: (138, -16), anchor: Anchor.Left, align: Anchor.Left),
-            new PushButton("", ButtonColour.Coral, "ui/close-white", (136, 88), at: (-164, 0), anchor: Anchor.Right) { Name = "TurnAway", Tapped = () => Answer("team_request_reject", "APITeamRequestReject") },
-            new PushButton("", ButtonColour.Green, "ui/check-white", (136, 88), at: (-16, 0), anchor: Anchor.Right) { Name = "LetIn", Tapped = () => Answer("team_request_accept", "APITeamRequestAccept") },
+            new PushButton("", ButtonColour.Coral, "ui/close-white", (136, 88), at: (-164, 0), anchor: Anchor.Right) { Name = "TurnAway", Buys = () => Answer("team_request_reject", "APITeamRequestReject") },
+            new PushButton("", ButtonColour.Green, "ui/check-white", (136, 88), at: (-16, 0), anchor: Anchor.Right) { Name = "LetIn", Buys = () => Answer("team_request_accept", "APITeamRequestAccept") },
         });
     }
 
