@@ -131,13 +131,15 @@ World Begin(WorldOptions settings)
     {
         Words.Language = language;
     }
+    if (options.Level is { } level)
+    {
+        // All hospitals on the way there are open.
+        GameSetting.IDHospital = TableHospitals.HospitalOf(level);
+        _ = new DataWorldmap(GameSetting.IDWorldMap) { Level = level, HospitalUnlocked = GameSetting.IDHospital };
+    }
     if (options.Hospital is { } hospital)
     {
         GameSetting.IDHospital = hospital;
-    }
-    if (options.Level is { } level)
-    {
-        _ = new DataWorldmap(GameSetting.IDWorldMap) { Level = level };
     }
     if (options.Screen is { } screen)
     {

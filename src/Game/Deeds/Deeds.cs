@@ -30,10 +30,13 @@ public static partial class Deeds
     /// <summary>Something new stands in the village.</summary>
     public static void DecorationBought()
     {
-        Achievements.UnlockDevices(1);
+        DecorationGiven();
         TaskOnMap(1);
         TaskOnMap(8);
     }
+
+    /// <summary>It stands there, though the player has not bought it.</summary>
+    public static void DecorationGiven() => Achievements.UnlockDevices(1);
 
     /// <summary>A smile from the village has reached the top bar.</summary>
     public static void SmileCollected() => Achievements.ColectSmile(1);

@@ -74,7 +74,8 @@ public sealed partial class MapController
             UIController.Instance.UICompleted(next);
             return true;
         }
-        if (DataManager.Instance.GetDataHospital(hospital + 1).HospitalGift == 1)
+        // A letter may have closed a hospital that was there before.
+        if (Map.HospitalUnlocked > hospital && DataManager.Instance.GetDataHospital(hospital + 1).HospitalGift == 1)
         {
             return BringButtonsBack();
         }
@@ -93,7 +94,7 @@ public sealed partial class MapController
         // Kept before anything else: without it the newest hospital would be the present one.
         GameSetting.ModeGameplay = PlayKind.Level;
         GameSetting.IDHospital = finished;
-        Map.HospitalUnlocked = finished + 1;
+        Map.HospitalUnlocked = Math.Max(Map.HospitalUnlocked, finished + 1);
         var overlay = UIController.Instance.imgOverlay;
         overlay.Active = true;
         yield return Wait.Seconds(UntilReveal);

@@ -9,6 +9,11 @@ public static class TableHospitals
         TableReader.Read<Dictionary<int, List<HospitalItemData>>>(TABLE_NAME);
 
     /// <summary>The first level of a hospital, as this game was delivered with it.</summary>
-    public static int FirstLevelOf(int hospital) =>
-        Json.Read<Dictionary<int, List<HospitalItemData>>>(ConnectDB.LoadBuiltIn(TABLE_NAME))[1][hospital - 1].FirstLevel;
+    public static int FirstLevelOf(int hospital) => Delivered()[hospital - 1].FirstLevel;
+
+    /// <summary>The hospital that has this level, as this game was delivered with it. Behind its last level the last one goes on.</summary>
+    public static int HospitalOf(int level) => Delivered().Last(row => row.ComingSoon == 0 && row.FirstLevel <= level).ID;
+
+    private static List<HospitalItemData> Delivered() =>
+        Json.Read<Dictionary<int, List<HospitalItemData>>>(ConnectDB.LoadBuiltIn(TABLE_NAME))[1];
 }

@@ -5,10 +5,14 @@ public static class LevelJump
 {
     public static void CountLevels()
     {
+        // What returns some levels after its end must not wait for one that lies far ahead now.
+        var level = GameData.OnGetLevel();
+        PiggyBankManager.LevelPiggy = Math.Min(PiggyBankManager.LevelPiggy, level);
+        PickOneOfferManager.LevelBuyPickOne = Math.Min(PickOneOfferManager.LevelBuyPickOne, level);
         if (GameSetting.IDWorldMap == 1)
         {
             var player = DataManager.GetDataModel().currency;
-            player.TotalLevelNormal = GameData.OnGetLevel();
+            player.TotalLevelNormal = level;
             player.TotalPoint = player.TotalLevelNormal + player.TotalLevelEndLess;
         }
     }

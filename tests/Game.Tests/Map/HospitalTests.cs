@@ -131,6 +131,9 @@ public class HospitalTests
     }
 
     [Fact]
+    public void Each_level_belongs_to_a_hospital() => Assert.Equal([1, 1, 2, 3, 4, 4], new[] { 1, 40, 41, 160, 161, 500 }.Select(TableHospitals.HospitalOf));
+
+    [Fact]
     public void The_chooser_leads_to_hospitals_that_are_won_and_drawn()
     {
         using var map = new MapFixture(level: 170, isRevealed: true);

@@ -198,6 +198,32 @@ public sealed class MailTests : IAsyncLifetime
         MailGift.Take(Setting("""{ "reward": [{ "type": 2, "quantity": 7 }], "map": [{ "level": 12 }] }"""));
         Game.Run(seconds: 8);
         Assert.Equal((12, 1, "MapHos1"), (CloudDevice.World.Level, CloudDevice.World.HospitalUnlocked, GameSetting.CurrentSceneMap));
+        // All that the first letter has placed still counts, for the village and for the award.
+        Assert.Equal((ConnectDB.dictDecorate.Count, ConnectDB.dictDecorate.Count), (DataManager.Instance.GetDataHospital(1).TotalStars, DataManager.GetDataModel().achievement.GetAchievementData(11).Score));
+    }
+
+    [Fact]
+    public void Letters_close_no_hospital_for_good()
+    {
+        MailGift.Take(Setting("""{ "map": [{ "level": 150 }] }"""));
+        Game.Run(seconds: 8);
+        LookInto(1);
+        Assert.Equal((typeof(UnlockNewHos), 3), (RewardBox.Instance?.GetType(), CloudDevice.World.HospitalUnlocked));
+
+        MailGift.Take(Setting("""{ "map": [{ "level": 40 }] }"""));
+        Game.Run(seconds: 8);
+        Assert.Equal(1, CloudDevice.World.HospitalUnlocked);
+        CloudDevice.World.Level++;
+        LookInto(1);
+        Assert.Equal((typeof(UnlockNewHos), 2), (RewardBox.Instance?.GetType(), CloudDevice.World.HospitalUnlocked));
+
+        void LookInto(int hospital)
+        {
+            UIController.Instance.ClearAllPopWindows();
+            GameSetting.IDHospital = hospital;
+            UIController.Instance.OpenMapAnew(hospital);
+            Game.Run(seconds: 8);
+        }
     }
 
     [Theory]

@@ -62,17 +62,17 @@ public static class ForcedLevel
         foreach (var row in TableReader.Read<Dictionary<int, ItemDecorCfg>>("Decorate_Hos" + hospital).Values)
         {
             var record = store.dataDecorate.GetDecorateData(row.ID);
-            var (isBought, isOpen) = (record.Unlock == 1, level >= row.LevelUnlock);
-            if (!isBought && !(isPassed && isOpen))
+            if (record.Unlock != 1)
             {
-                break;
-            }
-            if (isOpen)
-            {
+                if (!isPassed || level < row.LevelUnlock)
+                {
+                    continue;
+                }
                 store.dataDecorate.SetData(record with { Unlock = 1 });
-                map.TotalCard = Math.Max(0, map.TotalCard - row.Star);
-                store.TotalStars++;
+                Deeds.DecorationGiven();
             }
+            map.TotalCard = Math.Max(0, map.TotalCard - row.Star);
+            store.TotalStars++;
         }
     }
 }

@@ -12,6 +12,8 @@ public static class MailGift
             // Whoever runs this server may bring the player back to his first level, but only here.
             SyncMemory.GiveWay();
             ForcedSettings.Apply(rewards, mail.Type.ToString());
+            TopbarMapController.Instance?.OnSetDataUI();
+            TopbarMapController.Instance?.OnSetDataUI();
         }
         else
         {
