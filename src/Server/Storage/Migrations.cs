@@ -109,6 +109,10 @@ internal static class Migrations
         "ALTER TABLE teams ADD COLUMN village INTEGER NOT NULL DEFAULT 0",
         "ALTER TABLE teams ADD COLUMN lived_until INTEGER NOT NULL DEFAULT 0",
         NarrowLetters,
+        """
+        ALTER TABLE lines ADD COLUMN is_paid INTEGER NOT NULL DEFAULT 0;
+        ALTER TABLE waits ADD COLUMN is_paid INTEGER NOT NULL DEFAULT 0;
+        """,
     ];
 
     /// <summary>Looks at a file without touching it.</summary>

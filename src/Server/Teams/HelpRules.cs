@@ -44,12 +44,13 @@ internal sealed class HelpRules(ITeams teams, ITalks talks, IPeople people, IMai
             return Outcome.No("wait");
         }
         var notices = new List<Notice>();
-        if (talks.LastRequest(team.Id, deed.Account, kind) is { } last && last.Ends > Now)
+        // Whoever asks for coins sooner than he could still gets the help that he has asked for before.
+        if (kind == LineKind.Lives && talks.LastRequest(team.Id, deed.Account, kind) is { } last && last.Ends > Now)
         {
             talks.End(last.Id);
             notices.AddRange(TellMembers(team, talks.Find(last.Id)!));
         }
-        notices.AddRange(TellMembers(team, talks.Add(new(0, team.Id, kind, deed.Account) { Ends = Now + s_open })));
+        notices.AddRange(TellMembers(team, talks.Add(new(0, team.Id, kind, deed.Account) { Ends = Now + s_open, IsPaid = talks.HasPaid(deed.Account, kind) })));
         talks.SetWait(deed.Account, kind, Now + table.Wait(kind));
         return new(Answer.Yes(), notices);
     }
@@ -113,7 +114,7 @@ internal sealed class HelpRules(ITeams teams, ITalks talks, IPeople people, IMai
     private Outcome Hurry(Deed deed)
     {
         var kind = deed.Number("type") == 0 ? LineKind.Lives : LineKind.Coins;
-        talks.SetWait(deed.Account, kind, deed["is_reset"] == "1" ? Now : WaitEnds(deed, kind) - table.Step);
+        talks.SetWait(deed.Account, kind, deed["is_reset"] == "1" ? Now : WaitEnds(deed, kind) - table.Step, isPaid: deed["is_paid"] == "1");
         return new(Answer.Yes());
     }
 

@@ -32,7 +32,7 @@ internal interface ITalks
     /// <summary>How people have helped villagers of a team since then.</summary>
     IReadOnlyList<(long Helper, long Villager, DateTimeOffset Time)> HelpsForVillagers(int team, DateTimeOffset since);
 
-    /// <summary>How often villagers have given coins to a player since then.</summary>
+    /// <summary>How often villagers have given coins to a player since then, unless he had paid for asking.</summary>
     int CoinsFromVillagers(long player, DateTimeOffset since);
 
     /// <summary>Until when is known what villagers have done in a team.</summary>
@@ -43,7 +43,10 @@ internal interface ITalks
     /// <summary>When a player may ask again.</summary>
     DateTimeOffset WaitEnds(long player, LineKind kind);
 
-    void SetWait(long player, LineKind kind, DateTimeOffset ends);
+    /// <summary>Whether this player has spent gems to ask sooner, and has not asked since.</summary>
+    bool HasPaid(long player, LineKind kind);
+
+    void SetWait(long player, LineKind kind, DateTimeOffset ends, bool isPaid = false);
 
     /// <summary>Forgets all that this player has said.</summary>
     void Forget(long player);

@@ -17,6 +17,9 @@ internal sealed record Line(int Id, int Team, LineKind Kind, long Player)
     /// <summary>Until when others can help.</summary>
     public DateTimeOffset? Ends { get; init; }
 
+    /// <summary>Gems were spent to ask sooner.</summary>
+    public bool IsPaid { get; init; }
+
     /// <summary>Who has helped.</summary>
     public IReadOnlyList<long> Helpers { get; init; } = [];
 }

@@ -19,7 +19,7 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
     private static readonly DateTimeOffset s_firstNumber = new(2025, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     private const string Columns = """
-        SELECT id, team, kind, player, text, sticker, sticker_kind, time, ends,
+        SELECT id, team, kind, player, text, sticker, sticker_kind, time, ends, is_paid,
                (SELECT json_group_array(player) FROM (SELECT player FROM helps WHERE line = lines.id ORDER BY id)) FROM lines
         """;
 
@@ -55,9 +55,9 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
         var when = line.Time == default ? Now : line.Time.ToUnixTimeSeconds();
         var stored = line with { Time = DateTimeOffset.FromUnixTimeSeconds(when) };
         var id = database.Read(
-            "INSERT INTO lines (team, kind, player, text, sticker, sticker_kind, time, ends) VALUES ($1, $2, $3, $4, $5, $6, $7, $8) RETURNING id",
+            "INSERT INTO lines (team, kind, player, text, sticker, sticker_kind, time, ends, is_paid) VALUES ($1, $2, $3, $4, $5, $6, $7, $8, $9) RETURNING id",
             static row => row.GetInt32(0),
-            line.Team, (int)line.Kind, line.Player, line.Text, line.Sticker, line.StickerKind, when, line.Ends?.ToUnixTimeSeconds())[0];
+            line.Team, (int)line.Kind, line.Player, line.Text, line.Sticker, line.StickerKind, when, line.Ends?.ToUnixTimeSeconds(), line.IsPaid)[0];
         if (id % Spare == 0)
         {
             Tidy(line.Team);
@@ -92,7 +92,7 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
     public int CoinsFromVillagers(long player, DateTimeOffset since) => database.Read(
         $"""
         SELECT count(*) FROM helps JOIN lines ON lines.id = helps.line
-        WHERE lines.player = $1 AND helps.kind = {(int)LineKind.Coins} AND helps.player < 0 AND helps.time > $2 AND helps.time <= $3
+        WHERE lines.player = $1 AND NOT lines.is_paid AND helps.kind = {(int)LineKind.Coins} AND helps.player < 0 AND helps.time > $2 AND helps.time <= $3
         """,
         static row => row.GetInt32(0), player, since.ToUnixTimeSeconds(), Now)[0];
 
@@ -105,8 +105,11 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
     public DateTimeOffset WaitEnds(long player, LineKind kind) => DateTimeOffset.FromUnixTimeSeconds(
         database.Read("SELECT ends FROM waits WHERE player = $1 AND kind = $2", static row => row.GetInt64(0), player, (int)kind).FirstOrDefault());
 
-    public void SetWait(long player, LineKind kind, DateTimeOffset ends) =>
-        database.Run("INSERT OR REPLACE INTO waits VALUES ($1, $2, $3)", player, (int)kind, ends.ToUnixTimeSeconds());
+    public bool HasPaid(long player, LineKind kind) =>
+        database.Read("SELECT is_paid FROM waits WHERE player = $1 AND kind = $2", static row => row.GetBoolean(0), player, (int)kind).FirstOrDefault();
+
+    public void SetWait(long player, LineKind kind, DateTimeOffset ends, bool isPaid = false) => database.Run(
+        "INSERT OR REPLACE INTO waits (player, kind, ends, is_paid) VALUES ($1, $2, $3, $4)", player, (int)kind, ends.ToUnixTimeSeconds(), isPaid);
 
     public void Forget(long player)
     {
@@ -131,6 +134,7 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
         StickerKind = row.GetInt32(6),
         Time = DateTimeOffset.FromUnixTimeSeconds(row.GetInt64(7)),
         Ends = row.IsDBNull(8) ? null : DateTimeOffset.FromUnixTimeSeconds(row.GetInt64(8)),
-        Helpers = JsonSerializer.Deserialize<long[]>(row.GetString(9))!,
+        IsPaid = row.GetBoolean(9),
+        Helpers = JsonSerializer.Deserialize<long[]>(row.GetString(10))!,
     };
 }

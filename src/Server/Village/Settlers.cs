@@ -6,8 +6,8 @@ namespace Lumaren.Server.Village;
 /// <summary>Founds the village's teams on a server that does not have them yet. From then on they are teams like all others.</summary>
 internal sealed class Settlers(Database database, ITeams teams, ITalks talks, Villagers villagers, VillageNames names)
 {
-    /// <summary>As players' teams begin: everybody for whom teams are open may come.</summary>
-    private const int Level = 25;
+    /// <summary>Everybody for whom teams are open may come, however early that is.</summary>
+    private const int Level = 1;
 
     public void Settle()
     {

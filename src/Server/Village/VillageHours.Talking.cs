@@ -28,7 +28,7 @@ internal sealed partial class VillageHours
     private void Help(DateTimeOffset when, int request, bool speaks)
     {
         if (talks.Find(request) is not { } line || !(line.Ends > when) || line.Helpers.Count >= (line.Player < 0 ? HelpsAmongThemselves : helps.Most(line.Kind))
-            || line.Kind == LineKind.Coins && talks.CoinsFromVillagers(line.Player, when - s_open) >= MostCoins)
+            || line is { Kind: LineKind.Coins, IsPaid: false } && talks.CoinsFromVillagers(line.Player, when - s_open) >= MostCoins)
         {
             return;
         }

@@ -17,7 +17,7 @@ internal sealed partial class VillageHours(
     /// <summary>Villagers leave a place for people who want to help.</summary>
     private const int HelpsAmongThemselves = 2;
 
-    /// <summary>Coins that one player gets on a day, in gifts.</summary>
+    /// <summary>Coins that one player gets on a day, in gifts. Whoever has paid for asking gets them all the same.</summary>
     private const int MostCoins = 9;
 
     /// <summary>After so many lines on a day, only what has to be said is said.</summary>

@@ -37,6 +37,8 @@ public sealed class ChatTests : TeamGame
         await Line.Hear("team_chat_send_message_result");
         Game.Run(0.5);
         Assert.True(MapButtonController.Instance!.imgNoticeSocial.Active);
+        EventManager.RaiseTeamHasRemoveEvent([SocialDataManager.listCurrentChatMessage[^1].request_id]);
+        Assert.False(MapButtonController.Instance!.imgNoticeSocial.Active);
     }
 
     [Fact]
@@ -208,6 +210,14 @@ public sealed class ChatTests : TeamGame
         await Line.Ask("team_accept_request_heart", new { SocialDataManager.listCurrentChatMessage[^1].request_id });
         Game.Run(1);
         Assert.Equal((letters + 1, true), (MailManage.datas!.Count, MapButtonController.Instance!.objNoticeMail.Active));
+
+        // It may also have come while there was no line.
+        MailManage.datas!.Clear();
+        UIController.Instance.CloseCurrentPopup();
+        Game.Run(1);
+        MapButtonController.Instance!.ClickButtonSocial();
+        Game.Run(1);
+        Assert.Equal(letters + 1, MailManage.datas!.Count);
     }
 
     private void Open()

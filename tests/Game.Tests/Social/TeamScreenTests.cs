@@ -17,6 +17,11 @@ public sealed class TeamScreenTests : TeamGame
         Game.Run(0.5);
         Assert.Equal(SocialPage.Rank, SocialManager.Instance!.Page);
         Assert.Throws<InvalidOperationException>(() => Game.Tap("JoinTeam"));
+
+        // Whoever was in a team before teams opened so late keeps it.
+        Join();
+        Game.Run(0.5);
+        Assert.Equal((SocialPage.Chat, true), (SocialManager.Instance!.Page, SocialManager.CanShowButton()));
     }
 
     [Fact]

@@ -79,6 +79,40 @@ public sealed class VillageChatTests : TeamServer
     }
 
     [Fact]
+    public async Task Whoever_pays_to_ask_for_coins_sooner_always_gets_all_help_and_so_does_what_was_asked_before()
+    {
+        const string Coins = "team_send_request_boost";
+        var anna = await Join();
+        Clock.Now = Clock.Now.Date.AddDays(1).AddHours(10);
+        using var line = await TestLine.Open(Server.Address, new('a', 64));
+        await line.Ask(Coins, new { });
+        await AskSooner(times: 4, isPaid: 1);
+        Assert.Equal([3, 3, 3, 3, 3], await Helps());
+
+        // What ads bring has its limit, which paid help does not touch.
+        await AskSooner(times: 3, isPaid: 0);
+        Assert.Equal(6, (await Helps()).TakeLast(3).Sum());
+        await AskSooner(times: 1, isPaid: 1);
+        Assert.Equal(3, (await Helps())[^1]);
+
+        async Task AskSooner(int times, int isPaid)
+        {
+            for (var time = 0; time < times; time++)
+            {
+                await Do(anna, "team_request_wait_speedup", ("type", "1"), ("is_reset", "1"), ("is_paid", $"{isPaid}"));
+                Assert.Equal(0, (await line.Ask(Coins, new { })).GetProperty("status").GetInt32());
+                Clock.Now += TimeSpan.FromMinutes(1);
+            }
+        }
+
+        async Task<List<int>> Helps()
+        {
+            Clock.Now += TimeSpan.FromMinutes(30);
+            return [.. (await Read(line)).Where(static each => Kind(each) == 1 && each.GetProperty("user_id").GetInt32() > 0).Select(static each => each.GetProperty("accepted_number").GetInt32())];
+        }
+    }
+
+    [Fact]
     public async Task Villagers_say_10_to_20_lines_a_day_none_twice_in_three_days_and_no_heap_after_a_year()
     {
         await Join();

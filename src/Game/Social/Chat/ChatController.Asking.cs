@@ -17,8 +17,9 @@ public sealed partial class ChatController
     /// <param name="type">0 for lives, 1 for coins.</param>
     /// <param name="reset">It ends now.</param>
     /// <param name="done">Called when the server has agreed.</param>
-    public static void SpeedUpRequest(Component host, int type, bool reset, Action done) => host.AskAndWait<APIResultBase>(
-        new Question("team_request_wait_speedup", ("type", type), ("is_reset", reset ? 1 : 0)) { Name = "APITeamRequestSpeedUp" }, _ =>
+    /// <param name="isPaid">For gems. Then help is certain.</param>
+    public static void SpeedUpRequest(Component host, int type, bool reset, Action done, bool isPaid = false) => host.AskAndWait<APIResultBase>(
+        new Question("team_request_wait_speedup", ("type", type), ("is_reset", reset ? 1 : 0), ("is_paid", isPaid ? 1 : 0)) { Name = "APITeamRequestSpeedUp" }, _ =>
         {
             GameSocketManager.EmitGetUserRequestTime();
             done();

@@ -55,7 +55,9 @@ internal static class TeamHelp
         }
         else
         {
-            DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).MinusCoin(table.helpCoinAmount, raiseEvents: true);
+            // Whoever has helped twice before the first coins went gives what is left.
+            var purse = DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap);
+            purse.MinusCoin(Math.Clamp(purse.CurrentCoin, 0, table.helpCoinAmount), raiseEvents: true);
         }
     }
 }

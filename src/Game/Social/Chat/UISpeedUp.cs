@@ -84,7 +84,7 @@ public sealed class UISpeedUp : PopWindowsBase
             UIController.Instance.InitUIStore("Click_ShopGem", static shop => shop.UpdateUIFull(StoreTab.Gems));
             return;
         }
-        ChatController.SpeedUpRequest(this, Coins, reset: true, () => Pay(price));
+        ChatController.SpeedUpRequest(this, Coins, reset: true, () => Pay(price), isPaid: true);
     }
 
     /// <summary>Whoever has asked again, as no answer came, pays once.</summary>

@@ -145,7 +145,8 @@ public sealed partial class MailManage : Component
         {
             lstEmailItem.Remove(claimed);
             claimed.Destroy();
-            datas?.Remove(claimed.emailData);
+            // The box may have been looked into again meanwhile.
+            datas?.RemoveAll(mail => mail.id == claimed.emailData.id);
             if (lstEmailItem.Count > 0)
             {
                 Select(lstEmailItem[0]);

@@ -31,13 +31,14 @@ public sealed class SocialItemTeam : Box
     public void ShowInfoTeam(int rank, TeamData team)
     {
         teamData = team;
-        _paper.Picture = Pictures.Get(team.IsMine ? "boards/row-own" : "boards/row");
+        var own = DataManager.Instance.m_DataSocial.TeamID;
+        _paper.Picture = Pictures.Get(team.id == own ? "boards/row-own" : "boards/row");
         _place.Show(rank);
         TeamLogo.Image.Picture = TeamSign.Get(team.avatar_id);
         txtNameTeam.Text = team.name;
         txtMember.Text = TeamFacts.MembersOf(team);
         txtPoint.Text = Words.Number(team.score);
-        btnJoin.Active = GameUtils.CheckUnlockFeature(GameSetting.LevelUnlock_Social) && DataManager.Instance.m_DataSocial.TeamID == 0;
+        btnJoin.Active = GameUtils.CheckUnlockFeature(GameSetting.LevelUnlock_Social) && own == 0;
     }
 
     internal static Caption Text(Lettering look, (float, float) size, float left, Anchor align, out Label label)

@@ -72,7 +72,7 @@ public sealed partial class SocialManager
     {
         popup.ratingsController.FillWithSamples();
         popup.ShowSample(SocialPage.Rank, TeamSamples.Teams[57]);
-        popup.ratingsController.ShowMyTeam(new() { name = "Schneeglocke", avatar_id = 20, member = 42, score = 9302, rank = 58, join_status = 0 });
+        popup.ratingsController.ShowMyTeam(new() { name = "Schneeglocke", avatar_id = 20, member = 42, score = 9302, rank = 58, id = 58 });
     }
 
     [Sample("Gallery/Teams/TopPlayers")]

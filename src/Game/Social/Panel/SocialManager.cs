@@ -15,11 +15,17 @@ public sealed partial class SocialManager : OneScreen<SocialManager>
 
     protected override bool CoversMap => true;
 
-    /// <summary>Whether teams are open for this player.</summary>
-    public static bool CanShowButton() =>
-        GameConfigManager.Instance.tableGameConfig.OpenSocial != 0 && GameUtils.CheckUnlockFeature(GameSetting.LevelUnlock_Social);
+    /// <summary>Whether teams are open for this player. Members keep theirs, also if others have to wait longer now.</summary>
+    public static bool CanShowButton() => GameConfigManager.Instance.tableGameConfig.OpenSocial != 0 && Now.IsOpen;
 
-    private static (bool IsOpen, int Team) Now => (GameUtils.CheckUnlockFeature(GameSetting.LevelUnlock_Social), DataManager.Instance.m_DataSocial.TeamID);
+    private static (bool IsOpen, int Team) Now
+    {
+        get
+        {
+            var team = DataManager.Instance.m_DataSocial.TeamID;
+            return (team != 0 || GameUtils.CheckUnlockFeature(GameSetting.LevelUnlock_Social), team);
+        }
+    }
 
     /// <summary>Sets out the pages that fit the player, and opens the chat, or else the first one.</summary>
     public void CheckJoinTeam()
@@ -84,6 +90,7 @@ public sealed partial class SocialManager : OneScreen<SocialManager>
         if (_shown != Now)
         {
             InfoMyTeam.Instance?.OnHide(false);
+            FindTeamController.Instance?.OnHide(false);
             CheckJoinTeam();
         }
     }

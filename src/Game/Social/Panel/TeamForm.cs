@@ -9,9 +9,6 @@ public sealed class TeamForm : Box
     private const int LongestDescription = 80;
     private const int ShortestName = 3;
 
-    /// <summary>Newcomers are seldom let in earlier, for teams open one level later.</summary>
-    private const int UsualLevel = 25;
-
     private const float Width = 1060;
     private const float FieldWidth = 640;
 
@@ -80,6 +77,9 @@ public sealed class TeamForm : Box
             _level.Allow(value != UsualLevel && value > 1, CanRise);
         }
     }
+
+    /// <summary>Everybody for whom teams are open may come, and the one who has just come as far.</summary>
+    private static int UsualLevel => Math.Clamp(GameSetting.LevelUnlock_Social - 1, 1, 25);
 
     private bool CanRise => Level < GameData.OnGetLevel() - 1;
 

@@ -7,7 +7,10 @@ public sealed partial class SocialDataManager
 
     /// <summary>Nothing else wants the player's attention: he is on the map, or looks at the teams.</summary>
     private static bool CanTell => UIController.Instance.IsOnMap && !UIController.Instance.imgOverlay.Active
-        && (UIController.Instance.IsNoActivePopup() ? MapButtonController.canShowHand : UIController.Instance.currentPopup?.Get<SocialManager>() is { Answers: true });
+        && (UIController.Instance.IsNoActivePopup() ? IsMapFree : UIController.Instance.currentPopup?.Get<SocialManager>() is { Answers: true });
+
+    /// <summary>All that is new has been shown, or the map waits at a hint that keeps nobody from anything.</summary>
+    private static bool IsMapFree => MapButtonController.canShowHand || TutorialManage.Instance is { hasTutorial: true } && !TutorialManage.HoldsMap;
 
     protected override void OnFrame()
     {

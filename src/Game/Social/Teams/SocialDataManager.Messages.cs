@@ -36,11 +36,29 @@ public sealed partial class SocialDataManager
     private static void OnCurrentMessages(List<MessageData> lines)
     {
         listCurrentChatMessage = [.. lines];
+        FetchGifts(lines);
         if (!setChatMessage)
         {
             setChatMessage = true;
             listChatNewMessage.AddRange(lines);
         }
+        EventManager.RaiseOnChatUpdateRedDot();
+    }
+
+    /// <summary>What others have given lies in the letter box.</summary>
+    private static void FetchGifts(List<MessageData> lines)
+    {
+        if (lines.Exists(static line => line is { IsMine: true, Type: MESSAGE_TYPE.HEART or MESSAGE_TYPE.BOOST, accepted_number: > 0 }))
+        {
+            MapController.Instance?.GetListMail();
+        }
+    }
+
+    /// <summary>Whoever was turned away, or has thought better of it, leaves nothing to read.</summary>
+    private static void OnRemoved(List<int> ids)
+    {
+        listCurrentChatMessage.RemoveAll(line => ids.Contains(line.request_id));
+        listChatNewMessage.RemoveAll(line => ids.Contains(line.request_id));
         EventManager.RaiseOnChatUpdateRedDot();
     }
 
@@ -55,11 +73,7 @@ public sealed partial class SocialDataManager
         {
             listChatNewMessage.Add(line);
         }
-        else if (line is { Type: MESSAGE_TYPE.HEART or MESSAGE_TYPE.BOOST, accepted_number: > 0 })
-        {
-            // What others give lies in the letter box.
-            MapController.Instance?.GetListMail();
-        }
+        FetchGifts([line]);
         if (listCurrentChatMessage.FindIndex(known => known.request_id == line.request_id) is >= 0 and var place)
         {
             listCurrentChatMessage[place] = line;

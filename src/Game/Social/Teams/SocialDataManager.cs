@@ -133,8 +133,10 @@ public sealed partial class SocialDataManager : SingletonPersistent<SocialDataMa
         EventManager.onTeamEditEvent += AfterEdit;
         EventManager.onNewMsgRecieveEvent += OnNewMsgRecievedEvent;
         EventManager.onGetChatCurrentMsgEvent += OnCurrentMessages;
+        EventManager.onTeamHasRemoveEvent += OnRemoved;
         EventManager.onUserChangeProfile += ReloadMyProfileData;
         EventManager.onLogoutEvent += Forget;
+        EventDispatcher.instance.AddListener(EventName.ChangeLanguage, AskAnew);
     }
 
     protected override void OnDestroy()
@@ -145,8 +147,10 @@ public sealed partial class SocialDataManager : SingletonPersistent<SocialDataMa
         EventManager.onTeamEditEvent -= AfterEdit;
         EventManager.onNewMsgRecieveEvent -= OnNewMsgRecievedEvent;
         EventManager.onGetChatCurrentMsgEvent -= OnCurrentMessages;
+        EventManager.onTeamHasRemoveEvent -= OnRemoved;
         EventManager.onUserChangeProfile -= ReloadMyProfileData;
         EventManager.onLogoutEvent -= Forget;
+        EventDispatcher.instance.RemoveListener(EventName.ChangeLanguage, AskAnew);
     }
 
     private void AfterLogin(bool result, bool toCloud)
@@ -161,6 +165,13 @@ public sealed partial class SocialDataManager : SingletonPersistent<SocialDataMa
     private void Reload() => LoadTeamDatas(null, raiseEvent: true);
 
     private void AfterAnswer(bool isIn) => Reload();
+
+    /// <summary>Letters and villagers' names come in the language in which they were asked for.</summary>
+    private void AskAnew(EventName signal, object? data)
+    {
+        LoadTeamDatas(null, raiseEvent: false);
+        MapController.Instance?.GetListMail();
+    }
 
     /// <summary>Whoever has changed it himself knows it.</summary>
     private void AfterEdit()
