@@ -6,6 +6,9 @@ public sealed partial class Figure
     /// <summary>Whoever gets further in one frame was put there and did not walk, in art pixels.</summary>
     private const float LongestStep = 80;
 
+    /// <summary>Nothing of it is further from its feet than this, in art pixels.</summary>
+    private const float Farthest = 250;
+
     /// <summary>The next time is 2.7 seconds away.</summary>
     private const float JustBlinked = 0.4f;
 
@@ -27,8 +30,27 @@ public sealed partial class Figure
         var toWorld = Matrix3x2.CreateScale(Picture.UnitsPerPixel) * Object.Matrix;
         foreach (var (slot, part, place) in Look())
         {
-            var picture = part >= 0 ? Model.Picture(part, IsCloseUp) : _held[slot]!;
-            batch.Draw(picture, place * toWorld, Colour);
+            batch.Draw(PictureOf(slot, part), place * toWorld, Colour);
         }
     }
+
+    /// <summary>Whether it is seen at this point of the world.</summary>
+    public bool Covers(Vector2 point)
+    {
+        if (!Matrix3x2.Invert(Object.Matrix, out var back)
+            || Vector2.Transform(point, back) / Picture.UnitsPerPixel is var here && here.Length() > Farthest)
+        {
+            return false;
+        }
+        foreach (var (slot, part, place) in Look())
+        {
+            if (Matrix3x2.Invert(place, out var toPart) && PictureOf(slot, part).Bounds.Contains(Vector2.Transform(here, toPart)))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    private Picture PictureOf(int slot, int part) => part >= 0 ? Model.Picture(part, IsCloseUp) : _held[slot]!;
 }

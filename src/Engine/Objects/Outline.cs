@@ -21,6 +21,13 @@ public sealed class Outline
         return new([centre - upper, centre + lower, centre + upper, centre - lower]);
     }
 
+    /// <summary>The rectangle that a picture fills.</summary>
+    public static Outline Of(Picture picture)
+    {
+        var ink = picture.Bounds;
+        return Box(ink.Width * Picture.UnitsPerPixel, ink.Height * Picture.UnitsPerPixel, ink.Centre * Picture.UnitsPerPixel);
+    }
+
     /// <summary>Any outline that does not cross itself, also with dents.</summary>
     public static Outline Polygon(params ReadOnlySpan<Vector2> corners) => new(corners.ToArray());
 

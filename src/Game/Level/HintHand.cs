@@ -10,8 +10,8 @@ public sealed class HintHand : Component
 
     private static readonly Vector2 s_onPatient = new(0.15f, 0.7f);
 
-    /// <summary>The sign tells by itself which doctor it is.</summary>
-    private static readonly Vector2 s_underSign = new(0.15f, -0.3f);
+    /// <summary>In pixels from its middle. The sign tells by itself which doctor it is.</summary>
+    private static readonly Vector2 s_underSign = new(15, -30);
 
     private readonly PointingHand _hand = new() { Active = false };
 
@@ -48,11 +48,11 @@ public sealed class HintHand : Component
         }
         else if (FindWaiting() is { } waiting)
         {
-            Point(waiting, waiting.Object.Position + s_onPatient);
+            Point(waiting, Vector2.Transform(s_onPatient, waiting.Object.Matrix));
         }
         else if (FindInBed() is { } lying)
         {
-            Point(lying, lying._CusOrder.ShownSign is { } sign ? Vector2.Transform(sign.Area.Centre, sign.Matrix) + s_underSign : lying.Object.Position);
+            Point(lying, lying._CusOrder.ShownSign is { } sign ? Vector2.Transform(sign.Area.Centre + s_underSign, sign.Matrix) : lying.Object.Position);
         }
         else if (_hand.Active)
         {

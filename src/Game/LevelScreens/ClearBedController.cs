@@ -51,7 +51,7 @@ public sealed class ClearBedController : Component
         {
             GameController.isShowHandClear = true;
             World.Place(_hand);
-            _hand.PointAt(DevicesController.Instance._Devices_Bed[GameController.Instance!.iDBedClearBed]!.Object.Position + s_onPillow);
+            _hand.PointAt(Vector2.Transform(s_onPillow, DevicesController.Instance._Devices_Bed[GameController.Instance!.iDBedClearBed]!.Object.Matrix));
         }
         _bubble.At = (UIGameplay.Instance?.progressBar.At ?? default) + s_overIcon;
         _bubble.LocalScale = new(0.6f);
@@ -68,8 +68,10 @@ public sealed class ClearBedController : Component
     private static string TermOf(int notice) => notice switch
     {
         NoticeKind.CleanBed => "TutorialGamePlay/Tut_cleanbed",
-        // Where nothing may be thrown away, nobody is sent to the bin.
-        NoticeKind.TrayFull => GameSetting.Condition2 == 1 ? "TutorialGamePlay/Tut_full tray" : "TutorialGamePlay/Tut_full tray_bin",
+        // Where nothing may be thrown away, or nothing can be, nobody is sent to the bin.
+        NoticeKind.TrayFull => GameSetting.Condition2 == 1 || !NurseController.Instance.nurseMovement.HasRubbish
+            ? "TutorialGamePlay/Tut_full tray"
+            : "TutorialGamePlay/Tut_full tray_bin",
         NoticeKind.NotReady => "TutorialGamePlay/Tut_preparing",
         _ => "TutorialGamePlay/Tut_full bed",
     };

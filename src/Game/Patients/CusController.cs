@@ -113,7 +113,7 @@ public sealed partial class CusController : Component
         CusObject? found = null;
         foreach (var cus in _ListCus)
         {
-            if (cus is { isAcsionRed: true, IsWaiting: true } && (found is null || cus.timeCus < found.timeCus))
+            if (cus is { IsUpset: true, IsWaiting: true } && (found is null || cus.timeCus < found.timeCus))
             {
                 found = cus;
             }

@@ -14,6 +14,9 @@ public sealed partial class CusObject
     /// <summary>The smiles that a checkup brings.</summary>
     public int _SmileBedvCheck;
 
+    /// <summary>Not much patience is left.</summary>
+    internal bool IsUpset => MoodAt(_fillAmount) == Mood.Upset;
+
     private static bool CountsSmiles => GameSetting.Type == GoalType.Smiles;
 
     private static Mood MoodAt(float left) => left switch

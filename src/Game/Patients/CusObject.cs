@@ -40,7 +40,7 @@ public sealed partial class CusObject : Component
     /// <summary>How the patient sounds.</summary>
     public required PatientVoice Voice;
 
-    /// <summary>Whether taps reach the patient; otherwise they go to whatever stands behind.</summary>
+    /// <summary>Whether taps reach the patient, or the station at which he is; otherwise they go to whatever stands behind.</summary>
     public bool IsTappable
     {
         get => Shape.Enabled;
@@ -74,10 +74,10 @@ public sealed partial class CusObject : Component
         _untilThirsty = GameSetting.TimeWaterAutor is [var first, ..] ? first : 0;
     }
 
-    /// <summary>Shows what the patient has; from now on taps count. Those on an emergency are meant for the bed.</summary>
+    /// <summary>Shows what the patient has; from now on taps count.</summary>
     public void SetSick()
     {
-        IsTappable = !isSoS;
+        IsTappable = true;
         ShowMood();
         _CusOrder.Object.Active = true;
         if (isSoS)

@@ -1,11 +1,12 @@
 namespace Lumaren.Game;
 
 /// <summary>
-/// Where a patient can be tapped: on the body, and while moving up also where he has just stood. Whoever clicks on two patients in a
-/// row means the second one there, though the line closes up at once.
+/// Where a patient can be tapped: wherever he is seen, and while moving up also where he has just stood. Whoever clicks on two
+/// patients in a row means the second one there, though the line closes up at once.
 /// </summary>
-public sealed class PatientShape : TapTarget
+public sealed class PatientShape(Figure figure) : TapTarget
 {
+    /// <summary>Between arm and body as well.</summary>
     private static readonly Outline s_body = Outline.Box(0.9f, 1.7f, new(0, 0.85f));
 
     /// <summary>The ring of patience was there as well.</summary>
@@ -19,7 +20,9 @@ public sealed class PatientShape : TapTarget
     /// <summary>The patient is where he was going.</summary>
     public void Arrive() => _left = null;
 
-    protected override bool Covers(Vector2 point) => Matrix3x2.Invert(Object.Matrix, out var back)
+    protected override bool Covers(Vector2 point) => figure.Covers(point) || (Of is null && IsWhereHeWaits(point));
+
+    private bool IsWhereHeWaits(Vector2 point) => Matrix3x2.Invert(Object.Matrix, out var back)
         && Vector2.Transform(point, back) is var place
         && (s_body.Contains(place) || _left is { } left && s_bodyAndRing.Contains(place + Object.LocalPosition - left));
 }

@@ -20,7 +20,7 @@ internal static class PatientTemplate
             _CusOrder = order,
         };
         order._cus = patient;
-        var shape = new PatientShape { Enabled = false, Pressed = patient.OnMouseDown };
+        var shape = new PatientShape(patient._animation) { Enabled = false, Pressed = patient.OnMouseDown };
         return new SceneObject("Patient")
         {
             patient._animation,
@@ -42,7 +42,7 @@ internal static class PatientTemplate
             Stands = true,
         };
         var customer = new CusMedicineStore(figure, places) { idPatient = look.ID };
-        _ = new SceneObject("Customer") { figure, new CusManager(), customer };
+        _ = new SceneObject("Customer") { figure, new PatientShape(figure) { Of = DevicesMedicineStore.Instance!.Taps }, new CusManager(), customer };
         return customer;
     }
 }

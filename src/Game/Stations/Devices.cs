@@ -8,6 +8,9 @@ public partial class Devices : Component
 {
     private TapShape _shape = null!;
 
+    /// <summary>Hears the taps on the station, and on all that belongs to it.</summary>
+    public TapTarget Taps => _shape;
+
     /// <summary>The station's number: its place in the ward's list and what the nurse's queue holds.</summary>
     public int Id_Devices;
 
@@ -108,10 +111,9 @@ public partial class Devices : Component
     protected override void OnCreate()
     {
         // It can be tapped anywhere on its picture.
-        _shape = new TapShape(Outline.Box(Look.Seen.Width, Look.Seen.Height, Look.Seen.Centre));
-        _shape.Pressed = Press;
-        _shape.Clicked = ClickDevices;
+        _shape = new TapShape(Outline.Box(Look.Seen.Width, Look.Seen.Height, Look.Seen.Centre)) { Pressed = Press, Clicked = ClickDevices };
         Object.Add(_shape);
+        Look.BringTapsTo(this);
         Object.Add(Look);
         Object.Add(_heartTime);
         _heartTime.LocalPosition = Look.RightCorner;

@@ -9,6 +9,9 @@ public sealed partial class StationLook : Component
     /// <summary>What stands in the station's place as long as that is far from opening; parts of it that live begin with this name.</summary>
     internal const string Before = "before";
 
+    /// <summary>Parts that stand out above the station itself.</summary>
+    private static readonly string[] s_outer = ["front", "screen", "lid"];
+
     private const float Edge = 0.2f;
     private const float SignHeight = 0.15f;
 
@@ -57,6 +60,18 @@ public sealed partial class StationLook : Component
 
     /// <summary>A part that moves or changes by itself: "lid", "screen", "front".</summary>
     public SceneObject? Part(string name) => _pieces.GetValueOrDefault(name)?.Thing;
+
+    /// <summary>Whoever taps one of its parts means the station.</summary>
+    public void BringTapsTo(Devices station)
+    {
+        foreach (var name in s_outer)
+        {
+            if (_pieces.TryGetValue(name, out var piece))
+            {
+                piece.Thing.Add(new TapShape(Outline.Of(piece.Own)) { Of = station.Taps });
+            }
+        }
+    }
 
     /// <summary>Shows a part with another picture.</summary>
     public void Show(string part, string picture)

@@ -9,10 +9,6 @@ public sealed class StationSign : WorldCanvas
     {
         Add(new Frame("ui/tip", (80, 80)));
         Add(icon);
-        Add(new TapArea
-        {
-            Pressed = () => station.Object.Get<TapShape>()!.Pressed?.Invoke(),
-            Clicked = station.ClickDevices,
-        });
+        Add(new TapArea { Of = station.Taps });
     }
 }

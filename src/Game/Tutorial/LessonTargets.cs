@@ -186,8 +186,8 @@ internal static class LessonTargets
         Box box => Vector2.Transform(box.Area.Centre, box.Matrix),
         _ when thing.Get<StationLook>() is { } look => look.Middle,
         _ when thing.Get<SmileClick>() is not null || thing.Get<ItemSpawn>() is not null || thing.Get<MoveCusMinigame>() is not null => thing.Position,
-        _ when thing.Get<CusObject>() is { isSleep: true } => thing.Position + new Vector2(0, 0.3f),
-        _ => thing.Position + new Vector2(0, 0.75f),
+        _ when thing.Get<CusObject>() is { isSleep: true } => Vector2.Transform(new(0, 0.3f), thing.Matrix),
+        _ => Vector2.Transform(new(0, 0.75f), thing.Matrix),
     };
 
     /// <summary>The card of a hospital in the chooser.</summary>

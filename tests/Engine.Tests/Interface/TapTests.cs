@@ -48,6 +48,25 @@ public sealed class TapTests : EngineTests
     }
 
     [Fact]
+    public void A_sign_is_part_of_its_button_and_sparks_make_no_bed_larger()
+    {
+        var button = new Button(() => _heard.Add("button")) { Look = look => _heard.Add($"{look}") };
+        var sign = new Box("Sign", size: (100, 50), at: (0, -200)) { new TapArea { Of = button } };
+        World.Place(new ScreenCanvas("Hud") { new Box("Behind", size: (400, 600)) { new Button(() => _heard.Add("behind")) }, new Box("Button", size: (100, 100)) { button }, sign });
+        _heard.Clear();
+        _finger.Tap(sign);
+        button.Enabled = false;
+        _finger.Tap(sign);
+        Assert.Equal(["Down", "Up", "button", "behind"], _heard);
+
+        var (bed, nurse) = (new TapShape(Outline.Box(2, 2)), new TapShape(Outline.Box(1, 1)));
+        (bed.Pressed, nurse.Pressed) = (() => _heard.Add("bed"), () => _heard.Add("nurse"));
+        World.Place(new SceneObject("bed") { bed, new Spot(), new SceneObject("sparks") { new Particles("ui/spark") { Layer = Layer.Gameplay } } }.At(-6, 0));
+        _finger.Tap(World.Place(new SceneObject("nurse") { nurse, new Spot { Order = 1 } }.At(-6, 0)));
+        Assert.Equal("nurse", _heard[^1]);
+    }
+
+    [Fact]
     public void A_press_that_leaves_is_no_click_and_its_button_comes_up_again()
     {
         var button = new Button(() => _heard.Add("click")) { Look = look => _heard.Add($"{look}") };

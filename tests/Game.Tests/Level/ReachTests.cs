@@ -33,13 +33,56 @@ public sealed class ReachTests
             var target = cus.isSleep ? cus._CusOrder.Object.Find("Order")! : cus.Object;
             Assert.Same(target, Under(target is Box sign ? Vector2.Transform(sign.Area.Centre, sign.Matrix) : target.Position + new Vector2(0, 0.8f)));
         }
+    }
 
-        SceneObject? Under(Vector2 place)
+    [Theory]
+    [InlineData(1, 38)]
+    [InlineData(2, 98)]
+    [InlineData(3, 158)]
+    [InlineData(4, 218)]
+    public void A_tap_on_what_stands_out_from_a_thing_reaches_it(int hospital, int level)
+    {
+        using var ward = new Ward(level, hospital: hospital, change: static () =>
         {
-            World.Current.Input.Post(new PointerEvent(PointerAction.Move, World.Current.Camera.ToWindow(place)));
-            ward.Run(1 / 60.0);
-            return World.Current.Roots.SelectMany(static root => root.FindAll<TapTarget>()).Single(static target => target.IsUnderPointer).Object;
+            GameSetting.ListCusSos = [0];
+            (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.TimeWait) = (LevelMode.Patients, 40, 1, 1000);
+        });
+        while (DevicesController.Instance.FreeBed is { Id_Bed: < 3 })
+        {
+            ward.Run(0.1);
+            ward.Patients._ListCus.Find(static cus => cus is { isInBar: true, isStartCusTimeWait: true })?.SetCusOnBed(isCusTut: false);
         }
+        ward.RunUntil(() => ward.Patients._ListCus.FindAll(static cus => cus.isInBar).Count == 4);
+        var guest = ward.Patients._ListCus.Find(static cus => cus.isInBar)!;
+        guest.isNotSick = true;
+        guest.SetOnMouseDown();
+        ward.Run(2);
+
+        var stations = DevicesController.Instance;
+        Assert.Same(stations._Devices_All[StationNumber.CheckupCounter]!.Object, Under(HeadOf(guest)));
+        Assert.Same(stations._Devices_All[StationNumber.Bin]!.Object, Under(stations._Devices_All[StationNumber.Bin]!.Look.Part("lid")!.Position));
+        foreach (var cus in ward.Patients._ListCus.FindAll(static cus => cus.isSleep))
+        {
+            var bed = stations._Devices_Bed[cus.id_Bed]!;
+            Assert.Same(bed.Object, Under(HeadOf(cus)));
+            cus._CusOrder.SetShowObj();
+            Assert.Same(bed.Object, Under(bed.Look.Part("screen")!.Position));
+        }
+        foreach (var cus in ward.Patients._ListCus.FindAll(static cus => cus.isInBar && !cus.isCheckup))
+        {
+            Assert.Equal("Waiting", Under(cus._CusOrder.Badge.Position)?.Name);
+        }
+
+        static Vector2 HeadOf(CusObject cus) => Vector2.Transform(
+            cus._animation.PlaceOf("head").Translation * Picture.UnitsPerPixel + new Vector2(0, 0.2f), cus.Object.Matrix);
+    }
+
+    /// <summary>The thing that would hear a tap at this place.</summary>
+    private static SceneObject? Under(Vector2 place)
+    {
+        World.Current.Input.Post(new PointerEvent(PointerAction.Move, World.Current.Camera.ToWindow(place)));
+        World.Current.Step(1 / 60.0);
+        return World.Current.Roots.SelectMany(static root => root.FindAll<TapTarget>()).SingleOrDefault(static target => target.IsUnderPointer)?.Object;
     }
 
     [Theory]

@@ -34,13 +34,14 @@ public sealed class ServingTests
     }
 
     [Theory]
-    [InlineData(0, "TutorialGamePlay/Tut_full tray_bin")]
-    [InlineData(1, "TutorialGamePlay/Tut_full tray")]
-    public void With_a_full_tray_the_bin_helps_unless_nothing_may_be_thrown_away(int isKept, string words)
+    [InlineData(0, 3, "TutorialGamePlay/Tut_full tray_bin")]
+    [InlineData(1, 3, "TutorialGamePlay/Tut_full tray")]
+    [InlineData(0, 253, "TutorialGamePlay/Tut_full tray")]
+    public void With_a_full_tray_the_bin_helps_unless_nothing_may_be_thrown_away(int isKept, int item, string words)
     {
         using var ward = new Ward();
         GameSetting.Condition2 = isKept;
-        Carry(3, 3);
+        Carry(item, item);
         NurseController.Instance.AddStation(DevicesController.Instance._Devices_All[1]!);
         ward.RunUntil(static () => ClearBedController.Instance is not null);
         ward.Run(0.1);

@@ -14,10 +14,13 @@ public sealed class LessonTests
         Assert.Distinct(lessons.Select(static lesson => lesson.KeySaveTut));
     }
 
-    [Fact]
-    public void A_lesson_that_only_tells_something_goes_at_any_click_which_still_does_what_it_hits()
+    [Theory]
+    [InlineData(1778)]
+    [InlineData(800)]
+    public void A_lesson_that_only_tells_something_goes_at_any_click_which_still_does_what_it_hits(int width)
     {
         using var game = Play(level: 2, "GamePlay1-2-Badge");
+        game.World.Resize(width, 1000);
         RunUntil(game, static () => TutorialManage.HoldsLevel);
         // Nobody has read it yet.
         game.TapAt(new(30, 300));

@@ -59,28 +59,35 @@ internal sealed class TapFinder
         for (var i = 0; i < _inWorld.Count; i++)
         {
             var target = _inWorld[i];
-            if (Canvas.Above(target.Object) is null && target.Covers(point) && FrontOf(target.Object, i) is var key && key >= highest)
+            if (Canvas.Above(target.Object) is null && target.HearerAt(point) is { } hearer
+                && FrontOf(target.Object, i) is var key && key >= highest)
             {
-                (topmost, highest) = (target, key);
+                (topmost, highest) = (hearer, key);
             }
         }
         return topmost;
     }
 
-    /// <summary>The place in the drawing order of the frontmost thing that belongs to an object.</summary>
+    /// <summary>
+    /// The place in the drawing order of the frontmost thing that belongs to an object. Sparks that it throws don't count, nor do the
+    /// signs above it, which have targets of their own.
+    /// </summary>
     private static ulong FrontOf(SceneObject thing, int sequence)
     {
         var front = (ulong)sequence;
         for (var i = 0; i < thing.Components.Count; i++)
         {
-            if (thing.Components[i] is Drawable { IsOn: true, Hidden: false } drawable)
+            if (thing.Components[i] is Drawable { IsOn: true, Hidden: false } and not Particles and var drawable)
             {
                 front = Math.Max(front, drawable.SortKey(sequence));
             }
         }
         for (var i = 0; i < thing.Children.Count; i++)
         {
-            front = Math.Max(front, FrontOf(thing.Children[i], sequence));
+            if (thing.Children[i] is { OwnCanvas: null } part)
+            {
+                front = Math.Max(front, FrontOf(part, sequence));
+            }
         }
         return front;
     }
@@ -102,9 +109,9 @@ internal sealed class TapFinder
         }
         for (var i = thing.Components.Count - 1; i >= 0; i--)
         {
-            if (thing.Components[i] is TapTarget { IsOn: true } target && target.Covers(point))
+            if (thing.Components[i] is TapTarget { IsOn: true } target && target.HearerAt(point) is { } hearer)
             {
-                return target;
+                return hearer;
             }
         }
         return null;

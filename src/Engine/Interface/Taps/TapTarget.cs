@@ -23,6 +23,9 @@ public abstract class TapTarget : Component
         }
     }
 
+    /// <summary>Whose part this is, as a sign is a button's: that one hears all taps here, and as long as it is off, so is this.</summary>
+    public TapTarget? Of { get; set; }
+
     /// <summary>The pointer went down here.</summary>
     public Action? Pressed { get; set; }
 
@@ -61,6 +64,9 @@ public abstract class TapTarget : Component
 
     /// <summary>Pressed, under the pointer or answering has changed.</summary>
     protected virtual void OnLookChange() { }
+
+    /// <summary>Who hears a tap at this point, if it belongs to this target.</summary>
+    internal TapTarget? HearerAt(Vector2 point) => !Covers(point) ? null : Of is null ? this : Of.IsOn ? Of : null;
 
     internal void Press()
     {

@@ -84,6 +84,7 @@ public sealed partial class CusObject
         isCusCheckup = true;
         station._cus = this;
         Land(place);
+        BelongTo(station);
         SetAnim(0, pose, loop: true, 1);
     }
 

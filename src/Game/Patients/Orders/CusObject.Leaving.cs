@@ -32,6 +32,7 @@ public sealed partial class CusObject
     private void GetUp(Spot place)
     {
         Object.Position = place.Position;
+        IsTappable = false;
         _animation.Order = place.Order;
         SetAnim(0, "Happy", loop: false, 1);
         if (isCheckNewPatient)

@@ -28,8 +28,9 @@ public sealed partial class CusObject
         if (Lst_IdOrder.TrueForAll(static order => order == 0))
         {
             CountServedOrder();
-            Run(IeOffCusOrder());
+            // The sign goes only if nothing is asked for any more.
             MarkPassedOrders();
+            Run(IeOffCusOrder());
         }
         BeTreated();
         Bed.LoadBlanketBed();

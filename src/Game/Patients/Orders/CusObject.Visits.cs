@@ -26,6 +26,7 @@ public sealed partial class CusObject
     {
         Bed.isFinish_ECG = true;
         GoBackToBed();
+        Bed.LoadBlanketBed();
         Pose(PatientPoses.Here.BackFromTest);
         _CusOrder.OrderTubeTest();
     }
@@ -61,8 +62,8 @@ public sealed partial class CusObject
     private void GoBackToBed()
     {
         Bed.IsTappable = true;
-        IsTappable = false;
         Land(Bed._PosOnBed);
+        BelongTo(Bed);
     }
 
     private void TreatAgain()

@@ -94,7 +94,6 @@ public sealed partial class CusOrder
         }
         else
         {
-            _cus.IsTappable = false;
             if (mark is 2 or 3 && first != OrderNumber.Oxygen)
             {
                 _cus.LieIn(PatientPoses.Here.Tired);

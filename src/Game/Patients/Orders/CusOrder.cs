@@ -87,7 +87,7 @@ public sealed partial class CusOrder : Component
     {
         _waiting.At = s_besideHead;
         _waiting.Active = false;
-        _waiting.Add(new TapArea { Pressed = SetClickBBSos });
+        _waiting.Pressed = SetClickBBSos;
         _doctor.Pressed = PressDoctor;
         // The sign stands where the bed's screen is, so a tap on it is one on the bed.
         _service.Pressed = () => Bed.Object.Get<TapShape>()!.Pressed?.Invoke();

@@ -12,7 +12,7 @@ public sealed class OrderSign : Box
     private readonly Frame _paper = new("orders/sign", (Width, 110));
     private readonly Icon[] _items = [.. Enumerable.Range(0, MostItems).Select(static _ => new Icon((Picture?)null))];
     private readonly Icon _clock = new("ui/clock", 34, at: (30, 4), anchor: Anchor.Point(0.5f, 1)) { Active = false };
-    private readonly TapArea _taps = new();
+    private readonly TapArea _taps = new() { Margin = 4 };
 
     public OrderSign(string name) : base(name, (Width, s_sizes[0].Height), anchor: Anchor.Bottom)
     {

@@ -14,6 +14,7 @@ public sealed class PatienceSign : Box
     private readonly Ring _ring = new("ui/face-calm", Palette.Blue);
     private readonly Icon _sickness = new((Picture?)null, SicknessSize, at: (31, 32));
     private readonly Box _shiver = new("Shiver", (20, 36), at: (48, 0)) { new Image("orders/shiver") };
+    private readonly TapArea _taps = new();
     private Mood? _mood;
 
     public PatienceSign() : base("Waiting", (56, 56))
@@ -27,7 +28,18 @@ public sealed class PatienceSign : Box
         {
             Add(part);
         }
+        Add(_taps);
+        foreach (var badge in (ReadOnlySpan<Box>)[_sickness, Smile, Cold, Song, Thirst])
+        {
+            badge.Add(new TapArea { Of = _taps });
+        }
         _sickness.Active = Smile.Active = Cold.Active = Song.Active = Thirst.Active = _shiver.Active = false;
+    }
+
+    /// <summary>Hears taps on the ring and on what stands out beyond it.</summary>
+    public Action Pressed
+    {
+        set => _taps.Pressed = value;
     }
 
     /// <summary>The patient is still glad to be here, and will leave a smile.</summary>

@@ -95,10 +95,13 @@ public sealed partial class NurseMovement
         Finish();
     }
 
+    /// <summary>She carries something that the bin takes.</summary>
+    public bool HasRubbish => Array.Exists(_lstIDMedicine_Tray, IsRubbish);
+
     /// <summary>Throws away what can be had again. Results and records stay on the tray.</summary>
     private void ThrowAway(DevicesTrashCan bin)
     {
-        if (!Array.Exists(_lstIDMedicine_Tray, IsRubbish))
+        if (!HasRubbish)
         {
             Despair();
             return;

@@ -26,7 +26,6 @@ public sealed partial class DevicesBed
 
     private void BeginTreatment(CusObject cus)
     {
-        cus.IsTappable = false;
         cus.BeTreated();
         // An emergency has not closed an eye until now.
         cus.isSleep = true;

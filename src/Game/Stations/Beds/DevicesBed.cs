@@ -52,7 +52,7 @@ public sealed partial class DevicesBed : Devices
         isStart_Bed = isStart = true;
         cus.isInBar = false;
         cus.isSleep = true;
-        cus.IsTappable = false;
+        cus.BelongTo(this);
         IsTappable = true;
         Look.IsHidden = false;
         if (cus.isCheckNewPatient)
@@ -95,7 +95,7 @@ public sealed partial class DevicesBed : Devices
             Look.Squash();
             cus._CusOrder.ClickOderDoctor();
         }
-        if (_doctor.Exists() && cus.Lst_IdOrder is [var first, ..] && Orders.VisitOf(first) > 0)
+        if (_doctor.Exists() && !cus.isAnimServe && cus.Lst_IdOrder is [var first, ..] && Orders.VisitOf(first) > 0)
         {
             Look.Squash();
             cus._CusOrder.ClickOderDevices();

@@ -46,6 +46,19 @@ public sealed class StayTests
     }
 
     [Fact]
+    public void With_skilled_doctors_the_sign_of_a_granted_wish_is_gone_at_once()
+    {
+        using var ward = Bedside.WithPatientsInBed(orders: [1]);
+        var cus = ward[0];
+        ward.TapSign(cus, "Doctor");
+        ward.RunUntil(() => cus.isCheckOrder);
+        GameSetting.isUsingDoctorSkill = true;
+        cus.Serve();
+        ward.Run(0.1);
+        Assert.False(cus._CusOrder.Object.Active);
+    }
+
+    [Fact]
     public void The_robots_bring_everything_at_once()
     {
         using var ward = Bedside.WithPatientsInBed(orders: [1, 3, 113]);

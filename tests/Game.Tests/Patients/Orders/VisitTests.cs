@@ -28,6 +28,19 @@ public sealed class VisitTests
     }
 
     [Fact]
+    public void Whoever_is_just_being_served_by_robots_goes_to_no_machine()
+    {
+        using var ward = Bedside.WithPatientsInBed(orders: Ultrasound);
+        var cus = ward[0];
+        ward.TapSign(cus, "Doctor");
+        ward.RunUntil(() => cus.isCheckOrder);
+        cus.UseBoostRobotService(default);
+        ward.TapSign(cus, "Order");
+        ward.Run(1);
+        Assert.Equal((false, false), (cus.isCheckOrder, DevicesController.Instance.Get<DevicesCDFI>(Ultrasound)!._isReady));
+    }
+
+    [Fact]
     public void Robots_that_bring_a_heart_curve_leave_the_next_patient_in_the_machine()
     {
         using var ward = Bedside.WithPatientsInBed(change: static () => GameData.SetDataDoctor(1, 1), orders: HeartTest);
