@@ -6,7 +6,7 @@ public sealed partial class CusObject
     private const float Middle = 0.45f;
 
     /// <summary>Whoever lies in a bed or stands at a checkup is part of it: taps on him are meant for the station.</summary>
-    internal void BelongTo(Devices station) => (Shape.Of, IsTappable) = (station.Taps, true);
+    internal void BelongTo(Devices station) => (Shape.Of, IsTappable) = (station.Shape, true);
 
     /// <summary>A cloud stays behind, and a little bounce shows where to look next.</summary>
     internal void Land(Spot place)

@@ -42,7 +42,7 @@ internal static class PatientTemplate
             Stands = true,
         };
         var customer = new CusMedicineStore(figure, places) { idPatient = look.ID };
-        _ = new SceneObject("Customer") { figure, new PatientShape(figure) { Of = DevicesMedicineStore.Instance!.Taps }, new CusManager(), customer };
+        _ = new SceneObject("Customer") { figure, new PatientShape(figure) { Of = DevicesMedicineStore.Instance!.Shape }, new CusManager(), customer };
         return customer;
     }
 }

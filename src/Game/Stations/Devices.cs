@@ -6,10 +6,8 @@ namespace Lumaren.Game;
 /// </summary>
 public partial class Devices : Component
 {
-    private TapShape _shape = null!;
-
     /// <summary>Hears the taps on the station, and on all that belongs to it.</summary>
-    public TapTarget Taps => _shape;
+    public TapShape Shape { get; private set; } = null!;
 
     /// <summary>The station's number: its place in the ward's list and what the nurse's queue holds.</summary>
     public int Id_Devices;
@@ -63,8 +61,8 @@ public partial class Devices : Component
     /// <summary>Whether taps reach the station; otherwise they go to whatever stands behind it.</summary>
     public bool IsTappable
     {
-        get => _shape.Enabled;
-        set => _shape.Enabled = value;
+        get => Shape.Enabled;
+        set => Shape.Enabled = value;
     }
 
     /// <summary>Its clock runs.</summary>
@@ -111,8 +109,8 @@ public partial class Devices : Component
     protected override void OnCreate()
     {
         // It can be tapped anywhere on its picture.
-        _shape = new TapShape(Outline.Box(Look.Seen.Width, Look.Seen.Height, Look.Seen.Centre)) { Pressed = Press, Clicked = ClickDevices };
-        Object.Add(_shape);
+        Shape = new TapShape(Outline.Box(Look.Seen.Width, Look.Seen.Height, Look.Seen.Centre)) { Pressed = Press, Clicked = ClickDevices };
+        Object.Add(Shape);
         Look.BringTapsTo(this);
         Object.Add(Look);
         Object.Add(_heartTime);

@@ -68,7 +68,7 @@ public sealed partial class StationLook : Component
         {
             if (_pieces.TryGetValue(name, out var piece))
             {
-                piece.Thing.Add(new TapShape(Outline.Of(piece.Own)) { Of = station.Taps });
+                piece.Thing.Add(new TapShape(Outline.Of(piece.Own)) { Of = station.Shape });
             }
         }
     }

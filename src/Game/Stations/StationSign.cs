@@ -9,6 +9,6 @@ public sealed class StationSign : WorldCanvas
     {
         Add(new Frame("ui/tip", (80, 80)));
         Add(icon);
-        Add(new TapArea { Of = station.Taps });
+        Add(new TapArea { Of = station.Shape });
     }
 }

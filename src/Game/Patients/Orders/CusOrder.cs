@@ -90,8 +90,8 @@ public sealed partial class CusOrder : Component
         _waiting.Pressed = SetClickBBSos;
         _doctor.Pressed = PressDoctor;
         // The sign stands where the bed's screen is, so a tap on it is one on the bed.
-        _service.Pressed = () => Bed.Object.Get<TapShape>()!.Pressed?.Invoke();
-        _service.Clicked = () => Bed.Object.Get<TapShape>()!.Clicked?.Invoke();
+        _service.Pressed = () => Bed.Shape.Pressed?.Invoke();
+        _service.Clicked = () => Bed.Shape.Clicked?.Invoke();
         _checkup.Clicked = ClickBBCheckUp;
     }
 }
