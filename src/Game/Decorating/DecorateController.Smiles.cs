@@ -44,9 +44,10 @@ public sealed partial class DecorateController
         }
     }
 
+    /// <summary>What stands there only for a look may be gone before anybody collects its smile.</summary>
     public void InitSmile()
     {
-        foreach (var item in lstItemDeco)
+        foreach (var item in lstItemDeco.Where(static item => DecorateManager.IsBought(item.ID)))
         {
             item.InitSmile();
         }

@@ -49,7 +49,7 @@ public sealed partial class DecorateController : OneInScene<DecorateController>
         var isPressed = Pointer.IsDown && !_wasDown;
         _wasDown = Pointer.IsDown;
         _isDragging &= Pointer.IsDown;
-        if (Pointer.IsDown && !Pointer.IsOverInterface && !SelectOptionController.Instance.Exists() && !TutorialManage.HoldsLevel)
+        if (Pointer.IsDown && !Pointer.IsOverInterface && !SelectOptionController.Instance.Exists() && !TutorialManage.HoldsMap)
         {
             Drag(isPressed);
         }

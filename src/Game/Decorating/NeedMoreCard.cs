@@ -17,12 +17,12 @@ public sealed class NeedMoreCard : OneScreen<NeedMoreCard>
         });
     }
 
-    /// <summary>Leads to the next level.</summary>
+    /// <summary>Leads to the next level. Whoever waits for the player to come back from the decorations does so in vain.</summary>
     public void onClickPlay()
     {
-        SelectOptionController.Instance?.OnHide(true);
-        AchievementController.Instance?.OnHide(true);
+        SelectOptionController.Instance?.OnHide(false);
+        AchievementController.Instance?.OnHide(false);
         OnHideAnimation(close: true, showNavi: false);
-        MapButtonController.Instance?.ClickBtnPlay();
+        MapButtonController.Instance?.PlayNumberedLevel();
     }
 }

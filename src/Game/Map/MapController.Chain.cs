@@ -64,9 +64,9 @@ public sealed partial class MapController
             .. MapFeatures.All.SelectMany(feature => (ChainStep[])[LeadTo(feature), DueAlone(feature)]),
             TeamLesson,
             ShowComingSoon,
-            Tutorial(2),
+            UpgradeLesson,
             EndlessLesson,
-            Tutorial(23),
+            PinLesson,
             ShopLesson,
             TaskLesson,
             // What is there to be discovered can wait for a visit on which nothing else asks for anything.

@@ -21,11 +21,18 @@ public sealed partial class MapController
     /// <summary>A new player gets a star before the village is to be decorated.</summary>
     private bool FirstStar(Action next) => !TutorialManage.HasTutorial("FirstTimeOpenGame") && Tutorial(3)(next);
 
-    /// <summary>Whoever has never drawn a figure is shown where they are.</summary>
-    private bool DrawingLesson(Action next) => MapButtonController.Instance is { btnMiniGame.Active: true } && LateTutorial(25)(next);
+    private bool PinLesson(Action next) => CanLearn(MiniGameTab.Pins) && Tutorial(23)(next);
 
-    /// <summary>Whoever knows quick shoes is shown where there are more, if nothing else has introduced itself.</summary>
-    private bool ShopLesson(Action next) => !isFirstShowPopup && TutorialManage.HasTutorial("Unlock-Speed") && LateTutorial(13)(next);
+    private bool DrawingLesson(Action next) => CanLearn(MiniGameTab.Drawing) && LateTutorial(25)(next);
+
+    /// <summary>Whoever has never won a mini-game of this kind is shown where they are.</summary>
+    private static bool CanLearn(int kind) =>
+        MapButtonController.Instance is { btnMiniGame.Active: true } && MiniGameTab.IsOpen(kind) && !MiniGameProgress.HasWon(kind);
+
+    private bool UpgradeLesson(Action next) => UIController.HasUpgrades && Tutorial(2)(next);
+
+    /// <summary>Whoever knows quick shoes is shown where the next ones are a gift, if nothing else has introduced itself.</summary>
+    private bool ShopLesson(Action next) => !isFirstShowPopup && BoostTile.HasGift && TutorialManage.HasTutorial("Unlock-Speed") && LateTutorial(13)(next);
 
     /// <summary>Shows the way to the tasks of the day until the player has followed it. What comes after it waits so long, so most comes before.</summary>
     private bool TaskLesson(Action next) => !isFirstShowPopup && HappinessManager.CanShowButton() && LateTutorial(29)(next);

@@ -24,7 +24,7 @@ public sealed partial class MapController : OneInScene<MapController>
     }
 
     /// <summary>Looks for mail, without a word if the server does not answer.</summary>
-    public void GetListMail() => MailManage.Fetch(static _ => MapButtonController.Instance?.CheckShowNoticeMail());
+    public void GetListMail() => MailManage.Fetch();
 
     protected override void OnEnable()
     {

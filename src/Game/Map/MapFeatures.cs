@@ -204,7 +204,7 @@ public static class MapFeatures
             HasNews = static () => EventEmergencyRushManager.HasPrize || EventEmergencyRushManager.IsUnlocked && EventEmergencyRushManager.Record.JoinEvent == 0,
             TimeLeft = static () => EventEmergencyRushManager.Event.SecondsLeft,
             Ended = static () => EventEmergencyRushManager.HasPrize ? "EmergencyRush/Finished" : null,
-            Badge = static () => EventEmergencyRushManager.Record is { ScoreTotal: > 0, RankScoreTotal: > 0 and var place } ? "#" + Words.Digits(place) : "",
+            Badge = EventEmergencyRushManager.Badge,
             CanAutoShowPopup = EventEmergencyRushManager.CanAutoShow,
             FirstShowKey = "FS_EventEmergencyRush",
             NeedsConnection = static () => EventEmergencyRushManager.IsUnlocked,

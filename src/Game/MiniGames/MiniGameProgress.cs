@@ -12,6 +12,9 @@ public static class MiniGameProgress
 
     public static bool IsDone(int level) => DataManager.Instance.GetTutorial(Done + GameSetting.GetExactFormat(level)) != 0;
 
+    /// <summary>Whether any level of this kind is won.</summary>
+    public static bool HasWon(int kind) => GameConfigManager.Instance.tableGamePullPin.datas.Exists(row => row.ModePin == kind && IsDone(row.Level));
+
     /// <summary>The level is won for the first time.</summary>
     public static void Finish(int level)
     {

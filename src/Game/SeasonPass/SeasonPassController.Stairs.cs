@@ -48,7 +48,7 @@ public sealed partial class SeasonPassController
     /// <summary>Goes to the next gift that waits, if none is in sight; and back to the player when all are taken.</summary>
     private void ShowGifts()
     {
-        if (TutorialManage.Instance is { hasTutorial: true })
+        if (TutorialManage.HoldsMap)
         {
             return;
         }

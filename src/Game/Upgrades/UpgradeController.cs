@@ -84,7 +84,7 @@ public sealed partial class UpgradeController : OneScreen<UpgradeController>
         }
         currentHighlyRecommededItem = item;
         item.ShowRecommend(true, highly: true, ShowHand);
-        if (ShowHand && !TutorialManage.HoldsLevel)
+        if (ShowHand && !TutorialManage.HoldsMap)
         {
             // As the screen opens for the first time, its cards have yet to find their places.
             CallLater(nameof(scrollRect.Focus), 0, () => scrollRect.Focus((Box)item.Object));
@@ -135,6 +135,7 @@ public sealed partial class UpgradeController : OneScreen<UpgradeController>
 
     protected override void UpdateUI()
     {
+        IsclickTab = false;
         ShowList();
         scrollRect.HorizontalPosition = 0;
         SetUITabs(0);

@@ -15,7 +15,7 @@ public abstract partial class UpgradeItemBase
     public void ShowRecommend(bool active, bool highly, bool showHand)
     {
         isRecommend = active && highly;
-        _hasHand = isRecommend && showHand && !TutorialManage.HoldsLevel;
+        _hasHand = isRecommend && showHand && !TutorialManage.HoldsMap;
         _handTime = 0;
         objHand.Active = _hasHand;
         OnSetUI();

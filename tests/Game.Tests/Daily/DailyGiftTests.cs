@@ -131,6 +131,7 @@ public sealed class DailyGiftTests : IDisposable
         MapFeatures.Get("DailyReward").Open();
         _map.Game.Run(seconds: 1);
         var ladder = DailyAdsController.Instance!;
+        TutorialManage.SetTutorial("Unlock_DailyReward", 0);
         var coins = MapFixture.Progress.CurrentCoin;
         for (var step = 1; step <= 10; step++)
         {
@@ -143,7 +144,7 @@ public sealed class DailyGiftTests : IDisposable
         }
         var paid = GameConfigManager.Instance.tableRewardAds.datas.SelectMany(static row => row.Rewards).Where(static reward => reward.type == (int)REWARD_TYPE.COIN);
         Assert.Equal(coins + paid.Sum(static reward => reward.quantity), MapFixture.Progress.CurrentCoin);
-        Assert.False(DailyAdsController.CanWatchAds());
+        Assert.Equal((false, true), (DailyAdsController.CanWatchAds(), TutorialManage.HasTutorial("Unlock_DailyReward")));
         TimeUtils.SyncServerTime(new DateTime(2030, 5, 1, 13, 0, 0, DateTimeKind.Utc));
         Assert.True(DailyAdsController.CanWatchAds());
     }

@@ -122,6 +122,19 @@ public sealed class DayTaskTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_plays_for_the_stars_that_he_lacks_finds_no_board_over_his_level()
+    {
+        Tasks.SetTask(2, taskId: 1, goal: 1);
+        Tap("Happiness");
+        Tap("Task2");
+        Tap("Decorate1");
+        Tap("Common/Play");
+        Assert.Equal((true, false), (UpgradeController.Instance.Exists(), MapFixture.IsOpen(Board)));
+        Tap("Common/Play", MapFixture.Curtain);
+        Assert.Equal((StateGame.GAMEPLAY, false), (GameSetting.STATE_GAME, MapFixture.IsOpen(Board)));
+    }
+
+    [Fact]
     public void Whoever_has_done_all_and_waits_for_midnight_sees_the_new_tasks()
     {
         TimeUtils.SyncServerTime(s_morning.UtcDateTime.Date.AddDays(1).AddSeconds(-5));

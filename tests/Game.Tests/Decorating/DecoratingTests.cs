@@ -180,6 +180,23 @@ public sealed class DecoratingTests
     }
 
     [Fact]
+    public void The_gift_for_a_star_waits_for_the_next_visit_if_the_player_has_gone_on()
+    {
+        using var map = new MapFixture(level: 45, isRevealed: true);
+        map.Game.Run(MapFixture.Curtain);
+        Store.TotalStars = ConnectDB.dictStarDecor[1].Star1;
+        UIController.Instance.InitUISetting();
+        TopbarMapController.Instance!.CheckShowRewardStars(null);
+        map.Game.Run(1);
+        foreach (var hospital in (int[])[2, 1])
+        {
+            UIController.Instance.OpenMapAnew(hospital);
+            map.Game.Run(2 * MapFixture.Curtain);
+            Assert.Equal(hospital == 1, RewardBox.Instance.Exists());
+        }
+    }
+
+    [Fact]
     public void The_village_leads_to_those_of_the_other_hospitals()
     {
         using var map = new MapFixture(level: 170, isRevealed: true);
@@ -231,6 +248,8 @@ public sealed class DecoratingTests
         Purse.TimeCollectSmiles = int.TryParse(last, out var seconds)
             ? GameSetting.ConvertTimeToString(TimeUtils.GetStableServerTime().AddSeconds(-seconds)) : last;
         DecorateController.Instance!.PlaceBought();
+        // This one stands there only for a look.
+        DecorateController.Instance.Show(2);
         DecorateController.Instance.OfferSmiles();
         Assert.Equal(areThere ? 1 : 0, DecorateController.Instance.lstSmile.Count());
     }

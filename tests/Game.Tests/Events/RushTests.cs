@@ -138,7 +138,9 @@ public sealed class RushTests : IDisposable
         Assert.Contains(MapFixture.Buttons.ButtonOf("EventEmergencyRush").FindAll<Label>(), static label => label.Text == I18nExtension.GetTextI18n("EmergencyRush/Finished"));
         // These are the boards of yesterday: places have changed since.
         Assert.Empty(EventEmergencyRushManager.ClaimPrize(isBest: true));
+        Assert.Equal("", EventEmergencyRushManager.Badge());
         EventEmergencyRushManager.GetRankFinal = true;
+        Assert.Equal("#60", EventEmergencyRushManager.Badge());
         Assert.Equal([true, false, true, false], ((bool[])[true, true, false, false]).Select(static isBest => EventEmergencyRushManager.ClaimPrize(isBest).Count > 0));
         Assert.False(EventEmergencyRushManager.IsOnMap());
     }

@@ -16,9 +16,12 @@ public sealed class WardrobeTests : IDisposable
     [Fact]
     public void Everybody_owns_the_uniform_and_the_clothes_of_a_day_off()
     {
+        TutorialManage.SetTutorial("OpenWardrobe", 0);
         Open();
         Assert.Equal((1, 1, 0), (Owns(0), Owns(1), Owns(BakerHat)));
         Assert.Equal(0, Wardrobe.countItemCollect);
+        // Nobody has to be shown the way any more.
+        Assert.True(TutorialManage.HasTutorial("OpenWardrobe"));
     }
 
     [Fact]

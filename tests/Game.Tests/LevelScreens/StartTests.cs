@@ -39,6 +39,19 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void Whoever_has_bought_time_without_losing_lives_goes_on_to_the_level()
+    {
+        using var level = new RunningLevel(begins: false);
+        HeartController.SetNumHeart(0);
+        level.Tap("Common/Play");
+        level.Run(1);
+        HeartController.AddTimeSecondsInfinity(600, raiseEvents: true);
+        level.Tap("ui/close-white");
+        level.Run(1);
+        Assert.Equal((false, true), (RunningLevel.IsOpen("Map/UILostHeart"), RunningLevel.IsOpen("Map/UISellectLevel")));
+    }
+
+    [Fact]
     public void Whoever_has_missed_the_lesson_of_one_boost_is_taught_the_next()
     {
         using var level = new RunningLevel(level: 15, begins: false);

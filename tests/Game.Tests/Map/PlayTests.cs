@@ -53,6 +53,21 @@ public class PlayTests
         }
     }
 
+    /// <summary>Endless levels bring no stars, and no mini-game nearer.</summary>
+    [Theory]
+    [InlineData("UINeedMoreCard", "Common/Play")]
+    [InlineData("UIFinkeyMinigame", "FindKey")]
+    public void Whoever_lacks_what_this_hospital_no_longer_brings_is_led_to_the_others(string card, string play)
+    {
+        using var map = new MapFixture(level: 45, isRevealed: true);
+        map.Game.Run(MapFixture.Curtain);
+        UIController.Instance.OpenPopupWindows("Prefabs/UI/Map/" + card);
+        map.Game.Run(1);
+        map.Game.Tap(play);
+        map.Game.Run(1);
+        Assert.IsType<MapNavigationController>(Assert.Single(UIController.Instance.OpenPopups).Get<PopWindowsBase>());
+    }
+
     [Fact]
     public void Whoever_clicks_twice_finds_the_mini_game_that_is_offered_still_there()
     {

@@ -41,6 +41,26 @@ public sealed class TopbarTests : IDisposable
         Assert.Null(IAPRewardController.Instance);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Counters_group_their_figures_as_the_language_does_also_if_they_are_hidden_when_it_is_chosen(bool isHidden)
+    {
+        Purse.TotalSmiles = 3;
+        Bar.UpdateSmile();
+        var smiles = Bar.groupSmile.Label.Text;
+        Bar.groupCoin.Show(12480);
+        Assert.Equal("12,480", Bar.groupCoin.Label.Text);
+        if (isHidden)
+        {
+            TopbarManager.Instance.HideTopbarMap();
+        }
+        Words.Language = "de";
+        EventDispatcher.instance.Dispatch(EventName.ChangeLanguage);
+        TopbarManager.Instance.ResetDefault();
+        Assert.Equal(("12.480", smiles), (Bar.groupCoin.Label.Text, Bar.groupSmile.Label.Text));
+    }
+
     [Fact]
     public void What_has_no_counter_is_heard_when_it_lands_on_the_gift()
     {

@@ -71,6 +71,38 @@ public class IntroTests
         Assert.Null(MiniGameIntro.Next());
     }
 
+    /// <summary>Whoever has played before is shown nothing that he knows, and nobody what is closed.</summary>
+    [Theory]
+    [InlineData(3, 23, 1, false, true)]
+    [InlineData(3, 23, 0, false, false)]
+    [InlineData(3, 23, 2, false, false)]
+    [InlineData(3, 23, 1, true, false)]
+    [InlineData(8, 25, 1, false, true)]
+    [InlineData(8, 25, 0, false, false)]
+    [InlineData(8, 25, 1, true, false)]
+    public void Hints_lead_to_open_games_of_a_kind_that_was_never_won(int level, int show, int state, bool hasWon, bool isShown)
+    {
+        using var map = new MapFixture(level, lesson: new() { Level = level, TypeShow = show, KeySaveTut = "Kind", ListTutorial = [new() { LstTarget = [new() { Pos = 114 }] }] });
+        var config = GameConfigManager.Instance.tableGameConfig;
+        config.ShowPullpin = config.ShowDraw = state;
+        if (hasWon)
+        {
+            MiniGameProgress.Finish(GameConfigManager.Instance.tableGamePullPin.datas.First(row => row.ModePin == (show == 23 ? 1 : 3)).Level);
+        }
+        map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+        GameSetting.isCheckAutoShowPopup = false;
+        map.Game.Run(MapFixture.Curtain);
+        Assert.Equal(isShown, TutorialManage.Instance!.hasTutorial);
+    }
+
+    [Fact]
+    public void Play_offers_no_game_that_is_closed()
+    {
+        using var map = new MapFixture(FirstLevel());
+        GameConfigManager.Instance.tableGameConfig.ShowASMR = 0;
+        Assert.Null(MiniGameIntro.Next());
+    }
+
     [Fact]
     public void Nothing_is_promised_that_is_not_paid()
     {

@@ -45,6 +45,21 @@ public sealed class AdTests : IDisposable
     }
 
     [Fact]
+    public void An_ad_silences_the_map_also_after_a_lost_level()
+    {
+        GameSetting.GetCurrentSceneMap();
+        _game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+        _game.Run(1);
+        AudioManager.Instance.PlaySoundGameLose();
+        AudioManager.Instance.PlayMusicMap();
+        Ads.Watch(UIController.Instance, "life", "map", static () => { });
+        _game.Run(6);
+        Assert.False(Sounds.Find("Music_map")!.IsPlaying);
+        _game.Tap("Common/Claim");
+        Assert.True(Sounds.Find("Music_map")!.IsPlaying);
+    }
+
+    [Fact]
     public void Without_ads_the_player_is_told_so()
     {
         _ads.Fails = true;

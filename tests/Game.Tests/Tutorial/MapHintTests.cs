@@ -84,6 +84,24 @@ public sealed class MapHintTests
     }
 
     [Fact]
+    public void What_is_only_there_to_be_discovered_leaves_the_map_to_the_player()
+    {
+        using var map = new MapFixture(level: 15, lesson: Hint(typeClick: 0, level: 15, typeShow: 28));
+        map.Game.Run(MapFixture.Curtain);
+        var (village, input) = (DecorateController.Instance!, map.Game.World.Input);
+        var (start, middle) = (village.Object.LocalPosition, map.Game.World.Camera.Window / 2);
+        input.Post(new PointerEvent(PointerAction.Press, middle));
+        map.Game.Run(0.1);
+        input.Post(new PointerEvent(PointerAction.Move, middle + new Vector2(60, 0)));
+        map.Game.Run(0.1);
+        input.Post(new PointerEvent(PointerAction.Release, middle + new Vector2(60, 0)));
+        map.Game.Run(0.1);
+        Assert.NotEqual(start, village.Object.LocalPosition);
+        village.Object.FindAll<ItemSpawnAds>().First().ShowLuckyBox();
+        Assert.Equal((true, true), (Lessons.hasTutorial, MapFixture.IsOpen("Map/UIAdsRandom")));
+    }
+
+    [Fact]
     public void A_full_box_of_smiles_waits_for_the_hint_and_the_hint_for_the_box()
     {
         var patience = 300;
@@ -102,6 +120,19 @@ public sealed class MapHintTests
             Assert.True(--patience > 0, "The box never came.");
         }
         Assert.True(TutorialManage.HasTutorial("Hint"));
+    }
+
+    [Fact]
+    public void A_box_opens_only_for_smiles_that_are_still_there()
+    {
+        using var map = new MapFixture();
+        map.Game.Run(MapFixture.Curtain);
+        DataManager.GetDataModel().currency.TotalSmiles = BoxGoals.Smiles;
+        TopbarMapController.Instance!.UpdateSmile();
+        // So does the progress of another device.
+        DataManager.GetDataModel().currency.TotalSmiles = 0;
+        map.Game.Run(3);
+        Assert.False(RewardBox.Instance.Exists());
     }
 
     [Fact]
@@ -193,10 +224,10 @@ public sealed class MapHintTests
         Assert.Empty(SeasonFixture.Progress.ClaimStateFree);
     }
 
-    private static DataTutorialMap Hint(int typeClick = 2, int level = 1, int target = 28) => new()
+    private static DataTutorialMap Hint(int typeClick = 2, int level = 1, int target = 28, int typeShow = 3) => new()
     {
         Level = level,
-        TypeShow = 3,
+        TypeShow = typeShow,
         KeySaveTut = "Hint",
         ListTutorial = [new() { TypeClick = typeClick, LstTarget = [new() { Pos = target }] }],
     };

@@ -60,6 +60,17 @@ public sealed class ShopLessonTests
         Assert.Equal((before + 1, gems), (Shoes, DataManager.GetDataModel().currency.CurrentGem));
     }
 
+    [Fact]
+    public void Nobody_is_told_of_a_gift_that_he_has_taken()
+    {
+        using var map = new MapFixture(level: 15, lesson: FindLesson());
+        TutorialManage.SetTutorial("ShopAI", 1);
+        map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+        GameSetting.isCheckAutoShowPopup = false;
+        map.Game.Run(MapFixture.Curtain);
+        Assert.Null(Shown);
+    }
+
     /// <summary>The lesson under another name, as players in tests know all lessons.</summary>
     private static DataTutorialMap FindLesson()
     {

@@ -24,6 +24,18 @@ public sealed class UpgradeScreenTests
     }
 
     [Fact]
+    public void Tabs_follow_the_list_also_if_the_screen_was_closed_right_after_a_tap_on_one()
+    {
+        using var map = Open(level: 8, coins: 400);
+        map.Game.Tap("Upgrade/Tab_patience");
+        Screen.OnClickBtnClose();
+        map.Game.Run(1);
+        map.Game.Tap("Play");
+        map.Game.Run(1);
+        Assert.False(Screen.IsclickTab);
+    }
+
+    [Fact]
     public void A_double_click_buys_one_rank()
     {
         using var map = Open(level: 8, coins: 5000);

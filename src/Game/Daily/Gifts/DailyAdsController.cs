@@ -85,6 +85,7 @@ public sealed partial class DailyAdsController : OneScreen<DailyAdsController>
     private void Give(string source)
     {
         Deeds.DailyGiftTaken();
+        DailyRewardManager.MarkLearnt();
         var rewards = NextRewards();
         DailyRewardManager.SaveData();
         if (Taken >= FirstRest && (Taken - FirstRest) % StepsToNextRest == 0)

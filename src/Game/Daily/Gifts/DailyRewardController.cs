@@ -69,8 +69,7 @@ public sealed partial class DailyRewardController : OneScreen<DailyRewardControl
     private void Give(string source)
     {
         Deeds.DailyGiftTaken();
-        // Whoever has taken one needs no lesson about the free one.
-        TutorialManage.SetTutorial("Unlock_DailyReward", 1);
+        DailyRewardManager.MarkLearnt();
         var rewards = DailyRewardManager.RandomReward();
         DailyRewardManager.SaveData();
         GameUtils.SaveListGameRewardItem(rewards, source, TYPE_ECONOMY.EARN, source, raiseEvents: false);

@@ -107,6 +107,9 @@ public static class DailyRewardManager
     /// <summary>Whoever has seen them today is not called again.</summary>
     public static void MarkShown() => DataSyncUtils.ByItself(static () => Store.SetInt("AutoShowDailyReward", 1));
 
+    /// <summary>Whoever has taken one needs no lesson about the free one.</summary>
+    public static void MarkLearnt() => TutorialManage.SetTutorial("Unlock_DailyReward", 1);
+
     public static bool CanWatchAds() => CanShowButton() && CurrentTimes < MaxTimes;
 
     /// <summary>The next step of the ladder is free, or there is an ad for it.</summary>

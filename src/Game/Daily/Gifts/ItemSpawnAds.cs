@@ -22,7 +22,7 @@ public sealed class ItemSpawnAds : Component
 
     public void ShowLuckyBox()
     {
-        if (!UIController.Instance.IsNoActivePopup() || TutorialManage.HoldsLevel || SelectOptionController.Instance.Exists())
+        if (!UIController.Instance.IsNoActivePopup() || TutorialManage.HoldsMap || SelectOptionController.Instance.Exists())
         {
             return;
         }

@@ -94,7 +94,7 @@ public static partial class EventRacingManager
 
     private static void Warn(WARNING_TYPE type, bool isAsked)
     {
-        if (isAsked && UIController.Instance.IsOnMap && TutorialManage.Instance is not { isTutorial: true })
+        if (isAsked && UIController.Instance.IsOnMap && !TutorialManage.HoldsMap)
         {
             UIController.Instance.InitUIWarning(popup => popup.SetTextContent(type, 0));
         }

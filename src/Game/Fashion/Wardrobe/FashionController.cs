@@ -83,6 +83,8 @@ public sealed partial class FashionController : OneScreen<FashionController>
     {
         Open(FashionKind.Hair);
         LoadRankButton();
+        // Whoever has found the way needs nobody to show it.
+        DataSyncUtils.ByItself(static () => TutorialManage.SetTutorial("OpenWardrobe", 1));
     }
 
     /// <summary>Opens a list. It is made when it is seen for the first time.</summary>

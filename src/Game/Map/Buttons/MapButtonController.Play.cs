@@ -54,6 +54,21 @@ public sealed partial class MapButtonController
         Analytics.CustomEventTracking("ClickBtnPlayMap", ("Level", GameSetting.GetExactFormat(GameSetting.Num_Levels)), ("Hospital", GameSetting.GetExactFormat(GameSetting.IDHospital)));
     }
 
+    /// <summary>
+    /// The same for whoever lacks what only levels with a number bring. If this hospital has none left, they are in the newest one.
+    /// </summary>
+    public void PlayNumberedLevel()
+    {
+        if (GameData.OnGetLevel() > GameSetting.TotalLevelHos(GameSetting.IDHospital))
+        {
+            ClickBtnMap(idNewHos: DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).HospitalUnlocked);
+        }
+        else
+        {
+            ClickBtnPlay();
+        }
+    }
+
     private void CheckShowBtnUpgrade()
     {
         var tables = GameConfigManager.Instance;

@@ -21,7 +21,7 @@ public sealed partial class LostHeartController : PopWindowsBase
     public override void OnClickBtnClose()
     {
         base.OnClickBtnClose();
-        if (HeartController.GetCurrentHeart() == 0 && GameUtils.InSceneGameplay())
+        if (HeartController.GetCurrentHeart() == 0 && !HeartController.CheckHasTimeInfinity() && GameUtils.InSceneGameplay())
         {
             UIController.Instance.GetActiveUIPopup("Prefabs/UI/Map/UISellectLevel")?.OnClickBtnClose();
         }

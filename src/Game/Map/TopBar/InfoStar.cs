@@ -6,7 +6,7 @@ internal static class InfoStar
     private static readonly (float X, float Y) s_size = (460, 290);
 
     /// <param name="x">Where on the screen it will stand, from the middle.</param>
-    public static Box Make(float x) => StarGoals.Missing > 0 ? OfNext(x) : BubbleRewardController.WithText(BR_DIRECTION_TYPE.TOP, "Completed", new(240, 90), x);
+    public static Box Make(float x) => StarGoals.Progress < 1 ? OfNext(x) : BubbleRewardController.WithText(BR_DIRECTION_TYPE.TOP, "Completed", new(240, 90), x);
 
     private static Box OfNext(float x)
     {

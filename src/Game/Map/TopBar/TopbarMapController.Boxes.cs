@@ -58,7 +58,11 @@ public sealed partial class TopbarMapController
         // The player may have gone into a level meanwhile, or is being taught something; the box waits until he is back.
         yield return Wait.Until(static () => GameSetting.STATE_GAME == StateGame.MAP && MapController.IsFree() && !TutorialManage.HoldsMap);
         isRewardSmile = false;
-        Open(SmileReward.Draw(), isSmile: true, null);
+        // The progress of another device may have come meanwhile, with fewer smiles.
+        if (Purse.TotalSmiles >= BoxGoals.Smiles)
+        {
+            Open(SmileReward.Draw(), isSmile: true, null);
+        }
     }
 
     private IEnumerator<Wait> OpenKeyBox(Action? nextStep)

@@ -27,10 +27,15 @@ public sealed partial class TopbarMapController
         {
             yield return Wait.Until(earlier);
         }
-        var screens = UIController.Instance;
+        var (screens, map) = (UIController.Instance, MapController.Instance);
         while (StarGoals.IsGiftDue)
         {
-            yield return Wait.Until(() => screens.IsNoActivePopup() && !RewardBox.Instance.Exists() && !ProgressDecoController.Instance.Exists());
+            yield return Wait.Until(() => MapController.Instance != map || MapController.IsFree() && !ProgressDecoController.Instance.Exists());
+            if (MapController.Instance != map)
+            {
+                // The player has gone on. His next visit begins with the gift.
+                yield break;
+            }
             UpdateStars();
             screens.imgOverlay.Active = true;
             yield return Wait.Seconds(0.667f);
@@ -55,7 +60,7 @@ public sealed partial class TopbarMapController
         if (AchievementController.CanAutoShowDeco())
         {
             yield return Wait.Until(static () => !ProgressDecoController.Instance.Exists());
-            if (MapController.Instance is not null && screens.IsNoActivePopup() && !screens.isLoadingScene)
+            if (MapController.Instance == map && screens.IsNoActivePopup() && !screens.isLoadingScene)
             {
                 screens.InitUIAchievement(AchievementController.Decorations);
             }

@@ -51,6 +51,7 @@ public sealed partial class TopbarMapController
         {
             new Canvas { Layer = Layer.Popup },
             bar,
+            new EventDataBinder(EventName.ChangeLanguage, _ => bar.WriteAnew()),
             new Box("Left")
             {
                 new Row(Gap) { Align = Anchor.Left },

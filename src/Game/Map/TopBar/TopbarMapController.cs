@@ -19,11 +19,11 @@ public sealed partial class TopbarMapController : OneInScene<TopbarMapController
     {
         REWARD_TYPE.COIN => groupCoin.Icon,
         REWARD_TYPE.GEM => groupGem.Icon,
-        REWARD_TYPE.HEART or REWARD_TYPE.INFINITY_HEART when groupHeart.Active => groupHeart.Icon,
-        REWARD_TYPE.KEY when groupKey.Active => groupKey.Icon,
-        REWARD_TYPE.SMILE when groupSmile.Active => groupSmile.Icon,
-        REWARD_TYPE.DECO when groupCard.Active => groupCard.Icon,
-        REWARD_TYPE.DOLA when groupUsd.Active => groupUsd.Icon,
+        REWARD_TYPE.HEART or REWARD_TYPE.INFINITY_HEART when groupHeart.ActiveInScene => groupHeart.Icon,
+        REWARD_TYPE.KEY when groupKey.ActiveInScene => groupKey.Icon,
+        REWARD_TYPE.SMILE when groupSmile.ActiveInScene => groupSmile.Icon,
+        REWARD_TYPE.DECO when groupCard.ActiveInScene => groupCard.Icon,
+        REWARD_TYPE.DOLA when groupUsd.ActiveInScene => groupUsd.Icon,
         _ => groupBoost,
     };
 
@@ -48,6 +48,15 @@ public sealed partial class TopbarMapController : OneInScene<TopbarMapController
     public void UpdateUsd() => Show(groupUsd, Purse.CurrentUSD);
 
     public void UpdateCard() => Show(groupCard, Map.TotalCard);
+
+    /// <summary>Each language groups figures in its own way. Counters that are hidden while it is chosen are seen again soon.</summary>
+    private void WriteAnew()
+    {
+        foreach (var counter in (ReadOnlySpan<Counter>)[groupCoin, groupGem, groupUsd, groupCard])
+        {
+            counter.Show(counter.Number);
+        }
+    }
 
     /// <summary>Something has landed on the gift.</summary>
     public void PlayBoost()

@@ -29,6 +29,6 @@ public sealed class FinkeyMinigame : PopWindowsBase
     {
         OnHide(false);
         SelectMiniGameController.Instance?.OnClickBtnClose();
-        MapButtonController.Instance?.ClickBtnPlay();
+        MapButtonController.Instance?.PlayNumberedLevel();
     }
 }

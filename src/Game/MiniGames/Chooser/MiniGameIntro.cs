@@ -17,7 +17,7 @@ public static class MiniGameIntro
         }
         var rows = GameConfigManager.Instance.tableGamePullPin.datas;
         var opened = rows.Find(row => row.LevelUnlock == level);
-        return opened is null ? null : rows.Find(row => row.ModePin == opened.ModePin && ItemPullPin.IsNew(row));
+        return opened is null || !MiniGameTab.IsOpen(opened.ModePin) ? null : rows.Find(row => row.ModePin == opened.ModePin && ItemPullPin.IsNew(row));
     }
 
     /// <summary>Play leads to the ward again, as long as the player is at this level.</summary>

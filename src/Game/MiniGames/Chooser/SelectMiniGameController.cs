@@ -55,10 +55,10 @@ public sealed partial class SelectMiniGameController : OneScreen<SelectMiniGameC
         }
     }
 
-    /// <summary>A lesson finds the tab that it is about. Otherwise the first with something new opens.</summary>
+    /// <summary>The lesson of pins or drawings finds its tab. Otherwise the first with something new opens.</summary>
     private int FirstTab()
     {
-        var wanted = TutorialManage.Instance is { isTutorial: true }
+        var wanted = TutorialManage.Instance is { isTutorial: true, _typeShow: 23 or 25 }
             ? _tabs.FindIndex(static tab => tab.Kind == (GameData.OnGetLevel() == LessonLevel ? MiniGameTab.Pins : MiniGameTab.Drawing))
             : _tabs.FindIndex(static tab => tab.HasNews());
         // The runner has no levels to go on with.

@@ -28,7 +28,6 @@ public sealed class Counter : Box
         _number = new Caption("0", Lettering.Counter, (_room, Height), (start, 0), Anchor.Left, Anchor.Left);
         Label = _number.Label;
         Add(_number);
-        Add(new EventDataBinder(EventName.ChangeLanguage, _ => Write(Number)));
         if (hasMore)
         {
             var more = new Box("More", (40, 40), at: (-2, 0), anchor: Anchor.Right) { new Frame("ui/plus-mini", (40, 40)) };

@@ -45,7 +45,8 @@ public sealed partial class AdCard : Component, IBlocksBackKey
 
     protected override void OnEnable()
     {
-        _wasPlaying = AudioConstant.audioState == AudioState.Playing;
+        // A lost level leaves a pause behind, in which the map has its music all the same.
+        _wasPlaying = AudioConstant.audioState == AudioState.Playing || UIController.Instance.IsOnMap;
         if (_wasPlaying)
         {
             AudioManager.Instance.PauseAllMusic();

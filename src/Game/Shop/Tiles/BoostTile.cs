@@ -34,9 +34,12 @@ public sealed class BoostTile : GoodsTile
         LoadNumBoost();
     }
 
+    /// <summary>The first pair of shoes still waits for the player.</summary>
+    public static bool HasGift => !TutorialManage.HasTutorial(Gift);
+
     private bool IsOpen => GameUtils.CheckUnlockFeature(_boost.LevelUnlock);
 
-    private bool IsGift => (REWARD_TYPE)_boost.ID_Reward == REWARD_TYPE.ROCKET && !TutorialManage.HasTutorial(Gift);
+    private bool IsGift => (REWARD_TYPE)_boost.ID_Reward == REWARD_TYPE.ROCKET && HasGift;
 
     /// <summary>Buys it. The lesson does so, too.</summary>
     public void ClickBuy()

@@ -51,16 +51,21 @@ public sealed partial class MailManage : Component
 
     /// <summary>Looks into the box.</summary>
     /// <param name="done">Hears whether the server has let us.</param>
-    public static void Fetch(Action<bool> done)
+    public static void Fetch(Action<bool>? done = null)
     {
         UIController.Instance.Ask<APIGetListEmailResult>(
             new Question("email_user_get") { Name = "APIGetListEmail" },
             reply =>
             {
                 datas = reply.datas;
-                done(reply.IsSucessRequest());
+                ShowNews();
+                if (instance is { lstEmailItem.Count: 0 } empty)
+                {
+                    empty.RefreshData();
+                }
+                done?.Invoke(reply.IsSucessRequest());
             },
-            () => done(false));
+            () => done?.Invoke(false));
     }
 
     /// <summary>Lists the letters anew, and opens the first one if it can be seen.</summary>
@@ -97,12 +102,24 @@ public sealed partial class MailManage : Component
         instance = this;
         EventDispatcher.instance.AddListener(EventName.ClaimMail, SetClaimGift);
         RefreshData();
+        if (!HasMail)
+        {
+            // Some may have come since the map was opened.
+            Fetch();
+        }
     }
 
     protected override void OnDisable()
     {
         instance = instance == this ? null : instance;
         EventDispatcher.instance.RemoveListener(EventName.ClaimMail, SetClaimGift);
+    }
+
+    /// <summary>Map and settings both lead to the letters, and tell whether there are any.</summary>
+    private static void ShowNews()
+    {
+        MapButtonController.Instance?.CheckShowNoticeMail();
+        SettingController.Instance?.SetNotice();
     }
 
     private void Select(EmailItem chosen)
@@ -147,6 +164,7 @@ public sealed partial class MailManage : Component
             claimed.Destroy();
             // The box may have been looked into again meanwhile.
             datas?.RemoveAll(mail => mail.id == claimed.emailData.id);
+            ShowNews();
             if (lstEmailItem.Count > 0)
             {
                 Select(lstEmailItem[0]);

@@ -34,18 +34,6 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void Counters_group_their_figures_as_the_language_does()
-    {
-        var coins = new Counter("ui/coin", 200);
-        World.Place(new ScreenCanvas("Map") { coins });
-        coins.Show(12480);
-        Assert.Equal("12,480", coins.Label.Text);
-        Words.Language = "de";
-        EventDispatcher.instance.Dispatch(EventName.ChangeLanguage);
-        Assert.Equal("12.480", coins.Label.Text);
-    }
-
-    [Fact]
     public void A_strip_of_news_moves_equally_far_at_any_number_of_frames()
     {
         var text = new Box("Text", size: (400, 40));
