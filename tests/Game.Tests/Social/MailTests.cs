@@ -10,6 +10,8 @@ public sealed class MailTests : IAsyncLifetime
 {
     private const int Gems = 5;
 
+    private readonly HandClock _clock = new();
+
     private GameServer _server = null!;
     private CloudDevice _device = null!;
 
@@ -18,7 +20,7 @@ public sealed class MailTests : IAsyncLifetime
     public async Task InitializeAsync()
     {
         // No holiday, so that only the welcome waits.
-        _server = await GameServer.Start(new() { Time = new HandClock() });
+        _server = await GameServer.Start(new() { Time = _clock });
         _device = new(_server.Address);
         _device.Start();
         (CloudDevice.World.Level, CloudDevice.World.TotalCard) = (2, 0);
@@ -51,6 +53,27 @@ public sealed class MailTests : IAsyncLifetime
         Game.Tap("Mail");
         Game.Run(seconds: 2);
         Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Map/UIWarning"));
+    }
+
+    [Fact]
+    public void Letters_that_are_taken_or_come_while_the_settings_are_open_are_seen_there_and_on_the_map()
+    {
+        Tap("Settings");
+        Tap("Mail/Title");
+        // From now on this is another list than the one that is shown.
+        MailManage.Fetch();
+        Game.Run(seconds: 1);
+        Tap("ClaimMail");
+        Game.Run(seconds: 3);
+        Tap("Common/Claim");
+        Game.Run(seconds: 4);
+        Assert.Equal((false, 0), (HasNotice, MailManage.instance!.lstEmailItem.Count));
+
+        _clock.Now += TimeSpan.FromMinutes(1);
+        new MailTable(_server.Database!, _clock).PutEverywhere(new(7, new((int)EMAIL_TYPE.NORMAL, "Ottilie", "Snow", "It snows.", ""), _clock.Now, null));
+        Tap("Settings/Title");
+        Tap("Mail/Title");
+        Assert.Equal((true, 1), (HasNotice, MailManage.instance!.lstEmailItem.Count));
     }
 
     [Fact]
@@ -266,9 +289,11 @@ public sealed class MailTests : IAsyncLifetime
 
     private static EmailData Setting(string gift) => new() { id = gift.Length, email_type = (int)EMAIL_TYPE.FORCESET, gift = gift };
 
-    private void OpenMailbox()
+    private void OpenMailbox() => Tap("Mail");
+
+    private void Tap(string button)
     {
-        Game.Tap("Mail");
+        Game.Tap(button);
         Game.Run(seconds: 2);
     }
 }

@@ -60,15 +60,19 @@ public sealed class ShopLessonTests
         Assert.Equal((before + 1, gems), (Shoes, DataManager.GetDataModel().currency.CurrentGem));
     }
 
-    [Fact]
-    public void Nobody_is_told_of_a_gift_that_he_has_taken()
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void Nobody_is_told_of_a_gift_that_he_has_taken(int taken, bool isShown)
     {
-        using var map = new MapFixture(level: 15, lesson: FindLesson());
-        TutorialManage.SetTutorial("ShopAI", 1);
+        var lesson = FindLesson();
+        using var map = new MapFixture(level: 15, lesson: lesson);
+        TutorialManage.SetTutorial(lesson.KeySaveTut, 0);
+        TutorialManage.SetTutorial("ShopAI", taken);
         map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
         GameSetting.isCheckAutoShowPopup = false;
         map.Game.Run(MapFixture.Curtain);
-        Assert.Null(Shown);
+        Assert.Equal(isShown, Shown is not null);
     }
 
     /// <summary>The lesson under another name, as players in tests know all lessons.</summary>
