@@ -16,7 +16,7 @@ public sealed class WebServerTests
         var server = new WebServer(Task.FromResult(new Uri($"http://{listener.LocalEndpoint}")));
         var file = server.Get("/file", CancellationToken.None);
         using var client = await listener.AcceptTcpClientAsync();
-        await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\n{answer}"));
+        await Answer(client, answer);
         if (arrives)
         {
             Assert.Equal("yes", Encoding.ASCII.GetString(await file));
@@ -36,13 +36,21 @@ public sealed class WebServerTests
         listener.Start();
         var file = new WebServer(Task.FromResult(new Uri($"http://{listener.LocalEndpoint}"))).Get("/file", patience.Token);
         using var client = await listener.AcceptTcpClientAsync(patience.Token);
-        var line = client.GetStream();
-        await line.WriteAsync(Encoding.ASCII.GetBytes("HTTP/1.1 200 OK\r\nContent-Length: 3\r\n\r\nyes"), patience.Token);
+        await Answer(client, "Content-Length: 3\r\n\r\nyes");
         await file;
-        var heard = new byte[1000];
-        while (await line.ReadAsync(heard, patience.Token) > 0)
+        Assert.Equal(0, await client.GetStream().ReadAsync(new byte[1], patience.Token));
+    }
+
+    /// <summary>Whoever hangs up before he has heard all of the question cuts the line, and his answer may be lost.</summary>
+    private static async Task Answer(TcpClient client, string answer)
+    {
+        using (var question = new StreamReader(client.GetStream(), leaveOpen: true))
         {
-            // That was the question.
+            while (await question.ReadLineAsync() is { Length: > 0 })
+            {
+                // An empty line ends it.
+            }
         }
+        await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\n{answer}"));
     }
 }
