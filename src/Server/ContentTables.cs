@@ -5,16 +5,16 @@ using System.Text.Json;
 namespace Lumaren.Server;
 
 /// <summary>
-/// Tables that games and server share. Each stays as the server first read it: whoever changes the game builds it beside a running
+/// Tables that games and server share. Each stays as the server first could read it: whoever changes the game builds it beside a running
 /// server, and every second build takes away the files that were there before.
 /// </summary>
 internal static class ContentTables
 {
-    private static readonly ConcurrentDictionary<(ContentStore Content, string Path), byte[]?> s_files = [];
+    private static readonly ConcurrentDictionary<(ContentStore Content, string Path), byte[]> s_files = [];
 
-    /// <summary>The file of this path, "tables/Mail.json"; null if it is missing.</summary>
+    /// <summary>The file of this path, "tables/Mail.json"; null if it is missing now.</summary>
     public static byte[]? ReadOnce(this ContentStore content, string path) =>
-        s_files.GetOrAdd((content, path), static file => file.Content.Read(file.Path));
+        s_files.TryGetValue((content, path), out var known) ? known : content.Read(path) is { } file ? s_files.GetOrAdd((content, path), file) : null;
 
     /// <summary>The table of this name, "Mail"; null if it cannot be read.</summary>
     public static T? Table<T>(this ContentStore content, string name)

@@ -15,7 +15,10 @@ internal sealed class HandClock : TimeProvider
         }
     } = new(2026, 3, 1, 12, 0, 0, TimeSpan.Zero);
 
-    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+    /// <summary>By how many hours the clocks of the place are ahead of world time.</summary>
+    public int Ahead { get; set; }
+
+    public override TimeZoneInfo LocalTimeZone => Ahead == 0 ? TimeZoneInfo.Utc : TimeZoneInfo.CreateCustomTimeZone("Here", TimeSpan.FromHours(Ahead), null, null);
 
     /// <summary>So much time goes by before each look at it.</summary>
     public TimeSpan BetweenLooks { get; set; }

@@ -90,8 +90,11 @@ internal sealed class ContestRules(IContests contests, IRivals rivals, TimeProvi
         Places(weekend, player, isFinal: true, by).Index().Where(each => each.Item.Id == player).Select(static each => each.Index + 1).FirstOrDefault();
 
     /// <summary>Whether there is a prize for the player when it is over. Only his progress knows whether he has it: an answer may get lost.</summary>
-    public bool HasPrize(Weekend weekend, long player) =>
-        contests.Find(weekend.Id, player) is { } board && contests.Players(board).Any(each => each.Id == player && each.Total > 0);
+    /// <param name="weekend">The contest.</param>
+    /// <param name="player">Who asks.</param>
+    /// <param name="score">The points of which his game knows. They may never have come here, and have reached milestones all the same.</param>
+    public bool HasPrize(Weekend weekend, long player, int score) =>
+        contests.Find(weekend.Id, player) is { } board && (score > 0 || contests.Players(board).Any(each => each.Id == player && each.Total > 0));
 
     private static DateTimeOffset At(DateTime moment) => new(moment, TimeSpan.Zero);
 }

@@ -25,7 +25,7 @@ internal sealed class Missions(ContentStore content, IChoices choices, IPeople p
     private static readonly (int Fewest, int Most) s_withRush = (54, 68);
 
     private readonly Lazy<int[]> _points = new(() => [.. Enumerable.Range(1, Count).Select(mission => content.Rows<Step>("Event_Weekly_" + mission).Values.Sum(static step => step.Goal))]);
-    private readonly Lazy<int> _firstLevel = new(() => content.Read("tables/LevelUnlock_Feature.json", static file => Json.Read<Unlocks>(System.Text.Encoding.UTF8.GetString(file)))?.Level_unlock_EventWeekly ?? 1);
+    private readonly Lazy<int> _firstLevel = new(() => content.Table<Unlocks>("LevelUnlock_Feature")?.Level_unlock_EventWeekly ?? 1);
 
     /// <summary>What counts for this player in this week, and did not in the last one. It stays when he goes on to other levels.</summary>
     public int Of(long player, Period week) => choices.Choose(week.Id, player, () =>

@@ -33,7 +33,7 @@ internal sealed class RaceProtocols(ContestRules rules, IPeople people, Villager
         {
             ["id_event"] = race.Race,
             // A button that leads to nothing more goes with the end.
-            ["time_show_to"] = (Rules.HasPrize(race, call.Account) ? race.Over : race.End).Exact(),
+            ["time_show_to"] = (Rules.HasPrize(race, call.Account, call.Number("event_id") == race.Id ? call.Number("score") : 0) ? race.Over : race.End).Exact(),
             ["time_show_from"] = CalendarProtocols.DayOf(race.Announced),
             ["time_from"] = race.Begin.Exact(),
         });

@@ -6,12 +6,9 @@ using Lumaren.Server.Village;
 namespace Lumaren.Server.Events;
 
 /// <summary>What games ask about the rush of the weekend.</summary>
-internal sealed class RushProtocols(ContestRules rules, IChoices choices, IPeople people, Villagers villagers, Wards wards, MeasuredRuns runs, TimeProvider time)
+internal sealed class RushProtocols(ContestRules rules, IChoices choices, IPeople people, Villagers villagers, RushWards wards, MeasuredRuns runs, TimeProvider time)
     : ContestProtocols(rules, people, villagers, time)
 {
-    /// <summary>So many levels of a hospital come before its rush.</summary>
-    private const int LevelsBefore = 23;
-
     public IEnumerable<Protocol> All =>
     [
         new("event_emergency_get_current", [], Current),
@@ -30,8 +27,11 @@ internal sealed class RushProtocols(ContestRules rules, IChoices choices, IPeopl
     /// <summary>As long as it runs, places change; after that there are none until they stand.</summary>
     private bool IsOver => Now >= Weekend.End;
 
-    /// <summary>The newest hospital in which the player may enter it. There it stays for him.</summary>
-    protected override int WardOf(long player) => choices.Choose(Weekend.Id, player, () => wards.Of(LevelOf(player) - LevelsBefore));
+    /// <summary>
+    /// The newest hospital in which the player may enter it. There it stays for him, as soon as it is known how far he is: on a first
+    /// visit his game asks before it has told.
+    /// </summary>
+    protected override int WardOf(long player) => LevelOf(player) is > 1 and var level ? choices.Choose(Weekend.Id, player, () => wards.Of(level)) : 1;
 
     private Answer Current(Call call)
     {

@@ -11,10 +11,10 @@ internal sealed class MailTable(Database database, TimeProvider time) : IMails
 
     public IReadOnlyList<Mail> Read(long account) => database.Read(
         $"SELECT id, kind, sent_by, title, content, gift, sent, ends, is_read, is_claimed, who FROM mails WHERE account = $1 AND {InTime} ORDER BY sent DESC, id",
-        static row => new Mail(
+        row => new Mail(
             row.GetInt32(0),
             new Letter(row.GetInt32(1), row.GetString(2), row.GetString(3), row.GetString(4), row.IsDBNull(5) ? null : row.GetString(5)) { Who = row.GetString(10) },
-            DateTimeOffset.FromUnixTimeSeconds(row.GetInt64(6)),
+            TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(row.GetInt64(6)), time.LocalTimeZone),
             row.IsDBNull(7) ? null : DateTimeOffset.FromUnixTimeSeconds(row.GetInt64(7)))
         {
             IsRead = row.GetBoolean(8),

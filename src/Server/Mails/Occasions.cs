@@ -19,7 +19,7 @@ internal sealed class Occasions(ContentStore content, ISaves saves, TimeProvider
     /// <summary>The letters for which it is time now.</summary>
     public IEnumerable<Mail> DueFor(long account)
     {
-        var now = time.GetUtcNow();
+        var now = time.GetLocalNow();
         var level = new Lazy<int>(() => LevelOf(account));
         foreach (var (id, occasion) in _all.Value)
         {
@@ -37,14 +37,13 @@ internal sealed class Occasions(ContentStore content, ISaves saves, TimeProvider
         }
     }
 
-    /// <summary>Its day, while it lasts. At New Year that may have been last year.</summary>
+    /// <summary>Its day, while it lasts, by the clock of the place where the server stands. At New Year that may have been last year.</summary>
     private static DateTimeOffset? BeginOf(Occasion occasion, DateTimeOffset now)
     {
-        var today = new DateTimeOffset(now.UtcDateTime.Date, TimeSpan.Zero);
         for (var year = now.Year; year >= now.Year - 1; year--)
         {
-            var day = DateTimeOffset.Parse($"{year}-{occasion.Day}Z", CultureInfo.InvariantCulture);
-            if (day <= today && today < day.AddDays(occasion.Days))
+            var day = new DateTimeOffset(DateTime.Parse($"{year}-{occasion.Day}", CultureInfo.InvariantCulture), now.Offset);
+            if (day <= now && now < day.AddDays(occasion.Days))
             {
                 return day;
             }

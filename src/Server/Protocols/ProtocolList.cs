@@ -76,7 +76,7 @@ internal sealed class ProtocolList : IDisposable
             .. new EventProtocols(new Missions(ContentStore.BuiltIn, new ChoiceTable(database), people, levels), time).All,
             .. new RaceProtocols(races, people, villagers, wards, levels, time).All
                 .Select(protocol => protocol with { Answer = call => database.Together(() => protocol.Answer(call)) }),
-            .. new RushProtocols(new ContestRules(contests, VillageRush.Make(villagers, runs), time, draws), new ChoiceTable(database), people, villagers, wards, runs, time).All
+            .. new RushProtocols(new ContestRules(contests, VillageRush.Make(villagers, runs), time, draws), new ChoiceTable(database), people, villagers, new RushWards(ContentStore.BuiltIn), runs, time).All
                 .Select(protocol => protocol with { Answer = call => database.Together(() => protocol.Answer(call)) }),
             .. new EconomyProtocols(new EconomyTable(database, time)).All,
             .. new MailProtocols(mails, new Occasions(ContentStore.BuiltIn, saves, time), translations, names).All,

@@ -1,11 +1,9 @@
-using System.Text;
-
 namespace Lumaren.Server.Teams;
 
 /// <summary>How much members can help each other, as games know it too.</summary>
 internal sealed class HelpTable(ContentStore content)
 {
-    private readonly Lazy<Row> _row = new(() => content.Read("tables/Social_config.json", static file => Json.Read<Row>(Encoding.UTF8.GetString(file))) ?? new());
+    private readonly Lazy<Row> _row = new(() => content.Table<Row>("Social_config") ?? new());
 
     /// <summary>What one help with coins brings.</summary>
     public int Coins => _row.Value.helpCoinAmount;

@@ -29,6 +29,22 @@ public sealed class RaceTests : RunningServer
     }
 
     [Fact]
+    public async Task It_also_waits_for_whoever_has_passed_milestones_without_a_connection_if_he_takes_part()
+    {
+        Clock.Now = s_begin.AddHours(2);
+        var (racer, stranger) = (await Join("a"), Device("b"));
+        await stranger.LogIn();
+        Clock.Now = s_begin.AddDays(4);
+        Assert.Equal((false, true, false), (await Waits(racer, 0), await Waits(racer, 40), await Waits(stranger, 40)));
+
+        static async Task<bool> Waits(TestDevice device, int score)
+        {
+            var race = (await device.Ask("event_racing_get_current", true, s_event, ("score", $"{score}")))["data"]![0]!;
+            return (string?)race["time_show_to"] != (string?)race["time_to"];
+        }
+    }
+
+    [Fact]
     public async Task Each_device_brings_its_own_sum_and_none_counts_twice_or_more_than_anybody_could_have_played()
     {
         Clock.Now = s_begin.AddHours(3);

@@ -22,6 +22,8 @@ public sealed class RushTests(ITestOutputHelper output) : RunningServer
         Clock.Now = s_begin.AddHours(1);
         var device = Device("a");
         await device.LogIn();
+        // A game that is here for the first time asks before it has told how far the player is.
+        await device.Ask("event_emergency_get_current");
         foreach (var reached in (int[])[level, level + 60])
         {
             await device.Push($$"""{ "world1_i": { "ch": "{\"level\": {{reached}} }" } }""");

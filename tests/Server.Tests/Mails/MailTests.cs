@@ -11,6 +11,7 @@ public sealed class MailTests : RunningServer
     private const int Welcome = 1;
     private const int SunnyBay = 2;
     private const int NursesDay2026 = 202608;
+    private const int NewYear2027 = 202705;
 
     [Fact]
     public async Task The_server_writes_to_newcomers_on_holidays_and_to_whoever_reaches_another_hospital()
@@ -29,6 +30,21 @@ public sealed class MailTests : RunningServer
         Clock.Now = new(2026, 5, 26, 9, 0, 0, TimeSpan.Zero);
         var later = await Ids(device);
         Assert.Equal([Welcome, SunnyBay], later.Order());
+    }
+
+    [Theory]
+    [InlineData(-8)]
+    [InlineData(9)]
+    public async Task The_letter_for_the_new_year_comes_with_it(int ahead)
+    {
+        Clock.Ahead = ahead;
+        var midnight = new DateTimeOffset(2027, 1, 1, 0, 0, 0, TimeSpan.Zero).AddHours(-ahead);
+        var device = Device("a");
+        await device.LogIn();
+        Clock.Now = midnight.AddMinutes(-5);
+        Assert.DoesNotContain(NewYear2027, await Ids(device));
+        Clock.Now = midnight.AddMinutes(5);
+        Assert.Equal("1 Jan 2027", (string?)(await device.Ask("email_user_get"))["data"]!.AsArray().Single(static mail => (int)mail!["id"]! == NewYear2027)!["time_send"]);
     }
 
     [Theory]

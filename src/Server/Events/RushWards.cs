@@ -1,0 +1,20 @@
+namespace Lumaren.Server.Events;
+
+/// <summary>From which level on a rush can take place in which hospital, as games know it too.</summary>
+internal sealed class RushWards(ContentStore content)
+{
+    private readonly Lazy<Row> _row = new(() => content.Table<Row>("Game_config") ?? new());
+
+    /// <summary>The newest one for somebody who has come to this level.</summary>
+    public int Of(int level) => 2 + Array.FindLastIndex(_row.Value.Later, from => from <= level);
+
+    private sealed class Row
+    {
+        public int LevelShowEventEmergencyRushHos2 = int.MaxValue;
+        public int LevelShowEventEmergencyRushHos3 = int.MaxValue;
+        public int LevelShowEventEmergencyRushHos4 = int.MaxValue;
+
+        /// <summary>The second hospital, and those after it.</summary>
+        public int[] Later => [LevelShowEventEmergencyRushHos2, LevelShowEventEmergencyRushHos3, LevelShowEventEmergencyRushHos4];
+    }
+}
