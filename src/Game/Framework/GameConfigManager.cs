@@ -91,6 +91,9 @@ public sealed class GameConfigManager : SingletonPersistent<GameConfigManager>
     public void LoadLocalConfig()
     {
         _tables.Clear();
+        // These are read when somebody asks for them, which may have been before newer ones came.
+        (tableSSPReward, tableSeasonpassIAP, tableFashionWeekReward) = (null, null, null);
+        ConnectDB.dictAdsInterRemote = [];
         tableWeekly = EventWeekLyManager.ID_Mission == 0 ? null : TablWeekLyData.LoadLocalCfg();
         var reading = ReadAll();
         if (World.Current.Options.Background)

@@ -30,16 +30,18 @@ public sealed partial class MapController
     /// <summary>Once a run is enough.</summary>
     private static bool HasShownNewArt { get; set; }
 
+    /// <summary>Newer art of the newest hospital is still to come, or was when this visit began: it may be here before the map looks.</summary>
+    private bool lacksNewArt;
+
     /// <summary>Leads to a hospital that has been won but never entered, once it is there or can be fetched. The first three are entered at once.</summary>
-    private static bool ShowNewHospital(Action next)
+    private bool ShowNewHospital(Action next)
     {
         const int FirstToDownload = 4;
         var newest = Map.HospitalUnlocked;
         var store = DataManager.Instance.GetDataHospital(newest);
-        var (isThere, canBeFetched) = (MapScene.IsThere(newest), CanBeFetched(newest));
-        var isNew = newest >= FirstToDownload && (isThere || canBeFetched) && store.HospitalGift == 1 && store.OpenMap == 0;
+        var isNew = newest >= FirstToDownload && (MapScene.IsThere(newest) || CanBeFetched(newest)) && store.HospitalGift == 1 && store.OpenMap == 0;
         // Newer art can keep the player out of a hospital that he knows.
-        var isMissed = newest > GameSetting.IDHospital && canBeFetched && !HasShownNewArt;
+        var isMissed = newest > GameSetting.IDHospital && lacksNewArt && !HasShownNewArt;
         if (!isNew && !isMissed)
         {
             return false;

@@ -35,6 +35,7 @@ public sealed partial class MapController : OneInScene<MapController>
         MapButtonController.canShowHand = false;
         Run(Begin());
         this.InvokeRepeatingSafe(KeepUp, Wait.RealSeconds(0), Wait.RealSeconds(1));
+        lacksNewArt = CanBeFetched(Map.HospitalUnlocked);
         DownloadBundleHospital.Instance.QueueNext(GameConfigManager.Instance.tableHospitals[GameSetting.IDWorldMap]);
         DownloadBundleFashion.Instance.CanDownLoadFashion();
     }

@@ -7,23 +7,23 @@ public sealed class DataSocial : DataManagerBase
 
     public override string StorageKeyPrefix => "social";
 
-    /// <summary>0 when the player is in no team.</summary>
+    /// <summary>0 when the player is in no team. Each server has teams of its own.</summary>
     public int TeamID
     {
-        get => GetInt("TeamID", 0);
-        set => SetInt("TeamID", value);
+        get => GetInt(ServerFiles.NameOf("TeamID"), 0);
+        set => SetInt(ServerFiles.NameOf("TeamID"), value);
     }
 
     public int LogoTeamID
     {
-        get => GetInt("LogoTeamID", 0);
-        set => SetInt("LogoTeamID", value);
+        get => GetInt(ServerFiles.NameOf("LogoTeamID"), 0);
+        set => SetInt(ServerFiles.NameOf("LogoTeamID"), value);
     }
 
     public string teamName
     {
-        get => GetString("teamName", "");
-        set => SetString("teamName", value);
+        get => GetString(ServerFiles.NameOf("teamName"), "");
+        set => SetString(ServerFiles.NameOf("teamName"), value);
     }
 
     /// <summary>1 once the reward for the social login has been given.</summary>

@@ -71,19 +71,28 @@ public sealed class BundleTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void Whoever_needs_the_next_hospital_is_led_to_where_he_can_fetch_it(int hasBeenThere)
+    [InlineData(0, false)]
+    [InlineData(1, false)]
+    [InlineData(1, true)]
+    public void Whoever_needs_the_next_hospital_is_led_to_where_he_can_fetch_it(int hasBeenThere, bool comesAtOnce)
     {
         DataManager.Instance.GetDataHospital(4).HospitalGift = 1;
         DataManager.Instance.GetDataHospital(4).OpenMap = hasBeenThere;
         Announce("1", "/one");
         GameSetting.isCheckAutoShowPopup = false;
+        var art = Task.FromResult(MadeBundle.Of(Picture, New));
+        if (comesAtOnce)
+        {
+            _server.Files["/one"] = art;
+        }
         _map.Game.World.Scenes.Load("MapHos3");
         _map.Game.Run(seconds: 3);
-        _server.Files["/one"] = Task.FromResult(MadeBundle.Of(Picture, New));
-        _map.Game.Tap("MapNavigation/Download");
-        _map.Game.Run(seconds: 0.5);
+        if (!comesAtOnce)
+        {
+            _server.Files["/one"] = art;
+            _map.Game.Tap("MapNavigation/Download");
+            _map.Game.Run(seconds: 0.5);
+        }
         Assert.NotNull(Chooser.lstHos[3].btnSelect);
     }
 

@@ -97,17 +97,75 @@ public sealed class ContestServerTests : IAsyncLifetime
         bool IsPaid() => isRace ? EventRacingManager.ClaimBoxRankTop == 1 : EventEmergencyRushManager.Record.ClaimRewardBest == 1;
     }
 
+    /// <summary>All servers give the contests of a weekend the same number.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Whoever_looks_at_the_boards_of_another_server_still_finds_his_prize_at_home(bool isRace)
+    {
+        var weekend = isRace ? VillageCalendar.LastRace(_clock.Now.UtcDateTime) : VillageCalendar.LastRush(_clock.Now.UtcDateTime);
+        await using var elsewhere = await GameServer.Start(new() { Time = _clock, HasVillage = true });
+        var home = _device.Server;
+        Come(weekend.Begin.AddHours(1));
+        EventRacingManager.JoinGroup(showNoticeWarning: false, null);
+        _device.Game.Run(1);
+        EventRacingManager.AddScore(EventRacingManager.IDEvent, 5);
+        EventRacingManager.PushScore();
+        EventEmergencyRushManager.RunWon(500);
+        _device.Game.Run(6);
+
+        _device.Server = new(elsewhere.Address, "elsewhere");
+        foreach (var hours in (int[])[-1, 1])
+        {
+            Come(weekend.End.AddHours(hours));
+            Look(isRace ? () => UIController.Instance.InitUIEventRacing() : () => UIController.Instance.InitUIEventEmergencyRush());
+            Assert.False(HasPrize());
+        }
+        _device.Server = home;
+        Come(weekend.End.AddHours(2));
+        Assert.True(HasPrize());
+
+        bool HasPrize() => isRace ? EventRacingManager.HasPrize() : EventEmergencyRushManager.HasPrize;
+    }
+
     [Fact]
-    public void An_accident_between_the_gifts_of_a_race_costs_none_of_them()
+    public void A_board_takes_no_points_away_that_were_still_on_their_way()
+    {
+        Come(VillageCalendar.LastRace(_clock.Now.UtcDateTime).Begin.AddHours(1));
+        EventRacingManager.JoinGroup(showNoticeWarning: false, null);
+        _device.Game.Run(1);
+        _device.Server.Nonsense = Refusal;
+        EventRacingManager.AddScore(EventRacingManager.IDEvent, 5);
+        EventRacingManager.PushScore();
+        _device.Game.Run(1);
+        Assert.Equal(5, EventRacingManager.ERScoreNeedPush);
+
+        (_device.Server.Nonsense, _device.Server.Holds) = (null, "event_racing_get_leaderboard");
+        EventRacingManager.GetLeaderBoard();
+        _device.Game.Run(1);
+        EventRacingManager.PushScore();
+        _device.Game.Run(1);
+        _device.Server.Release();
+        _device.Game.Run(1);
+        Assert.Equal((0, 5), (EventRacingManager.ERScoreNeedPush, EventRacingManager.ScoreERCurrent));
+    }
+
+    /// <summary>A weekend without a connection costs none, either.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_accident_between_the_gifts_of_a_race_costs_none_of_them(bool isAway)
     {
         var end = VillageCalendar.LastRace(_clock.Now.UtcDateTime).End;
         Come(end.AddMinutes(-10));
         MapFeatures.All.ToList().ForEach(static feature => feature.Introduce());
         EventRacingManager.JoinGroup(showNoticeWarning: false, null);
         _device.Game.Run(1);
+        _device.Server.IsAway = isAway;
         EventRacingManager.AddScore(EventRacingManager.IDEvent, EventRacingManager.Goals[^1]);
         EventRacingManager.PushScore();
         _device.Game.Run(1);
+        _device.Server.IsAway = false;
         Come(end.AddMinutes(5));
         _device.Game.Run(6);
         UIController.Instance.InitUIEventRacing();

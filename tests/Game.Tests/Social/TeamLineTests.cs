@@ -1,4 +1,6 @@
 using Lumaren.Game.Tests.Player.Sync;
+using Lumaren.Server;
+using Lumaren.Server.Tests;
 
 namespace Lumaren.Game.Tests.Social;
 
@@ -25,6 +27,21 @@ public sealed class TeamLineTests : TeamGame
         Game.Run(seconds: 0.5);
         Assert.True(hasLeft);
         Assert.Equal((false, 0, 0), (Team.IsJoinTeam(), DataManager.Instance.m_DataSocial.TeamID, SocialDataManager.listCurrentChatMessage.Count));
+    }
+
+    [Fact]
+    public async Task A_visit_to_another_server_ends_no_team_at_home()
+    {
+        Join();
+        await using var elsewhere = await GameServer.Start(new() { Time = new HandClock() });
+        var home = Device.Server;
+        Device.Server = new(elsewhere.Address, "elsewhere");
+        Device.Start();
+        Assert.Equal((true, 0, false), (Team.fetchDataSucess, DataManager.Instance.m_DataSocial.TeamID, NoticeSocial.Instance.Exists()));
+
+        (Device.Server, home.IsAway) = (home, true);
+        Device.Start();
+        Assert.Equal((1, "Owls"), (DataManager.Instance.m_DataSocial.TeamID, DataManager.Instance.m_DataSocial.teamName));
     }
 
     [Fact]

@@ -78,13 +78,16 @@ public sealed class StartUpTests : IDisposable
     }
 
     [Fact]
-    public void New_prices_count_from_the_start_that_has_fetched_them()
+    public void New_prices_and_gifts_count_from_the_start_that_has_fetched_them()
     {
         const string Product = "com.lumaren.new";
         IAPController.Service = new VillageBank();
         _server.Files[Database] = ServerDouble.Zip(("Database/IAPPrice.json", $$"""{ "{{Product}}": 7 }"""));
+        var (steps, tiers) = (SeasonPassManager.Steps, DataFashionWeek.Tiers);
         Start();
         Assert.Equal("7", GameSetting.getIAPPriceText(Product));
+        Assert.NotSame(steps, SeasonPassManager.Steps);
+        Assert.NotSame(tiers, DataFashionWeek.Tiers);
     }
 
     [Fact]

@@ -95,7 +95,20 @@ public sealed class Contest(LiveEvent runs, string join, string push)
     /// <param name="name">What reports call the question.</param>
     /// <param name="hear">Hears its rows, if the event is still the same.</param>
     /// <param name="warn">Called when there is no answer.</param>
-    public void Ask(string board, string name, Action<List<DataItemLeaderBoard>> hear, Action warn) => Ask(board, name, hear, warn, isBack: false);
+    public void Ask(string board, string name, Action<List<DataItemLeaderBoard>> hear, Action warn)
+    {
+        if (runs.IsNow && Own.Waiting > 0)
+        {
+            // A board that was reckoned before these points have come would take them away again.
+            Push(AskBoard, warn);
+        }
+        else
+        {
+            AskBoard();
+        }
+
+        void AskBoard() => Ask(board, name, hear, warn, isBack: false);
+    }
 
     private void Ask(string board, string name, Action<List<DataItemLeaderBoard>> hear, Action warn, bool isBack)
     {

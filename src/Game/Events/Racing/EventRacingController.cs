@@ -15,7 +15,6 @@ public sealed partial class EventRacingController : OneScreen<EventRacingControl
     protected override void OnStart()
     {
         // A warning that there is no answer stands above this screen.
-        EventRacingManager.PushScore();
         if (objEvent.Active)
         {
             EventRacingManager.GetLeaderBoard();

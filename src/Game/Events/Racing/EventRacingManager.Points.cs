@@ -10,7 +10,7 @@ public static partial class EventRacingManager
         {
             return;
         }
-        EventConfig.Ask<EventRacingConfig>(new Question("event_racing_get_current"), Event, Begin);
+        EventConfig.Ask<EventRacingConfig>(new Question("event_racing_get_current", ("event_id", ID), ("score", ScoreERCurrent)), Event, Begin);
         if (!isLoadEventDone && CanShowButton())
         {
             Analytics.TrackEventRacing(("IDEvent", Words.Digits(ID)), ("Type", "OpenGameWhenEvennOpen"));

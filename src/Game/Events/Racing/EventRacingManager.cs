@@ -70,7 +70,7 @@ public static partial class EventRacingManager
 
     private static DataEventRacing Store => DataManager.GetDataModel().eventRacing;
 
-    private static ModelEventRacingData Record => Store.GetEventRacingData(ID);
+    private static ModelEventRacingData Record => Store.GetEventRacingData(ServerFiles.NumberOf(ID));
 
     /// <summary>Tables that have lost a row would leave somebody without a prize.</summary>
     private static bool IsUnlocked => GameUtils.CheckUnlockFeature(GameConfigManager.Instance.tableLevelUnlockFeature.Level_unlock_EventRace)

@@ -78,10 +78,6 @@ public static partial class EventEmergencyRushManager
                 AskBoards(hear, warn);
             }, warn);
         }
-        else if (Event.Runs && s_contest.Own.Waiting > 0)
-        {
-            s_contest.Push(() => AskBoards(hear, warn), warn);
-        }
         else
         {
             AskBoards(hear, warn);

@@ -66,7 +66,7 @@ public static partial class EventEmergencyRushManager
     /// <summary>Both boards are known.</summary>
     public static bool HasBoards => ListItemLeaderBoardBest.Count > 0 && ListItemLeaderBoardTotal.Count > 0;
 
-    public static ModelEventEmergencyRush Record => Store.GetEventEmergencyData(Event.ID);
+    public static ModelEventEmergencyRush Record => Store.GetEventEmergencyData(ServerFiles.NumberOf(Event.ID));
 
     /// <summary>A prize waits for the player.</summary>
     public static bool HasPrize => IsUnlocked && HasTables && Event.HasEnded && Record is { JoinEvent: 1, ClaimDone: 0, ScoreTotal: > 0 } and ({ ClaimRewardBest: 0 } or { ClaimRewardTotal: 0 });

@@ -26,14 +26,13 @@ public sealed class CountryResult : APIResultBase
 
     public void Apply()
     {
-        var common = DataManager.GetDataModel().common;
-        DataSyncUtils.ByItself(() => common.SetString("country_code", _code));
-        DataLoginUtils.PlayerCountryCode = _code;
-        ConnectDB.LoadDataAdsInterRemote();
-        if (_name.Length > 0 && common.GetString("country").Length == 0)
+        DataSyncUtils.ByItself(() =>
         {
+            var common = DataManager.GetDataModel().common;
+            common.SetString("country_code", _code);
             common.SetString("country", _name);
-            DataLoginUtils.PlayerCountry = _name;
-        }
+        });
+        (DataLoginUtils.PlayerCountryCode, DataLoginUtils.PlayerCountry) = (_code, _name);
+        ConnectDB.LoadDataAdsInterRemote();
     }
 }

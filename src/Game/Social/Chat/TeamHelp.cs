@@ -8,10 +8,11 @@ namespace Lumaren.Game;
 /// </summary>
 internal static class TeamHelp
 {
-    private const string Key = "settledHelps";
-
     /// <summary>The server remembers a few days, in which nobody helps so often.</summary>
     private const int Remembered = 200;
+
+    /// <summary>Each server numbers them anew.</summary>
+    private static string Key => ServerFiles.NameOf("settledHelps");
 
     private static DataSocial Store => DataManager.Instance.m_DataSocial;
 

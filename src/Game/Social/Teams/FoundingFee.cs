@@ -6,10 +6,12 @@ namespace Lumaren.Game;
 /// </summary>
 internal static class FoundingFee
 {
-    private const string Owed = "TeamFeeOwed";
     private const string Reason = "Create_Team";
 
     public static int Price => GameConfigManager.Instance.tableGameConfig.GemCreateTeam;
+
+    /// <summary>Only the server that was asked knows whether there is such a team.</summary>
+    private static string Owed => ServerFiles.NameOf("TeamFeeOwed");
 
     private static DataCommon Notes => DataManager.GetDataModel().common;
 

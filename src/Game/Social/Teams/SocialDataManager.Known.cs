@@ -62,6 +62,7 @@ public sealed partial class SocialDataManager
     {
         (dictTeamDatas, dictMemberDatas) = ([], []);
         s_hasToTell = false;
+        Preferences.Delete(LastSeen);
         ResetChatCurrentMsg();
         ResetChatNewMessage();
         EventManager.RaiseOnChatUpdateRedDot();

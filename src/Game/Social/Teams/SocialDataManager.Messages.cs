@@ -3,8 +3,6 @@ namespace Lumaren.Game;
 // What the team has said, for whoever does not look at the chat.
 public sealed partial class SocialDataManager
 {
-    private const string LastSeen = "SetLastSeenMsgOfFriend";
-
     /// <summary>What others have said in this run.</summary>
     public static List<MessageData> listChatNewMessage { get; private set; } = [];
 
@@ -12,6 +10,8 @@ public sealed partial class SocialDataManager
 
     /// <summary>The first lines that came count as new; later ones come one by one.</summary>
     public static bool setChatMessage { get; private set; }
+
+    private static string LastSeen => ServerFiles.NameOf("SetLastSeenMsgOfFriend");
 
     public static void ResetChatCurrentMsg() => listCurrentChatMessage = [];
 
