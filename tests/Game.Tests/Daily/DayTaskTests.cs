@@ -250,6 +250,26 @@ public sealed class DayTaskTests : IDisposable
         }
     }
 
+    /// <summary>Today's gifts have all been taken, and the newest hospital has no endless levels yet.</summary>
+    [Theory]
+    [InlineData(6, "Map/UIDailyReward")]
+    [InlineData(1, "Map/UIMapNavigation")]
+    public void A_task_that_cannot_be_done_any_more_gives_way_until_it_was_taken_on(int task, string way)
+    {
+        while (DailyRewardManager.CanWatchAds())
+        {
+            DailyRewardManager.SaveData();
+        }
+        Tasks.SetTask(3, task, goal: 1);
+        Assert.NotEqual(task, HappinessManager.GetTask(3)!.ID);
+
+        Tasks.SetTask(3, task, goal: 1);
+        Tasks.SetState(3, HappinessTaskState.Doing);
+        Tap("Happiness");
+        Tap("Task3");
+        Assert.Equal((task, true), (HappinessManager.GetTask(3)!.ID, MapFixture.IsOpen(way)));
+    }
+
     /// <summary>Asked for by whoever lacks something, the shop is no visit.</summary>
     [Theory]
     [InlineData("board", 1)]
@@ -279,10 +299,13 @@ public sealed class DayTaskTests : IDisposable
     }
 
     /// <summary>Whoever has bought everything meanwhile looks around in the shop.</summary>
-    [Fact]
-    public void An_offer_that_was_looked_at_counts()
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void An_offer_that_was_looked_at_counts(int task)
     {
-        Tasks.SetTask(2, taskId: 3, goal: 1);
+        Tasks.SetTask(2, task, goal: 1);
+        Tasks.SetState(2, HappinessTaskState.Doing);
         Tap("Happiness");
         Tap("Task2");
         Assert.Equal((true, HappinessTaskState.Claim), (MapFixture.IsOpen("Map/UIStore"), Tasks.GetHappinessTaskData(2).State));

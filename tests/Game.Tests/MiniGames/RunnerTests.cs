@@ -38,6 +38,7 @@ public sealed class RunnerTests : IDisposable
         Assert.True(Sounds.Find("Siren_red_lamp")!.IsPlaying);
         Game.Tap("Home");
         Game.Run(1);
+        Assert.Equal("MiniGame/Quitgame", Question);
         Game.Tap("Level/KeepPlaying");
         Game.Run(1);
         Game.Tap("Drive");
@@ -75,6 +76,20 @@ public sealed class RunnerTests : IDisposable
         Game.Tap("MiniGame/Leave");
         Game.Run(8);
         Assert.Equal((StateGame.MAP, 0, lives, 0), (GameSetting.STATE_GAME, GameSetting.RankMinigameRun, HeartController.GetCurrentHeart(), DataManager.Instance.GetWorldmapCoin(1)));
+    }
+
+    [Fact]
+    public void Whoever_leaves_on_the_way_hears_that_he_loses_what_was_found()
+    {
+        Open();
+        Game.Tap("Drive");
+        while (Run.Catch.Rewards.Count == 0)
+        {
+            Steer(0.05);
+        }
+        Game.Press(Key.Back);
+        Game.Run(1);
+        Assert.Equal("Level/QuitFree", Question);
     }
 
     [Fact]
@@ -199,6 +214,8 @@ public sealed class RunnerTests : IDisposable
         Assert.NotNull(SelectMiniGameController.Instance!.single.Find("Runner"));
         Assert.Throws<InvalidOperationException>(() => Game.Tap("PlayRunner"));
     }
+
+    private static string? Question => World.Find<QuitGameplayController>()!.txtContent.Term;
 
     private static Vector2[] Places() => [.. Items.Select(static item => item.Object.Position)];
 

@@ -1,3 +1,5 @@
+using Lumaren.Game.Tests.Map;
+
 namespace Lumaren.Game.Tests.SeasonPass;
 
 /// <summary>What holds whatever the player, the server or the clock do.</summary>
@@ -80,6 +82,55 @@ public sealed class SeasonRulesTests
         var next = store.GetSSPTaskData(1);
         Assert.Equal((1, 0), (swaps, next.RefreshCount));
         Assert.Equal(hasGoldPass ? (quest, 1) : (-1, 0), (next.CurrentQuest, next.Score));
+    }
+
+    [Fact]
+    public void Another_quest_is_never_the_same_and_one_that_cannot_be_done_any_more_is_gone_the_next_morning()
+    {
+        using var season = new SeasonFixture();
+        SeasonPassManager.HasGoldPass = true;
+        for (var (times, last) = (0, 0); times < 50; times++)
+        {
+            SeasonQuests.Refresh(1);
+            Assert.NotEqual(last, last = SeasonQuests.Get(1)!.ID);
+        }
+
+        // In endless levels somebody nearly always leaves.
+        const int NobodyLeaves = 12;
+        var store = SeasonFixture.Player.sspTask;
+        foreach (var (score, stays) in (ReadOnlySpan<(int, bool)>)[(1, true), (0, false)])
+        {
+            store.AddListQuest(1, NobodyLeaves);
+            store.AddScore(1, score);
+            (GameSetting.IDHospital, MapFixture.Progress.Level) = (1, 100);
+            DataManager.Instance.BeginDay();
+            Assert.Equal(stays, store.GetSSPTaskData(1).CurrentQuest == NobodyLeaves);
+        }
+    }
+
+    [Fact]
+    public void The_map_calls_to_medals_that_wait_and_a_gold_pass_brings_quests_in_place_of_those_that_are_done()
+    {
+        using var season = new SeasonFixture(step: 1);
+        var store = SeasonFixture.Player.sspTask;
+        SeasonFixture.Progress.ClaimStateFree.AddRange([0, 1]);
+        var button = MapFeatures.Get("SeasonPass");
+        Assert.Equal((false, -1), (button.HasNews!(), store.GetSSPTaskData(1).CurrentQuest));
+
+        SeasonQuests.Begin();
+        var quest = SeasonQuests.Get(1)!;
+        store.AddScore(1, quest.Goal);
+        Assert.True(button.HasNews());
+        SeasonQuests.Claim(1, quest);
+        Assert.Equal((false, quest), (SeasonQuests.CanClaim, SeasonQuests.Get(1)));
+        SeasonPassManager.HasGoldPass = true;
+        Assert.NotEqual(quest, SeasonQuests.Get(1));
+
+        // On the last step medals lead nowhere.
+        store.AddScore(1, SeasonQuests.Get(1)!.Goal);
+        Assert.True(SeasonQuests.CanClaim);
+        SeasonFixture.Player.seasonPass.AddLevel(SeasonPassManager.ID, 40, raiseEvents: false);
+        Assert.False(SeasonQuests.CanClaim);
     }
 
     [Theory]

@@ -47,6 +47,17 @@ public sealed class SeasonScreenTests
         Assert.Equal(8, HeartController.GetMaxHeart());
     }
 
+    [Theory]
+    [InlineData(3, "season/gift-box")]
+    [InlineData(8, "season/chest")]
+    public void The_next_special_step_shows_whose_gifts_lie_there(int step, string picture)
+    {
+        using var season = new SeasonFixture(step: step);
+        season.Tap("SeasonPass");
+        var gift = season.Game.World.Roots.SelectMany(static root => root.FindAll<Image>()).First(static image => image.Object.Parent is SeasonMilestone && image.Object is SeasonGift);
+        Assert.Equal(Pictures.Get(picture), gift.Picture);
+    }
+
     [Fact]
     public void Gems_buy_a_step_until_the_last_one()
     {

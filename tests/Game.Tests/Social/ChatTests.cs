@@ -220,6 +220,36 @@ public sealed class ChatTests : TeamGame
         Assert.Equal(letters + 1, MailManage.datas!.Count);
     }
 
+    /// <summary>The next one who waits moves up to where the first one was.</summary>
+    [Fact]
+    public async Task A_double_click_turns_away_one_newcomer_and_not_the_next()
+    {
+        Open();
+        await Friend.Ask("team_edit", form: [("team_name", "Owls"), ("team_type", "1")]);
+        await Friend.Ask("team_change_leader", form: ("new_owner_id", Words.Digits(DataLoginUtils.SyncUserId)));
+        await Friend.Ask("team_leave");
+        Game.Run(1);
+        using var other = await Meet("other");
+        await Friend.Ask("team_join", form: ("team_id", "1"));
+        await other.Ask("team_join", form: ("team_id", "1"));
+        Game.Run(1);
+        Assert.Equal(2, Waiting());
+        var first = Game.World.Roots.SelectMany(static root => root.FindAll<TapTarget>()).First(static each => each.IsOn && each.Object.Name == "TurnAway");
+        var place = Game.World.Camera.ToWindow(first.Object.Position);
+        foreach (var interval in (ReadOnlySpan<double>)[0.3, 0.3, 1])
+        {
+            Game.TapAt(place);
+            Game.Run(interval);
+        }
+        Assert.Equal(1, Waiting());
+        // Now he is meant.
+        Game.TapAt(place);
+        Game.Run(1);
+        Assert.Equal(0, Waiting());
+
+        static int Waiting() => Chat.Lines.Count(static line => line.Type == MESSAGE_TYPE.REQUEST_JOIN);
+    }
+
     private void Open()
     {
         DataManager.Instance.GetDataWorldmap(1).Level = 30;

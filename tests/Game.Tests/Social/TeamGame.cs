@@ -42,6 +42,14 @@ public abstract class TeamGame : IAsyncLifetime
         await _server.DisposeAsync();
     }
 
+    /// <summary>Somebody else who plays on the same server.</summary>
+    private protected async Task<TestDevice> Meet(string name)
+    {
+        var device = new TestDevice(_server.Address, name, new('a', 64));
+        await device.LogIn();
+        return device;
+    }
+
     private protected void Join()
     {
         var hasJoined = false;

@@ -213,6 +213,9 @@ public sealed class TeamScreenTests : TeamGame
         await Friend.Ask("team_leave", form: ("user_id", Words.Digits(DataLoginUtils.SyncUserId)));
         Game.Run(1);
         Assert.Equal((SocialPage.Create, TypeNotice.KickedMember), (SocialManager.Instance!.Page, NoticeSocial.Instance!.Type));
+        // That is told once, and not closed by a click on something else.
+        Game.TapAt(new(20, 20));
+        Game.Run(1);
         Game.Tap("TeamYes");
         Game.Run(1);
 

@@ -41,7 +41,10 @@ public sealed class DoctorChoiceTests
         GameData.SetDataDoctor(4, 0);
         var isClosed = false;
         UIController.Instance.InitUIChooseDoctor(0, 12, () => isClosed = true);
-        map.Game.Run(1);
+        map.Game.Run(0.6);
+        // It has opened by itself, and the click was meant for the map.
+        map.Game.Tap("ChooseDoctor/Choose");
+        map.Game.Run(0.4);
         UIChooseDoctor.Instance!.SetNumDoctor(4);
         // A double click hires nobody yet.
         var button = map.Game.PlaceOf("ChooseDoctor/Choose");

@@ -79,9 +79,13 @@ internal sealed class Guest(HeadlessGame game, WitnessedServer server, Func<bool
 
     private IEnumerable<Sighting> Tap()
     {
-        if (Hand.Top is not ConfirmLogin { Answers: true })
+        if (Hand.Top is not ConfirmLogin question)
         {
             _hand.Tap();
+            yield break;
+        }
+        if (!question.IsRead)
+        {
             yield break;
         }
         if (++_questions > MostQuestions)

@@ -110,7 +110,8 @@ internal sealed partial class Teammate
     private TeamNewsKind Answer(string button)
     {
         var before = Open(SocialPage.Chat) ? Knocks() : [];
-        return Tap(button) ? Await(() => before.Except(Knocks()).Any()) : TeamNewsKind.Refused;
+        // Lines may move while he aims.
+        return Tap(button, static _ => Hand.Top is { IsRead: true }) ? Await(() => before.Except(Knocks()).Any()) : TeamNewsKind.Refused;
     }
 
     private static int[] Knocks() => [.. Chat.Where(static line => line.Type == MESSAGE_TYPE.REQUEST_JOIN).Select(static line => line.request_id)];

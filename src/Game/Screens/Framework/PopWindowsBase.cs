@@ -35,7 +35,7 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     public double OpenedAt { get; internal set; }
 
     /// <summary>The player can have seen what is there. A click before that was meant for something else.</summary>
-    internal bool IsRead => Clock.RealTime >= OpenedAt + ChunkyButton.UntilRead;
+    public bool IsRead => Clock.RealTime >= OpenedAt + ChunkyButton.UntilRead;
 
     /// <summary>Its buttons answer: not while it opens, so that nobody taps what was not there a moment ago.</summary>
     public bool Answers { get; private set; } = true;
