@@ -119,12 +119,20 @@ public sealed class MeetingTests : OnlineTests, IDisposable
         Assert.True(IsAsked);
     }
 
-    [Fact]
-    public void Whoever_closes_the_game_right_after_a_deed_follows_the_next_device_without_a_question()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_closes_the_game_right_after_a_deed_or_in_a_level_follows_the_next_device_without_a_question(bool isInLevel)
     {
         Visit(level: 1);
         SignIn(isNew: false);
         CloudDevice.World.Level = 10;
+        if (isInLevel)
+        {
+            GameStart.PlayLevel();
+            Game.Run(seconds: 12);
+            GameController.Instance!.PlayGame();
+        }
         Game.World.Quit();
         Go();
         CloudDevice.World.Level = 11;
