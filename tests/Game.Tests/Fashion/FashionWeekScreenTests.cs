@@ -67,12 +67,23 @@ public sealed class FashionWeekScreenTests
         Assert.Equal(before + 20, FashionWeekFixture.Player.currency.CurrentGem);
     }
 
-    [Fact]
-    public void Emeralds_that_are_bought_lead_on_at_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Emeralds_that_are_bought_lead_on_at_once(bool opensByItself)
     {
         using var week = new FashionWeekFixture(rank: 2);
         SeasonFixture.Fill(10);
-        week.Tap("EventFashionWeek", "FashionWeek/Emeralds", "lumaren.emerald1", "Pay/Buy");
+        if (opensByItself)
+        {
+            UIController.Instance.InitUIFashionWeekIAPEmerald(TYPE_POPUP.AUTO_SHOW);
+            week.Game.Run(seconds: 1.5);
+        }
+        else
+        {
+            week.Tap("EventFashionWeek", "FashionWeek/Emeralds");
+        }
+        week.Tap("lumaren.emerald1", "Pay/Buy");
         week.Game.Run(seconds: 2);
         Assert.True(IsOpen(""));
         Assert.Equal((3, 16 - DataFashionWeek.Tiers[2].Point), (Week.EmeraldRank, Week.CollectEmerald));
@@ -104,6 +115,22 @@ public sealed class FashionWeekScreenTests
         Assert.True(MapFixture.IsOpen("Map/UIPayCard"));
         week.Game.Run(seconds: 10);
         Assert.Equal((false, false), (MapFixture.IsOpen("Map/UIPayCard"), IsOpen(screen)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Before_the_week_begins_its_clothes_are_a_surprise_to_all_but_their_owners(bool isOwned)
+    {
+        using var game = HeadlessGame.Start(date: static () => new DateTimeOffset(2026, 6, 2, 12, 0, 0, TimeSpan.Zero).AddSeconds(Clock.RealTime));
+        MapFixture.Progress.Level = 60;
+        if (isOwned)
+        {
+            FashionWeekFixture.Player.fashion.AddFashion(15, 1);
+        }
+        UIController.Instance.InitUIFashion();
+        game.Run(seconds: 1);
+        Assert.Equal(isOwned, FashionController.Instance!.CellsOf(FashionKind.Hair)[15].Active);
     }
 
     [Fact]

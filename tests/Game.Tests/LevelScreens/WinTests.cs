@@ -222,6 +222,18 @@ public sealed class WinTests
     }
 
     [Fact]
+    public void The_first_chest_holds_the_same_for_everybody_and_no_other_does_after_signing_out()
+    {
+        using var game = HeadlessGame.Start();
+        GameConfigManager.Instance.tableRewardConfig.KeyReward = [new() { Coin = 250, Boost = 1 }, new() { Gem = 5 }];
+        Map.Level = 1;
+        Assert.Equal((int)REWARD_TYPE.COIN, Assert.Single(KeyReward.Draw()).type);
+        BoxGoals.SpendKeys();
+        Preferences.SetText("FirstTimeClaimGift", "");
+        Assert.Equal((int)REWARD_TYPE.GEM, Assert.Single(KeyReward.Draw()).type);
+    }
+
+    [Fact]
     public void A_chest_holds_only_what_the_player_can_use()
     {
         using var game = HeadlessGame.Start();

@@ -79,4 +79,26 @@ public sealed class LookTests
         }
         Assert.Equal(Math.Min(due, 11 - known), CusController.newPatientCount);
     }
+
+    /// <summary>Chance may bring nobody new to a level that could, so that there must be enough of them.</summary>
+    [Fact]
+    public void Whoever_wins_all_levels_has_met_everybody()
+    {
+        using var game = HeadlessGame.Start();
+        for (var player = 0; player < 50; player++)
+        {
+            List<int> known = [];
+            PatientData.newPatientCount = 0;
+            for (var level = 1; level <= 220; level++)
+            {
+                DataManager.Instance.GetDataWorldmap(1).Level = level;
+                PatientData.SetListUnlockedPatient(known);
+                CusController.SetDataNewPatient();
+                var met = CusController.lstNewPatient.Take(3).ToList();
+                known.AddRange(met);
+                PatientData.newPatientCount = met.Count > 0 ? CusController.newPatientCount - met.Count : PatientData.newPatientCount;
+            }
+            Assert.Equal(CusController.lstTotalPatient, known.Order());
+        }
+    }
 }

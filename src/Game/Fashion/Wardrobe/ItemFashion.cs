@@ -20,7 +20,7 @@ public sealed partial class ItemFashion : Box
             DataSyncUtils.ByItself(() => Store.AddFashion(part.ID, kind.Type));
         }
         Build();
-        Active = GameUtils.GetFashionIcon(part.ID, kind.Type) is not null && !month.IsHidden(part);
+        Active = GameUtils.GetFashionIcon(part.ID, kind.Type) is not null && (IsOwned || !month.IsHidden(part));
         Refresh();
         objLineSelect.Active = IsWorn;
     }

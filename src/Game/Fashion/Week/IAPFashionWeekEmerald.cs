@@ -47,6 +47,8 @@ public sealed class IAPFashionWeekEmerald : OneScreen<IAPFashionWeekEmerald>
         {
             if (Object.Exists())
             {
+                // It may have opened by itself.
+                onHideCallBack ??= static () => UIController.Instance.InitUIFashionWeek();
                 OnHide(true);
             }
         },

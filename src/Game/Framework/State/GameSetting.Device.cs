@@ -63,13 +63,6 @@ public static partial class GameSetting
         set => Preferences.SetInt("LevelStreakLose", value);
     }
 
-    /// <summary>The level at which the piggy bank or the pick-one offer ended has been noted; they share the mark.</summary>
-    public static int CheckLevel
-    {
-        get => Preferences.GetInt("CheckLevel");
-        set => Preferences.SetInt("CheckLevel", value);
-    }
-
     public static int streakWinRate
     {
         get => Preferences.GetInt("streakWinRate");

@@ -35,6 +35,16 @@ public static partial class GameSetting
         }
     }
 
+    /// <summary>
+    /// The level at which the piggy bank or the pick-one offer ended has been noted; they share the mark. Older games kept it on the
+    /// device.
+    /// </summary>
+    public static int CheckLevel
+    {
+        get => DataManager.GetDataModel().iap.GetInt("CheckLevel", Preferences.GetInt("CheckLevel"));
+        set => DataManager.GetDataModel().iap.SetInt("CheckLevel", value);
+    }
+
     public static void GetCurrentSceneMap() => CurrentSceneMap = SceneName.SCENE_MAP + IDHospital;
 
     /// <summary>The last level of a hospital.</summary>
@@ -47,6 +57,10 @@ public static partial class GameSetting
         var row = GameConfigManager.Instance.tableHospitals[IDWorldMap][hos - 1];
         return row.TotalLevel + row.UnlockLevel;
     }
+
+    /// <summary>Levels that the player has not won yet, in all hospitals that there are.</summary>
+    public static int LevelsLeft => Math.Max(
+        0, GameConfigManager.Instance.tableHospitals[IDWorldMap].FindAll(static row => row.ComingSoon == 0).Sum(static row => row.TotalLevel) + 1 - GameData.OnGetLevel());
 
     /// <summary>The level begins a hospital. It may be one that is only announced.</summary>
     public static bool IsFirstLevelHos(int level) => GameConfigManager.Instance.tableHospitals[IDWorldMap].Exists(row => row.FirstLevel == level);

@@ -8,7 +8,7 @@ public static class KeyReward
     /// <summary>The boosts that can be drawn, by their rows in the boost table.</summary>
     private static readonly int[] s_boosts = [1, 2, 3, 6, 7, 8, 9, 10, 11, 12];
 
-    /// <summary>Draws the rewards of one box. The very first one on a device always holds the same.</summary>
+    /// <summary>Draws the rewards of one box. The very first one always holds the same.</summary>
     public static List<GameRewardItem> Draw()
     {
         var row = DrawRow(GameConfigManager.Instance.tableRewardConfig.KeyReward);
@@ -17,7 +17,8 @@ public static class KeyReward
 
     private static ConfigRewardData DrawRow(List<ConfigRewardData> rows)
     {
-        if (Preferences.GetText(FirstTimeClaimGift) != "OK")
+        // Whoever signs out takes the mark from the device, but not the boxes that he has opened.
+        if (Preferences.GetText(FirstTimeClaimGift) != "OK" && DataManager.GetDataModel().currency.TotalBoxKey == 0)
         {
             Preferences.SetText(FirstTimeClaimGift, "OK");
             return rows[0];

@@ -9,6 +9,8 @@ public sealed class AccountScreenTests : OnlineTests
     {
         _device.Start();
         CloudDevice.World.Level = 9;
+        // The piggy bank pauses.
+        GameSetting.CheckLevel = 1;
         SignIn(isNew: true);
         // The gift of the first time.
         Assert.Equal((9, 20), Progress);
@@ -20,6 +22,7 @@ public sealed class AccountScreenTests : OnlineTests
         other.Start();
         SignIn(isNew: false);
         Assert.Equal((9, 20), Progress);
+        Assert.Equal(1, GameSetting.CheckLevel);
         CloudDevice.World.Level = 12;
 
         other.Server.IsAway = true;
