@@ -5,6 +5,7 @@ public sealed partial class DetailController
     public Label txtName = null!;
     public Label txtDetail = null!;
     public RankCard[] ranks = [];
+    public Icon[] arrows = [];
     public Box objRanks = null!;
 
     /// <summary>Who works in a speciality.</summary>
@@ -13,16 +14,17 @@ public sealed partial class DetailController
     [Template("Prefabs/UI/Gameplay/UIDetail")]
     internal static SceneObject Template()
     {
-        var popup = new DetailController { ranks = [new(-240), new(0), new(240)] };
+        var popup = new DetailController { ranks = [new(), new(), new()], arrows = [new("upgrades/arrow-to", 44), new("upgrades/arrow-to", 44)] };
         return new PopupScreen(popup, new Card("", (740, 610))
         {
-            new Box("Ranks")
+            new Box("Ranks", (660, 200), at: (0, 98))
             {
+                new Row(8) { Align = Anchor.Centre },
                 popup.ranks[0],
+                popup.arrows[0],
                 popup.ranks[1],
+                popup.arrows[1],
                 popup.ranks[2],
-                new Icon("upgrades/arrow-to", 44, at: (-120, 98)),
-                new Icon("upgrades/arrow-to", 44, at: (120, 98)),
             }.Into(out popup.objRanks),
             new Box("Doctors", (560, 226), at: (0, 98)) { new Frame("upgrades/panel", (60, 60)), new Row(20) { Align = Anchor.Centre } }
                 .Into(out popup.objDoctors).Later(),

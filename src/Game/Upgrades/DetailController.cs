@@ -11,10 +11,15 @@ public sealed partial class DetailController : OneScreen<DetailController>
         var rank = UpgradeValues.RankOf(data);
         txtName.SetTextI18n("Upgrade/" + data.NameKey);
         txtDetail.SetTextI18n("Upgrade/" + data.DetailKey);
-        var first = Math.Clamp(rank - 1, 1, Math.Max(1, data.MaxRank - ranks.Length + 1));
+        var lowest = 1 + data.EmptyRanks;
+        var first = Math.Clamp(rank - 1, lowest, Math.Max(lowest, data.MaxRank - ranks.Length + 1));
         for (var i = 0; i < ranks.Length; i++)
         {
             ranks[i].Show(data, first + i, rank);
+        }
+        for (var i = 0; i < arrows.Length; i++)
+        {
+            arrows[i].Active = ranks[i + 1].Active;
         }
         if (data.Group == "Doctor" && GameData.GetDataDoctor(data.ID) is { numDoctor: > 0 and var count, IdGender: { } genders })
         {

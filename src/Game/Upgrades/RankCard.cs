@@ -10,7 +10,7 @@ public sealed class RankCard : Box
     private readonly Caption _rank = new("", Lettering.Number with { Size = 40 }, (150, 50), at: (0, -68));
     private readonly Icon _owned = new("ui/check", 48, at: (-4, 4), anchor: Anchor.TopLeft);
 
-    public RankCard(float x) : base("Rank", (180, 200), at: (x, 98))
+    public RankCard() : base("Rank", (180, 200))
     {
         Add(_paper);
         Add(new Box("Thing", (140, 120), at: (0, 24)) { _thing });
@@ -26,7 +26,7 @@ public sealed class RankCard : Box
         Active = rank <= item.MaxRank;
         _paper.Picture = Pictures.Get(rank <= owned ? "upgrades/card" : rank == owned + 1 ? "upgrades/card-best" : "upgrades/card-off");
         _thing.Picture = UpgradePictures.Of(item, rank);
-        _rank.Label.Text = rank.ToString(CultureInfo.InvariantCulture);
+        _rank.Label.Text = (rank - item.EmptyRanks).ToString(CultureInfo.InvariantCulture);
         _rank.Label.Colour = rank <= owned + 1 ? Palette.Ink : Palette.Quiet;
         _owned.Active = rank <= owned;
     }

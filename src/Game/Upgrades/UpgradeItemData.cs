@@ -12,6 +12,9 @@ public sealed class UpgradeItemData
 
     public int MaxRank;
 
+    /// <summary>Robots and comforts come with their second rank. At the first one there is none.</summary>
+    public int EmptyRanks => Group is "AutoDevice" or "Patience" ? 1 : 0;
+
     /// <summary>First list of values by rank.</summary>
     public List<int> Property1 = [];
 

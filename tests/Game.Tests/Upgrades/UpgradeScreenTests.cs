@@ -173,6 +173,20 @@ public sealed class UpgradeScreenTests
     }
 
     [Fact]
+    public void Ranks_count_from_the_first_thing_that_stands_there()
+    {
+        using var map = Open(level: 30, coins: 0);
+        foreach (var (item, ranks) in (ReadOnlySpan<(UpgradeItemData, string)>)[(Table.Nurse[0], "1 > 2 > 3"), (Table.AutoDevice[0], "1"), (Table.Patience[1], "1 > 2")])
+        {
+            UIController.Instance.InitUIDetail(item);
+            var shown = DetailController.Instance!.objRanks.Children.OfType<Box>().Where(static each => each.Active);
+            Assert.Equal(ranks, string.Join(' ', shown.Select(static each => each is RankCard ? each.FindAll<Label>().First().Text : ">")));
+            UIController.Instance.ClearAllPopWindows();
+            map.Game.Run(1);
+        }
+    }
+
+    [Fact]
     public void A_second_bar_of_tabs_opens_the_same_groups_and_glides_to_the_last()
     {
         using var map = Open(level: 8, coins: 0);

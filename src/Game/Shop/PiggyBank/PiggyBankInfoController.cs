@@ -15,7 +15,8 @@ public sealed class PiggyBankInfoController : PopWindowsBase
     {
         var popup = new PiggyBankInfoController();
         var bank = PiggyBankManager.data;
-        popup.AddStep(-1, bank.GemLevel1, "+", "PiggyBank/Step1");
+        // A full one takes no more: what follows is the next one's first win.
+        popup.AddStep(-1, PiggyBankManager.Gem < bank.Rank2 ? PiggyBankManager.GetAddGem() : bank.GemLevel1, "+", "PiggyBank/Step1");
         popup.AddStep(0, bank.Rank1, "", "PiggyBank/Step2");
         popup.AddStep(1, bank.Rank2, "", "PiggyBank/Step3");
         return new PopupScreen(popup, new Card("PiggyBank/Title", (920, 580))
