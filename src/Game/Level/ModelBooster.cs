@@ -43,7 +43,7 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
     /// <summary>Shows how many there are. A boost that the player does not know yet, or has no use for, is not to be seen.</summary>
     public void LoadInfo()
     {
-        Object.Active = GameUtils.CheckUnlockFeature(Row.LevelUnlock) && !(boostType == BOOST_TYPE.CleanMachine && HasCleaners());
+        Object.Active = GameUtils.CheckUnlockFeature(Row.LevelUnlock) && !IsNeedless(boostType);
         _count.Show(Purse.GetBoost(boostType));
     }
 
@@ -92,9 +92,9 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
 
     protected override void OnFrame() => _imgProcess.Amount = TimeLeft / Math.Max(1, Row.TimeOfEffect);
 
-    /// <summary>The hospital's beds clean themselves.</summary>
-    private static bool HasCleaners() =>
-        GameConfigManager.Instance.upgradeData.AutoDevice is [var cleaners, ..] && GameData.GetDeviceAuto(cleaners.ID, 0) == 1;
+    /// <summary>A robot does the same here: it makes the beds.</summary>
+    public static bool IsNeedless(BOOST_TYPE boost) => boost == BOOST_TYPE.CleanMachine
+        && GameConfigManager.Instance.upgradeData.AutoDevice is [var cleaners, ..] && GameData.GetDeviceAuto(cleaners.ID, 0) == 1;
 
     private void Report()
     {

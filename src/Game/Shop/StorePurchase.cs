@@ -69,7 +69,8 @@ public sealed record StorePurchase(StoreItemData Item, string Placement, string 
         Purse.TotalBuyIAP++;
         (Shows ?? ShowGoods)(goods);
         Bought?.Invoke();
-        MapButtonController.Instance?.ShowFeature("FirstPurchase");
+        // What was bought is over, and so is whatever was only for those who had never bought anything.
+        MapButtonController.Instance?.ShowFeatures();
         // Nothing is doubled any more, and some offers are only for those who have never bought anything.
         if (Purse.TotalBuyIAP == 1)
         {

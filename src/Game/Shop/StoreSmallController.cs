@@ -10,7 +10,7 @@ public sealed partial class StoreSmallController : OneScreen<StoreSmallControlle
     private const int CoinPacks = 3;
 
     private int _coins;
-    private bool _canConvert;
+    private int _gems;
     private Action<int>? _bought;
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
@@ -32,7 +32,7 @@ public sealed partial class StoreSmallController : OneScreen<StoreSmallControlle
     /// <param name="onConvert">Completes what was to be bought. Its coins have been taken.</param>
     public void SetData(int gem, bool isUpgrade, bool isConvert, int coin, Action<int>? onConvert)
     {
-        (_coins, _canConvert, _bought) = (coin, isConvert, onConvert);
+        (_coins, _gems, _bought) = (coin, gem, onConvert);
         txtTitle.SetTextI18n(isUpgrade ? "Shop/Small_coins" : "Shop/Small_gems");
         UIUtils.Destroy(tiles);
         var missing = isUpgrade ? coin - OwnedCoins : gem;
@@ -68,13 +68,14 @@ public sealed partial class StoreSmallController : OneScreen<StoreSmallControlle
     public static int GemsFor(int coins) => coins <= 0 ? 0
         : Math.Max(1, (int)MathF.Round(coins / (float)GameConfigManager.Instance.tableGameConfig.convert_GemToCoin, MidpointRounding.ToEven));
 
-    /// <summary>Takes all coins, and gems for the rest.</summary>
+    /// <summary>Takes all coins, and gems for the rest. If coins have come or gone meanwhile, the player sees the new price first.</summary>
     private void Convert()
     {
         var (coins, bought) = (OwnedCoins, _bought);
         var gems = GemsFor(_coins - coins);
-        if (!_canConvert || Purse.CurrentGem < gems)
+        if (gems != _gems || Purse.CurrentGem < gems)
         {
+            ReloadConvert();
             return;
         }
         OnHide(true);
@@ -89,6 +90,7 @@ public sealed partial class StoreSmallController : OneScreen<StoreSmallControlle
         var bought = _bought;
         if (OwnedCoins < _coins)
         {
+            ReloadConvert();
             return;
         }
         OnHide(true);

@@ -98,4 +98,17 @@ public sealed class LoseTests
         level.Run(1);
         Assert.Equal((left, 16, 1, 0), (RunningLevel.Lives, Map.Level, Player.iap.GetInt("RewardSkip"), Map.CurrentCoin));
     }
+
+    [Theory]
+    [InlineData(218, 3)]
+    [InlineData(219, 2)]
+    [InlineData(220, 1)]
+    [InlineData(221, null)]
+    public void Nobody_is_sold_more_passes_than_there_are_levels(int level, int? passes)
+    {
+        using var game = HeadlessGame.Start();
+        DataManager.Instance.GetDataWorldmap(1).Level = level;
+        SaveMePackManager.IDPack = 3;
+        Assert.Equal(passes, SaveMePackManager.data?.Rewards.Single(static reward => reward.type == (int)REWARD_TYPE.SKIP_LEVEL).quantity);
+    }
 }

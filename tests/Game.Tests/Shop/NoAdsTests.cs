@@ -18,6 +18,20 @@ public sealed class NoAdsTests
         Assert.Equal((0, true), (GameSetting.countAdsInter, NoAdsManager.CanShowButton()));
     }
 
+    [Theory]
+    [InlineData(220, 0, 0, true)]
+    [InlineData(220, 1, 0, false)]
+    [InlineData(221, 0, 0, false)]
+    [InlineData(221, 0, 1, true)]
+    public void Nobody_is_sold_an_end_of_ads_that_do_not_come(int level, int hasQuiet, int inEndlessLevels, bool isSold)
+    {
+        using var game = HeadlessGame.Start();
+        DataManager.Instance.GetDataWorldmap(1).Level = level;
+        DataManager.GetDataModel().iap.SetInt("No_ads", hasQuiet);
+        (GameSetting.countAdsInter, ConfigAdsInter.StateAdsEndLessMode) = (1, inEndlessLevels);
+        Assert.Equal(isSold, NoAdsManager.CanShowButton());
+    }
+
     [Fact]
     public void A_pack_ends_ads_between_levels_for_good()
     {

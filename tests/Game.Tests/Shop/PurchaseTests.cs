@@ -116,6 +116,60 @@ public sealed class PurchaseTests
         Assert.Equal((0, 5, 100), (MapFixture.Progress.CurrentCoin, Purse.CurrentGem, paid));
     }
 
+    /// <summary>A letter may bring coins, and another device may take them.</summary>
+    [Fact]
+    public void A_price_that_has_changed_meanwhile_is_shown_before_it_is_paid()
+    {
+        using var map = Open();
+        var paid = new List<int>();
+        (MapFixture.Progress.CurrentCoin, Purse.CurrentGem) = (100, 10);
+        UIController.Instance.InitUIStoreSmallCoin(370, paid.Add, "");
+        map.Game.Run(1);
+        var shop = StoreSmallController.Instance!;
+        Assert.Equal("5", shop.txtPriceGem.Text);
+        TapWith(coins: 300, "Shop/Convert");
+        Assert.Equal("1", shop.txtPriceGem.Text);
+        TapWith(coins: 400, "Shop/Convert");
+        Assert.True(shop.btnUpgrade.Active);
+        TapWith(coins: 100, "Shop/Upgrade_now");
+        Assert.Equal((true, 10), (shop.btnConvert.Active, Purse.CurrentGem));
+        Assert.Empty(paid);
+
+        void TapWith(int coins, string button)
+        {
+            MapFixture.Progress.CurrentCoin = coins;
+            map.Game.Tap(button);
+            map.Game.Run(2);
+            Assert.Equal(coins, MapFixture.Progress.CurrentCoin);
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Where_a_robot_makes_the_beds_the_shop_does_not_offer_to_make_them(bool hasRobot)
+    {
+        const int FreshBeds = 6;
+        using var map = new MapFixture(level: 30, isRevealed: true);
+        GameData.SetDeviceAuto(GameConfigManager.Instance.upgradeData.AutoDevice[0].ID, hasRobot ? 1 : 0);
+        Purse.CurrentGem = 100;
+        UIController.Instance.InitUIStore(null, static shop => shop.OpenTabBoost());
+        map.Game.Run(2);
+        StoreController.Instance!.BoostAt(FreshBeds)!.ClickBuy();
+        Assert.Equal(hasRobot, Purse.CurrentGem == 100);
+    }
+
+    [Fact]
+    public void With_the_first_purchase_the_map_takes_away_what_was_only_for_newcomers()
+    {
+        using var map = new MapFixture(level: 50, isRevealed: true, hospital: 2, hasOffers: true);
+        map.Game.Run(1);
+        MapFixture.Buttons.ShowFeatures();
+        Assert.True(MapFixture.Buttons.ButtonOf("GreatDeals").Active);
+        new StorePurchase(Gems, "", "", "").GiveFree();
+        Assert.False(MapFixture.Buttons.ButtonOf("GreatDeals").Active);
+    }
+
     [Fact]
     public void Whoever_only_lacks_coins_pays_none_and_is_shown_the_shop()
     {

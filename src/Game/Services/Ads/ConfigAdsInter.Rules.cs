@@ -8,6 +8,9 @@ public static partial class ConfigAdsInter
 
     private static bool HasPaidForQuiet => DataManager.GetDataModel().iap.GetInt("No_ads") == 1;
 
+    /// <summary>Whether the player may still see one. Nothing but endless levels comes after the last hospital.</summary>
+    public static bool MayGoOn => !HasPaidForQuiet && (GameSetting.LevelsLeft > 0 || StateAdsEndLessMode != 0);
+
     public static bool CheckShowAdsInterGamewin(int level) =>
         IsTime(level, StateAdsGamewin, LevelUnlockAdsGamewin, FrequencyT1_Gamewin, Trequency_Gamewin);
 

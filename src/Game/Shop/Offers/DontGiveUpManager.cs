@@ -68,7 +68,6 @@ public static class DontGiveUpManager
     {
         Store.SetInt("DontGiveUp_purchased", 1);
         Time.Start(0);
-        MapButtonController.Instance?.ShowFeature("DontGiveUp");
     }
 
     /// <summary>The pack, with what helps against the last loss.</summary>

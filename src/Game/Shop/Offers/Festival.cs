@@ -64,7 +64,6 @@ public sealed class Festival(string name, int row, int packs, Func<List<StoreIte
         {
             Player.iap.SetInt(_bought, 1);
         }
-        MapButtonController.Instance?.ShowFeature(name);
     }
 
     private List<StoreItemData> Packs()

@@ -121,7 +121,6 @@ public static class GreatDealsManager
     {
         Store.SetInt(Step > 1 ? "GreatDeals_purchased_" + Step : "GreatDeals_purchased", 1);
         s_times[0].Clear();
-        MapButtonController.Instance?.ShowFeature("GreatDeals");
     }
 
     /// <summary>The player has opened them by the map's button.</summary>

@@ -41,12 +41,7 @@ public static class NewBeginningManager
     public static bool CanAutoShowPopup() => Offer.OpensOnce(Showed);
 
     /// <summary>It has been sold.</summary>
-    public static void SaveData()
-    {
-        Store.SetInt(Purchased, 1);
-        MapButtonController.Instance?.ShowFeature("StarterPack");
-        MapButtonController.Instance?.ShowFeature("NewBeginning");
-    }
+    public static void SaveData() => Store.SetInt(Purchased, 1);
 
     /// <summary>A new hospital has opened.</summary>
     public static void ResetData()

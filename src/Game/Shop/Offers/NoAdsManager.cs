@@ -34,14 +34,14 @@ public static class NoAdsManager
 
     private static DataIAP Store => DataManager.GetDataModel().iap;
 
-    /// <summary>Whether it stands: some ad has come between levels, and no pack was bought yet.</summary>
+    /// <summary>Whether it stands: some ad has come between levels, others may follow, and no pack was bought yet.</summary>
     public static bool CanShowButton()
     {
         if (GameSetting.countAdsInter != 0)
         {
             Store.SetInt(HasSeenAd, 1);
         }
-        return Store.GetInt(HasSeenAd) != 0 && Store.GetInt("NoAds_purchased") != 1 && Packs().Count > 0;
+        return Store.GetInt(HasSeenAd) != 0 && Store.GetInt("NoAds_purchased") != 1 && ConfigAdsInter.MayGoOn && Packs().Count > 0;
     }
 
     /// <summary>It opens by itself after the first ad, and then after some more.</summary>
@@ -72,7 +72,6 @@ public static class NoAdsManager
             Store.SetInt(GreatDealsManager.HasQuiet, 1);
         }
         Preferences.SetInt(Openings, 0);
-        MapButtonController.Instance?.ShowFeature("NoAds");
     }
 
     private static void Opening()

@@ -103,7 +103,6 @@ public static class PickOneOfferManager
         GameSetting.CheckLevel = 0;
         EndsHere();
         MapController.Instance?.BeQuiet();
-        MapButtonController.Instance?.ShowFeature("PickOneOffer");
     }
 
     /// <summary>With a new day the offer may begin anew, once the player has gone on some levels.</summary>

@@ -22,7 +22,9 @@ public static class SaveMePackManager
         set => Store.SetInt("CountSaveMe", value);
     }
 
-    public static StoreItemData? data => GameConfigManager.Instance.tableStore.SaveMePack.ElementAtOrDefault(IDPack - 1);
+    /// <summary>Nobody can pass more levels than are left.</summary>
+    public static StoreItemData? data => GameConfigManager.Instance.tableStore.SaveMePack.Take(IDPack)
+        .LastOrDefault(static pack => pack.Rewards.TrueForAll(static reward => reward.type != (int)REWARD_TYPE.SKIP_LEVEL || reward.quantity <= GameSetting.LevelsLeft));
 
     private static DataIAP Store => DataManager.GetDataModel().iap;
 

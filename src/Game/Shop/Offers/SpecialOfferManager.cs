@@ -45,7 +45,6 @@ public static class SpecialOfferManager
     {
         TimeCoolDown.Start(Break);
         Store.SetInt(Purchased, 1);
-        MapButtonController.Instance?.ShowFeature("SpecialOffer");
     }
 
     /// <summary>With a new day the offer may come back, once its break is over.</summary>

@@ -88,12 +88,7 @@ public static class StarterPackManager
     }
 
     /// <summary>It has been sold, which makes room for the new beginning.</summary>
-    public static void SaveData()
-    {
-        Store.SetInt(Purchased, 1);
-        MapButtonController.Instance?.ShowFeature("StarterPack");
-        MapButtonController.Instance?.ShowFeature("NewBeginning");
-    }
+    public static void SaveData() => Store.SetInt(Purchased, 1);
 
     /// <summary>A new hospital has opened, or the pack comes again.</summary>
     public static void ResetData()

@@ -24,12 +24,16 @@ public sealed class BoostTile : GoodsTile
         Tapped = ClickBuy;
         Add(new Box("Owned", (52, 52), at: (66, 34)) { _count.Times(1.3f) });
         Add(new RoundButton("ui/info", at: (10, 10), anchor: Anchor.TopRight) { Name = "About " + boost.Boost, Tapped = ClickInforBoost }.Times(0.72f));
+        HasButton = IsForSale;
         if (!IsOpen)
         {
-            HasButton = _count.Active = false;
             var note = new Note("", 168, at: (0, 40), anchor: Anchor.Bottom);
             note.Label.SetTextI18n("Level_short", I18nExtension.Number(boost.LevelUnlock));
             Add(note);
+        }
+        else if (!IsForSale)
+        {
+            Add(new Caption("Shop/Robot", Lettering.Small, (190, 84), at: (0, 14), anchor: Anchor.Bottom));
         }
         LoadNumBoost();
     }
@@ -39,12 +43,16 @@ public sealed class BoostTile : GoodsTile
 
     private bool IsOpen => GameUtils.CheckUnlockFeature(_boost.LevelUnlock);
 
+    private bool IsForSale => IsOpen && !ModelBooster.IsNeedless(Boost);
+
+    private BOOST_TYPE Boost => BoostRewards.BoostOf((REWARD_TYPE)_boost.ID_Reward);
+
     private bool IsGift => (REWARD_TYPE)_boost.ID_Reward == REWARD_TYPE.ROCKET && HasGift;
 
     /// <summary>Buys it. The lesson does so, too.</summary>
     public void ClickBuy()
     {
-        if (!IsOpen)
+        if (!IsForSale)
         {
             return;
         }
@@ -66,7 +74,9 @@ public sealed class BoostTile : GoodsTile
 
     private void LoadNumBoost()
     {
-        _count.Show(DataManager.GetDataModel().currency.GetBoost(BoostRewards.BoostOf((REWARD_TYPE)_boost.ID_Reward)));
+        var owned = DataManager.GetDataModel().currency.GetBoost(Boost);
+        _count.Show(owned);
+        _count.Active = IsForSale || IsOpen && owned > 0;
         btnBuy.Icon!.Active = !IsGift;
         btnBuy.Label.Term = IsGift ? "Common/Free" : _boost.Price.ToString(CultureInfo.InvariantCulture);
     }
