@@ -134,8 +134,7 @@ World Begin(WorldOptions settings)
     if (options.Level is { } level)
     {
         // All hospitals on the way there are open.
-        GameSetting.IDHospital = TableHospitals.HospitalOf(level);
-        _ = new DataWorldmap(GameSetting.IDWorldMap) { Level = level, HospitalUnlocked = GameSetting.IDHospital };
+        _ = new DataWorldmap(GameSetting.IDWorldMap) { Level = level, HospitalUnlocked = GameSetting.IDHospital = TableHospitals.HospitalOf(level) };
     }
     if (options.Hospital is { } hospital)
     {
