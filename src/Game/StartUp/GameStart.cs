@@ -66,7 +66,7 @@ public static class GameStart
         IAPController.Service = new VillageBank { Fails = without?.Contains("purchases") ?? false };
         APIServerManager.Social = new SignInCard.Service();
         WebPages.Browser = static page => Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
-        Reminders.Service = new DesktopNotices();
+        Reminders.Service = new DesktopNotices(World.Current.Options.Date ?? (static () => Clock.UtcNow));
         SupportChat.Service = new HelpBook.Service();
         PlaceManagers();
         if (isLevel)

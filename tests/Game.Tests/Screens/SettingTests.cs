@@ -27,6 +27,12 @@ public sealed class SettingTests : IDisposable
             Assert.Equal(volume, AudioConstant.GetMusicVolume(), 0.001f);
             Assert.Equal(volume, Sounds.Find("Music_map")!.Volume, 0.001f);
         }
+        // Six steps down from 0.6 would leave a rest.
+        for (var i = 0; i < 6; i++)
+        {
+            _game.Tap("Settings/Music-");
+        }
+        Assert.Equal((0, 0), (AudioConstant.GetMusicVolume(), AudioConstant.GetMusicVolumeFix()));
         for (var i = 0; i < 12; i++)
         {
             _game.Tap("Settings/Sound-");

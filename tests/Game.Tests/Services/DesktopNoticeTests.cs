@@ -2,16 +2,19 @@ namespace Lumaren.Game.Tests.Services;
 
 public sealed class DesktopNoticeTests
 {
-    /// <summary>Stands in for the program that shows notices. It says when it shows one, and when it has taken that back.</summary>
+    /// <summary>Stands in for the program that shows notices. It says which one it shows, and when it has taken that back.</summary>
     private const string Program = """
         #!/usr/bin/env -S --default-signal=INT sh
         trap 'touch "$0.gone"; exit' INT
-        touch "$0.shown"
+        for text; do :; done
+        touch "$0.$text"
         while :; do sleep 0.02; done
         """;
 
+    private static readonly DateTimeOffset s_evening = new(2026, 3, 1, 20, 0, 0, TimeSpan.Zero);
+
     [Fact]
-    public async Task What_is_shown_goes_when_the_player_is_back()
+    public async Task What_is_due_is_shown_unless_the_computer_has_slept_too_long_and_goes_when_the_player_is_back()
     {
         if (!OperatingSystem.IsLinux())
         {
@@ -24,11 +27,26 @@ public sealed class DesktopNoticeTests
         Environment.SetEnvironmentVariable("PATH", $"{folder}:{path}");
         try
         {
-            var notices = new DesktopNotices();
-            notices.Plan(TimeSpan.Zero, "Come back!", static () => { });
-            await Until(program + ".shown");
+            // The first look at the clock comes when all is planned, and the evening with it.
+            using var isEvening = new ManualResetEventSlim();
+            var main = Environment.CurrentManagedThreadId;
+            var notices = new DesktopNotices(() =>
+            {
+                if (Environment.CurrentManagedThreadId == main)
+                {
+                    return s_evening.AddHours(-12);
+                }
+                isEvening.Wait();
+                return s_evening;
+            });
+            notices.Plan(TimeSpan.FromHours(1), "Morning", static () => { });
+            notices.Plan(TimeSpan.FromHours(11.9), "Evening", static () => { });
+            notices.Plan(TimeSpan.FromHours(12.1), "Night", static () => { });
+            isEvening.Set();
+            await Until(program + ".Evening");
             notices.CancelAll();
             await Until(program + ".gone");
+            Assert.Equal(["", ".Evening", ".gone"], Directory.GetFiles(folder, "notify-send.*").Select(Path.GetExtension).Order(StringComparer.Ordinal));
         }
         finally
         {
@@ -41,7 +59,7 @@ public sealed class DesktopNoticeTests
     [Fact]
     public void What_is_still_far_away_can_be_planned()
     {
-        var notices = new DesktopNotices();
+        var notices = new DesktopNotices(static () => s_evening);
         notices.Plan(TimeSpan.FromDays(60), "Soon", static () => { });
         notices.CancelAll();
     }

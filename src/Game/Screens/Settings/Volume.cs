@@ -7,6 +7,9 @@ namespace Lumaren.Game;
 /// <param name="Choose">Remembers that.</param>
 public sealed record Volume(Func<float> Get, Action<float> Set, Func<float> Chosen, Action<float> Choose)
 {
+    /// <summary>Steps down to nothing leave a rest that nobody hears.</summary>
+    public const float Faintest = 0.01f;
+
     private const float Least = 0.1f;
 
     public static readonly Volume Music = new(
@@ -23,5 +26,5 @@ public sealed record Volume(Func<float> Get, Action<float> Set, Func<float> Chos
         AudioConstant.GetSoundVolume, AudioConstant.SetSoundVolume, AudioConstant.GetSoundVolumeFix, AudioConstant.SetSoundVolumeFix);
 
     /// <summary>Switched on again, it is as loud as the player chose last, and never silent.</summary>
-    public float WhenOn => Chosen() is > 0 and var chosen ? chosen : Least;
+    public float WhenOn => Chosen() is > Faintest and var chosen ? chosen : Least;
 }

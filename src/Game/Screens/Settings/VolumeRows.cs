@@ -51,6 +51,7 @@ public sealed class VolumeRows : Box
 
     private void Choose(float value)
     {
+        value = value < Volume.Faintest ? 0 : value;
         _volume.Choose(value);
         Set(value);
     }

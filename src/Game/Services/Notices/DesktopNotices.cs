@@ -5,7 +5,8 @@ using System.Runtime.InteropServices;
 namespace Lumaren.Game;
 
 /// <summary>Notices as each desktop shows them. The game has to run for them, but nobody needs to look at it.</summary>
-public sealed partial class DesktopNotices : INotices
+/// <param name="now">Date and time of day, asked for on any thread.</param>
+public sealed partial class DesktopNotices(Func<DateTimeOffset> now) : INotices
 {
     /// <summary>Linux says this when a notice was tapped.</summary>
     private const string Tap = "default";
@@ -13,26 +14,35 @@ public sealed partial class DesktopNotices : INotices
     /// <summary>A program that is interrupted takes its notice back.</summary>
     private const int Interrupt = 2;
 
-    /// <summary>No timer waits longer, nor does any game run so long.</summary>
-    private static readonly TimeSpan s_furthest = TimeSpan.FromDays(49);
+    /// <summary>A timer stands still while the computer sleeps, so the clock is looked at again and again.</summary>
+    private static readonly TimeSpan s_betweenLooks = TimeSpan.FromMinutes(1);
 
-    private readonly List<Timer> _planned = [];
+    /// <summary>Nobody is wished a good morning in the evening.</summary>
+    private static readonly TimeSpan s_latest = TimeSpan.FromMinutes(15);
+
+    private readonly List<(DateTimeOffset Time, string Text, Action Tapped)> _planned = [];
+    private Timer? _timer;
 
     /// <summary>The programs whose notices can still be tapped.</summary>
     private readonly ConcurrentDictionary<int, bool> _shown = [];
 
     public void Plan(TimeSpan wait, string text, Action tapped)
     {
-        if (wait < s_furthest)
+        lock (_planned)
         {
-            _planned.Add(new Timer(_ => Show(text, tapped), null, wait, Timeout.InfiniteTimeSpan));
+            _planned.Add((now() + wait, text, tapped));
+            _timer ??= new Timer(_ => Look(), null, TimeSpan.Zero, s_betweenLooks);
         }
     }
 
     public void CancelAll()
     {
-        _planned.ForEach(static timer => timer.Dispose());
-        _planned.Clear();
+        lock (_planned)
+        {
+            _planned.Clear();
+            _timer?.Dispose();
+            _timer = null;
+        }
         if (OperatingSystem.IsWindows())
         {
             TrayIcon.TakeAway();
@@ -48,6 +58,19 @@ public sealed partial class DesktopNotices : INotices
 
     /// <summary>Nobody sends notices from outside, so this is one more thing that is known of the player.</summary>
     public void SendTag(string tag, string value) => AppAnalytics.SetUserProperties(tag, value);
+
+    private void Look()
+    {
+        var time = now();
+        lock (_planned)
+        {
+            foreach (var (_, text, tapped) in _planned.Where(notice => notice.Time <= time && notice.Time > time - s_latest))
+            {
+                Task.Run(() => Show(text, tapped));
+            }
+            _planned.RemoveAll(notice => notice.Time <= time);
+        }
+    }
 
     private void Show(string text, Action tapped)
     {
