@@ -32,6 +32,23 @@ public sealed class ButtonColumnTests
     }
 
     [Fact]
+    public void What_hangs_on_a_button_is_part_of_it()
+    {
+        using var map = new MapFixture();
+        var taps = 0;
+        var button = new MapButtonBase("offer", "ui/gift", ButtonColour.Violet, () => taps++);
+        MapFixture.Buttons.objBtnRight.SetActive(button, true);
+        button.SetTextTimeCountdown("23:59");
+        button.SetTextRank("-40%");
+        map.Game.Run(1);
+        foreach (var sign in button.Children.OfType<Note>().Where(static note => note.Active))
+        {
+            map.Game.TapAt(map.Game.World.Camera.ToWindow(sign.Position));
+        }
+        Assert.Equal(2, taps);
+    }
+
+    [Fact]
     public void What_hangs_on_a_button_keeps_off_the_next_and_a_count_of_nothing_hangs_on_none()
     {
         using var map = new MapFixture();

@@ -154,6 +154,27 @@ public sealed class TopbarTests : IDisposable
     }
 
     [Fact]
+    public void All_of_a_counter_leads_to_more_and_neither_it_nor_a_title_lets_taps_through_to_what_closes_a_window()
+    {
+        var screens = UIController.Instance;
+        screens.InitUILostHeart();
+        _game.Run(1);
+        var popup = screens.currentPopup!;
+        Tap(Bar.groupCoin.Icon);
+        var title = (Box)popup.Find("Ribbon")!;
+        _game.TapAt(_game.World.Camera.ToWindow(Vector2.Transform(new(0, title.Area.Top - 5), title.Matrix)));
+        _game.Run(1);
+        Assert.True(popup.Exists());
+
+        screens.CloseCurrentPopup();
+        _game.Run(1);
+        Tap(Bar.groupCoin.Icon);
+        Assert.NotNull(StoreController.Instance);
+
+        void Tap(SceneObject thing) => _game.TapAt(_game.World.Camera.ToWindow(thing.Position));
+    }
+
+    [Fact]
     public void A_counter_tells_what_it_counts_until_the_next_tap()
     {
         Purse.TotalSmiles = BoxGoals.Smiles / 2;

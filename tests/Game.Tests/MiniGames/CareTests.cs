@@ -135,6 +135,24 @@ public sealed class CareTests : IDisposable
     }
 
     [Fact]
+    public void A_tool_that_was_laid_down_where_a_narrower_window_does_not_reach_lies_on_the_tray_again()
+    {
+        Game.World.Resize(2400, 1000);
+        Game.Run(1);
+        Treat(3);
+        var tool = MiniGamePlayController.Instance!.Tool!.Object;
+        var rest = tool.Position;
+        Post(PointerAction.Press, rest);
+        Post(PointerAction.Move, new(11, 0));
+        Post(PointerAction.Release, new(11, 0));
+        Game.Run(0.5);
+        Assert.InRange(tool.Position.X, 10, 12);
+        Game.World.Resize(1000, 1000);
+        Game.Run(0.5);
+        Assert.Equal(rest, tool.Position);
+    }
+
+    [Fact]
     public void A_thing_beside_the_patient_sways_when_a_tool_touches_it()
     {
         Game.Run(1);

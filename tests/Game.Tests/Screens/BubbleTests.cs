@@ -25,6 +25,19 @@ public sealed class BubbleTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_on_it_reaches_nothing_that_lies_behind()
+    {
+        World.Place(new ScreenCanvas("Behind") { new Button(() => _gone.Add("behind")) });
+        Show("first");
+        _game.Run(1);
+        var paper = _game.World.Camera.ToWindow(UIController.Instance.Object.Find("Tip")!.Position);
+        _game.TapAt(paper);
+        Assert.Equal(["first"], _gone);
+        _game.TapAt(paper);
+        Assert.Equal(["first", "behind"], _gone);
+    }
+
+    [Fact]
     public void A_screen_that_opens_meanwhile_is_not_covered_by_it()
     {
         Show("first");

@@ -10,6 +10,7 @@ public sealed class Runway : Box
 
     public Runway(string title = "FashionWeek/Title", (float X, float Y) at = default, Anchor? anchor = null) : base("Runway", s_size, at, anchor)
     {
+        Add(new TapArea());
         Add(new Image("fashion-week/runway") { DrawnFor = new(s_size.X, s_size.Y) });
         Add(new Box("Twinkle", (0, 0))
         {

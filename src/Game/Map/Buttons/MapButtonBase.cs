@@ -42,6 +42,10 @@ public sealed class MapButtonBase : Box
         Add(_gift);
         Add(_dot);
         Add(new Motion(this));
+        foreach (var sign in (ReadOnlySpan<Box>)[_wait, _rank, _sale, _ground, _gift, _dot])
+        {
+            sign.PartOf(button);
+        }
         SetTextTimeCountdown(null);
         SetTextRank(null);
         SetActiveGoNoti(false);

@@ -48,6 +48,7 @@ public sealed class MapNaviItemController : Box
             Add(btnSelect = IsHere
                 ? new PushButton("MapNavigation/Here", ButtonColour.Blue, at: (0, 22), anchor: Anchor.Bottom) { Tapped = OnClickBtnSelect }
                 : new PushButton("MapNavigation/Go", at: (0, 22), anchor: Anchor.Bottom) { Tapped = OnClickBtnSelect });
+            this.PartOf(btnSelect.Button);
         }
     }
 

@@ -60,7 +60,7 @@ public sealed partial class TopbarMapController
                 new Counter("ui/gem", 176, hasMore: true).Into(out bar.groupGem),
                 bar.Tell("Fashion/Topbar_CusCash", new Counter("rewards/DOLA", 150).Into(out bar.groupUsd)),
                 bar.Tell("Card_topbar", new Counter("rewards/DECO", 120).Into(out bar.groupCard)),
-                new Box("Boost", (84, 54)) { new Frame("ui/counter", (120, 54)), new Icon("ui/gift") }.Into(out bar.groupBoost),
+                new Box("Boost", (84, 54)) { new TapArea(), new Frame("ui/counter", (120, 54)), new Icon("ui/gift") }.Into(out bar.groupBoost),
             }.Into(out bar._left),
             new Box("Right")
             {
@@ -73,15 +73,16 @@ public sealed partial class TopbarMapController
         bar.groupGem.More!.Tapped = static () => OpenShop("Click_ShopGem", FreeGemTile.IsReady ? StoreTab.Coins : StoreTab.Gems);
         bar.groupCoin.More!.Object.Add(new Dot { At = new(8, 8) }.Into(out bar.objFreeAds));
         bar.groupGem.More!.Object.Add(new Dot { At = new(8, 8) }.Into(out bar._freeGem));
-        bar.groupGem.More.Object.Add(new Note("", at: (-66, -51), paper: "ui/label-edged").Into(out bar.txtFree));
+        bar.groupGem.More.Object.Add(new Note("", at: (-66, -51), paper: "ui/label-edged").PartOf(bar.groupGem.More).Into(out bar.txtFree));
         bar.groupHeart.Name = "Lives";
         bar.groupHeart.Add(bar.btnHeart = new Button(bar.OnClickBtnHeart) { Look = static _ => { } });
+        bar.groupHeart.Icon.PartOf(bar.btnHeart);
         bar.groupHeart.Add(new Note("", 142, (76, 0), Anchor.Left).Into(out bar._wait));
         bar.groupHeart.Add(new Box("More", (40, 40), at: (-2, 0), anchor: Anchor.Right) { new Frame("ui/plus-mini", (40, 40)) }
             .Into(out bar.imgPlusHeart));
         bar.groupSmile.Add(new ProgressBar(112, at: (142, 0), anchor: Anchor.Left).Into(out bar.progressBarSmile));
-        bar.groupSmile.Add(new Icon("ui/gift", at: (25, 2), anchor: Anchor.Right).Into(out bar._gift));
-        bar.groupKey.Add(new Icon("ui/chest", at: (25, 0), anchor: Anchor.Right).Into(out bar._chest));
+        bar.groupSmile.Add(new Icon("ui/gift", at: (25, 2), anchor: Anchor.Right).PartOf(bar.groupSmile.Get<Button>()!).Into(out bar._gift));
+        bar.groupKey.Add(new Icon("ui/chest", at: (25, 0), anchor: Anchor.Right).PartOf(bar.groupKey.Get<Button>()!).Into(out bar._chest));
         bar.groupSmile.Add(bar.Stars().Into(out bar.boxRewardStars));
         return screen;
     }
@@ -110,7 +111,9 @@ public sealed partial class TopbarMapController
     private T Tell<T>(string name, T counter, CounterHint hint) where T : Box
     {
         counter.Name = name;
-        counter.Add(new Button { Look = static _ => { } }.Grows(counter));
+        var button = new Button { Look = static _ => { } }.Grows(counter);
+        counter.Add(button);
+        (counter as Counter)?.Icon.PartOf(button);
         counter.Add(hint);
         _hints.Add(hint);
         return counter;

@@ -45,11 +45,7 @@ public sealed class ActionMinigame(string tool, Vector2 place, CareLook look, Ve
         Object.Add(anim);
     }
 
-    protected override void OnEnable()
-    {
-        Object.Position = rest;
-        Object.LocalScale = new(CareWork.Resting);
-    }
+    protected override void OnEnable() => LieDown();
 
     protected override void OnStart()
     {
@@ -67,10 +63,27 @@ public sealed class ActionMinigame(string tool, Vector2 place, CareLook look, Ve
         {
             Drag();
         }
+        else if (!IsInSight(Object.Position))
+        {
+            // It was laid down where a narrower window has no room.
+            LieDown();
+        }
         else if (tween is null or { HasEnded: true } && !Pointer.IsDown)
         {
             Hint();
         }
+    }
+
+    private void LieDown()
+    {
+        Object.Position = rest;
+        Object.LocalScale = new(CareWork.Resting);
+    }
+
+    private static bool IsInSight(Vector2 place)
+    {
+        var camera = World.Current.Camera;
+        return Math.Abs(place.X) <= camera.HalfHeight * camera.Aspect && Math.Abs(place.Y) <= camera.HalfHeight;
     }
 
     private void Take()
@@ -94,8 +107,7 @@ public sealed class ActionMinigame(string tool, Vector2 place, CareLook look, Ve
     private void Drag()
     {
         var (from, to) = (Object.Position, Pointer.WorldPosition - _delta);
-        var camera = World.Current.Camera;
-        if (Math.Abs(to.X) <= camera.HalfHeight * camera.Aspect && Math.Abs(to.Y) <= camera.HalfHeight)
+        if (IsInSight(to))
         {
             Object.Position = to;
             // Some bring its tip there, others lay the whole tool on it.

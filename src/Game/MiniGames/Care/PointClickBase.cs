@@ -3,7 +3,8 @@ namespace Lumaren.Game;
 /// <summary>A place that is treated by taps. The script of its game says what each of them does.</summary>
 public abstract class PointClickBase(CareSpot spot) : Component
 {
-    private const float Reach = 0.8f;
+    /// <summary>The largest places are as wide as that.</summary>
+    private const float Reach = 1.1f;
 
     private readonly TapShape _tap = new(Outline.Circle(Reach));
     private CareWork _work = null!;

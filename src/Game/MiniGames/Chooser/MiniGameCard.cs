@@ -70,6 +70,11 @@ public abstract class MiniGameCard : Component
         // It has a sound of its own.
         var button = new PushButton(term, colour, icon, size: (200, 76), at: (0, 12), anchor: Anchor.Bottom) { Name = name, Button = { Clicked = Play } };
         btnPlay = button.Button;
+        if (icon is null)
+        {
+            // Nobody pays for a tap on a picture.
+            Face.PartOf(btnPlay);
+        }
         return button;
     }
 

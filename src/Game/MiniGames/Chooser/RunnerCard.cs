@@ -14,9 +14,16 @@ public sealed class RunnerCard : Box
         Add(new Box("Photo", s_picture, at: (0, -25), anchor: Anchor.Top) { Road(), LevelPhoto.Rim(s_picture) });
         Add(title);
         // Without its table there is no road.
-        Add(GameConfigManager.Instance.tableLevelMinigameRun.datas is [{ LeadsSomewhere: true }, ..]
-            ? new PushButton("Common/Play", size: PushButton.Large, at: (-40, 24), anchor: Anchor.BottomRight) { Name = "PlayRunner", Button = { Clicked = Play } }
-            : new Icon("ui/lock", at: (-60, 40), anchor: Anchor.BottomRight));
+        if (GameConfigManager.Instance.tableLevelMinigameRun.datas is [{ LeadsSomewhere: true }, ..])
+        {
+            var play = new PushButton("Common/Play", size: PushButton.Large, at: (-40, 24), anchor: Anchor.BottomRight) { Name = "PlayRunner", Button = { Clicked = Play } };
+            Add(play);
+            this.PartOf(play.Button);
+        }
+        else
+        {
+            Add(new Icon("ui/lock", at: (-60, 40), anchor: Anchor.BottomRight));
+        }
     }
 
     private static void Play()

@@ -40,6 +40,7 @@ public sealed partial class BubbleRewardController
     internal static Box Template(Tip tip, Anchor edge)
     {
         var outwards = edge.Min is { Y: 0 or 1 } ? new Vector2(0, 2 * edge.Min.Y - 1) : new Vector2(2 * edge.Min.X - 1, 0);
+        tip.Add(new TapArea());
         // The arrow's tip stands on the point out of which the bubble grows.
         tip.At = (new Vector2(0.5f) - edge.Min) * tip.Size - outwards * Arrow;
         var bubble = new BubbleRewardController { root = new Box("Root", (0, 0)) { new Group { Opacity = 0 }, tip } };

@@ -2,7 +2,7 @@ namespace Lumaren.Game;
 
 /// <summary>
 /// A bubble that pops out of an icon and shows the rewards in it, or a few words. It goes with the next tap, wherever that is, or
-/// by itself after a while.
+/// by itself after a while. A tap on it reaches nothing that lies behind.
 /// </summary>
 public sealed partial class BubbleRewardController : Component
 {

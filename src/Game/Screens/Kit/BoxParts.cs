@@ -17,6 +17,13 @@ public static class BoxParts
         return box;
     }
 
+    /// <summary>Whoever taps it means this button, which answers as if it were tapped itself.</summary>
+    public static TBox PartOf<TBox>(this TBox box, Button button) where TBox : Box
+    {
+        box.Add(new TapArea { Of = button });
+        return box;
+    }
+
     /// <summary>Switched off until the screen shows it.</summary>
     public static TBox Later<TBox>(this TBox box) where TBox : SceneObject
     {

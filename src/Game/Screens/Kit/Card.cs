@@ -17,6 +17,9 @@ public sealed class Card : Box
 
     private const float ButtonRoom = 51;
 
+    /// <summary>So wide is the line around it.</summary>
+    private const float Edge = 8;
+
     /// <param name="title">Its name: a term, or a text that is none. Without it there is no ribbon.</param>
     /// <param name="size">Size of the paper.</param>
     /// <param name="closes">Has a button that closes it.</param>
@@ -25,12 +28,13 @@ public sealed class Card : Box
         : base("Card", size, at)
     {
         // Taps on the paper do not reach what lies behind.
-        Add(new TapArea());
+        Add(new TapArea { Margin = Edge });
         Add(new Frame("ui/card", (150, 156)));
         if (title is not null)
         {
             var ribbon = new Ribbon(title, 2 * Padding, at: (0, Ribbon.Height / 2), anchor: Anchor.AcrossTop, room: closes ? ButtonRoom : Padding);
             Title = ribbon.Title;
+            ribbon.Add(new TapArea { Margin = Edge });
             Add(ribbon);
         }
         if (closes)

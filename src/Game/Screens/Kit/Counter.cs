@@ -20,8 +20,10 @@ public sealed class Counter : Box
     public Counter(string icon, float width, bool hasMore = false, (float X, float Y) at = default, Anchor? anchor = null)
         : base("Counter", (width, Height), at, anchor)
     {
+        // Where it leads nowhere, it still keeps taps from what lies behind.
+        Add(new TapArea());
         Add(new Frame("ui/counter", (120, Height)));
-        Icon = new Icon(icon, at: (IconInside - Lumaren.Game.Icon.Usual / 2, 0), anchor: Anchor.Left);
+        Icon = new Icon(icon, at: (IconInside - Lumaren.Game.Icon.Usual / 2, 0), anchor: Anchor.Left) { new TapArea() };
         Add(Icon);
         var start = IconInside + NumberFromIcon;
         _room = width - start - (hasMore ? Height : IconInside);
@@ -34,6 +36,8 @@ public sealed class Counter : Box
             More = new Button { Margin = (80 - 40) / 2 }.Grows(more);
             more.Add(More);
             Add(more);
+            Icon.PartOf(More);
+            this.PartOf(More);
         }
     }
 

@@ -32,6 +32,7 @@ public sealed class ItemMember : Box
         Add(memberManager);
         btnDetails = new RoundButton("ui/info", at: (-20, 0), anchor: Anchor.Right) { Name = "MemberDetails", Tapped = () => details(member) };
         Add(btnDetails);
+        this.PartOf(btnDetails.Button);
     }
 
     public MemberData member { get; private set; } = new();

@@ -23,7 +23,9 @@ public sealed class SocialItemTeam : Box
         Add(Text(Lettering.Number, (100, 60), 726, Anchor.Left, out txtPoint));
         btnJoin = new PushButton("Social/Join", size: (168, 80), at: (-106, 0), anchor: Anchor.Right) { Name = "JoinTeam", Tapped = JoinTeam };
         Add(btnJoin);
-        Add(new RoundButton("ui/info", at: (-20, 0), anchor: Anchor.Right) { Name = "TeamDetails", Tapped = ShowTeamDetails });
+        var details = new RoundButton("ui/info", at: (-20, 0), anchor: Anchor.Right) { Name = "TeamDetails", Tapped = ShowTeamDetails };
+        Add(details);
+        this.PartOf(details.Button);
     }
 
     public TeamData teamData { get; private set; } = new();
