@@ -96,7 +96,7 @@ public sealed partial class MapController
         // Kept before anything else: without it the newest hospital would be the present one.
         GameSetting.ModeGameplay = PlayKind.Level;
         GameSetting.IDHospital = finished;
-        Map.HospitalUnlocked = Math.Max(Map.HospitalUnlocked, finished + 1);
+        SyncMemory.Give(() => Map.HospitalUnlocked = Math.Max(Map.HospitalUnlocked, finished + 1));
         var overlay = UIController.Instance.imgOverlay;
         overlay.Active = true;
         yield return Wait.Seconds(UntilReveal);

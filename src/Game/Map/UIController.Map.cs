@@ -69,5 +69,5 @@ public sealed partial class UIController
 
     /// <summary>Reveals a hospital and gives the gifts for the one that was finished.</summary>
     public void InitUnlockNewHos(int idNewHos, IReadOnlyList<GameRewardItem> rewards) =>
-        World.Place(Templates.Make("Prefabs/UnlockNewHos")!, Object).Get<UnlockNewHos>()!.SetData(idNewHos, rewards);
+        SyncMemory.Give(() => World.Place(Templates.Make("Prefabs/UnlockNewHos")!, Object).Get<UnlockNewHos>()!.SetData(idNewHos, rewards));
 }

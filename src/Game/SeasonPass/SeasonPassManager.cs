@@ -93,15 +93,18 @@ public static partial class SeasonPassManager
     public static void Claim(int step, List<GameRewardItem> rewards, bool isGold)
     {
         var (store, row) = (DataManager.GetDataModel().seasonPass, isGold ? "Gold" : "Free");
-        if (isGold)
+        SyncMemory.Give(() =>
         {
-            store.AddClaimStateGold(ID, step);
-        }
-        else
-        {
-            store.AddClaimStateFree(ID, step);
-        }
-        GameUtils.SaveListGameRewardItem(rewards, "Reward_SSP", TYPE_ECONOMY.EARN, "Reward_SSP_" + row.ToUpperInvariant(), raiseEvents: false);
+            if (isGold)
+            {
+                store.AddClaimStateGold(ID, step);
+            }
+            else
+            {
+                store.AddClaimStateFree(ID, step);
+            }
+            GameUtils.SaveListGameRewardItem(rewards, "Reward_SSP", TYPE_ECONOMY.EARN, "Reward_SSP_" + row.ToUpperInvariant(), raiseEvents: false);
+        });
         foreach (var reward in rewards.Where(reward => reward.quantity > 0 || rewards.Count == 1))
         {
             Analytics.TrackSSP(

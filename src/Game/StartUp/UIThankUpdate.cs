@@ -79,7 +79,7 @@ public sealed class UIThankUpdate : PopWindowsBase
         Preferences.SetText("OldVersion", Preferences.GetText(Known));
         Preferences.SetText(Known, GameVersion.Text);
         var rewards = Rewards;
-        GameUtils.SaveListGameRewardItem(rewards, "ThankUpdate", TYPE_ECONOMY.EARN, "Reward_ThankUpdate", raiseEvents: false);
+        SyncMemory.Give(() => GameUtils.SaveListGameRewardItem(rewards, "ThankUpdate", TYPE_ECONOMY.EARN, "Reward_ThankUpdate", raiseEvents: false));
         foreach (var (reward, tile) in rewards.Zip(lstReward.Children))
         {
             EffectController.Instance.CollectRewards((REWARD_TYPE)reward.type, tile.Position, Close);

@@ -93,11 +93,15 @@ public sealed partial class UIChooseDoctor : OneScreen<UIChooseDoctor>
     /// <summary>Hires the doctor.</summary>
     public void BtnSaveGenderDoctor()
     {
-        if (LvUnlock != 0)
+        // He waits at the door of every copy.
+        SyncMemory.Give(() =>
         {
-            DataManager.Instance.GetDataHospital(GameSetting.IDHospital).Lv_UpDoctor = LvUnlock;
-        }
-        GameData.SetDataDoctor(Id_Sick, _gender);
+            if (LvUnlock != 0)
+            {
+                DataManager.Instance.GetDataHospital(GameSetting.IDHospital).Lv_UpDoctor = LvUnlock;
+            }
+            GameData.SetDataDoctor(Id_Sick, _gender);
+        });
         OnHide(true);
     }
 

@@ -106,7 +106,7 @@ internal sealed class MapVisit(HeadlessGame game, Hand hand, Ledger ledger)
             {
                 continue;
             }
-            if (!_isAsked && popup is not RewardPopup)
+            if (popup is ConfirmLogin || !_isAsked && popup is not RewardPopup)
             {
                 _popups.Add(popup.popupName[(popup.popupName.LastIndexOf('/') + 1)..]);
             }

@@ -6,7 +6,7 @@ namespace Lumaren.Play.Sharing;
 /// <summary>
 /// One player with two devices and one server. All three are killed at any moment. In the end both devices show the same, and
 /// nothing is missing that the player has not given up. At first somebody else may play on one of them, or on both. Before all that, a
-/// third device travels between two servers, where another one may replace what it has.
+/// third device travels between two servers, where another one may replace what it has, and somebody else takes turns on three.
 /// </summary>
 internal sealed class TwoDevices(PlayOptions options, Report report)
 {
@@ -39,7 +39,7 @@ internal sealed class TwoDevices(PlayOptions options, Report report)
 
     private void Live(int run, string folder)
     {
-        var faults = Travel(run, folder);
+        List<string> faults = [.. Travel(run, folder), .. TakeTurns(run)];
         using var player = new DevicePair(folder, _games, _servers);
         var chance = new Random(run);
         var story = new Story();
@@ -90,6 +90,14 @@ internal sealed class TwoDevices(PlayOptions options, Report report)
         void SeeBoth() => _ = (See(0), See(1));
 
         Sighting See(int device) => story.Hear(player.Play(device, player.Evening(device, "", run, Evening.Looking), null))!;
+    }
+
+    private string[] TakeTurns(int run)
+    {
+        var game = _games.Take();
+        var faults = game.Do(new Turns(run)).Single();
+        _games.GiveBack(game);
+        return faults;
     }
 
     private List<string> Travel(int run, string folder)

@@ -88,8 +88,11 @@ public sealed class DailyBonusItemController : Box
         {
             return;
         }
-        GameUtils.SaveListGameRewardItem(lstReward, "Reward_DailyBonus", TYPE_ECONOMY.EARN, "Reward_DailyBonus", raiseEvents: false);
-        DailyBonusManager.SaveDailyBonusState();
+        SyncMemory.Give(() =>
+        {
+            GameUtils.SaveListGameRewardItem(lstReward, "Reward_DailyBonus", TYPE_ECONOMY.EARN, "Reward_DailyBonus", raiseEvents: false);
+            DailyBonusManager.SaveDailyBonusState();
+        });
         Show(_data.Day, isTaken: true);
         _stamp.LocalScale = new(2);
         _stamp.ScaleTo(1, 0.25f).With(Ease.OutBack);

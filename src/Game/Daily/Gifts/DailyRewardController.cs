@@ -27,9 +27,12 @@ public sealed partial class DailyRewardController : OneScreen<DailyRewardControl
         }
         if (DailyRewardManager.CurrentTimes == 0)
         {
-            // Tasks to watch ads lead here, and count the free gift as well.
-            Deeds.AdWatched();
-            Give("DailyReward_Free");
+            SyncMemory.Give(() =>
+            {
+                // Tasks to watch ads lead here, and count the free gift as well.
+                Deeds.AdWatched();
+                Give("DailyReward_Free");
+            });
         }
         else
         {

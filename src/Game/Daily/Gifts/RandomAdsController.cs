@@ -56,7 +56,7 @@ public sealed partial class RandomAdsController : OneScreen<RandomAdsController>
         }
         if (isFree)
         {
-            Give(box, isFree, [Table[0].Rewards[0]]);
+            SyncMemory.Give(() => Give(box, isFree, [Table[0].Rewards[0]]));
         }
         else
         {

@@ -69,7 +69,7 @@ public sealed class WelcombackNew : PopWindowsBase
         {
             _rewards.Add(new Tile((REWARD_TYPE)gift.type, gift.quantity));
         }
-        GameUtils.SaveListGameRewardItem(Gifts, "Reward_WelcomeBack", TYPE_ECONOMY.EARN, "Reward_WelcomeBack", raiseEvents: false);
+        SyncMemory.Give(static () => GameUtils.SaveListGameRewardItem(Gifts, "Reward_WelcomeBack", TYPE_ECONOMY.EARN, "Reward_WelcomeBack", raiseEvents: false));
     }
 
     protected override void OnStart() => AudioManager.PlaySoundGemRiseUp();

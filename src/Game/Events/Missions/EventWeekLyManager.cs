@@ -112,9 +112,12 @@ public static partial class EventWeekLyManager
     public static List<GameRewardItem> TakeGifts()
     {
         var reached = Steps.Take(CurrentRank).Where(static step => !IsTaken(step)).ToList();
-        reached.ForEach(static step => Store.SetInt(KeyOf(step), 1));
         List<GameRewardItem> gifts = [.. reached.SelectMany(static step => step.Rewards)];
-        GameUtils.SaveListGameRewardItem(gifts, "Reward_EventWeekly", TYPE_ECONOMY.EARN, "EventWeekly", raiseEvents: false);
+        SyncMemory.Give(() =>
+        {
+            reached.ForEach(static step => Store.SetInt(KeyOf(step), 1));
+            GameUtils.SaveListGameRewardItem(gifts, "Reward_EventWeekly", TYPE_ECONOMY.EARN, "EventWeekly", raiseEvents: false);
+        });
         return gifts;
     }
 

@@ -126,10 +126,13 @@ public sealed partial class DataFashionWeek : DataManagerBase
         {
             return false;
         }
-        SetString("ClaimEmerald_" + Words.Digits(Event.ID), Json.Write<List<int>>([.. Claimed, tier.Level]));
-        AutoShowFashionweekIAP++;
-        AutoShowFashionweekIAPEmerald++;
-        GameUtils.SaveListGameRewardItem(tier.Rewards, "Reward_FashionWeek", TYPE_ECONOMY.EARN, "Reward_FashionWeek_", raiseEvents: false);
+        SyncMemory.Give(() =>
+        {
+            SetString("ClaimEmerald_" + Words.Digits(Event.ID), Json.Write<List<int>>([.. Claimed, tier.Level]));
+            AutoShowFashionweekIAP++;
+            AutoShowFashionweekIAPEmerald++;
+            GameUtils.SaveListGameRewardItem(tier.Rewards, "Reward_FashionWeek", TYPE_ECONOMY.EARN, "Reward_FashionWeek_", raiseEvents: false);
+        });
         return true;
     }
 

@@ -14,7 +14,7 @@ public sealed partial class MapButtonController
         {
             foreach (var kind in FashionKind.All)
             {
-                DataManager.GetDataModel().fashion.AddFashion(0, kind.Type);
+                DataSyncUtils.ByItself(() => DataManager.GetDataModel().fashion.AddFashion(0, kind.Type));
             }
         }
         UIController.Instance.InitUIFashion(action);

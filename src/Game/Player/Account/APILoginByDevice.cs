@@ -12,4 +12,6 @@ public sealed class APILoginByDevice : APIBase
     }
 
     public override string protocol => "user_login_by_device_id";
+
+    public override Dictionary<string, string> Headers => SyncMemory.LoginHeaders();
 }

@@ -22,5 +22,5 @@ public sealed class APILoginByFacebook : APIBase
 
     public override string protocol => "user_login_by_cloud_username";
 
-    public override Dictionary<string, string> Headers => _choice is var (revision, played) ? SyncMemory.Headers(revision, played) : base.Headers;
+    public override Dictionary<string, string> Headers => _choice is var (revision, played) ? SyncMemory.Headers(revision, played) : SyncMemory.LoginHeaders();
 }

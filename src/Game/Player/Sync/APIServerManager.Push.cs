@@ -115,12 +115,12 @@ public sealed partial class APIServerManager
         else
         {
             DataLoginUtils.SyncAllDatas = 1;
-            if (reply.showChoicePopup == 1)
+            if (reply.showChoicePopup == 1 && !SyncMemory.Now.hasOnlyGifts)
             {
                 StopSyncAfterSeconds();
                 AskWhoseDataCounts(reply.allDatas, reply.dataResponse, reply.revision);
             }
-            else if (reply.needReLogin == 1)
+            else if (reply.needReLogin == 1 || reply.showChoicePopup == 1)
             {
                 StopSyncAfterSeconds();
                 DoLogin();

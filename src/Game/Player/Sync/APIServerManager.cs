@@ -152,7 +152,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
             DataLoginUtils.SyncAllDatas = 1;
             DoSyncAfterSeconds();
         }
-        else if (!CanAsk || reply.needPull == 1 && SyncMemory.Now.hasPlayed)
+        else if (!CanAsk || reply.needPull == 1 && SyncMemory.Now.hasDeeds)
         {
             // By then the player may have done more, so the server is asked anew.
             _later = WhenCanAsk(DoLogin);

@@ -21,6 +21,9 @@ public sealed class SyncMemory
     /// <summary>The player has done something since.</summary>
     public bool hasPlayed;
 
+    /// <summary>Since then the map has only given something by itself. That waits in every copy, so a newer one may take its place.</summary>
+    public bool hasOnlyGifts;
+
     /// <summary>There is something that no push has brought for sure.</summary>
     public bool isUnsaid;
 
@@ -53,8 +56,14 @@ public sealed class SyncMemory
         }
     }
 
+    /// <summary>The player has done something since that no other copy has.</summary>
+    internal bool hasDeeds => hasPlayed && !hasOnlyGifts;
+
     /// <summary>What goes along with every question.</summary>
     public static Dictionary<string, string> Headers() => Headers(Now.revision, Now.hasPlayed);
+
+    /// <summary>The same for a login, before which gifts are as good as nothing: if there is a newer copy, it counts.</summary>
+    public static Dictionary<string, string> LoginHeaders() => Headers(Now.revision, Now.hasDeeds);
 
     /// <summary>The same for whoever has decided on what he builds, as long as the server has not agreed.</summary>
     public static Dictionary<string, string> Headers(string revision, bool played) => new()
@@ -78,7 +87,7 @@ public sealed class SyncMemory
         if (Preferences.GetText(LastServer) != name)
         {
             Preferences.SetText(LastServer, name);
-            Now.hasPlayed = Now.isUnsaid = true;
+            (Now.hasPlayed, Now.hasOnlyGifts, Now.isUnsaid) = (true, false, true);
             DataLoginUtils.SyncUserId = Now.userId;
             DataLoginUtils.SyncLoginType = -1;
             DataManager.Instance.m_DataSocial.fbToken = "";
@@ -92,12 +101,24 @@ public sealed class SyncMemory
     {
         s_hasPlayedMeanwhile |= byPlayer;
         var now = Now;
-        if (!now.isUnsaid || byPlayer && !now.hasPlayed)
+        if (!now.isUnsaid || byPlayer && !now.hasDeeds)
         {
             now.isUnsaid = true;
             now.hasPlayed |= byPlayer;
+            now.hasOnlyGifts &= !byPlayer;
             Save();
         }
+    }
+
+    /// <summary>
+    /// Gives what comes by itself, or as soon as the player says yes. It counts as played, so that his other devices follow.
+    /// </summary>
+    public static void Give(Action gift)
+    {
+        var hadDeeds = Now.hasDeeds;
+        gift();
+        Now.hasOnlyGifts = Now.hasPlayed && !hadDeeds;
+        Save();
     }
 
     /// <summary>From a login on it is clear again which pushes have arrived.</summary>
@@ -120,13 +141,14 @@ public sealed class SyncMemory
     {
         (revision, unsure) = (copy, last + 1);
         (hasPlayed, isUnsaid, isAsked) = (s_hasPlayedMeanwhile, DataSyncUtils.IsNeedSync(), false);
+        hasOnlyGifts &= hasPlayed;
         Save();
     }
 
     /// <summary>What is here and this copy are the same, or the copy has been given up.</summary>
     public void BuildOn(string copy, bool played)
     {
-        (revision, hasPlayed, isUnsaid, isAsked) = (copy, played, played, false);
+        (revision, hasPlayed, hasOnlyGifts, isUnsaid, isAsked) = (copy, played, false, played, false);
         Save();
     }
 

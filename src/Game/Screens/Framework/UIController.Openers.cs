@@ -58,12 +58,12 @@ public sealed partial class UIController
     /// <summary>A box earned on the map: with keys, unless it is for smiles or for a level.</summary>
     public void InitRewardBoxDecor(
         IReadOnlyList<int> lstID, IReadOnlyList<int> lstReward, bool isSmile = false, bool isRewardLevel = false, Action? callBack = null) =>
-        World.Place(Templates.Make("Prefabs/BoxReward")!, Object).Get<BoxReward2020>()!
-            .SetData(GameRewardItem.Pair(lstID, lstReward), isSmile, isRewardLevel, callBack);
+        SyncMemory.Give(() => World.Place(Templates.Make("Prefabs/BoxReward")!, Object).Get<BoxReward2020>()!
+            .SetData(GameRewardItem.Pair(lstID, lstReward), isSmile, isRewardLevel, callBack));
 
     /// <summary>The gift for the next star of the hospital.</summary>
     public void InitRewardBox(Action? callBack = null) =>
-        World.Place(Templates.Make("Prefabs/UI/Map/UIRewardBox")!, Object).Get<UIRewardBox>()!.SetData(callBack);
+        SyncMemory.Give(() => World.Place(Templates.Make("Prefabs/UI/Map/UIRewardBox")!, Object).Get<UIRewardBox>()!.SetData(callBack));
 
     /// <summary>Tells the player what went wrong.</summary>
     public void ShowWarning(WARNING_TYPE type, Action? closed = null) => InitUIWarning(popup => popup.SetTextContent(type, 0), closed);

@@ -126,7 +126,7 @@ public static class GreatDealsManager
     /// <summary>The player has opened them by the map's button.</summary>
     public static void Visit()
     {
-        Store.SetInt(Visited, 1);
+        DataSyncUtils.ByItself(static () => Store.SetInt(Visited, 1));
         Deeds.OfferSeen();
     }
 
