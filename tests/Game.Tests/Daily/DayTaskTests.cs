@@ -256,6 +256,7 @@ public sealed class DayTaskTests : IDisposable
     [InlineData(1, "Map/UIMapNavigation")]
     public void A_task_that_cannot_be_done_any_more_gives_way_until_it_was_taken_on(int task, string way)
     {
+        Ads.Service = new AdsDouble(isWatched: true);
         while (DailyRewardManager.CanWatchAds())
         {
             DailyRewardManager.SaveData();

@@ -17,7 +17,8 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
 
     /// <summary>From there the player does not come back to the board.</summary>
     private static readonly HappinessWay s_gifts = new(
-        static _ => MapFeatures.Get("DailyReward").Open(), static () => MapFeatures.Get("DailyReward") is { IsThere: true, HasNews: { } isLeft } && isLeft());
+        static _ => MapFeatures.Get("DailyReward").Open(),
+        static () => Ads.IsReady && MapFeatures.Get("DailyReward") is { IsThere: true, HasNews: { } isLeft } && isLeft());
 
     private static readonly HappinessWay s_decorate = new(
         static back => UIController.Instance.InitUIAchievement(AchievementController.Decorations, back),
@@ -40,7 +41,7 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
         [(InLevels, 5)] = new(static back => UIController.Instance.InitUIAchievement(AchievementController.Awards, back), AchievementManager.CanClaimAchievement),
         [(InLevels, 6)] = s_gifts,
         [(InLevels, 7)] = s_play,
-        [(InLevels, 8)] = new(static back => MapFeatures.Get("MysteriousGift").Open(back), static () => GameSetting.Open_Ads_AutoShow_MySyster != 0),
+        [(InLevels, 8)] = new(static back => MapFeatures.Get("MysteriousGift").Open(back), static () => Ads.IsReady && GameSetting.Open_Ads_AutoShow_MySyster != 0),
         [(InLevels, 9)] = s_play,
     };
 

@@ -31,7 +31,7 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
 
     public GROUP_POPUP groupPopup { get; set; }
 
-    /// <summary>When it began to open, or what stands in it has last changed its place, in real time.</summary>
+    /// <summary>When it began to open, or when something else last came to stand there, in real time.</summary>
     public double OpenedAt { get; internal set; }
 
     /// <summary>The player can have seen what is there. A click before that was meant for something else.</summary>
