@@ -13,13 +13,14 @@ public static class MailGift
             SyncMemory.GiveWay();
             ForcedSettings.Apply(rewards, mail.Type.ToString());
             TopbarMapController.Instance?.OnSetDataUI();
-            TopbarMapController.Instance?.OnSetDataUI();
         }
         else
         {
             GameUtils.SaveListGameRewardItem(rewards, "Reward_Email", TYPE_ECONOMY.EARN, "MailReward", false);
             UIController.Instance.ShowRewards(rewards);
         }
+        // Somebody who sees no more ads, for one, needs no offer that ends them.
+        MapButtonController.Instance?.ShowFeatures();
         EventDispatcher.instance.Dispatch(EventName.ClaimMail, mail.id);
         if (mail.SetsValues && mail.ParseResDatas() is [{ level: >= 1 } first, ..])
         {
