@@ -23,7 +23,7 @@ public sealed record LiveEvent(string Name, Func<DataManagerBase> Store, string 
     /// <summary>It counts from the moment on in which the player's game hears of it.</summary>
     public bool BeginsAtOnce { get; init; }
 
-    /// <summary>Another one has begun. What was shown of the last one is no longer true.</summary>
+    /// <summary>Another one has begun, or another player has come. What was shown of the last one is no longer true.</summary>
     public Action? Changed { get; init; }
 
     /// <summary>Which one it is. No number comes twice, and there is none before the first answer.</summary>

@@ -39,7 +39,8 @@ public static partial class GameUtils
             var profile = PlayerProfile.ToJson();
             APIServerManager.Instance.Ask<APIResultBase>(
                 new Question("user_change_profile", ("new_profile", profile)) { Name = "APIChangeProfile" },
-                reply => DataLoginUtils.HasNewProfile &= !reply.IsSucessRequest() || profile != PlayerProfile.ToJson());
+                // A login that was asked before may still bring the old name.
+                reply => DataLoginUtils.HasNewProfile &= !reply.IsSucessRequest() || profile != PlayerProfile.ToJson() || APIServerManager.Instance.isDeciding);
         }
     }
 

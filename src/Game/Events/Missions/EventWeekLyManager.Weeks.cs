@@ -34,6 +34,13 @@ public static partial class EventWeekLyManager
         GameConfigManager.Instance.tableWeekly = TablWeekLyData.LoadLocalCfg();
     }
 
+    /// <summary>Another player sees nothing of what this one has reached.</summary>
+    public static void Forget()
+    {
+        s_late.Clear();
+        isAddPoint = isReward = false;
+    }
+
     /// <summary>What was reached in time is paid before the week is forgotten.</summary>
     private static void EndLast()
     {

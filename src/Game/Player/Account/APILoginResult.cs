@@ -10,6 +10,11 @@ public sealed class APILoginResult : APIResultBase
 
     public string fullName => Text("fullname");
 
+    /// <summary>The face by which others know the player, 0 if the answer names none.</summary>
+    public int avatar_id => Number("avatar_id");
+
+    public int avatar_frame => Number("avatar_frame");
+
     /// <summary>The server's copy, if the game needs it.</summary>
     public string allDatas => Text("all_data");
 

@@ -39,9 +39,10 @@ public static class TimeUtils
     public static DateTime GetStableServerTime() =>
         useServerTime ? m_ServerTime.AddSeconds(Clock.RealTime - m_TimeSinceStartup) : Clock.UtcNow.UtcDateTime;
 
-    /// <summary>The same moment in the time zone of this device.</summary>
-    public static DateTime GetStableLocalTime() =>
-        DateTime.SpecifyKind(GetStableServerTime(), DateTimeKind.Utc).ToLocalTime();
+    public static DateTime GetStableLocalTime() => ToLocal(GetStableServerTime());
+
+    /// <summary>A moment of the server's clock in the time zone of this device.</summary>
+    public static DateTime ToLocal(DateTime time) => DateTime.SpecifyKind(time, DateTimeKind.Utc).ToLocalTime();
 
     /// <summary>Whether a stored date is still to come. A text that is no date never is.</summary>
     public static bool IsAhead(string? date) => DateTimeUtils.TryParseExactFormat(date, out var time) && time > GetStableServerTime();

@@ -88,6 +88,7 @@ public sealed partial class APIServerManager
         DataLoginUtils.SyncLoginType = DataLoginUtils.SyncUserId = 0;
         DataLoginUtils.SyncAllDatas = DataLoginUtils.SyncForceLastDeviceId = 0;
         DataLoginUtils.SyncUserName = DataLoginUtils.SyncLastTime = DataLoginUtils.SyncFullName = "";
+        DataLoginUtils.HasNewProfile = false;
         DataSyncUtils.ReloadGameDatas();
         DataSyncUtils.ClearSyncDatas();
         // The next player has not seen any ad yet.

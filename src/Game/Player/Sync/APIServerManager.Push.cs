@@ -42,12 +42,6 @@ public sealed partial class APIServerManager
         {
             return;
         }
-        if (HasSlept())
-        {
-            StopSyncAfterSeconds();
-            DoLogin();
-            return;
-        }
         if (DataLoginUtils.SyncForceLastDeviceId == 1 || DataLoginUtils.SyncAllDatas == 1)
         {
             SendAPIPushData(DataSyncUtils.ToJson(), DataLoginUtils.SyncForceLastDeviceId);

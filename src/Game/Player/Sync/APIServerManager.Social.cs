@@ -66,8 +66,8 @@ public sealed partial class APIServerManager
             return;
         }
         var there = DataSyncUtils.GetServerStorageData(reply.allDatas, reply.dataResponse);
-        // Both may have played on the same computer.
-        there.deviceName = DataManager.Instance.m_DataSocial.fbName;
+        // By this name he has just signed in.
+        there.playerName = DataManager.Instance.m_DataSocial.fbName;
         Choose(
             there,
             // As if nobody had played here.

@@ -64,6 +64,15 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         DoLogin();
     }
 
+    /// <summary>While the computer slept, the player may have played on another one. He is not to press Play before that is here.</summary>
+    protected override void OnFrame()
+    {
+        if (isLogin && HasSlept() && !isDeciding && _loginRetry is null or { HasEnded: true })
+        {
+            DoLogin();
+        }
+    }
+
     private void AfterDeviceLogin(APILoginResult reply)
     {
         if (reply.IsSucessRequest())
@@ -137,14 +146,17 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
             CheatQA.SetTester(isTester);
         }
         isLogin = true;
+        // What one account has not heard yet is nothing to another one.
+        DataLoginUtils.HasNewProfile &= DataLoginUtils.SyncUserId == 0 || DataLoginUtils.SyncUserId == reply.userId;
         DataLoginUtils.SyncUserId = SyncMemory.Now.userId = reply.userId;
-        PlayerProfile.TakeName(reply.fullName);
+        var isOwn = reply.needPull != 1 && !isChoice;
+        PlayerProfile.Take(reply, isOwn);
         if (reply.ref_code.Length > 0)
         {
             DataLoginUtils.ReferralCode = reply.ref_code;
         }
         CheckEvent();
-        if (reply.needPull != 1 && !isChoice)
+        if (isOwn)
         {
             var now = SyncMemory.Now;
             now.revision = reply.revision;

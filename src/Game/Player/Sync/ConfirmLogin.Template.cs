@@ -16,9 +16,9 @@ public sealed partial class ConfirmLogin
     [Sample("Prefabs/UI/Social/UIConfirmLogin")]
     internal static void Sample(ConfirmLogin popup) => popup.ShowInfo(
         static () => { },
-        new() { deviceName = "Laptop", lastTimeSync = "2026/03/01 18:05:09", levelId = 14, NewestHos = 1, playerGem = 65, coins = 2480 },
+        new() { playerName = "Mira", deviceName = "Laptop", lastTimeSync = "2026/03/01 18:05:09", levelId = 14, NewestHos = 1, playerGem = 65, coins = 2480 },
         static () => { },
-        new() { deviceName = "Livingroom", levelId = 12, NewestHos = 1, playerGem = 120, coins = 940 },
+        new() { playerName = "Mira", deviceName = "Livingroom", levelId = 12, NewestHos = 1, playerGem = 120, coins = 940 },
         static () => { },
         canLeave: true);
 }

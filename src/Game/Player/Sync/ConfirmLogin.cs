@@ -14,8 +14,8 @@ public sealed partial class ConfirmLogin : OneScreen<ConfirmLogin>
     {
         _unanswered = unanswered;
         btnClose!.Object.Active = canLeave;
-        _server.Show(server, DateTimeUtils.TryParseExactFormat(server.lastTimeSync, out var last) ? last : null, () => Keep(keepServer));
-        _local.Show(local, TimeUtils.StableServerTime, () => Keep(keepLocal));
+        _server.Show(server, DateTimeUtils.TryParseExactFormat(server.lastTimeSync, out var last) ? TimeUtils.ToLocal(last) : null, () => Keep(keepServer));
+        _local.Show(local, TimeUtils.StableLocalTime, () => Keep(keepLocal));
         TutorialManage.Instance?.StopOnTutorials();
     }
 

@@ -56,6 +56,9 @@ public static partial class DataSyncUtils
         DataManager.GetDataModel().LoadAllDatas();
         PiggyBankManager.GemCurrent = -1;
         AchievementManager.Waiting.Clear();
+        EventWeekLyManager.Forget();
+        EventRacingManager.Event.Changed!();
+        EventEmergencyRushManager.Event.Changed!();
     }
 
     /// <summary>Copies hold some records shorter than the stores do. Single values are read as their store will read them.</summary>

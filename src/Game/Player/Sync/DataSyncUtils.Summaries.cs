@@ -21,6 +21,7 @@ public static partial class DataSyncUtils
         var (gems, world) = (MapIn(copy, "currency_i"), MapIn(copy, "world1_i"));
         return new StorageData
         {
+            playerName = TextIn(TextIn(copy, "common_s"), "player_name"),
             deviceName = TextIn(about?["other_info"]?.ToString(), "device_name"),
             lastTimeSync = about?["last_time_sync"]?.ToString() ?? "",
             playerGem = gems.GetValueOrDefault("player_gem"),
@@ -34,6 +35,7 @@ public static partial class DataSyncUtils
 
     private static StorageData Summary(DataWorldmap world, int map, int gems, string device, string time) => new()
     {
+        playerName = PlayerProfile.Name,
         deviceName = device,
         lastTimeSync = time,
         playerGem = gems,

@@ -27,7 +27,8 @@ internal sealed class ProgressSide : Box
 
     public void Show(StorageData progress, DateTime? time, Action keep)
     {
-        _device.Text = progress.deviceName;
+        // By the computer alone, nobody else at home would know whose hospital it is.
+        _device.Text = string.Join(", ", new[] { progress.playerName, progress.deviceName }.Where(static name => name.Length > 0));
         _hospital.Term = "MapNavigation/gym_name" + Words.Digits(progress.NewestHos);
         _level.SetTextI18n("LevelBold", I18nExtension.Number(progress.levelId));
         _gems.Show(progress.playerGem);

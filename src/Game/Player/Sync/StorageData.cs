@@ -3,6 +3,7 @@ namespace Lumaren.Game;
 /// <summary>How far somebody has come, in a few numbers that can be compared.</summary>
 public sealed class StorageData
 {
+    public string playerName = "";
     public string deviceName = "";
     public string lastTimeSync = "";
     public int playerGem;
@@ -12,8 +13,8 @@ public sealed class StorageData
     public int countUpgrade;
     public int NewestHos;
 
-    /// <summary>Whoever has won no level yet has nothing to lose.</summary>
-    public bool HasWon => levelId > 1;
+    /// <summary>Whoever has won no level yet has nothing to lose. A letter may have led him back to the first one, but not his hospital.</summary>
+    public bool HasWon => levelId > 1 || countUpgrade > 0;
 
     /// <summary>The first difference decides; whoever has as much is not richer.</summary>
     public bool IsRicherThan(StorageData other) => Wealth().CompareTo(other.Wealth()) > 0;

@@ -91,6 +91,7 @@ public sealed class SyncMemory
             DataLoginUtils.SyncUserId = Now.userId;
             DataLoginUtils.SyncLoginType = -1;
             DataManager.Instance.m_DataSocial.fbToken = "";
+            DataLoginUtils.HasNewProfile = false;
             Save();
         }
     }

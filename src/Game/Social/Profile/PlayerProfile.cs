@@ -25,17 +25,20 @@ public static class PlayerProfile
         set => Store.SetString("player_name", value);
     }
 
-    /// <summary>The server's name for the player. One that it has not heard of yet is newer.</summary>
-    public static void TakeName(string name)
+    /// <summary>How the server knows the player. What it has not heard of yet is newer.</summary>
+    /// <param name="login">What it says.</param>
+    /// <param name="isOwn">The progress that is here counts. A new account has only a number and the first face.</param>
+    public static void Take(APILoginResult login, bool isOwn)
     {
-        if (DataLoginUtils.HasNewProfile)
+        var isNewer = DataLoginUtils.HasNewProfile || isOwn && IsNumber(login.fullName) && !IsNumber(Name);
+        if (!isNewer && login.fullName.Length > 0)
+        {
+            DataLoginUtils.SyncFullName = login.fullName;
+            RestoreName();
+        }
+        if (isNewer || isOwn && login.avatar_id > 0 && (login.avatar_id, login.avatar_frame) != (Avatar, Frame))
         {
             GameUtils.SendProfile();
-        }
-        else if (name.Length > 0)
-        {
-            DataLoginUtils.SyncFullName = name;
-            RestoreName();
         }
     }
 
@@ -56,6 +59,8 @@ public static class PlayerProfile
         fullname = Name,
         avatar_url = DataManager.Instance.m_DataSocial.fbAvatarUrl,
     });
+
+    private static bool IsNumber(string name) => name.StartsWith("Player#", StringComparison.Ordinal);
 
     /// <summary>Something is written, and no blank stands at its ends.</summary>
     public static bool IsName(string text) => text.Length > 0 && text[0] != ' ' && text[^1] != ' ';

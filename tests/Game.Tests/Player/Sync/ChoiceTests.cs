@@ -1,3 +1,6 @@
+using Lumaren.Server;
+using Lumaren.Server.Accounts;
+
 namespace Lumaren.Game.Tests.Player.Sync;
 
 /// <summary>Two devices have played. Nothing is decided without the player, and nothing is lost that no copy holds.</summary>
@@ -47,10 +50,34 @@ public sealed class ChoiceTests : OnlineTests
         PlayOnBoth();
         PiggyBankManager.GemCurrent = PiggyBankManager.data.Rank2;
         AchievementManager.Waiting.Enqueue(4);
+        EventRacingManager.ListItemLeaderBoard = [new()];
         Game.Tap("KeepServer");
         Game.Run(seconds: 0.5);
         Assert.Equal((7, false), (CloudDevice.World.Level, PiggyBankManager.IsFull()));
         Assert.Empty(AchievementManager.Waiting);
+        Assert.Empty(EventRacingManager.ListItemLeaderBoard);
+    }
+
+    [Theory]
+    [InlineData(false, 7)]
+    [InlineData(true, 5)]
+    public void Whoever_was_only_given_something_follows_the_device_on_which_he_has_played(bool hasPlayed, int level)
+    {
+        _device.Start();
+        CloudDevice.World.Level = 5;
+        Game.Run(seconds: 6);
+        PlayElsewhere(level: 7);
+        _device.Server.IsAway = true;
+        if (hasPlayed)
+        {
+            CloudDevice.Purse.CurrentGem = 66;
+        }
+        SyncMemory.Give(static () => CloudDevice.Purse.CurrentGem += 5);
+        AudioConstant.SetSoundVolume(0.3f);
+        _device.Start();
+        _device.Server.IsAway = false;
+        Game.Run(seconds: 30);
+        Assert.Equal((hasPlayed, level), (IsAsked, CloudDevice.World.Level));
     }
 
     [Fact]
@@ -67,6 +94,40 @@ public sealed class ChoiceTests : OnlineTests
         Assert.Equal("Mira", PlayerProfile.Name);
 
         _device.LoseSave();
+        _device.Start();
+        Assert.Equal("Mira", PlayerProfile.Name);
+
+        // The login was asked before.
+        _device.Server.Holds = "user_login_by_device_id";
+        APIServerManager.Instance.DoLogin();
+        Game.Run(seconds: 1);
+        PlayerProfile.Name = "Mia";
+        GameUtils.SendProfile();
+        Game.Run(seconds: 1);
+        _device.Server.Release();
+        Game.Run(seconds: 3);
+        Assert.Equal("Mia", PlayerProfile.Name);
+    }
+
+    [Fact]
+    public async Task Name_and_face_go_along_to_a_new_server_and_stay_at_home_whatever_happens_there()
+    {
+        await using var elsewhere = await GameServer.Start();
+        _device.Start();
+        (PlayerProfile.Name, PlayerProfile.Avatar) = ("Mira", 3);
+        GameUtils.SendProfile();
+        Game.Run(seconds: 6);
+        var home = _device.Server;
+        _device.Server = new(elsewhere.Address, "elsewhere");
+        _device.Start();
+        var account = new AccountTable(elsewhere.Database!, TimeProvider.System).Get(DataLoginUtils.SyncUserId);
+        Assert.Equal(("Mira", "Mira", 3), (PlayerProfile.Name, account.FullName, account.Avatar));
+
+        _device.Server.IsAway = true;
+        PlayerProfile.Name = "Pirate";
+        GameUtils.SendProfile();
+        Game.Run(seconds: 3);
+        _device.Server = home;
         _device.Start();
         Assert.Equal("Mira", PlayerProfile.Name);
     }

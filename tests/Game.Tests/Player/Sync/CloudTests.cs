@@ -144,6 +144,24 @@ public sealed class CloudTests : OnlineTests
         Assert.InRange((clock.Now.UtcDateTime - TimeUtils.StableServerTime).TotalSeconds, -40, 40);
     }
 
+    [Fact]
+    public void Whoever_opens_the_lid_finds_what_he_has_won_elsewhere_before_he_can_press_Play()
+    {
+        var away = TimeSpan.Zero;
+        _device.Date = () => new DateTimeOffset(2030, 1, 1, 0, 0, 0, TimeSpan.Zero).AddSeconds(Clock.RealTime) + away;
+        _device.Start();
+        CloudDevice.World.Level = 5;
+        _device.Game.Run(seconds: 6);
+        for (var level = 6; level < 9; level++)
+        {
+            PlayElsewhere(level);
+            away += TimeSpan.FromHours(9);
+            _device.Game.Run(seconds: 0.2);
+            Assert.Equal(level, CloudDevice.World.Level);
+            _device.Game.Run(seconds: 8);
+        }
+    }
+
     [Theory]
     [InlineData("\"many\"")]
     [InlineData("3000000000")]

@@ -101,6 +101,16 @@ public sealed class MeetingTests : OnlineTests, IDisposable
     }
 
     [Fact]
+    public void Whoever_was_led_back_to_the_first_level_has_a_hospital_all_the_same()
+    {
+        Visit(level: 1);
+        CloudDevice.World.CountUpgrade = 12;
+        Game.Run(seconds: 6);
+        SignIn(isNew: false);
+        Assert.True(IsAsked);
+    }
+
+    [Fact]
     public void An_evening_without_a_server_is_not_lost_to_a_richer_one()
     {
         Visit(level: 1);
