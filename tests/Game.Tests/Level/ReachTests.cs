@@ -46,6 +46,8 @@ public sealed class ReachTests
         {
             GameSetting.ListCusSos = [0];
             (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.TimeWait) = (LevelMode.Patients, 40, 1, 1000);
+            // The pharmacy has customers, too.
+            (GameSetting.ListCusWays, GameSetting.ListTimeInitWay, GameSetting.TimeStartSOS, GameSetting.Sos_time_init) = ([1], [1], 1, [2]);
         });
         while (DevicesController.Instance.FreeBed is { Id_Bed: < 3 })
         {
@@ -59,12 +61,17 @@ public sealed class ReachTests
         ward.Run(2);
 
         var stations = DevicesController.Instance;
-        Assert.Same(stations._Devices_All[StationNumber.CheckupCounter]!.Object, Under(HeadOf(guest)));
+        Assert.Same(stations._Devices_All[StationNumber.CheckupCounter]!.Object, Under(HeadOf(guest.Object)));
+        if (DevicesMedicineStore.Instance is { } pharmacy)
+        {
+            ward.RunUntil(() => pharmacy._isCusOrder);
+            Assert.Same(pharmacy.Object, Under(HeadOf(pharmacy._ListCus[0].Object)));
+        }
         Assert.Same(stations._Devices_All[StationNumber.Bin]!.Object, Under(stations._Devices_All[StationNumber.Bin]!.Look.Part("lid")!.Position));
         foreach (var cus in ward.Patients._ListCus.FindAll(static cus => cus.isSleep))
         {
             var bed = stations._Devices_Bed[cus.id_Bed]!;
-            Assert.Same(bed.Object, Under(HeadOf(cus)));
+            Assert.Same(bed.Object, Under(HeadOf(cus.Object)));
             cus._CusOrder.SetShowObj();
             Assert.Same(bed.Object, Under(bed.Look.Part("screen")!.Position));
         }
@@ -73,8 +80,8 @@ public sealed class ReachTests
             Assert.Equal("Waiting", Under(cus._CusOrder.Badge.Position)?.Name);
         }
 
-        static Vector2 HeadOf(CusObject cus) => Vector2.Transform(
-            cus._animation.PlaceOf("head").Translation * Picture.UnitsPerPixel + new Vector2(0, 0.2f), cus.Object.Matrix);
+        static Vector2 HeadOf(SceneObject person) => Vector2.Transform(
+            person.Get<Figure>()!.PlaceOf("head").Translation * Picture.UnitsPerPixel + new Vector2(0, 0.2f), person.Matrix);
     }
 
     /// <summary>The thing that would hear a tap at this place.</summary>
