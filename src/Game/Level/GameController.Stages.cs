@@ -20,7 +20,7 @@ public sealed partial class GameController
             AudioManager.PlaySoundKey();
             GameSetting.VariablePlus = stage;
             ControlPlusVariable(stage);
-            LetThemWaitAsLong();
+            CusController.Instance._ListCus.ForEach(static cus => cus.WaitAsLongAsTheNext());
         }
     }
 
@@ -35,7 +35,7 @@ public sealed partial class GameController
         if (Enters(stage))
         {
             ControlPlusEventMinigameEndless(stage);
-            LetThemWaitAsLong();
+            CusController.Instance._ListCus.ForEach(static cus => cus.WaitAsLongAsTheNext());
             GameSetting.ControlPlus = stage;
             // It begins anew, towards the next sum.
             UIGameplay.Instance?.SetTextComplete((int)coins, updateUI: true);
@@ -80,14 +80,5 @@ public sealed partial class GameController
         }
         _stage = stage;
         return true;
-    }
-
-    /// <summary>The first patient is there before the first stage, and shall wait no less than those who come after.</summary>
-    private static void LetThemWaitAsLong()
-    {
-        foreach (var cus in CusController.Instance._ListCus.Where(static cus => cus.TimeWait_Cus < CusController.TimeWait_Cus))
-        {
-            cus.timeCus = cus.TimeWait_Cus = CusController.TimeWait_Cus;
-        }
     }
 }

@@ -28,6 +28,18 @@ public sealed partial class CusObject
 
     private static bool IsCold => Stations.Get<DevicesHarmonic>(StationNumber.Heater) is { isWeather: true };
 
+    /// <summary>Seconds that somebody like this waits who comes now.</summary>
+    private float PatienceNow => (Type_Cus == 2 ? CusController.TimeWait_CusSos : CusController.TimeWait_Cus) + GameController.timeCusAds;
+
+    /// <summary>Whoever was there before the first stage of a run waits no less than those who come in it.</summary>
+    internal void WaitAsLongAsTheNext()
+    {
+        if (TimeWait_Cus < PatienceNow)
+        {
+            timeCus = TimeWait_Cus = PatienceNow;
+        }
+    }
+
     /// <summary>The boost against impatience has begun: patience is full again.</summary>
     public void ResetTimeUsingFreeze()
     {

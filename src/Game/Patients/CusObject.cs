@@ -68,7 +68,7 @@ public sealed partial class CusObject : Component
             4 => 3.5f,
             _ => healing,
         };
-        timeCus = TimeWait_Cus = (Type_Cus == 2 ? CusController.TimeWait_CusSos : CusController.TimeWait_Cus) + GameController.timeCusAds;
+        timeCus = TimeWait_Cus = PatienceNow;
         _losesPatience = level > GameConfigManager.Instance.tableGameConfig.LevelCusNoTime;
         LoadOrder();
         _untilThirsty = GameSetting.TimeWaterAutor is [var first, ..] ? first : 0;

@@ -77,6 +77,11 @@ public sealed class LevelPayTests
         GameController.Instance!._TimePlay = 25;
         ward.RunUntil(() => ward.Patients.MaxCusInit > 1);
         Assert.Equal(3, ward[1].TimeWait_Cus);
+        // Emergencies have their own comforts.
+        (ward[1].Type_Cus, CusController.TimeWait_Cus, CusController.TimeWait_CusSos) = (2, 90, 60);
+        GameController.Instance._TimePlay = 45;
+        ward.Run(0.1);
+        Assert.Equal(CusController.TimeWait_CusSos, ward[1].TimeWait_Cus);
     }
 
     [Theory]
