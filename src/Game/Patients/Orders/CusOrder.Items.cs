@@ -92,12 +92,9 @@ public sealed partial class CusOrder
                 Rest();
             }
         }
-        else
+        else if (mark is 2 or 3 && first != OrderNumber.Oxygen)
         {
-            if (mark is 2 or 3 && first != OrderNumber.Oxygen)
-            {
-                _cus.LieIn(PatientPoses.Here.Tired);
-            }
+            _cus.LieIn(PatientPoses.Here.Tired);
         }
     }
 
