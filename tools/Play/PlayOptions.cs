@@ -18,7 +18,7 @@ internal sealed record PlayOptions
           minigames          play the mini-games, and fail if a level is too easy, too hard or a matter of luck
           rushes             play the emergency rush, and write down in the folder what its runs bring
           seasons            live through the seasons of a year, and fail if somebody doesn't get what they promise
-          devices            let one player use two devices that are killed again and again, and a third on two servers, and fail if progress is missing
+          devices            let one player use two devices that are killed again and again, and others in turn, and fail if progress is missing or he is asked in vain
           speed              measure how much faster than real time a full ward runs
           teams              let six players found teams, help and talk, cut lines and kill games, and fail if anything is lost
           village            live alone with the villagers in a team, and fail if they are no good company
