@@ -32,6 +32,9 @@ public sealed class Clock
     /// <summary>Seconds of real time since the start.</summary>
     public static double RealTime => Running.PreciseRealTime;
 
+    /// <summary>Real time as the player has seen it: a hiccup, in which no picture comes, hardly counts.</summary>
+    public static double SeenTime => Running.PreciseSeenTime;
+
     /// <summary>The date and time of day of this device.</summary>
     public static DateTimeOffset UtcNow => Running._date();
 
@@ -52,6 +55,8 @@ public sealed class Clock
 
     internal double PreciseRealTime { get; private set; }
 
+    internal double PreciseSeenTime { get; private set; }
+
     internal float TimeScale { get; private set; } = 1;
 
     internal void Advance(double seconds)
@@ -59,7 +64,9 @@ public sealed class Clock
         FrameCount++;
         UnscaledDelta = (float)seconds;
         PreciseRealTime += seconds;
-        var game = Math.Min(seconds, LongestFrame) * TimeScale;
+        var seen = Math.Min(seconds, LongestFrame);
+        PreciseSeenTime += seen;
+        var game = seen * TimeScale;
         GameDelta = (float)game;
         PreciseGameTime += game;
     }

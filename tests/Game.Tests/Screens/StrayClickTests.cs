@@ -59,6 +59,20 @@ public sealed class StrayClickTests
         }
     }
 
+    [Fact]
+    public void Where_pictures_come_slowly_a_window_waits_until_some_have_shown_it()
+    {
+        const string Question = "Prefabs/UI/Social/UIConfirmLogin";
+        var (game, owner) = Open(Question);
+        using var _ = owner;
+        for (var pictures = 0; pictures < 2; pictures++)
+        {
+            game.World.Step(0.6);
+            game.Tap("KeepServer");
+        }
+        Assert.True(UIController.Instance.IsActivePopup(Question));
+    }
+
     [Theory]
     [InlineData("Prefabs/UI/Map/UIComingSoon")]
     [InlineData("Prefabs/UI/Map/UIWelcomeBackNew")]

@@ -31,11 +31,11 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
 
     public GROUP_POPUP groupPopup { get; set; }
 
-    /// <summary>When it began to open, or when something else last came to stand there, in real time.</summary>
+    /// <summary>When it began to open, or when something else last came to stand there, in the time that the player has seen.</summary>
     public double OpenedAt { get; internal set; }
 
     /// <summary>The player can have seen what is there. A click before that was meant for something else.</summary>
-    public bool IsRead => Clock.RealTime >= OpenedAt + ChunkyButton.UntilRead;
+    public bool IsRead => Clock.SeenTime >= OpenedAt + ChunkyButton.UntilRead;
 
     /// <summary>Its buttons answer: not while it opens, so that nobody taps what was not there a moment ago.</summary>
     public bool Answers { get; private set; } = true;
@@ -67,7 +67,7 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     /// <summary>Places the popup above all others and lets it appear.</summary>
     public virtual void OnShow()
     {
-        OpenedAt = Clock.RealTime;
+        OpenedAt = Clock.SeenTime;
         // One that was made ahead opens for the first time now.
         uiCanvas ??= Object.Get<Canvas>();
         if (uiCanvas is { } canvas)

@@ -56,10 +56,10 @@ public class ChunkyButton : Box
             var soldAt = double.NegativeInfinity;
             Tapped = () =>
             {
-                if (Clock.RealTime >= soldAt + UntilRead && ButtonTaps.PopupAround(Button) is not { IsRead: false })
+                if (Clock.SeenTime >= soldAt + UntilRead && ButtonTaps.PopupAround(Button) is not { IsRead: false })
                 {
                     value();
-                    soldAt = Clock.RealTime;
+                    soldAt = Clock.SeenTime;
                 }
             };
         }
