@@ -32,7 +32,8 @@ public sealed class DesktopNoticeTests
             var main = Environment.CurrentManagedThreadId;
             var notices = new DesktopNotices(() =>
             {
-                if (Environment.CurrentManagedThreadId == main)
+                // Later this thread may be the one that looks.
+                if (!isEvening.IsSet && Environment.CurrentManagedThreadId == main)
                 {
                     return s_evening.AddHours(-12);
                 }
