@@ -193,6 +193,8 @@ public sealed partial class DesktopWindow : Game
         {
             world.Pause(true);
             world.Pause(false);
+            // Here and there the frame's clock has gone on. The game's does not: by the date it sees that it was away, and asks for news.
+            _frame.Restart();
         }
         _lastPicture = now;
     }
