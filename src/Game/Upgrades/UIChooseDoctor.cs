@@ -64,7 +64,7 @@ public sealed partial class UIChooseDoctor : OneScreen<UIChooseDoctor>
         specialityStep.Active = false;
         personStep.Active = true;
         // A double click hires nobody whom the player has not seen.
-        OpenedAt = Clock.SeenTime;
+        MarkUnread();
         bag.Image.Picture = UpgradePictures.OfDoctor(Id_Sick);
         foreach (var gender in (ReadOnlySpan<int>)[0, 1])
         {

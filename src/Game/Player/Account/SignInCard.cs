@@ -51,7 +51,7 @@ public sealed partial class SignInCard : PopWindowsBase
             Say("SignIn/Unknown");
             btnSignIn.Label.Term = "SignIn/Found";
             // Whoever taps twice has not read yet that the name is a new one.
-            OpenedAt = Clock.SeenTime;
+            MarkUnread();
         }
         else
         {

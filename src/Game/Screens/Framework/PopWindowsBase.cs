@@ -12,6 +12,9 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     private Vector2? _restScale;
     private TopbarState? _counters;
 
+    /// <summary>When it began to open, or when something else last came to stand there, in the time that the player has seen.</summary>
+    private double _changedAt;
+
     /// <summary>Some popup has opened since the last one closed.</summary>
     public static bool isShowPopup { get; private set; }
 
@@ -31,11 +34,8 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
 
     public GROUP_POPUP groupPopup { get; set; }
 
-    /// <summary>When it began to open, or when something else last came to stand there, in the time that the player has seen.</summary>
-    public double OpenedAt { get; internal set; }
-
     /// <summary>The player can have seen what is there. A click before that was meant for something else.</summary>
-    public bool IsRead => Clock.SeenTime >= OpenedAt + ChunkyButton.UntilRead;
+    public bool IsRead => Clock.SeenTime >= _changedAt + ChunkyButton.UntilRead;
 
     /// <summary>Its buttons answer: not while it opens, so that nobody taps what was not there a moment ago.</summary>
     public bool Answers { get; private set; } = true;
@@ -67,7 +67,7 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     /// <summary>Places the popup above all others and lets it appear.</summary>
     public virtual void OnShow()
     {
-        OpenedAt = Clock.SeenTime;
+        MarkUnread();
         // One that was made ahead opens for the first time now.
         uiCanvas ??= Object.Get<Canvas>();
         if (uiCanvas is { } canvas)
@@ -115,6 +115,9 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
             OnHide(true);
         }
     }
+
+    /// <summary>Something else stands there now. Clicks that give something up wait until the player can have seen it.</summary>
+    public void MarkUnread() => _changedAt = Clock.SeenTime;
 
     /// <summary>The back key does what the close button does, even while that still waits for the popup to open.</summary>
     public virtual void OnBackKey() => CloseOnceRead();

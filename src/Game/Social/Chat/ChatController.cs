@@ -109,7 +109,7 @@ public sealed partial class ChatController : Component
     /// <summary>Lines have come or gone, and the others make room. Whoever clicks just then means what was there before.</summary>
     private void MoveLines(bool resetPos)
     {
-        SocialManager.Instance?.OpenedAt = Clock.SeenTime;
+        SocialManager.Instance?.MarkUnread();
         InitOrReloadScrollView(resetPos);
     }
 
