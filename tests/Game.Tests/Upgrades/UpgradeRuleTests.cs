@@ -58,8 +58,9 @@ public sealed class UpgradeRuleTests
         {
             (GameSetting.IDHospital, DataManager.Instance.GetDataWorldmap(1).Level) = (hospital, level);
             ConnectDB.LoadOffers(hospital);
+            // Some are chosen on the map, just before the level in which they begin.
             Assert.DoesNotContain(GameConfigManager.Instance.upgradeData.Doctor, doctor =>
-                GameData.GetDataDoctor(doctor.ID).numDoctor > 0 && UpgradeValues.RankOf(doctor) < row.Difficulty && level < doctor.LevelUnlock);
+                GameSetting._LoadInfoDoctor[doctor.ID - 1].Lv_UnlockBs <= level && UpgradeValues.RankOf(doctor) < row.Difficulty && level < doctor.LevelUnlock);
         }
     }
 
