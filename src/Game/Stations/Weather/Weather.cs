@@ -23,8 +23,8 @@ public abstract class Weather : SceneObject
     {
         _strength = strength;
         _light = new Image(light.WithOpacity(0));
-        // Over everybody, and below the signs.
-        Add(new WorldCanvas("Light", (4000, 2000), order: 1000) { _light });
+        // Over everybody, and below the signs. High windows show more than the room.
+        Add(new WorldCanvas("Light", (4000, 4000), order: 1000) { _light });
     }
 
     /// <summary>What comes over a hospital and its village.</summary>
