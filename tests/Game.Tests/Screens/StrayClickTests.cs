@@ -59,6 +59,22 @@ public sealed class StrayClickTests
         }
     }
 
+    [Theory]
+    [InlineData("KeepServer")]
+    [InlineData("KeepLocal")]
+    public void Whoever_clicks_on_and_on_gives_up_no_hospital(string button)
+    {
+        const string Question = "Prefabs/UI/Social/UIConfirmLogin";
+        var (game, owner) = Open(Question);
+        using var _ = owner;
+        for (var clicks = 0; clicks < 8; clicks++)
+        {
+            game.Tap(button);
+            game.Run(0.6);
+        }
+        Assert.True(UIController.Instance.IsActivePopup(Question));
+    }
+
     [Fact]
     public void Where_pictures_come_slowly_a_window_waits_until_some_have_shown_it()
     {

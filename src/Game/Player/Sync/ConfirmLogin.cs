@@ -38,6 +38,12 @@ public sealed partial class ConfirmLogin : OneScreen<ConfirmLogin>
 
     private void Keep(Action side)
     {
+        if (!IsRead)
+        {
+            // A hand that clicks on and on has not stopped to read what it would give up.
+            MarkUnread();
+            return;
+        }
         _unanswered = null;
         OnHide(false);
         side();

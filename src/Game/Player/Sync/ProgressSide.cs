@@ -34,6 +34,6 @@ internal sealed class ProgressSide : Box
         _gems.Show(progress.playerGem);
         _coins.Show(progress.coins);
         _time.Text = time is { } last ? DateTimeUtils.Tell(last) : "";
-        _keep.Buys = keep;
+        _keep.Tapped = keep;
     }
 }
