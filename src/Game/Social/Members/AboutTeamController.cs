@@ -26,7 +26,7 @@ public sealed class AboutTeamController : OneScreen<AboutTeamController>
                 new PushButton("Social/About_points", ButtonColour.Blue, size: (284, 86), at: (0, 24), anchor: Anchor.Bottom) { Name = "AboutPoints", Tapped = popup.ShowInfoPoint }.Into(out popup.btnInfoPoint),
             },
             popup._members,
-            new Ribbon("", 700, at: (0, 56), anchor: Anchor.Top).Into(out popup.nameTeam),
+            new Ribbon("", 700, at: (0, 56), anchor: Anchor.Top) { new TapArea() }.Into(out popup.nameTeam),
             new RoundButton("ui/close-white", ButtonColour.Coral, (20, 41), Anchor.TopRight).Into(out popup.btnClose),
         }.FillsWindow());
     }
