@@ -45,6 +45,11 @@ public sealed partial class AchievementController : OneScreen<AchievementControl
             pages[i].Active = i == tabID;
         }
         Fill();
+        if (tabID == Awards)
+        {
+            // Whoever has found the way needs nobody to show it.
+            DataSyncUtils.ByItself(static () => TutorialManage.SetTutorial("OpenAlbum", 1));
+        }
         if (tabID == Decorations && DecorateManager.numItemDone > 1)
         {
             ShowNextDecoration();

@@ -15,7 +15,10 @@ public sealed class AlbumTests
         map.Game.Run(MapFixture.Curtain);
         var before = Gems;
         Store.SetScore(2, 40);
+        TutorialManage.SetTutorial("OpenAlbum", 0);
         Open(map, AchievementController.Awards);
+        // Nobody has to be shown the way any more.
+        Assert.True(TutorialManage.HasTutorial("OpenAlbum"));
 
         // Two goals were reached at once: they are claimed one after the other.
         map.Game.Tap("Common/Claim");
