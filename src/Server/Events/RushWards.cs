@@ -3,10 +3,8 @@ namespace Lumaren.Server.Events;
 /// <summary>From which level on a rush can take place in which hospital, as games know it too.</summary>
 internal sealed class RushWards(ContentStore content)
 {
-    private readonly Lazy<Row> _row = new(() => content.Table<Row>("Game_config") ?? new());
-
     /// <summary>The newest one for somebody who has come to this level.</summary>
-    public int Of(int level) => 2 + Array.FindLastIndex(_row.Value.Later, from => from <= level);
+    public int Of(int level) => 2 + Array.FindLastIndex((content.Table<Row>("Game_config") ?? new()).Later, from => from <= level);
 
     private sealed class Row
     {

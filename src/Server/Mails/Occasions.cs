@@ -13,15 +13,12 @@ internal sealed class Occasions(ContentStore content, ISaves saves, TimeProvider
     private const int Gift = 1;
     private const int World = 1;
 
-    private readonly Lazy<Dictionary<int, Occasion>> _all = new(() => content.Rows<Occasion>("Mail"));
-    private readonly Lazy<Dictionary<int, List<HospitalRow>>> _hospitals = new(() => content.Rows<List<HospitalRow>>("Hospital"));
-
     /// <summary>The letters for which it is time now.</summary>
     public IEnumerable<Mail> DueFor(long account)
     {
         var now = time.GetLocalNow();
         var level = new Lazy<int>(() => LevelOf(account));
-        foreach (var (id, occasion) in _all.Value)
+        foreach (var (id, occasion) in content.Rows<Occasion>("Mail"))
         {
             if (occasion.Day.Length > 0)
             {
@@ -60,7 +57,7 @@ internal sealed class Occasions(ContentStore content, ISaves saves, TimeProvider
         int.TryParse(saves.Read(account, "world1_i", "level"), NumberStyles.None, CultureInfo.InvariantCulture, out var level) ? level : 1;
 
     private int LevelsBefore(int hospital) =>
-        _hospitals.Value.GetValueOrDefault(World)?.Find(row => row.ID == hospital && row.ComingSoon == 0)?.UnlockLevel ?? int.MaxValue;
+        content.Rows<List<HospitalRow>>("Hospital").GetValueOrDefault(World)?.Find(row => row.ID == hospital && row.ComingSoon == 0)?.UnlockLevel ?? int.MaxValue;
 
     private sealed class HospitalRow
     {

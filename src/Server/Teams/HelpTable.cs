@@ -3,18 +3,18 @@ namespace Lumaren.Server.Teams;
 /// <summary>How much members can help each other, as games know it too.</summary>
 internal sealed class HelpTable(ContentStore content)
 {
-    private readonly Lazy<Row> _row = new(() => content.Table<Row>("Social_config") ?? new());
+    private Row Table => content.Table<Row>("Social_config") ?? new();
 
     /// <summary>What one help with coins brings.</summary>
-    public int Coins => _row.Value.helpCoinAmount;
+    public int Coins => Table.helpCoinAmount;
 
     /// <summary>What an ad takes off the wait for coins.</summary>
-    public TimeSpan Step => TimeSpan.FromSeconds(_row.Value.speedUpRequestTimeCoin);
+    public TimeSpan Step => TimeSpan.FromSeconds(Table.speedUpRequestTimeCoin);
 
-    public int Helpers(LineKind kind) => kind == LineKind.Lives ? _row.Value.helpHeartTimes : _row.Value.helpCoinTimes;
+    public int Helpers(LineKind kind) => kind == LineKind.Lives ? Table.helpHeartTimes : Table.helpCoinTimes;
 
     /// <summary>How long somebody waits who has asked.</summary>
-    public TimeSpan Wait(LineKind kind) => TimeSpan.FromSeconds(kind == LineKind.Lives ? _row.Value.waitHeart : _row.Value.waitCoin);
+    public TimeSpan Wait(LineKind kind) => TimeSpan.FromSeconds(kind == LineKind.Lives ? Table.waitHeart : Table.waitCoin);
 
     private sealed class Row
     {

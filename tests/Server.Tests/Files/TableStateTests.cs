@@ -1,3 +1,4 @@
+using Lumaren.Server.Events;
 using Lumaren.Server.Files;
 using System.Text.Json;
 
@@ -25,6 +26,18 @@ public sealed class TableStateTests : IDisposable
         Assert.Equal(before, StateOf(downloads));
         _clock.Now = _clock.Now.AddYears(1);
         Assert.NotEqual(before, StateOf(downloads));
+    }
+
+    [Fact]
+    public void A_table_that_cannot_be_read_at_first_counts_as_soon_as_it_can()
+    {
+        const string Table = """{ "LevelShowEventEmergencyRushHos2": 64 }""";
+        Serve(Table, "Game_config");
+        File.Delete(Path.Combine(_folder, "1"));
+        var wards = new RushWards(new ContentStore(_folder));
+        Assert.Equal(1, wards.Of(70));
+        File.WriteAllText(Path.Combine(_folder, "1"), Table);
+        Assert.Equal(2, wards.Of(70));
     }
 
     [Fact]
