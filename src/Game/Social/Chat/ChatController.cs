@@ -13,12 +13,13 @@ public sealed partial class ChatController : Component
 
     private List<MessageData> messageDatas = [];
     private double _shownAt;
+    private int _shownLines;
 
     /// <summary>The server has told what was said. Before that nobody knows whether it was nothing.</summary>
     private bool _isTold;
 
-    /// <summary>What is said here, the newest line last.</summary>
-    public IReadOnlyList<MessageData> Lines => messageDatas;
+    /// <summary>What the player reads here, the newest line last. Who wants to come in is for the leader, whoever that is now.</summary>
+    public List<MessageData> Lines => messageDatas.FindAll(static line => line.Type != MESSAGE_TYPE.REQUEST_JOIN || IsLeader);
 
     private static bool IsLeader => SocialDataManager.GetMyTeamData()?.owner_id == DataLoginUtils.SyncUserId;
 
@@ -31,8 +32,10 @@ public sealed partial class ChatController : Component
 
     public void InitOrReloadScrollView(bool resetPos)
     {
-        scrollMsg.Show(messageDatas);
-        _nothing.Active = _isTold && messageDatas.Count == 0;
+        var lines = Lines;
+        scrollMsg.Show(lines);
+        _shownLines = lines.Count;
+        _nothing.Active = _isTold && lines.Count == 0;
         _shownAt = Clock.RealTime;
         if (resetPos)
         {
@@ -55,7 +58,7 @@ public sealed partial class ChatController : Component
 
     internal void OnGetCurrentMsgEvent(List<MessageData> lines)
     {
-        (messageDatas, _isTold) = ([.. lines.Where(static line => line.Type != MESSAGE_TYPE.REQUEST_JOIN || IsLeader)], true);
+        (messageDatas, _isTold) = ([.. lines], true);
         MoveLines(resetPos: true);
         NoteWhatIsSaid(lines);
         NoteWhatIsRead();
@@ -100,7 +103,12 @@ public sealed partial class ChatController : Component
         NeedBlockChatCheck();
         CheckBtnAskHeart();
         CheckBtnAskBoost();
-        if (Clock.RealTime - _shownAt > Ageing)
+        if (_shownLines != Lines.Count)
+        {
+            // The team has another leader.
+            MoveLines(resetPos: false);
+        }
+        else if (Clock.RealTime - _shownAt > Ageing)
         {
             InitOrReloadScrollView(resetPos: false);
         }
@@ -117,6 +125,8 @@ public sealed partial class ChatController : Component
     {
         if (line.Type == MESSAGE_TYPE.REQUEST_JOIN && !IsLeader)
         {
+            // That may be a question of a moment.
+            messageDatas.Add(line);
             return;
         }
         var wasAtEnd = scrollMsg.IsAtEnd;
