@@ -11,6 +11,7 @@ namespace Lumaren.Server;
 internal static class ContentTables
 {
     private static readonly ConcurrentDictionary<(ContentStore Content, string Path), byte[]> s_files = [];
+    private static readonly ConcurrentDictionary<(ContentStore Content, string Name, Type Rows), object> s_tables = [];
 
     /// <summary>The file of this path, "tables/Mail.json"; null if it is missing now.</summary>
     public static byte[]? ReadOnce(this ContentStore content, string path) =>
@@ -20,12 +21,21 @@ internal static class ContentTables
     public static T? Table<T>(this ContentStore content, string name)
         where T : class
     {
+        if (s_tables.TryGetValue((content, name, typeof(T)), out var known))
+        {
+            return (T)known;
+        }
+        var path = $"tables/{name}.json";
         try
         {
-            return content.ReadOnce($"tables/{name}.json") is { } file ? Json.Read<T>(Encoding.UTF8.GetString(file)) : null;
+            return content.ReadOnce(path) is { } file && Json.Read<T>(Encoding.UTF8.GetString(file)) is { } table
+                ? (T)s_tables.GetOrAdd((content, name, typeof(T)), table)
+                : null;
         }
         catch (JsonException damage)
         {
+            // Perhaps it was just being written.
+            s_files.TryRemove((content, path), out _);
             Log.Error($"The table \"{name}\" is damaged", damage);
             return null;
         }

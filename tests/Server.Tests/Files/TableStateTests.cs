@@ -36,6 +36,8 @@ public sealed class TableStateTests : IDisposable
         File.Delete(Path.Combine(_folder, "1"));
         var wards = new RushWards(new ContentStore(_folder));
         Assert.Equal(1, wards.Of(70));
+        File.WriteAllText(Path.Combine(_folder, "1"), Table[..20]);
+        Assert.Equal(1, wards.Of(70));
         File.WriteAllText(Path.Combine(_folder, "1"), Table);
         Assert.Equal(2, wards.Of(70));
     }
