@@ -23,7 +23,7 @@ public sealed partial class MapController
         {
             return false;
         }
-        store.OpenComingSoon = 1;
+        DataSyncUtils.ByItself(() => store.OpenComingSoon = 1);
         return true;
     }
 
