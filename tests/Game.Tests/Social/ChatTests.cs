@@ -250,6 +250,20 @@ public sealed class ChatTests : TeamGame
         static int Waiting() => Chat.Lines.Count(static line => line.Type == MESSAGE_TYPE.REQUEST_JOIN);
     }
 
+    [Fact]
+    public async Task Whoever_gets_the_team_while_he_reads_its_chat_sees_who_has_been_waiting()
+    {
+        Open();
+        await Friend.Ask("team_edit", form: [("team_name", "Owls"), ("team_type", "1")]);
+        using var other = await Meet("other");
+        await other.Ask("team_join", form: ("team_id", "1"));
+        await Friend.Ask("team_change_leader", form: ("new_owner_id", Words.Digits(DataLoginUtils.SyncUserId)));
+        Game.Run(2);
+        Game.Tap("LetIn");
+        Game.Run(1);
+        Assert.Equal(3, Team.memberDatas!.Count);
+    }
+
     private void Open()
     {
         DataManager.Instance.GetDataWorldmap(1).Level = 30;

@@ -96,6 +96,11 @@ public sealed partial class SocialDataManager : SingletonPersistent<SocialDataMa
         {
             EventManager.RaiseTeamDataEvent(isMember ? prevTeamData : null, isMember ? teamData : null);
         }
+        else if (isMember && teamData!.owner_id == DataLoginUtils.SyncUserId && prevTeamData?.owner_id != teamData.owner_id)
+        {
+            // Until now the player was not told who wants to come in.
+            GameSocketManager.EmitTeamGetCurrentMsg();
+        }
         if (reply.IsSucessRequest())
         {
             if (!isMember)
