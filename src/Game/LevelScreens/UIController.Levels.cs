@@ -21,7 +21,7 @@ public sealed partial class UIController
         {
             ConnectDB.LoadInfoLevel(1);
             ConnectDB.LoadDataAdsInterEndLess();
-            SetInforEndLessLevel();
+            DataSyncUtils.ByItself(SetInforEndLessLevel);
         }
         else
         {

@@ -10,13 +10,16 @@ public sealed class LookingTests : OnlineTests
     [InlineData(16)]
     [InlineData(45)]
     [InlineData(62)]
+    [InlineData(221)]
     public void Who_only_looks_around_has_not_played(int level)
     {
         var day = new DateTimeOffset(2030, 3, 4, 12, 0, 0, TimeSpan.Zero);
         _device.Date = () => day.AddSeconds(Clock.RealTime);
         _device.Start();
         CloudDevice.World.Level = level;
-        DataManager.Instance.GetDataWorldmap(1).HospitalUnlocked = level > 41 ? 2 : 1;
+        DataManager.Instance.GetDataWorldmap(1).HospitalUnlocked = GameSetting.IDHospital = TableHospitals.HospitalOf(level);
+        // The next endless level will be harder than the last one.
+        DataManager.GetDataModel().tableEndLess.SetInt("Level_EndLessNew4", 2);
         _device.Start();
         Close();
         _known = SyncMemory.Now.revision;
