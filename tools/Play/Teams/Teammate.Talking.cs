@@ -59,7 +59,9 @@ internal sealed partial class Teammate
             _game.Press(Key.Enter);
             if (Pass(Reaction, Speed, () => FieldOf("ChatField") is { Text: "" }))
             {
-                line = Chat.LastOrDefault(line => line.IsMine && Entry.WordOf(line.msg) == word)?.request_id ?? 0;
+                // A line that was thought lost may have come first, and emptied the field.
+                Pass(Reaction, Speed, () => LineOf(word) > 0);
+                line = LineOf(word);
                 return line == 0 ? TeamNewsKind.CutOff : TeamNewsKind.Done;
             }
             if (!Open(SocialPage.Chat))
@@ -69,6 +71,8 @@ internal sealed partial class Teammate
         }
         return TeamNewsKind.CutOff;
     }
+
+    private static int LineOf(string word) => Chat.LastOrDefault(line => line.IsMine && Entry.WordOf(line.msg) == word)?.request_id ?? 0;
 
     private TeamNewsKind TakeGifts()
     {
