@@ -45,6 +45,17 @@ public sealed class ContestSum
         return sum;
     }
 
+    /// <summary>
+    /// To the server this device is a new one from now on. Should the player come back, only what has not arrived yet goes along.
+    /// </summary>
+    public static void BeginAnew()
+    {
+        foreach (var each in All.Values)
+        {
+            (each.sum, each.known, each.isTold) = (each.Waiting, 0, false);
+        }
+    }
+
     /// <summary>A level or run has brought something.</summary>
     public void Add(int points)
     {

@@ -83,6 +83,7 @@ public sealed partial class APIServerManager
         _login?.Stop();
         DataManager.Instance.m_DataSocial.fbToken = "";
         DataLoginUtils.ForgetSecret();
+        ContestSum.BeginAnew();
         DataSyncUtils.DeleteAllKeyWithIgnore();
         SyncMemory.Forget();
         DataLoginUtils.SyncLoginType = DataLoginUtils.SyncUserId = 0;
