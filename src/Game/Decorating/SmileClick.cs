@@ -48,10 +48,13 @@ public sealed class SmileClick : Component
 
     private static void Arrive()
     {
-        // Whoever closes the game while they fly finds them again.
-        DecorateController.NoteSmiles();
-        Deeds.SmileCollected();
-        DataManager.GetDataModel().currency.TotalSmiles++;
+        SyncMemory.Give(static () =>
+        {
+            // Whoever closes the game while they fly finds them again.
+            DecorateController.NoteSmiles();
+            Deeds.SmileCollected();
+            DataManager.GetDataModel().currency.TotalSmiles++;
+        });
         EventDispatcher.instance.Dispatch(EventName.AnimSmileTopbar);
         TopbarMapController.Instance?.UpdateSmile();
         AudioManager.PlaySoundClickSmile();

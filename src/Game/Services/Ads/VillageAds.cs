@@ -22,7 +22,8 @@ public sealed class VillageAds : IAds
         Open(pays: true, isWatched =>
         {
             var player = DataManager.GetDataModel().common;
-            player.SetInt("CountAdsReward", player.GetInt("CountAdsReward") + 1);
+            // Whoever leaves it early has only looked. What it pays is a deed of his own.
+            DataSyncUtils.ByItself(() => player.SetInt("CountAdsReward", player.GetInt("CountAdsReward") + 1));
             AppAnalytics.SetIAACount(player.GetInt("CountAdsReward"));
             finished(isWatched);
             AppAnalytics.TrackWatchAdsComplete(place, location, Revenue);

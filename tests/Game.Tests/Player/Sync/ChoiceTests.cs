@@ -74,6 +74,14 @@ public sealed class ChoiceTests : OnlineTests
         }
         SyncMemory.Give(static () => CloudDevice.Purse.CurrentGem += 5);
         AudioConstant.SetSoundVolume(0.3f);
+        var smile = new SmileClick();
+        World.Place(new SceneObject("Smile") { new Sprite(Pictures.Get("ui/smile")), new TapShape(Outline.Circle(1)), smile });
+        smile.MoveToUI();
+        new VillageAds().ShowRewardedAd("", "", static _ => { });
+        Game.Run(seconds: 1);
+        Game.Tap("ui/close-white");
+        Game.Run(seconds: 1);
+        Assert.Equal(1, CloudDevice.Purse.TotalSmiles);
         _device.Start();
         _device.Server.IsAway = false;
         Game.Run(seconds: 30);
