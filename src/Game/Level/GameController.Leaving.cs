@@ -35,6 +35,7 @@ public sealed partial class GameController
             LevelEnd.Win();
         }
         LevelPay.GiveAdCoins();
+        SurvivalRun.GiveBack();
         TakeLife();
     }
 

@@ -26,6 +26,7 @@ public sealed class SurvivalTests : IDisposable
     [InlineData("loss", Gems - Price)]
     [InlineData("win", Gems - Price)]
     [InlineData("killed on the card", Gems)]
+    [InlineData("closed on the card", Gems)]
     public void However_a_run_ends_the_player_is_back_where_he_was(string end, int gems)
     {
         UseUpFreeRuns();
@@ -152,6 +153,11 @@ public sealed class SurvivalTests : IDisposable
             case "card":
                 _map.Game.Tap("ui/close-white");
                 return;
+            case "closed on the card":
+                _map.Game.World.Quit();
+                // With the last push they reach his other devices.
+                Assert.Equal(Gems, Purse.Gems);
+                goto case "killed on the card";
             case "killed on the card":
                 _map.Dispose();
                 _map = new MapFixture(progress: _progress);

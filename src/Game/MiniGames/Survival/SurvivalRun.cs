@@ -71,7 +71,7 @@ public static class SurvivalRun
     /// <summary>The first patient is on the way: from now on the gems are spent.</summary>
     public static void Begin() => Deposit = 0;
 
-    /// <summary>The player is where he was before the run. Whoever has not begun it has paid for nothing.</summary>
+    /// <summary>The player is where he was before the run.</summary>
     public static void ComeHome()
     {
         if (GameSetting.IDMiniGameHosEndLess is not (> 0 and var home))
@@ -79,6 +79,12 @@ public static class SurvivalRun
             return;
         }
         (GameSetting.IDHospital, GameSetting.IDMiniGameHosEndLess) = (home, 0);
+        GiveBack();
+    }
+
+    /// <summary>Whoever leaves before the run has begun has paid for nothing.</summary>
+    public static void GiveBack()
+    {
         if (Deposit > 0)
         {
             Purse.AddGem(Deposit, TYPE_ECONOMY.EARN, Purchase, Purchase, raiseEvents: true);
