@@ -70,7 +70,7 @@ internal sealed class ProtocolList : IDisposable
         _channel.Deeds = deeds;
         _all = ((Protocol[])
         [
-            .. new AccountProtocols(_accounts, saves, new Farewells(_accounts, deeds, _channel), time).All,
+            .. new AccountProtocols(_accounts, saves, new Farewells(_accounts, saves, deeds, _channel), time).All,
             .. new SaveProtocols(saves).All,
             .. new CalendarProtocols(time, art).All,
             .. new EventProtocols(new Missions(ContentStore.BuiltIn, new ChoiceTable(database), people, levels), time).All,

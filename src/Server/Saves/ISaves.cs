@@ -16,4 +16,7 @@ internal interface ISaves
 
     /// <summary>Takes what a game has sent, if it builds on the newest copy.</summary>
     PushAnswer Push(Device device, Footing footing, SaveChanges changes, string deviceName);
+
+    /// <summary>Deletes the account's copy.</summary>
+    void Delete(long account);
 }

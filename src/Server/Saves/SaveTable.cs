@@ -29,6 +29,12 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
         }
     }
 
+    public void Delete(long account) => database.Together(() =>
+    {
+        database.Run("DELETE FROM entries WHERE account = $1", account);
+        database.Run("DELETE FROM copies WHERE account = $1", account);
+    });
+
     private PushAnswer Take(Device device, Footing footing, SaveChanges changes, string deviceName)
     {
         var copy = Find(device.Account);

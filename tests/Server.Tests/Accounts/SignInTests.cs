@@ -1,3 +1,5 @@
+using Lumaren.Server.Saves;
+
 namespace Lumaren.Server.Tests.Accounts;
 
 public sealed class SignInTests : RunningServer
@@ -19,6 +21,25 @@ public sealed class SignInTests : RunningServer
 
         // Another name on the same device is another player.
         Assert.NotEqual(account, (int)(await other.Join("Ben", "other", found: true))["data"]!["user_id"]!);
+    }
+
+    [Fact]
+    public async Task Only_what_nobody_can_reach_any_more_is_deleted_with_a_farewell()
+    {
+        var saves = new SaveTable(Server.Database!, Clock);
+        var (home, guest) = (Device("a"), Device("b"));
+        var known = (int)(await home.LogIn())["data"]!["user_id"]!;
+        await home.PushAll(5);
+        await home.Join("Ada", "secret", found: true);
+        var left = (int)(await guest.LogIn())["data"]!["user_id"]!;
+        await guest.PushAll(7);
+        guest.Revision = "";
+        await guest.Join("Ada", "secret");
+        Assert.Equal((true, null), (saves.Read(known) is not null, saves.Read(left)));
+
+        // Ada still comes to her hospital by her name.
+        await guest.Join("Ben", "other", found: true);
+        Assert.NotNull(saves.Read(known));
     }
 
     [Fact]

@@ -68,5 +68,7 @@ public sealed class AnswerTests : IDisposable
             meanwhile();
             return answer;
         }
+
+        public void Delete(long account) => saves.Delete(account);
     }
 }
