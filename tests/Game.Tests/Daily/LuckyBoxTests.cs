@@ -72,6 +72,13 @@ public sealed class LuckyBoxTests : IDisposable
     }
 
     [Fact]
+    public void No_box_for_an_ad_holds_less_than_the_free_one()
+    {
+        var worth = GameConfigManager.Instance.tableRewardAdsmap.datas.ConvertAll(static row => row.Rewards.Sum(static gift => ProductValue.InGems((REWARD_TYPE)gift.type, gift.quantity)));
+        Assert.All(worth, gems => Assert.True(gems >= worth[0], $"{gems} gems"));
+    }
+
+    [Fact]
     public void Heavier_rows_are_drawn_more_often_and_weightless_ones_never()
     {
         float[][] rows = [[1], [3], [0]];
