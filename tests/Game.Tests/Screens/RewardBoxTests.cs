@@ -60,6 +60,15 @@ public sealed class RewardBoxTests : IDisposable
         }
     }
 
+    [Fact]
+    public void After_half_a_year_a_finished_village_still_fills_a_box_of_smiles_in_two_days()
+    {
+        const int TimesADay = 3;
+        ConnectDB.LoadDataDecorate();
+        Purse.currentStepSmile = 150;
+        Assert.InRange(BoxGoals.Smiles, 1, 2 * TimesADay * ConnectDB.dictDecorate.Count);
+    }
+
     private void Open(bool isSmile = false, bool isLevel = false) =>
         UIController.Instance.InitRewardBoxDecor([(int)REWARD_TYPE.GEM, (int)REWARD_TYPE.COIN], [5, 100], isSmile, isLevel, () => _closed++);
 }
