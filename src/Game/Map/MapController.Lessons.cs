@@ -42,6 +42,6 @@ public sealed partial class MapController
         GameSetting.IDHospital == 1 && GameData.OnGetLevel() > GameSetting.TotalLevelHos(1)
         && !TutorialManage.HasTutorial("Tutorial-PlayEndless") && LateTutorial(21)(next);
 
-    /// <summary>Teams are open, and nothing else has introduced itself.</summary>
-    private bool TeamLesson(Action next) => !isFirstShowPopup && SocialManager.CanShowButton() && LateTutorial(22)(next);
+    /// <summary>Teams are open and can be reached, and nothing else has introduced itself.</summary>
+    private bool TeamLesson(Action next) => !isFirstShowPopup && Connection.IsThere && SocialManager.CanShowButton() && LateTutorial(22)(next);
 }

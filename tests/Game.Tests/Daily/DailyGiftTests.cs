@@ -160,6 +160,7 @@ public sealed class DailyGiftTests : IDisposable
         tables.tableRewardAdsmap.datas.Clear();
         (tables.tableRewardConfig.AdsMap, tables.tableRewardConfig.Mystery, tables.tablePiggyBank.data) = ([], [], new());
         (GameSetting.Open_Ads_AutoShow_MySyster, GameSetting.streakLoseMysteriousGift, GameSetting.isCheckAutoShowPopup) = (1, 99, false);
+        Ads.Service = new AdsDouble(isWatched: true);
         UIController.Instance.ClearAllPopWindows();
         LevelEnd.Win();
         _map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);

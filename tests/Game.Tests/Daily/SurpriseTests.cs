@@ -9,7 +9,11 @@ public sealed class SurpriseTests : IDisposable
 
     private readonly MapFixture _map = new(level: 20);
 
-    public SurpriseTests() => _map.Game.Run(seconds: 4);
+    public SurpriseTests()
+    {
+        _map.Game.Run(seconds: 4);
+        Ads.Service = new AdsDouble(isWatched: true);
+    }
 
     private static TableConfigBoxReward Rules => GameConfigManager.Instance.tableConfigBoxReward;
 
@@ -31,6 +35,27 @@ public sealed class SurpriseTests : IDisposable
         Assert.False(MysteriousGiftController.CanAutoShowPopup());
         MysteriousGiftController.ResetData();
         Assert.True(MysteriousGiftController.CanAutoShowPopup());
+    }
+
+    [Fact]
+    public void An_occasion_waits_for_an_ad_that_can_open_it()
+    {
+        (GameSetting.Open_Ads_AutoShow_MySyster, GameSetting.streakLoseMysteriousGift) = (1, Rules.MysteryLose.Condition);
+        Connection.IsThere = false;
+        Assert.False(ComesByItself());
+        Connection.IsThere = true;
+        Ads.Service = new VillageAds { Fails = true };
+        Assert.False(ComesByItself());
+        Ads.Service = new VillageAds();
+        Assert.True(ComesByItself());
+
+        bool ComesByItself()
+        {
+            GameSetting.isCheckAutoShowPopup = false;
+            _map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+            _map.Game.Run(MapFixture.Curtain);
+            return MapFixture.IsOpen("Map/UIMysteriousGift");
+        }
     }
 
     [Fact]

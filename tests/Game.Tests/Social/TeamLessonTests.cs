@@ -41,6 +41,22 @@ public sealed class TeamLessonTests
     }
 
     [Fact]
+    public void The_way_to_teams_is_shown_when_they_can_be_reached()
+    {
+        var lessons = ReadLessons();
+        using var map = new MapFixture(level: 50, isRevealed: true, hospital: 2);
+        TutorialManage.TutorialMap = lessons;
+        foreach (var isThere in new[] { false, true })
+        {
+            Connection.IsThere = isThere;
+            GameSetting.isCheckAutoShowPopup = false;
+            map.Game.World.Scenes.Load(GameSetting.CurrentSceneMap);
+            map.Game.Run(6);
+            Assert.Equal((isThere, !isThere), (TutorialManage.Instance!.hasTutorial, MapButtonController.canShowHand));
+        }
+    }
+
+    [Fact]
     public void A_click_elsewhere_closes_the_hint_and_the_next_one_counts()
     {
         using var map = new MapFixture(level: 50, isRevealed: true, hospital: 2, lesson: ReadLessons()[0]);

@@ -25,9 +25,13 @@ public sealed partial class MysteriousGiftController : OneScreen<MysteriousGiftC
 
     private static TableConfigBoxReward Rules => GameConfigManager.Instance.tableConfigBoxReward;
 
-    /// <summary>Whether there is an occasion now. Each is used up by asking.</summary>
+    /// <summary>Whether there is an occasion now. Each is used up by asking; while there is no ad to open the surprise with, they wait.</summary>
     public static bool CanAutoShowPopup()
     {
+        if (!Ads.IsReady)
+        {
+            return false;
+        }
         if (!isShowOpenGame && Rules.MySteryOpenGame.Condition == 1 && IsOpen(Rules.MySteryOpenGame, OpenGame))
         {
             isShowOpenGame = true;
