@@ -95,11 +95,14 @@ public class IntroTests
         Assert.Equal(isShown, TutorialManage.Instance!.hasTutorial);
     }
 
-    [Fact]
-    public void Play_offers_no_game_that_is_closed()
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 0)]
+    public void Play_offers_no_game_that_is_closed(int kind, int all)
     {
         using var map = new MapFixture(FirstLevel());
-        GameConfigManager.Instance.tableGameConfig.ShowASMR = 0;
+        var config = GameConfigManager.Instance.tableGameConfig;
+        (config.ShowASMR, config.StateBtnMinigame) = (kind, all);
         Assert.Null(MiniGameIntro.Next());
     }
 

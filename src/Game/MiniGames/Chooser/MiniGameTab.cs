@@ -40,8 +40,8 @@ internal sealed record MiniGameTab(int Kind, string Term, string Icon, int State
         return all.FindAll(static tab => tab.State != 0);
     }
 
-    /// <summary>Whether games of this kind can be played.</summary>
-    public static bool IsOpen(int kind) => Shown().Exists(tab => tab.Kind == kind && tab.State == 1);
+    /// <summary>Whether games of this kind can be played. Without the map's button there are none at all.</summary>
+    public static bool IsOpen(int kind) => GameConfigManager.Instance.tableGameConfig.StateBtnMinigame == 1 && Shown().Exists(tab => tab.Kind == kind && tab.State == 1);
 
     /// <summary>Something can be played that was never won, or a ward can be held.</summary>
     public bool HasNews() => Kind == Survival
