@@ -3,7 +3,7 @@ namespace Lumaren.Game;
 // What is offered, and for what.
 public sealed partial class NeedMoreController
 {
-    /// <summary>So many ads a day for all chances together; whoever has bought something sees fewer.</summary>
+    /// <summary>So many ads a day for all chances together. The table can give another number to whoever has bought something.</summary>
     private int NumAds => GameSetting._typeUser == TYPE_USER.IAA || GameSetting._typeUser == TYPE_USER.ORGANIC && Player.currency.TotalBuyIAP == 0
         ? Table.NMT.NumAdsNonePurchaser + Table.Patient.NumAdsNonePurchaser + Table.NMC.NumAdsNonePurchaser + Table.NSC.NumAdsNonePurchaser
         : data.NumAdsPurchaser;
