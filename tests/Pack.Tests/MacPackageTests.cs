@@ -37,7 +37,7 @@ public sealed class MacPackageTests
         return content;
     }
 
-    private static ZipArchive Open(string system) =>
+    internal static ZipArchive Open(string system) =>
         ZipFile.OpenRead(Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "../../../packages"), $"*-{system}.zip").Single());
 
     private static byte[] Read(ZipArchiveEntry file)

@@ -35,7 +35,9 @@ internal static class LicenceTexts
             select Of(Path.Combine(store, name.ToLowerInvariant(), version));
         var letters = Directory.EnumerateFiles(fonts, "*LICENSE.txt")
             .Select(static file => new PackedFile($"licences/{Path.GetFileName(file)}", File.ReadAllBytes(file)));
-        return [.. letters, .. used, .. runtimes];
+        // The sound library's package has the licences of its parts, but not its own.
+        var sound = new PackedFile("licences/OpenAL-Soft.txt", static () => typeof(LicenceTexts).Assembly.GetManifestResourceStream("OpenAL-Soft")!);
+        return [.. letters, .. used, sound, .. runtimes];
     }
 
     /// <summary>Other packages only help to build it.</summary>
