@@ -10,7 +10,7 @@ public abstract class TeamGame : IAsyncLifetime
 {
     private static readonly string s_secret = new('f', 64);
 
-    private GameServer _server = null!;
+    private protected GameServer Server { get; private set; } = null!;
 
     private protected CloudDevice Device { get; private set; } = null!;
 
@@ -25,12 +25,12 @@ public abstract class TeamGame : IAsyncLifetime
 
     public async Task InitializeAsync()
     {
-        _server = await GameServer.Start(new() { Time = new HandClock() });
-        Friend = new(_server.Address, "friend", s_secret);
+        Server = await GameServer.Start(new() { Time = new HandClock() });
+        Friend = new(Server.Address, "friend", s_secret);
         await Friend.LogIn();
         await Friend.Ask("team_create", form: ("team_name", "Owls"));
-        Line = await TestLine.Open(_server.Address, s_secret);
-        Device = new(_server.Address);
+        Line = await TestLine.Open(Server.Address, s_secret);
+        Device = new(Server.Address);
         Device.Start();
     }
 
@@ -39,13 +39,13 @@ public abstract class TeamGame : IAsyncLifetime
         Device.Dispose();
         Line.Dispose();
         Friend.Dispose();
-        await _server.DisposeAsync();
+        await Server.DisposeAsync();
     }
 
     /// <summary>Somebody else who plays on the same server.</summary>
     private protected async Task<TestDevice> Meet(string name)
     {
-        var device = new TestDevice(_server.Address, name, new('a', 64));
+        var device = new TestDevice(Server.Address, name, new('a', 64));
         await device.LogIn();
         return device;
     }

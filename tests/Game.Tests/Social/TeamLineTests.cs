@@ -1,5 +1,6 @@
 using Lumaren.Game.Tests.Player.Sync;
 using Lumaren.Server;
+using Lumaren.Server.Teams;
 using Lumaren.Server.Tests;
 
 namespace Lumaren.Game.Tests.Social;
@@ -118,6 +119,26 @@ public sealed class TeamLineTests : TeamGame
         Game.Run(seconds: 0.5);
         Device.Start();
         Assert.Equal(coins + reward, CloudDevice.World.CurrentCoin);
+    }
+
+    [Fact]
+    public void Whoever_helps_everybody_for_days_is_paid_once()
+    {
+        const int Helps = 49 * 9 * 3;
+        var coins = CloudDevice.World.CurrentCoin;
+        Server.Database!.Run(
+            """
+            WITH RECURSIVE requests (id) AS (SELECT 1000000000 UNION ALL SELECT id + 1 FROM requests WHERE id < 999999999 + $1)
+            INSERT INTO helps (line, kind, player, time) SELECT id, $2, $3, $4 FROM requests
+            """,
+            Helps, (int)LineKind.Lives, DataLoginUtils.SyncUserId, new HandClock().Now.ToUnixTimeSeconds());
+        Device.Start();
+        coins += Helps * GameConfigManager.Instance.tableSocial.rewardHelpHeart;
+        Assert.Equal(coins, CloudDevice.World.CurrentCoin);
+        // What was paid comes back with the save.
+        Device.LoseSave();
+        Device.Start();
+        Assert.Equal(coins, CloudDevice.World.CurrentCoin);
     }
 
     private sealed class Stranger : ISocialLogin

@@ -9,7 +9,7 @@ namespace Lumaren.Game;
 internal static class TeamHelp
 {
     /// <summary>The server remembers a few days, in which nobody helps so often.</summary>
-    private const int Remembered = 200;
+    private const int Remembered = 2000;
 
     /// <summary>Each server numbers them anew.</summary>
     private static string Key => ServerFiles.NameOf("settledHelps");
