@@ -131,11 +131,36 @@ public sealed class ChatTests : TeamGame
     }
 
     [Fact]
+    public async Task Whoever_helps_with_lives_gives_no_coins_because_the_lines_move()
+    {
+        Open();
+        CloudDevice.World.AddCoin(1000, raiseEvents: false);
+        await Line.Ask("team_send_request_heart", new { });
+        await Line.Ask("team_send_request_boost", new { });
+        Game.Run(1);
+        var (coins, lives) = (CloudDevice.World.CurrentCoin, Chat.Lines.Single(static line => line.Type == MESSAGE_TYPE.HEART));
+        var place = PlaceOfHelp(lives);
+        EventManager.RaiseTeamHasRemoveEvent([lives.request_id]);
+        Game.Run(0.1);
+        Assert.Equal(place, PlaceOfHelp(Chat.Lines[^1]));
+        Game.TapAt(place);
+        Game.Run(1);
+        Assert.Equal(coins, CloudDevice.World.CurrentCoin);
+        // Now they are meant.
+        Game.TapAt(place);
+        Game.Run(1);
+        Assert.Equal(coins - GameConfigManager.Instance.tableSocial.helpCoinAmount, CloudDevice.World.CurrentCoin);
+
+        Vector2 PlaceOfHelp(MessageData line) => Game.World.Camera.ToWindow(Game.World.Roots.SelectMany(static root => root.FindAll<TapTarget>())
+            .Single(each => each.IsOn && each.Object is { Name: "HelpTeam", Parent.Parent: MessageItemBase item } && item.data == line).Object.Position);
+    }
+
+    [Fact]
     public async Task Whoever_wants_to_help_too_late_hears_it()
     {
         Open();
         await Line.Ask("team_send_request_boost", new { });
-        Game.Run(0.5);
+        Game.Run(1);
         TimeUtils.SyncServerTime(Chat.Lines[^1].GetExpiredTime());
         Game.Tap("HelpTeam");
         Game.Run(0.1);

@@ -32,7 +32,8 @@ internal sealed partial class Teammate
     {
         line = 0;
         var before = Helped();
-        if (!Open(SocialPage.Chat) || !Tap("HelpTeam"))
+        // Lines may move while he aims.
+        if (!Open(SocialPage.Chat) || !Tap("HelpTeam", static _ => Hand.Top is { IsRead: true }))
         {
             return TeamNewsKind.Refused;
         }

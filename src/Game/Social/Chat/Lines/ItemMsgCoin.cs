@@ -11,6 +11,11 @@ public sealed class ItemMsgCoin(bool isMine) : ItemRequest(isMine, "chat/card-co
     /// <summary>The coins go when the server has taken note.</summary>
     protected override void Help()
     {
+        if (SocialManager.Instance is { IsRead: false })
+        {
+            // The lines have moved, and he means the one that was here.
+            return;
+        }
         if (!GameSocketManager.IsHeardOrWarn())
         {
             return;
