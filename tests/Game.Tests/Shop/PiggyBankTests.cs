@@ -87,6 +87,25 @@ public sealed class PiggyBankTests : IDisposable
         Assert.Equal((true, 0), (PiggyBankManager.CanShowButton(), PiggyBankManager.Gem));
     }
 
+    /// <summary>Whoever picks one of three packs leaves a mark that the piggy bank shares.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_has_won_all_levels_gets_the_next_one_at_once(bool hasPicked)
+    {
+        MapFixture.Progress.Level += GameSetting.LevelsLeft;
+        if (hasPicked)
+        {
+            PickOneOfferManager.SaveData(1);
+        }
+        for (var broken = 1; broken <= 3; broken++)
+        {
+            PiggyBankManager.Gem = Bank.Rank1;
+            PiggyBankManager.Sell(TYPE_POPUP.CLICK_OPEN).Bought!();
+            Assert.Equal((true, 0), (PiggyBankManager.CanShowButton(), PiggyBankManager.Gem));
+        }
+    }
+
     [Fact]
     public void Play_money_opens_it_and_the_next_one_keeps_its_gems()
     {

@@ -46,8 +46,8 @@ public static class PiggyBankManager
         set => Store.SetInt(Purchased, value ? 1 : 0);
     }
 
-    /// <summary>The next one has yet to come.</summary>
-    private static bool IsPause => GameData.OnGetLevel() < LevelPiggy + data.Level;
+    /// <summary>The next one has yet to come. Whoever has won all levels does not wait for more.</summary>
+    private static bool IsPause => GameSetting.LevelsLeft > 0 && GameData.OnGetLevel() < LevelPiggy + data.Level;
 
     public static bool CanBuyPiggyBank() => Gem >= data.Rank1;
 
