@@ -57,6 +57,8 @@ internal sealed partial class Teammate
         Write("ChatField", Mischief.Line(word, _chance));
         for (var tries = 0; tries < MostTries; tries++)
         {
+            // A warning may have taken the keyboard.
+            FieldOf("ChatField")?.StartWriting();
             _game.Press(Key.Enter);
             if (Pass(Reaction, Speed, () => FieldOf("ChatField") is { Text: "" }))
             {
