@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Lumaren.Play.Balancing;
 using Lumaren.Play.Players;
 using Lumaren.Play.Simulations;
@@ -23,13 +22,14 @@ internal static class SpeedTest
         // A long time, until the runtime has found its best code.
         Pass(level, Seconds);
         var healed = GameSetting._CusFinishOrder;
-        var watch = Stopwatch.StartNew();
+        // The processor's time, on all threads: what else runs on this machine does not count.
+        var begin = Environment.CpuUsage.TotalTime;
         Pass(level, Seconds);
         report.Add(
         [
             new("patients healed", GameSetting._CusFinishOrder - healed),
             new("in", Seconds / 60, " min"),
-            new("faster than real time", Seconds / watch.Elapsed.TotalSeconds, " times", Wanted),
+            new("faster than real time", Seconds / (Environment.CpuUsage.TotalTime - begin).TotalSeconds, " times", Wanted),
         ]);
     }
 
