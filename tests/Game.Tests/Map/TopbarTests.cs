@@ -175,6 +175,15 @@ public sealed class TopbarTests : IDisposable
     }
 
     [Fact]
+    public void Hundreds_of_smiles_stand_beside_their_bar()
+    {
+        (Purse.TotalSmiles, Purse.currentStepSmile) = (123, 89);
+        Bar.UpdateSmile();
+        var (number, bar) = (Bar.groupSmile.Label, (Box)Bar.groupSmile.Find("Progress")!);
+        Assert.InRange(((Box)number.Object).At.X + number.ContentSize.X, 0, bar.At.X);
+    }
+
+    [Fact]
     public void A_counter_tells_what_it_counts_until_the_next_tap()
     {
         Purse.TotalSmiles = BoxGoals.Smiles / 2;

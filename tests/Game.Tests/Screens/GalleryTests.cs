@@ -155,7 +155,7 @@ public sealed class GalleryTests
     {
         PlayerProfile.Name = "Wilhelmina M";
         var purse = DataManager.GetDataModel().currency;
-        (purse.CurrentGem, purse.TotalSmiles) = (54_321, 23_456);
+        (purse.CurrentGem, purse.TotalSmiles, purse.currentStepSmile) = (54_321, 123, 89);
         _ = new DataWorldmap(GameSetting.IDWorldMap) { CurrentCoin = 1_234_567 };
     }
 }

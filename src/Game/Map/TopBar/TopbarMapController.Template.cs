@@ -65,7 +65,7 @@ public sealed partial class TopbarMapController
             new Box("Right")
             {
                 new Row(Gap + 20) { Align = Anchor.Right },
-                bar.Tell("Joy_Detail1", new Counter("ui/smile", 276).Into(out bar.groupSmile), new CounterHint("Joy_Detail1") { Value = SmileShare, More = NextSmiles }),
+                bar.Tell("Joy_Detail1", new Counter("ui/smile", 276, room: 100).Into(out bar.groupSmile), new CounterHint("Joy_Detail1") { Value = SmileShare, More = NextSmiles }),
                 bar.Tell("Key_topbar", new Counter("ui/key", 196).Into(out bar.groupKey)),
             }.Into(out bar._right),
         };
@@ -80,7 +80,7 @@ public sealed partial class TopbarMapController
         bar.groupHeart.Add(new Note("", 142, (76, 0), Anchor.Left).Into(out bar._wait));
         bar.groupHeart.Add(new Box("More", (40, 40), at: (-2, 0), anchor: Anchor.Right) { new Frame("ui/plus-mini", (40, 40)) }
             .Into(out bar.imgPlusHeart));
-        bar.groupSmile.Add(new ProgressBar(112, at: (142, 0), anchor: Anchor.Left).Into(out bar.progressBarSmile));
+        bar.groupSmile.Add(new ProgressBar(102, at: (152, 0), anchor: Anchor.Left).Into(out bar.progressBarSmile));
         bar.groupSmile.Add(new Icon("ui/gift", at: (25, 2), anchor: Anchor.Right).PartOf(bar.groupSmile.Get<Button>()!).Into(out bar._gift));
         bar.groupKey.Add(new Icon("ui/chest", at: (25, 0), anchor: Anchor.Right).PartOf(bar.groupKey.Get<Button>()!).Into(out bar._chest));
         bar.groupSmile.Add(bar.Stars().Into(out bar.boxRewardStars));

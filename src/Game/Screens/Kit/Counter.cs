@@ -17,7 +17,8 @@ public sealed class Counter : Box
     /// <param name="hasMore">Has a button to get more.</param>
     /// <param name="at">Where it stands.</param>
     /// <param name="anchor">Where it holds on to its parent.</param>
-    public Counter(string icon, float width, bool hasMore = false, (float X, float Y) at = default, Anchor? anchor = null)
+    /// <param name="room">Width that the number may fill; without it, all that there is.</param>
+    public Counter(string icon, float width, bool hasMore = false, (float X, float Y) at = default, Anchor? anchor = null, float? room = null)
         : base("Counter", (width, Height), at, anchor)
     {
         // Where it leads nowhere, it still keeps taps from what lies behind.
@@ -26,7 +27,7 @@ public sealed class Counter : Box
         Icon = new Icon(icon, at: (IconInside - Lumaren.Game.Icon.Usual / 2, 0), anchor: Anchor.Left) { new TapArea() };
         Add(Icon);
         var start = IconInside + NumberFromIcon;
-        _room = width - start - (hasMore ? Height : IconInside);
+        _room = room ?? width - start - (hasMore ? Height : IconInside);
         _number = new Caption("0", Lettering.Counter, (_room, Height), (start, 0), Anchor.Left, Anchor.Left);
         Label = _number.Label;
         Add(_number);
