@@ -34,6 +34,18 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_badge_is_round_up_to_99_and_then_as_long_as_its_number()
+    {
+        var badge = new Badge(99);
+        var (number, round) = (badge.FindAll<Label>().Single(), badge.Size);
+        Assert.Equal(round.Y, round.X);
+        badge.Show(12345);
+        Assert.InRange(number.ContentSize.X, round.X, badge.Size.X - 10);
+        badge.Show(7);
+        Assert.Equal(round, badge.Size);
+    }
+
+    [Fact]
     public void A_strip_of_news_moves_equally_far_at_any_number_of_frames()
     {
         var text = new Box("Text", size: (400, 40));
