@@ -109,7 +109,7 @@ public sealed class GalleryTests
         {
             game.World.Resize(width, Height);
             game.Run(0.1);
-            faults.AddRange(WrittenText.ButtonsCutByWindow(game.World).Concat(WrittenText.CoveredCounters(game.World)).Select(fault => $"{width} wide: {fault}"));
+            faults.AddRange(WrittenText.ButtonsCutByWindow(game.World).Concat(WrittenText.ButtonsCutByList(game.World)).Concat(WrittenText.CoveredCounters(game.World)).Select(fault => $"{width} wide: {fault}"));
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }

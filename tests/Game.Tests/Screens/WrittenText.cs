@@ -57,6 +57,12 @@ internal sealed record WrittenText(string Place, Label Label, string Text, float
         .Where(static each => !IsInList(each.Button) && (IsOutside(new(each.Area.Left, each.Area.Bottom)) || IsOutside(new(each.Area.Right, each.Area.Top))))
         .Select(static each => $"{each.Button}");
 
+    /// <summary>Buttons that grow under the pointer beyond the side of their list.</summary>
+    public static IEnumerable<string> ButtonsCutByList(World world) =>
+        from each in Buttons(world)
+        where ListAround(each.Button) is { } list && IsCut(each.Area, InWindow(list, list.Area))
+        select $"{each.Button} in its list";
+
     /// <summary>Counters of the top bar that lie over each other, with their icons, which reach beyond the left end.</summary>
     public static IEnumerable<string> CoveredCounters(World world)
     {
@@ -116,6 +122,16 @@ internal sealed record WrittenText(string Place, Label Label, string Text, float
         point.X < 0 || point.Y < 0 || point.X > World.Current.Camera.Window.X || point.Y > World.Current.Camera.Window.Y;
 
     private static bool IsIn(SceneObject? thing, SceneObject whole) => thing is not null && (thing == whole || IsIn(thing.Parent, whole));
+
+    /// <summary>One that goes up and down.</summary>
+    private static Box? ListAround(SceneObject? thing) =>
+        thing is null ? null : thing.Get<ScrollView>() is { Horizontal: false } list ? (Box)list.Object : ListAround(thing.Parent);
+
+    private static bool IsCut(Area button, Area list)
+    {
+        var grown = button.Width * (Hover.Grown - 1) / 2;
+        return button.Left - grown < list.Left || button.Right + grown > list.Right;
+    }
 
     private static bool IsInList(SceneObject? thing) => thing is not null && (thing.Get<Clipping>() is not null || IsInList(thing.Parent));
 }

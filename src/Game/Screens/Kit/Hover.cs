@@ -3,7 +3,9 @@ namespace Lumaren.Game;
 /// <summary>What can be tapped answers the pointer before it is pressed.</summary>
 public static class Hover
 {
-    private const float Grown = 1.04f;
+    /// <summary>So many times as large it is then.</summary>
+    public const float Grown = 1.04f;
+
     private const float Seconds = 0.1f;
 
     /// <summary>Lets something grow a little while the pointer is on the target.</summary>

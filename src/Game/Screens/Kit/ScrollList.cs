@@ -14,6 +14,9 @@ public sealed class ScrollList : Box
     /// <summary>Room for outlines, which would be cut off at the edge.</summary>
     private const float Air = 4;
 
+    /// <summary>Room beside the rows, whose buttons grow under the pointer.</summary>
+    private const float Beside = 10;
+
     /// <param name="size">The room, with the bar in it.</param>
     /// <param name="layout">A column or a grid; or a <see cref="RowList{TRow}"/>, which makes its rows itself.</param>
     /// <param name="at">Where it stands.</param>
@@ -21,7 +24,7 @@ public sealed class ScrollList : Box
     public ScrollList((float X, float Y) size, Component layout, (float X, float Y) at = default, Anchor? anchor = null)
         : base("List", size, at, anchor)
     {
-        Items = new Box("Items", size: (-2 * Air, 0), anchor: Anchor.AcrossTop) { layout };
+        Items = new Box("Items", size: (-2 * Beside, 0), anchor: Anchor.AcrossTop) { layout };
         if (layout is BoxArranger arranger)
         {
             arranger.Padding = arranger.Padding == default ? new(0, Air, 0, Air) : arranger.Padding;
@@ -29,7 +32,7 @@ public sealed class ScrollList : Box
         }
         View = new ScrollView();
         const float BarRoom = BarWidth + BarGap;
-        Add(new Box("View", size: (2 * Air - BarRoom, 0), at: (-BarRoom / 2, 0), anchor: Anchor.Fill) { View, Items });
+        Add(new Box("View", size: (2 * Beside - BarRoom, 0), at: (-BarRoom / 2, 0), anchor: Anchor.Fill) { View, Items });
         Add(new Box("Bar", size: (BarWidth, 0), anchor: Anchor.AlongRight)
         {
             new Frame("ui/track", (60, 24)),

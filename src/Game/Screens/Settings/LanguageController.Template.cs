@@ -6,7 +6,7 @@ public sealed partial class LanguageController
     internal static SceneObject Template()
     {
         var popup = new LanguageController();
-        var list = new ScrollList((760, 400), new Grid((360, 92), (16, 8)) { Columns = 2 }, at: (12, -60), anchor: Anchor.Top);
+        var list = new ScrollList((760, 400), new Grid((356, 92), (16, 8)) { Columns = 2 }, at: (12, -60), anchor: Anchor.Top);
         popup.languageParent = list.Items;
         return new PopupScreen(popup, new Card("Settings/Languages", (840, 600))
         {

@@ -8,10 +8,10 @@ public sealed class LanguageItemController : Box
 
     /// <param name="data">The language.</param>
     /// <param name="select">Called when it is tapped.</param>
-    public LanguageItemController(LanguageItemData data, Action<LanguageItemController> select) : base(data.Name, (360, 92))
+    public LanguageItemController(LanguageItemData data, Action<LanguageItemController> select) : base(data.Name, (356, 92))
     {
         this.data = data;
-        btnSelect = new PushButton($"Settings/Languages_{data.Name}", size: (360, 84)) { Tapped = () => select(this) };
+        btnSelect = new PushButton($"Settings/Languages_{data.Name}", size: (356, 84)) { Tapped = () => select(this) };
         objTick = new Icon("ui/check-white", Icon.OnButton, at: (-20, 0), anchor: Anchor.Right);
         btnSelect.Face.Add(objTick);
         Add(btnSelect);
