@@ -96,6 +96,19 @@ public sealed class GalleryTests
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
+    /// <summary>Players and their computers are called as they like.</summary>
+    [Theory]
+    [InlineData("Prefabs/UI/Map/UIEditProfile", "Ada", "ほしのさくらこちゃんです")]
+    [InlineData("Prefabs/UI/Social/UIConfirmLogin", "Mira, Laptop", "Wilhelmina M, LAPTOP-LIVINGROOM-4711")]
+    public void Long_names_find_room(string path, string shown, string longest)
+    {
+        using var game = HeadlessGame.Start();
+        Samples.Show(path);
+        game.Run(2);
+        game.World.Roots.SelectMany(static root => root.FindAll<Label>()).Single(label => label.Text == shown).Text = longest;
+        Assert.Null(WrittenText.All(game.World, "").Single(text => text.Text == longest).Fault(null));
+    }
+
     /// <summary>Players pull their window into any shape, and still have all buttons and counters.</summary>
     [Theory]
     [MemberData(nameof(Paths))]

@@ -16,7 +16,7 @@ internal sealed class ProgressSide : Box
     {
         _keep = new("ConfirmLogin/Keep", at: (0, 22), anchor: Anchor.Bottom) { Name = name };
         Add(new Frame("ui/tile", (80, 80)));
-        Add(new Caption("", Lettering.Heading, (370, 50), at: (0, -16), anchor: Anchor.Top).Into(out _device));
+        Add(new Caption("", Lettering.Heading, (370, 60), at: (0, -12), anchor: Anchor.Top).Into(out _device));
         Add(new Caption("", Lettering.Body, (370, 40), at: (0, -72), anchor: Anchor.Top).Into(out _hospital));
         Add(new Caption("", Lettering.Heading, (370, 46), at: (0, -112), anchor: Anchor.Top).Into(out _level));
         Add(_gems);

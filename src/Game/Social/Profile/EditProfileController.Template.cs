@@ -26,7 +26,7 @@ public sealed partial class EditProfileController
             new Box("Name", (300, 68), at: (-366, -62))
             {
                 new Frame("ui/field", (80, 68)),
-                new Caption("", Lettering.Heading with { Size = 30 }, (224, 52), at: (-30, 0)).Into(out popup.txtName),
+                new Caption("", Lettering.Heading with { Size = 30 }, (224, 62), at: (-30, 0)).Into(out popup.txtName),
                 new RoundButton("ui/brush", at: (26, 0), anchor: Anchor.Right) { Name = "EditName", Tapped = popup.OnClickBtnName },
             },
             new PushButton("Common/OK", size: (240, 100), at: (-366, -210)) { Name = "ProfileOK", Tapped = popup.OnClickBtnOK }.Into(out popup.btnOK),
