@@ -28,7 +28,7 @@ public static class Words
     public static string Number(long number) => number.ToString("N0", CultureInfo.InvariantCulture).Replace(",", Find("Thousands") ?? ",", StringComparison.Ordinal);
 
     /// <summary>A number with what stands behind its point: 1.5 or 1,5.</summary>
-    public static string Fraction(double number) => number.ToString(CultureInfo.InvariantCulture).Replace(".", Find("Point") ?? ".", StringComparison.Ordinal);
+    public static string Fraction(float number) => number.ToString(CultureInfo.InvariantCulture).Replace(".", Find("Point") ?? ".", StringComparison.Ordinal);
 
     /// <summary>A share as the present language writes it: 50% or 50 %.</summary>
     public static string Percent(long share) => Fill(Find("Percent") ?? "{[0]}%", "0", Number(share));

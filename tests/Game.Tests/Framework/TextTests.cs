@@ -11,6 +11,7 @@ public sealed class TextTests : IDisposable
     [InlineData(REWARD_TYPE.INFINITY_HEART, 1800, "30m")]
     [InlineData(REWARD_TYPE.ROCKET_INFI, 3600, "1h")]
     [InlineData(REWARD_TYPE.NOADS_INF, 5400, "1.5h")]
+    [InlineData(REWARD_TYPE.NOADS_INF, 4320, "1.2h")]
     [InlineData(REWARD_TYPE.ROCKET, 3, "x3")]
     [InlineData(REWARD_TYPE.KEY, 2, "x2")]
     [InlineData(REWARD_TYPE.COIN, 250, "250")]

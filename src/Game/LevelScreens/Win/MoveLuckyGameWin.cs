@@ -23,7 +23,7 @@ public sealed class MoveLuckyGameWin : Box
             var field = new Box("Field", (FieldWidth - 8, Height), at: ((i - (_numbers.Count - 1) / 2f) * FieldWidth, 0))
             {
                 new Frame("ui/tile", (80, 80)),
-                new Caption("x" + GameSetting.GetExactFormat(_numbers[i]), Lettering.Number, (FieldWidth - 20, 50)),
+                new Caption("x" + Words.Fraction(_numbers[i]), Lettering.Number, (FieldWidth - 20, 50)),
             };
             weightedValues.Add(field);
             Add(field);

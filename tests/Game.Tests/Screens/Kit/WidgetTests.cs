@@ -46,6 +46,13 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void The_lucky_bar_writes_its_numbers_as_the_language_does()
+    {
+        Words.Language = "de";
+        Assert.Equal(["x1,2", "x2"], new MoveLuckyGameWin([1.2f, 2], speed: 1).FindAll<Label>().Select(static label => label.Text));
+    }
+
+    [Fact]
     public void A_strip_of_news_moves_equally_far_at_any_number_of_frames()
     {
         var text = new Box("Text", size: (400, 40));
