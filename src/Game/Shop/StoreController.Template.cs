@@ -37,7 +37,9 @@ public sealed partial class StoreController
         var shop = new StoreController();
         shop.tabs.Changed = shop.OnTabChanged;
         shop.scrollRect.Moved = shop.ShowTabOfPlace;
-        shop.purse.Add(new Button { Look = static _ => { } }.Grows(shop.purse));
+        var about = new Button { Look = static _ => { } }.Grows(shop.purse);
+        shop.purse.Add(about);
+        shop.purse.Icon.PartOf(about);
         shop.purse.Add(new CounterHint("Pay/Daily") { Value = static () => Words.Number(VillageBank.Daily) });
         var cloth = new Box("Cloth", (0, 76)) { new Row { Align = Anchor.Centre }, new Fit(height: false) };
         for (var piece = 0; piece < AwningPieces; piece++)

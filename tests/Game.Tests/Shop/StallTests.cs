@@ -127,6 +127,16 @@ public sealed class StallTests
     }
 
     [Fact]
+    public void The_coin_beside_the_play_money_tells_when_more_comes()
+    {
+        var (game, owner) = Stalls.Open("Shop", "");
+        using var _ = owner;
+        game.Run(3);
+        game.TapAt(game.World.Camera.ToWindow(((Counter)StoreController.Instance!.Object.Find("Counter")!).Icon.Position));
+        Assert.True(UIController.Instance.showingBubbleReward);
+    }
+
+    [Fact]
     public void Every_product_is_sold_somewhere()
     {
         using var game = HeadlessGame.Start();
