@@ -35,7 +35,6 @@ public sealed partial class GameController
             LevelEnd.Win();
         }
         LevelPay.GiveAdCoins();
-        SurvivalRun.GiveBack();
         TakeLife();
     }
 

@@ -154,8 +154,8 @@ public sealed class SurvivalTests : IDisposable
                 _map.Game.Tap("ui/close-white");
                 return;
             case "closed on the card":
+                World.Place(new SceneObject("Server") { new APIServerManager() });
                 _map.Game.World.Quit();
-                // With the last push they reach his other devices.
                 Assert.Equal(Gems, Purse.Gems);
                 goto case "killed on the card";
             case "killed on the card":

@@ -104,6 +104,8 @@ public sealed partial class APIServerManager
     /// <summary>Whoever closes the game does not wait, but what is left may still go.</summary>
     protected override void OnQuit()
     {
+        // What he has paid for nothing goes along.
+        SurvivalRun.GiveBack();
         if (isLogin && SyncMemory.Now is { isUnsaid: true, isLeaving: false } && Connection.Server is { } server)
         {
             var push = new APIPushData(DataSyncUtils.ToJson(), 0);
