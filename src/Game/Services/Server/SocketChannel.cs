@@ -42,7 +42,14 @@ internal sealed class SocketChannel : IChannel
     public void Dispose()
     {
         _isClosed = true;
-        _socket.ContinueWith(static opened => opened.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+        _socket.ContinueWith(
+            static opened =>
+            {
+                // If the line is lost in this moment, it would try again with what is gone, and end the whole game.
+                opened.Result.Options.Reconnection = false;
+                opened.Result.Dispose();
+            },
+            TaskContinuationOptions.OnlyOnRanToCompletion);
     }
 
     private SocketIO Open(Uri address, IReadOnlyDictionary<string, string> headers)
