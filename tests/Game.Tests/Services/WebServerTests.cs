@@ -1,5 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Net.WebSockets;
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Lumaren.Game.Tests.Services;
@@ -39,6 +41,45 @@ public sealed class WebServerTests
         await Answer(client, "Content-Length: 3\r\n\r\nyes");
         await file;
         Assert.Equal(0, await client.GetStream().ReadAsync(new byte[1], patience.Token));
+    }
+
+    /// <summary>What fails then fails on a thread of its own, and would end the whole game.</summary>
+    [Fact]
+    public async Task Whoever_hangs_up_while_the_line_is_lost_plays_on()
+    {
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(20));
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        var line = new WebServer(Task.FromResult(new Uri($"http://{listener.LocalEndpoint}"))).OpenChannel(new Dictionary<string, string>());
+        using var client = await listener.AcceptTcpClientAsync(patience.Token);
+        using var server = await Greet(client, patience.Token);
+        foreach (var word in (string[])["0{\"sid\":\"a\",\"upgrades\":[],\"pingInterval\":25000,\"pingTimeout\":20000}", "40{\"sid\":\"b\"}"])
+        {
+            await server.SendAsync(Encoding.UTF8.GetBytes(word), WebSocketMessageType.Text, endOfMessage: true, patience.Token);
+        }
+        // It says that it goes, but is slow to do so.
+        await server.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, "", patience.Token);
+        Assert.True(SpinWait.SpinUntil(() => line.Take().Any(static news => news.Name == ChannelNews.Disconnect), TimeSpan.FromSeconds(20)));
+        line.Dispose();
+        while (await client.GetStream().ReadAsync(new byte[100], patience.Token) > 0)
+        {
+            // Until it is gone, the game may still want to try again.
+        }
+    }
+
+    private static async Task<WebSocket> Greet(TcpClient client, CancellationToken stop)
+    {
+        var key = "";
+        using (var question = new StreamReader(client.GetStream(), leaveOpen: true))
+        {
+            while (await question.ReadLineAsync(stop) is { Length: > 0 } header)
+            {
+                key = header.StartsWith("Sec-WebSocket-Key: ", StringComparison.OrdinalIgnoreCase) ? header[19..] : key;
+            }
+        }
+        var proof = Convert.ToBase64String(SHA1.HashData(Encoding.ASCII.GetBytes(key + "258EAFA5-E914-47DA-95CA-C5AB0DC85B11")));
+        await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 101 Switching Protocols\r\nConnection: Upgrade\r\nUpgrade: websocket\r\nSec-WebSocket-Accept: {proof}\r\n\r\n"), stop);
+        return WebSocket.CreateFromStream(client.GetStream(), new WebSocketCreationOptions { IsServer = true });
     }
 
     /// <summary>Whoever hangs up before he has heard all of the question cuts the line, and his answer may be lost.</summary>
