@@ -7,6 +7,9 @@ public sealed partial class StoreSmallController
     public Label txtTitle = null!;
     public Caption txtContent = null!;
 
+    /// <summary>Beside a price: what a tap on it does.</summary>
+    public Label txtDeed = null!;
+
     /// <summary>Pays missing coins with gems.</summary>
     public PushButton btnConvert = null!;
     public Label txtPriceGem = null!;
@@ -21,18 +24,21 @@ public sealed partial class StoreSmallController
     internal static SceneObject Template()
     {
         var shop = new StoreSmallController();
-        return new PopupScreen(shop, new Card("Shop/Small_gems", (780, 620))
+        var screen = new PopupScreen(shop, new Card("Shop/Small_gems", (780, 620))
         {
             new Caption("", Lettering.Heading, (660, 50), at: (0, -64), anchor: Anchor.Top).Into(out shop.txtContent),
             shop.tiles,
             new Box("Ways", (700, 100), at: (0, 26), anchor: Anchor.Bottom)
             {
                 new Row(20) { Align = Anchor.Centre },
+                new Box("Deed", (0, 92)) { Lettering.Heading.Write(""), new FitText(400) }.Into(out Box deed).Into(out shop.txtDeed),
                 new PushButton("", ButtonColour.Violet, "ui/gem", (260, 92)) { Name = "Shop/Convert", Buys = shop.Convert }.Into(out shop.btnConvert).Into(out shop.txtPriceGem),
-                new PushButton("Shop/Upgrade_now", size: (360, 92)) { Buys = shop.UpgradeItem }.Into(out shop.btnUpgrade),
+                new PushButton("", icon: "ui/coin", size: (260, 92)) { Name = "Shop/Upgrade_now", Buys = shop.UpgradeItem }.Into(out shop.btnUpgrade),
                 new PushButton("Shop/ToShop", ButtonColour.Blue, "ui/cart", (300, 92)) { Tapped = shop.ShowShopFull }.Into(out shop.btnMore),
             },
         }.Into(out shop.txtTitle));
+        deed.PartOf(shop.btnConvert.Button).PartOf(shop.btnUpgrade.Button);
+        return screen;
     }
 
     [Sample("Prefabs/UI/Map/StoreSmall")]

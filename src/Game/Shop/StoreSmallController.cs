@@ -41,7 +41,10 @@ public sealed partial class StoreSmallController : OneScreen<StoreSmallControlle
         btnConvert.Active = isUpgrade && isConvert && missing > 0;
         btnUpgrade.Active = isUpgrade && missing <= 0 && onConvert is not null;
         btnMore.Active = !btnConvert.Active && !btnUpgrade.Active;
+        txtDeed.Object.Active = !btnMore.Active;
+        txtDeed.Term = btnConvert.Active ? "Shop/Convert" : "Shop/Upgrade_now";
         txtPriceGem.Text = Words.Number(gem);
+        btnUpgrade.Label.Text = Words.Number(coin);
         if (isUpgrade)
         {
             OfferCoins();

@@ -116,6 +116,23 @@ public sealed class PurchaseTests
         Assert.Equal((0, 5, 100), (MapFixture.Progress.CurrentCoin, Purse.CurrentGem, paid));
     }
 
+    /// <summary>Somebody has 10 gems, and wants something for 370 coins.</summary>
+    [Theory]
+    [InlineData(100, "Shop/Convert", "5", 0, 5)]
+    [InlineData(400, "Shop/Upgrade_now", "370", 30, 10)]
+    public void Beside_a_price_stands_what_it_does_and_a_tap_there_pays_it_once(int coins, string words, string price, int coinsLeft, int gemsLeft)
+    {
+        using var map = Open();
+        (MapFixture.Progress.CurrentCoin, Purse.CurrentGem) = (coins, 10);
+        var paid = new List<int>();
+        UIController.Instance.InitUIStoreSmallCoin(370, paid.Add, "");
+        map.Game.Run(1);
+        var button = Assert.Single(StoreSmallController.Instance!.Object.Find("Ways")!.Children.OfType<PushButton>(), static button => button.Active);
+        Assert.Equal((words, price), (StoreSmallController.Instance.txtDeed.Term, button.Label.Text));
+        TapTwice(map, "Deed");
+        Assert.Equal((coinsLeft, gemsLeft, 1), (MapFixture.Progress.CurrentCoin, Purse.CurrentGem, paid.Count));
+    }
+
     /// <summary>A letter may bring coins, and another device may take them.</summary>
     [Fact]
     public void A_price_that_has_changed_meanwhile_is_shown_before_it_is_paid()
@@ -177,7 +194,7 @@ public sealed class PurchaseTests
         (MapFixture.Progress.CurrentCoin, Purse.CurrentGem) = (40, 10);
         UIController.Instance.InitUIStoreSmallCoin(100, null, "");
         var shop = StoreSmallController.Instance!;
-        Assert.Equal((false, true), (shop.btnConvert.Active, shop.btnMore.Active));
+        Assert.Equal((false, true, false), (shop.btnConvert.Active, shop.btnMore.Active, shop.txtDeed.Object.Active));
         map.Game.Run(1);
         map.Game.Tap("Shop/ToShop");
         map.Game.Run(2);
