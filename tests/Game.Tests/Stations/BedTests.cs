@@ -90,6 +90,26 @@ public sealed class BedTests
         static int Seen(int station) => DataManager.GetDataModel().tableDevices.GetInt("LV_Unlock1" + station);
     }
 
+    [Theory]
+    [InlineData(1, 1, 2)]
+    [InlineData(2, 41, 3)]
+    [InlineData(3, 101, 3)]
+    [InlineData(4, 161, 3)]
+    public void The_first_beds_appear_on_the_first_day_and_stand_there_from_then_on(int hospital, int firstLevel, int beds)
+    {
+        using var ward = new Ward(firstLevel, begins: false, hospital: hospital);
+        ward.Run(0.1);
+        Assert.Equal(0, Seen());
+        GameController.Instance!.PlayGame();
+        ward.Run(3);
+        Assert.Equal(beds, Seen());
+        Stations.RestartDevices();
+        Assert.Equal(beds, Seen());
+
+        // Under a dust sheet there is no screen.
+        static int Seen() => Enumerable.Range(1, 6).Count(static number => !Bed(number).Look.Part("screen")!.Get<Sprite>()!.Hidden);
+    }
+
     /// <summary>Two patients in bed who ask for nothing but a doctor.</summary>
     private static Ward InBed(Action? change = null)
     {

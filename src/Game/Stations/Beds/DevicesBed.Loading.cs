@@ -16,8 +16,8 @@ public sealed partial class DevicesBed
         }
     }
 
-    /// <summary>Beds are bought; only the first ones are there from the beginning.</summary>
-    protected override bool IsNew => _LevelDevices_Old == 0 && (Id_Bed > GameSetting.DeviceSlot[_ID_TableDevices] || base.IsNew);
+    /// <summary>The first beds appear with the ward, each of the others when it has been bought.</summary>
+    protected override bool IsNew => _LevelDevices_Old == 0;
 
     public override void LoadInfo()
     {
