@@ -114,6 +114,7 @@ public sealed partial class TutorialManage
         objStar.MoveToWorld(bar.groupCard.Icon.Position, 0.5f).OnRealTime();
         yield return Wait.RealSeconds(0.5f);
         objStar.Active = false;
+        AudioManager.Sound_Fly_Star();
         bar.UpdateCard();
     }
 
@@ -146,5 +147,7 @@ public sealed partial class TutorialManage
         var next = FinishAction;
         FinishAction = null;
         open(next);
+        // The button under the light has not heard the tap.
+        AudioManager.PlaySoundClickBtn();
     });
 }

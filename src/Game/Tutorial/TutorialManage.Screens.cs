@@ -76,7 +76,11 @@ public sealed partial class TutorialManage
         107 => Then(static () => Upgrades?.OnClickBtnPlay()),
         112 => Handing(static next => MapButtonController.Instance?.ClickSeasonPass(next)),
         113 => Then(static () => SeasonPassController.Instance?.OnClickBtnUnlock()),
-        114 => Then(static () => SeasonPassController.Instance?.FirstStep?.Free.OnClickBtnClaim()),
+        114 => Then(static () =>
+        {
+            SeasonPassController.Instance?.FirstStep?.Free.OnClickBtnClaim();
+            AudioManager.PlaySoundClickBtn();
+        }),
         111 => Then(static () => (RewardBox.Instance as UnlockNewHos)?.btnTapToContinue.Click()),
         _ => null,
     };

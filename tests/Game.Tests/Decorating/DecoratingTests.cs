@@ -118,6 +118,7 @@ public sealed class DecoratingTests
         map.Game.TapAt(new(700, 40));
         map.Game.Run(2);
         Assert.False(TutorialManage.Instance.objStar.Active);
+        Assert.Equal(1, Sounds.Find("Sound_Fly_Star")!.Starts);
     }
 
     [Fact]

@@ -8,6 +8,8 @@ public sealed class MapHintTests
 {
     private static TutorialManage Lessons => TutorialManage.Instance!;
 
+    private static int Clicks => Sounds.Find("Sound_click_close")!.Starts;
+
     [Theory]
     [InlineData("Settings")]
     [InlineData("Album")]
@@ -200,9 +202,28 @@ public sealed class MapHintTests
         Assert.True(Lessons.objBlock.Active);
         var place = season.Game.World.Camera.ToWindow(TutorialTarget.PointOf(Assert.Single(Lessons.tutorialTarget.Shown)));
         Assert.InRange(place.X, 0, window.X);
+        var clicks = Clicks;
         season.Game.TapAt(place);
         season.Game.Run(1);
+        Assert.Equal(clicks + 1, Clicks);
         Assert.NotEmpty(SeasonFixture.Progress.ClaimStateFree);
+    }
+
+    [Theory]
+    [InlineData("TutorialSSPIntro")]
+    [InlineData("Unlock_Social")]
+    public void A_click_where_a_hint_leads_is_heard_once(string hint)
+    {
+        using var season = new SeasonFixture();
+        var lesson = TutorialManage.TutorialMap.Single(lesson => lesson.KeySaveTut == hint);
+        TutorialManage.SetTutorial(hint, 0);
+        (lesson.Level, TutorialManage.TutorialMap) = (MapFixture.Progress.Level, [lesson]);
+        Lessons.InitStepTutorial(isMap: true, lesson.TypeShow, null);
+        season.Game.Run(1);
+        var clicks = Clicks;
+        season.Game.TapAt(season.Game.World.Camera.ToWindow(TutorialTarget.PointOf(Assert.Single(Lessons.tutorialTarget.Shown))));
+        season.Game.Run(1);
+        Assert.Equal((1, clicks + 1), (UIController.Instance.OpenPopups.Count, Clicks));
     }
 
     [Fact]

@@ -21,7 +21,10 @@ public sealed class ShopLessonTests
         Assert.True(MapFixture.IsOpen("Map/UIDailyBonus"));
         map.Game.Press(Key.Back);
         map.Game.Run(4);
+        var click = Sounds.Find("Sound_click_close")!;
+        var clicks = click.Starts;
         FollowHand(map, static () => StoreController.Instance.Exists() && Shown?.Name == FirstShoes);
+        Assert.Equal(clicks + 1, click.Starts);
         var (before, gems) = (Shoes, DataManager.GetDataModel().currency.CurrentGem);
         Tap(map, StoreController.Instance!.btnClose!.Object);
         map.Game.Run(1);
