@@ -69,8 +69,12 @@ public sealed class AchievementItem : Box
             return;
         }
         _claim.Active = false;
-        GameUtils.SaveGameRewardType(REWARD_TYPE.GEM, gems, "Reward_Achievement", TYPE_ECONOMY.EARN, "Reward_Achievement", false);
-        DataManager.GetDataModel().achievement.AddLevel(_row.ID);
+        SyncMemory.Give(() =>
+        {
+            GameUtils.SaveGameRewardType(REWARD_TYPE.GEM, gems, "Reward_Achievement", TYPE_ECONOMY.EARN, "Reward_Achievement", false);
+            DataManager.GetDataModel().achievement.AddLevel(_row.ID);
+        });
+        // A task of the day that counts this ends at midnight, and is the player's doing.
         Deeds.AchievementClaimed();
         AppAnalytics.TrackClaimAchievement(_row.ID, _text.Label.Text, gems);
         AchievementController.Instance?.FlyReward(GameRewardItem.CreateNew(REWARD_TYPE.GEM, gems), _gem.Position);

@@ -26,9 +26,9 @@ public static class PatientManager
     public static bool CanClaim(PatientItemData page) => !IsClaimed(page) && page.ListPatient.TrueForAll(PatientData.GetListUnlockedPatient().Contains);
 
     /// <summary>Gives the gift of a page.</summary>
-    public static void Claim(PatientItemData page)
+    public static void Claim(PatientItemData page) => SyncMemory.Give(() =>
     {
         GameUtils.SaveListGameRewardItem(page.Rewards, "Reward_PatientItem", TYPE_ECONOMY.EARN, "Reward_PatientItem", false);
         Store.SetInt("progress_patient" + page.ID, 1);
-    }
+    });
 }

@@ -63,9 +63,12 @@ public sealed partial class RateController : PopWindowsBase
     {
         const string Why = "Reward_Rate";
         btnClaim.Button.Enabled = false;
-        Common.SetInt(IsThanked, 1);
         var rewards = GameConfigManager.Instance.tableRewardRate.Rewards;
-        GameUtils.SaveListGameRewardItem(rewards, Why, TYPE_ECONOMY.EARN, "Reward_Rate_Free", raiseEvents: false);
+        SyncMemory.Give(() =>
+        {
+            Common.SetInt(IsThanked, 1);
+            GameUtils.SaveListGameRewardItem(rewards, Why, TYPE_ECONOMY.EARN, "Reward_Rate_Free", raiseEvents: false);
+        });
         var flying = rewards.Count;
         foreach (var (reward, tile) in rewards.Zip(tiles.Children))
         {

@@ -65,7 +65,7 @@ public sealed partial class MysteriousGiftController : OneScreen<MysteriousGiftC
     {
         if (!_isOpening)
         {
-            Count(Dismissed(s_occasion));
+            DataSyncUtils.ByItself(static () => Count(Dismissed(s_occasion)));
             base.OnClickBtnClose();
         }
     }

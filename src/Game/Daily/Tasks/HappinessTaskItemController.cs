@@ -85,7 +85,7 @@ public sealed class HappinessTaskItemController : Box
         }
         else
         {
-            Store.SetState(Slot, HappinessTaskState.Doing);
+            DataSyncUtils.ByItself(() => Store.SetState(Slot, HappinessTaskState.Doing));
             _board.LeaveFor(Slot, _task);
         }
     }

@@ -81,9 +81,12 @@ public static partial class EventRacingManager
         {
             return;
         }
-        ClaimBoxRankTop = 1;
+        SyncMemory.Give(() =>
+        {
+            ClaimBoxRankTop = 1;
+            GameUtils.SaveListGameRewardItem(rewards, "EventRacing", TYPE_ECONOMY.EARN, "EventRacing_Rank_" + Words.Digits(rank), raiseEvents: false);
+        });
         Analytics.TrackEventRacing(("IDEvent", Words.Digits(ID)), ("Type", "ClaimBoxReward"), ("Rank", Words.Digits(rank)));
-        GameUtils.SaveListGameRewardItem(rewards, "EventRacing", TYPE_ECONOMY.EARN, "EventRacing_Rank_" + Words.Digits(rank), raiseEvents: false);
         UIController.Instance.ShowRewards(rewards, static () => EventRacingController.Instance?.ShowLeaderBoard());
     }
 
@@ -97,9 +100,12 @@ public static partial class EventRacingManager
         }
         var passed = ClaimState;
         var rewards = GetRewardMilestonesData()[passed].Rewards;
-        Save(race => (race.ClaimState, race.ScoreOld) = (passed + 1, Goals[passed]));
+        SyncMemory.Give(() =>
+        {
+            Save(race => (race.ClaimState, race.ScoreOld) = (passed + 1, Goals[passed]));
+            GameUtils.SaveListGameRewardItem(rewards, "Reward_EventRacing", TYPE_ECONOMY.EARN, "Reward_EventRacing_Milestones", raiseEvents: false);
+        });
         Analytics.TrackEventRacing(("IDEvent", Words.Digits(ID)), ("Type", "ClaimReward_Milestones"), ("Milestones_Pass", Words.Digits(passed)));
-        GameUtils.SaveListGameRewardItem(rewards, "Reward_EventRacing", TYPE_ECONOMY.EARN, "Reward_EventRacing_Milestones", raiseEvents: false);
         return rewards;
     }
 

@@ -103,11 +103,14 @@ public static partial class EventEmergencyRushManager
         }
         var place = isBest ? rush.RankBestScore : rush.RankScoreTotal;
         var prize = PrizeOf(place, isBest);
-        GameUtils.SaveListGameRewardItem(prize, "EventEmergencyRush", TYPE_ECONOMY.EARN, (isBest ? "EventEmergencyRush_Rank_Best" : "EventEmergencyRush_Rank_Total_") + Words.Digits(place), raiseEvents: false);
-        Save(rush =>
+        SyncMemory.Give(() =>
         {
-            (rush.ClaimRewardBest, rush.ClaimRewardTotal) = isBest ? (1, rush.ClaimRewardTotal) : (rush.ClaimRewardBest, 1);
-            rush.ClaimDone = rush.ClaimRewardBest & rush.ClaimRewardTotal;
+            GameUtils.SaveListGameRewardItem(prize, "EventEmergencyRush", TYPE_ECONOMY.EARN, (isBest ? "EventEmergencyRush_Rank_Best" : "EventEmergencyRush_Rank_Total_") + Words.Digits(place), raiseEvents: false);
+            Save(rush =>
+            {
+                (rush.ClaimRewardBest, rush.ClaimRewardTotal) = isBest ? (1, rush.ClaimRewardTotal) : (rush.ClaimRewardBest, 1);
+                rush.ClaimDone = rush.ClaimRewardBest & rush.ClaimRewardTotal;
+            });
         });
         if (Record.ClaimDone == 1 && Contest.CanAsk)
         {

@@ -101,8 +101,11 @@ internal sealed class ItemFashionQuest : Box
             return;
         }
         var rewards = FashionCollection.RewardsOf(Store.receivingGifts);
-        GameUtils.SaveListGameRewardItem(rewards, "Reward_Fashion", TYPE_ECONOMY.SPENT, "Reward_Fashion", false);
-        Store.SetRank();
+        SyncMemory.Give(() =>
+        {
+            GameUtils.SaveListGameRewardItem(rewards, "Reward_Fashion", TYPE_ECONOMY.SPENT, "Reward_Fashion", false);
+            Store.SetRank();
+        });
         Refresh();
         FashionController.Instance?.LoadRankButton();
         UIController.Instance.ShowRewards(rewards);

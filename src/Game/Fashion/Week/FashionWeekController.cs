@@ -45,13 +45,13 @@ public sealed partial class FashionWeekController : OneScreen<FashionWeekControl
         }
         if (Store.AutoShowFashionweekIAP >= GiftsUntilPacks && Store.SetFashionweekIAP < DataFashionWeek.FreePack && DataFashionWeek.Packs is not null)
         {
-            Store.AutoShowFashionweekIAP = 0;
+            DataSyncUtils.ByItself(static () => Store.AutoShowFashionweekIAP = 0);
             OnClickBtnClose();
             UIController.Instance.InitUIFashionWeekIAP(onLoaded: static popup => popup.typeShow = TYPE_POPUP.AUTO_SHOW);
         }
         else if (Store.AutoShowFashionweekIAPEmerald >= GiftsUntilEmeralds && Store.Next is not null && DataFashionWeek.Emeralds is not null)
         {
-            Store.AutoShowFashionweekIAPEmerald = 0;
+            DataSyncUtils.ByItself(static () => Store.AutoShowFashionweekIAPEmerald = 0);
             DataFashionWeek.FirstTimeShowPopupIAPEmerald = true;
             OnClickBtnClose();
             UIController.Instance.InitUIFashionWeekIAPEmerald(TYPE_POPUP.AUTO_SHOW);

@@ -28,8 +28,11 @@ public static class MiniGameIntro
     {
         Preferences.SetInt(Key, 1);
         var (common, hospital) = (DataManager.GetDataModel().common, GameSetting.GetExactFormat(GameSetting.IDHospital));
-        common.SetInt("countSkip" + hospital, common.GetInt("countSkip" + hospital, 0) + 1);
-        common.SetInt("LevelSkip" + hospital, GameData.OnGetLevel());
+        DataSyncUtils.ByItself(() =>
+        {
+            common.SetInt("countSkip" + hospital, common.GetInt("countSkip" + hospital, 0) + 1);
+            common.SetInt("LevelSkip" + hospital, GameData.OnGetLevel());
+        });
     }
 
     private static bool WasSkipped() => Preferences.GetInt(Key) != 0 || DataManager.Instance.GetTutorial(Key) != 0;

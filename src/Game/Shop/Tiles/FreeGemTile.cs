@@ -34,8 +34,11 @@ public sealed class FreeGemTile : GoodsTile
         {
             return;
         }
-        s_wait.Start(_item.Time);
-        GameUtils.SaveGameRewardItem(_item.Rewards[0], "ClaimFreeGem", TYPE_ECONOMY.BOUGHT, "ClaimFreeGem", raiseEvents: false);
+        SyncMemory.Give(() =>
+        {
+            s_wait.Start(_item.Time);
+            GameUtils.SaveGameRewardItem(_item.Rewards[0], "ClaimFreeGem", TYPE_ECONOMY.BOUGHT, "ClaimFreeGem", raiseEvents: false);
+        });
         EffectController.Instance.CollectRewards(REWARD_TYPE.GEM, Position, null);
         ShowWait();
     }

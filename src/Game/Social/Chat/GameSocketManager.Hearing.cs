@@ -93,7 +93,8 @@ public sealed partial class GameSocketManager
         if (_isOpen)
         {
             _isSubscribed = true;
-            TeamHelp.SettleAll(result.data);
+            // The server tells each of the player's devices how he has helped.
+            SyncMemory.Give(() => TeamHelp.SettleAll(result.data));
             // Newcomers, farewells and changes may have been missed while there was no line.
             SocialDataManager.Instance.LoadTeamDatas(null, raiseEvent: true);
         }

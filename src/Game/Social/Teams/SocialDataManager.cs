@@ -107,7 +107,8 @@ public sealed partial class SocialDataManager : SingletonPersistent<SocialDataMa
             {
                 NoteFarewell();
             }
-            FoundingFee.Settle(isFounded: isMember && teamData!.owner_id == DataLoginUtils.SyncUserId);
+            // What he has owed since his click lies in newer copies as well, and is settled there, too.
+            SyncMemory.Give(() => FoundingFee.Settle(isFounded: isMember && teamData!.owner_id == DataLoginUtils.SyncUserId));
         }
         Remember(isMember ? teamData : null);
         fetchDataSucess = true;

@@ -11,12 +11,14 @@ public abstract class OnlineTests : IAsyncLifetime
 
     private protected HeadlessGame Game => _device.Game;
 
+    private protected virtual ServerOptions Options => new();
+
     /// <summary>The player is to say whose progress counts.</summary>
     protected static bool IsAsked => UIController.Instance.IsActivePopup("Prefabs/UI/Social/UIConfirmLogin");
 
     public async Task InitializeAsync()
     {
-        _server = await GameServer.Start();
+        _server = await GameServer.Start(Options);
         _device = new(_server.Address);
     }
 
