@@ -162,7 +162,14 @@ public sealed class Contest(LiveEvent runs, string join, string push)
         Server.CancelCall(name);
         if (Own.Waiting > 0 && runs.SecondsLeft > -Late)
         {
-            Server.CallLater(name, UntilNextTry, () => Push());
+            Server.CallLater(name, UntilNextTry, () =>
+            {
+                // By then somebody else may play here, who has brought nothing yet.
+                if (Own.Waiting > 0)
+                {
+                    Push();
+                }
+            });
         }
     }
 }

@@ -28,12 +28,14 @@ public sealed class ContestSum
     /// <summary>Points that are still on their way.</summary>
     public int Waiting => sum - known;
 
+    private static string ThisServer => $"{Connection.Server?.Name}/";
+
     private static OrderedDictionary<string, ContestSum> All => s_all ??= KeptText.Read<OrderedDictionary<string, ContestSum>>(Key) ?? [];
 
     /// <summary>Of the player who is here, on the present server.</summary>
     public static ContestSum Of(string contest, int id)
     {
-        var name = $"{Connection.Server?.Name}/{Words.Digits(DataLoginUtils.SyncUserId)}/{contest}/{Words.Digits(id)}";
+        var name = $"{ThisServer}{Words.Digits(DataLoginUtils.SyncUserId)}/{contest}/{Words.Digits(id)}";
         if (!All.TryGetValue(name, out var sum))
         {
             foreach (var old in All.Keys.Take(All.Count + 1 - Most).ToList())
@@ -46,11 +48,11 @@ public sealed class ContestSum
     }
 
     /// <summary>
-    /// To the server this device is a new one from now on. Should the player come back, only what has not arrived yet goes along.
+    /// To the present server this device is a new one from now on. Should the player come back, only what has not arrived yet goes along.
     /// </summary>
     public static void BeginAnew()
     {
-        foreach (var each in All.Values)
+        foreach (var (_, each) in All.Where(static each => each.Key.StartsWith(ThisServer, StringComparison.Ordinal)))
         {
             (each.sum, each.known, each.isTold) = (each.Waiting, 0, false);
         }
