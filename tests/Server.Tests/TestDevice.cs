@@ -61,10 +61,17 @@ internal sealed class TestDevice(Uri address, string id, string secret, IPAddres
         return await Join(who);
     }
 
-    public async Task<JsonNode> Join(JsonNode who)
+    /// <summary>The same for somebody who gives up the hospital that is here.</summary>
+    public async Task<JsonNode> GiveWay(string name, string password)
+    {
+        Revision = "";
+        return await Join((await SignIn(name, password))["data"]!, hasPlayed: false);
+    }
+
+    public async Task<JsonNode> Join(JsonNode who, bool hasPlayed = true)
     {
         var answer = await Ask(
-            "user_login_by_cloud_username", true,
+            "user_login_by_cloud_username", hasPlayed,
             ("login_type", "1"), ("username", (string)who["id"]!), ("token", (string)who["token"]!), ("user_id", "0"));
         BeginRun(answer);
         return answer;

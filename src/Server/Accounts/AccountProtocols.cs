@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Lumaren.Server.Deeds;
 using Lumaren.Server.Protocols;
 using Lumaren.Server.Saves;
 using Lumaren.Server.Teams;
@@ -6,7 +7,7 @@ using Lumaren.Server.Teams;
 namespace Lumaren.Server.Accounts;
 
 /// <summary>How devices and players come in, what others see of them, and how they leave.</summary>
-internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewells farewells, TimeProvider time)
+internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewells farewells, DeedBook deeds, TimeProvider time)
 {
     /// <summary>In this header games say where they are.</summary>
     private const string Region = "Region";
@@ -19,10 +20,10 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
     public IEnumerable<Protocol> All =>
     [
         new("user_login_by_device_id", ["username", "user_id", "client_info", "device_id"], LogInDevice) { NeedsLogin = false },
-        new("user_login_by_cloud_username", ["login_type", "username", "token", "user_id"], LogInPlayer) { NeedsLogin = false },
+        new("user_login_by_cloud_username", ["login_type", "username", "token", "user_id"], call => deeds.Together(() => LogInPlayer(call))) { NeedsLogin = false },
         new("user_sign_in", ["name", "password", "found"], SignIn) { Turns = new(PasswordsAtOnce, PasswordsAtOnce) },
         new("user_change_profile", ["new_profile"], ChangeProfile),
-        new("user_delete_data", ["user_id"], Delete),
+        new("user_delete_data", ["user_id"], call => deeds.Together(() => Delete(call))),
         new("country", [], TellCountry) { NeedsLogin = false },
     ];
 
@@ -63,7 +64,8 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
         }
         if (account != device.Account)
         {
-            farewells.Leave(device);
+            // Whoever is still to be asked which hospital counts keeps what he has here, too.
+            farewells.Leave(device, account, goesOn: saves.Read(account) is not { } newest || !Footing.Of(call).GivesWayTo(newest.About));
         }
         var answer = Welcome(call, account, choice: 1, none: 0);
         // It brings a gift. An answer may be lost, so the save tells whether the player has it, and one who takes another name has it too.
@@ -104,7 +106,7 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
         }
         var newest = saves.Read(id);
         var isKnown = newest is null || footing.IsOnNewest(newest.About);
-        var isBehind = !isKnown && footing.IsBehind(newest!.About);
+        var isBehind = newest is not null && footing.GivesWayTo(newest.About);
         var data = isKnown
             ? new() { ["revision"] = (newest?.About.History.With(footing.History) ?? footing.History).ToString() }
             : SaveProtocols.Describe(newest!);

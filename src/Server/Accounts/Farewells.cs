@@ -1,25 +1,41 @@
+using System.Globalization;
 using Lumaren.Server.Deeds;
+using Lumaren.Server.Events;
+using Lumaren.Server.Mails;
 using Lumaren.Server.Saves;
 using Lumaren.Server.Teams;
 
 namespace Lumaren.Server.Accounts;
 
-/// <summary>Whoever goes leaves his team, and no chat goes on speaking to him.</summary>
-internal sealed class Farewells(IAccounts accounts, ISaves saves, DeedBook deeds, IListeners listeners)
+/// <summary>Whoever goes leaves his team, and no chat goes on speaking to him. Whoever only gets another account takes everything along.</summary>
+internal sealed class Farewells(IAccounts accounts, ISaves saves, IMails mails, IContests contests, IChoices choices, DeedBook deeds, IListeners listeners)
 {
     /// <summary>
     /// A device plays for another account now. Nobody may be left who plays by the one before: then its progress goes. The account
     /// stays, as chats may still speak of it.
     /// </summary>
     /// <param name="device">As it was.</param>
-    public void Leave(Device device)
+    /// <param name="account">By which it plays now.</param>
+    /// <param name="goesOn">The hospital that was played there goes on, and with it team, letters and points.</param>
+    public void Leave(Device device, long account, bool goesOn)
     {
         listeners.Drop(device.Id);
-        if (!accounts.IsReachable(device.Account))
+        if (accounts.IsReachable(device.Account))
+        {
+            return;
+        }
+        if (goesOn)
+        {
+            deeds.Do(new(device.Account, TeamRules.NewAccount, new Dictionary<string, string> { ["heir"] = account.ToString(CultureInfo.InvariantCulture) }));
+            mails.HandOver(device.Account, account);
+            contests.HandOver(device.Account, account);
+            choices.HandOver(device.Account, account);
+        }
+        else
         {
             Say(device.Account);
-            saves.Delete(device.Account);
         }
+        saves.Delete(device.Account);
     }
 
     /// <summary>This account is no more.</summary>

@@ -12,6 +12,9 @@ internal sealed class DeedBook(Database database, IListeners listeners, IEnumera
     private readonly Lock _order = new();
     private readonly Dictionary<string, Func<Deed, Outcome>> _rules = rules.ToDictionary(static rule => rule.Name, static rule => rule.Rule);
 
+    /// <summary>What is to be told when all that is done together is stored.</summary>
+    private List<Notice>? _untold;
+
     public bool Knows(string name) => _rules.ContainsKey(name);
 
     /// <param name="deed">One of those that the book knows.</param>
@@ -22,8 +25,34 @@ internal sealed class DeedBook(Database database, IListeners listeners, IEnumera
         {
             var outcome = database.Together(() => _rules[deed.Name](deed));
             hear?.Invoke(outcome.Answer);
-            listeners.Tell(outcome.Notices);
+            if (_untold is null)
+            {
+                listeners.Tell(outcome.Notices);
+            }
+            else
+            {
+                _untold.AddRange(outcome.Notices);
+            }
             return outcome.Answer;
+        }
+    }
+
+    /// <summary>Deeds, and what else belongs to them: all of it is stored or nothing, and no other deed comes between.</summary>
+    public T Together<T>(Func<T> work)
+    {
+        lock (_order)
+        {
+            _untold = [];
+            try
+            {
+                var result = database.Together(work);
+                listeners.Tell(_untold);
+                return result;
+            }
+            finally
+            {
+                _untold = null;
+            }
         }
     }
 }

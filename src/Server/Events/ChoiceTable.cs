@@ -16,4 +16,6 @@ internal sealed class ChoiceTable(Database database) : IChoices
         database.Run("INSERT INTO choices (happening, player, choice) VALUES ($1, $2, $3)", happening, player, choice);
         return choice;
     });
+
+    public void HandOver(long player, long to) => database.HandOver("choices", "player", player, to);
 }

@@ -43,6 +43,18 @@ internal sealed class ContestTable(Database database, TimeProvider time) : ICont
     public void Bring(int weekend, Standing brought, string device) => database.Run(
         "INSERT OR REPLACE INTO brought VALUES ($1, $2, $3, $4, $5, $6)", weekend, brought.Id, device, brought.Total, brought.Best, Now);
 
+    public void HandOver(long player, long to) => database.Together(() =>
+    {
+        database.HandOver("entrants", "player", player, to);
+        // The sum of a device only grows, whoever plays on it.
+        database.Run(
+            """
+            INSERT INTO brought SELECT weekend, $2, device, total, best, time FROM brought WHERE player = $1
+            ON CONFLICT DO UPDATE SET total = max(total, excluded.total), best = max(best, excluded.best)
+            """, player, to);
+        database.Run("DELETE FROM brought WHERE player = $1", player);
+    });
+
     private static Board Make(SqliteDataReader row) =>
         new(row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3), row.GetInt32(4), row.GetInt32(5));
 }

@@ -20,4 +20,7 @@ internal interface IContests
     (Standing Brought, DateTimeOffset Since) Brought(int weekend, long player, string device);
 
     void Bring(int weekend, Standing brought, string device);
+
+    /// <summary>A player's seats, and what his devices have brought, are those of another account from now on.</summary>
+    void HandOver(long player, long to);
 }

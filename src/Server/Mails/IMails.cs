@@ -16,6 +16,9 @@ internal interface IMails
     /// <returns>How many players there are.</returns>
     int PutEverywhere(Mail mail);
 
+    /// <summary>What lies in a box goes to another account. A letter that both have comes once.</summary>
+    void HandOver(long account, long to);
+
     /// <returns>False if there is no such mail.</returns>
     bool MarkRead(long account, int id);
 

@@ -37,6 +37,8 @@ internal sealed class MailTable(Database database, TimeProvider time) : IMails
 
     public int PutEverywhere(Mail mail) => Put("SELECT id FROM accounts WHERE $1 IS NULL", null, mail);
 
+    public void HandOver(long account, long to) => database.HandOver("mails", "account", account, to);
+
     public bool MarkRead(long account, int id) =>
         database.Run("UPDATE mails SET is_read = 1 WHERE account = $1 AND id = $2", account, id) > 0;
 

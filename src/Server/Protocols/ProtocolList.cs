@@ -57,7 +57,8 @@ internal sealed class ProtocolList : IDisposable
         var teamRules = new TeamRules(teams, talks, people);
         var guests = new VillageGuests(teams, talks, people, teamRules, villagers, time);
         var levels = new MeasuredLevels(ContentStore.BuiltIn);
-        var (contests, runs, draws) = (new ContestTable(database, time), new MeasuredRuns(ContentStore.BuiltIn), options.Chance ?? Random.Shared);
+        var (contests, choices) = (new ContestTable(database, time), new ChoiceTable(database));
+        var (runs, draws) = (new MeasuredRuns(ContentStore.BuiltIn), options.Chance ?? Random.Shared);
         var races = new ContestRules(contests, VillageRace.Make(villagers, levels), time, draws);
         var lines = new VillageLines(translations, wards, ContentStore.BuiltIn);
         var village = new VillageChat(teams, talks, people, helps, guests, villagers, lines, new VillageRacers(races), time);
@@ -70,13 +71,13 @@ internal sealed class ProtocolList : IDisposable
         _channel.Deeds = deeds;
         _all = ((Protocol[])
         [
-            .. new AccountProtocols(_accounts, saves, new Farewells(_accounts, saves, deeds, _channel), time).All,
+            .. new AccountProtocols(_accounts, saves, new Farewells(_accounts, saves, mails, contests, choices, deeds, _channel), deeds, time).All,
             .. new SaveProtocols(saves).All,
             .. new CalendarProtocols(time, art).All,
-            .. new EventProtocols(new Missions(ContentStore.BuiltIn, new ChoiceTable(database), people, levels), time).All,
+            .. new EventProtocols(new Missions(ContentStore.BuiltIn, choices, people, levels), time).All,
             .. new RaceProtocols(races, people, villagers, wards, levels, time).All
                 .Select(protocol => protocol with { Answer = call => database.Together(() => protocol.Answer(call)) }),
-            .. new RushProtocols(new ContestRules(contests, VillageRush.Make(villagers, runs), time, draws), new ChoiceTable(database), people, villagers, new RushWards(ContentStore.BuiltIn), runs, time).All
+            .. new RushProtocols(new ContestRules(contests, VillageRush.Make(villagers, runs), time, draws), choices, people, villagers, new RushWards(ContentStore.BuiltIn), runs, time).All
                 .Select(protocol => protocol with { Answer = call => database.Together(() => protocol.Answer(call)) }),
             .. new EconomyProtocols(new EconomyTable(database, time)).All,
             .. new MailProtocols(mails, new Occasions(ContentStore.BuiltIn, saves, time), translations, names).All,

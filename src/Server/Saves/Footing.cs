@@ -26,6 +26,9 @@ internal sealed record Footing(History History, bool HasPlayed, string Run, long
     /// <summary>Whether nothing would be lost by taking the newest copy.</summary>
     public bool IsBehind(Copy copy) => !HasPlayed && copy.History.Holds(History);
 
+    /// <summary>Whether the newest copy takes the place of what is here without a question.</summary>
+    public bool GivesWayTo(Copy copy) => !IsOnNewest(copy) && IsBehind(copy);
+
     /// <summary>Whether somebody plays here who has never had anything to do with that copy.</summary>
     public bool IsStrangeTo(Copy copy) => History.ToString().Length > 0 && !History.Meets(copy.History);
 

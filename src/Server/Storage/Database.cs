@@ -72,6 +72,20 @@ internal sealed partial class Database : IDisposable
         }
     }
 
+    /// <summary>
+    /// What is a player's becomes that of another account. Where both have the same, the older one's stays: whoever had lost his name for a
+    /// moment finds everything as it was.
+    /// </summary>
+    /// <param name="table">Where it stands.</param>
+    /// <param name="player">The column of its owner.</param>
+    /// <param name="from">Who had it.</param>
+    /// <param name="to">Who has it from now on.</param>
+    public void HandOver(string table, string player, long from, long to) => Together(() =>
+    {
+        Run($"UPDATE OR {(from < to ? "REPLACE" : "IGNORE")} {table} SET {player} = $2 WHERE {player} = $1", from, to);
+        Run($"DELETE FROM {table} WHERE {player} = $1", from);
+    });
+
     /// <summary>Keeps a second copy of all that is there now.</summary>
     public void KeepCopy() => _copy?.Make();
 

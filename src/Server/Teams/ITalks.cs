@@ -48,6 +48,9 @@ internal interface ITalks
 
     void SetWait(long player, LineKind kind, DateTimeOffset ends, bool isPaid = false);
 
+    /// <summary>What a player has said, asked for and given is that of another account from now on.</summary>
+    void HandOver(long player, long to);
+
     /// <summary>Forgets all that this player has said.</summary>
     void Forget(long player);
 }

@@ -33,6 +33,9 @@ internal interface ITeams
 
     void Leave(int team, long player);
 
+    /// <summary>A player's place goes to another account, which has none.</summary>
+    void HandOver(long player, long to);
+
     /// <summary>From now on the leader is asked before this player comes in again.</summary>
     void Remember(int team, long removed);
 

@@ -111,6 +111,13 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
     public void SetWait(long player, LineKind kind, DateTimeOffset ends, bool isPaid = false) => database.Run(
         "INSERT OR REPLACE INTO waits (player, kind, ends, is_paid) VALUES ($1, $2, $3, $4)", player, (int)kind, ends.ToUnixTimeSeconds(), isPaid);
 
+    public void HandOver(long player, long to) => database.Together(() =>
+    {
+        database.HandOver("lines", "player", player, to);
+        database.HandOver("helps", "player", player, to);
+        database.HandOver("waits", "player", player, to);
+    });
+
     public void Forget(long player)
     {
         database.Run("DELETE FROM lines WHERE player = $1", player);

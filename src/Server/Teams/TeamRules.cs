@@ -20,10 +20,14 @@ internal sealed class TeamRules(ITeams teams, ITalks talks, IPeople people)
         ("team_request_accept", LetIn),
         ("team_request_reject", TurnAway),
         (Farewell, SayFarewell),
+        (NewAccount, GoOn),
     ];
 
     /// <summary>The player is no more. No game can ask for that by this name.</summary>
     public const string Farewell = "farewell";
+
+    /// <summary>The player goes on by another account, the "heir". No game can ask for that by this name.</summary>
+    public const string NewAccount = "new_account";
 
     private Outcome Found(Deed deed)
     {
@@ -158,6 +162,31 @@ internal sealed class TeamRules(ITeams teams, ITalks talks, IPeople people)
             }
         }
         talks.Forget(deed.Account);
+        return new(Answer.Yes(), notices);
+    }
+
+    /// <summary>His place goes along, with all that he has said. Should a team wait for him there, that one stays, and he leaves his.</summary>
+    private Outcome GoOn(Deed deed)
+    {
+        long heir = deed.Number("heir");
+        if (teams.Of(heir) is not null)
+        {
+            return SayFarewell(deed);
+        }
+        var notices = new List<Notice>();
+        if (teams.Of(deed.Account) is { } team)
+        {
+            notices.AddRange(TakeBackKnocks(heir));
+            notices.AddRange(Tell(team.Id, "team_edit_result", but: deed.Account));
+        }
+        teams.HandOver(deed.Account, heir);
+        talks.HandOver(deed.Account, heir);
+        // Leaders let somebody in by his number.
+        foreach (var knock in talks.Knocks(heir))
+        {
+            var leader = teams.Find(knock.Team)!.Leader;
+            notices.AddRange([new(leader, ChatWire.Removed, ChatWire.WriteIds([knock.Id])), new(leader, ChatWire.Changed, ChatWire.Write(knock, people))]);
+        }
         return new(Answer.Yes(), notices);
     }
 

@@ -49,6 +49,13 @@ internal sealed class TeamTable(Database database, TimeProvider time) : ITeams
 
     public void Leave(int team, long player) => database.Run("DELETE FROM members WHERE team = $1 AND player = $2", team, player);
 
+    public void HandOver(long player, long to) => database.Together(() =>
+    {
+        database.HandOver("members", "player", player, to);
+        database.HandOver("removed", "player", player, to);
+        database.Run("UPDATE teams SET leader = $2 WHERE leader = $1", player, to);
+    });
+
     public void Remember(int team, long removed) => database.Run("INSERT OR IGNORE INTO removed VALUES ($1, $2)", team, removed);
 
     public bool WasRemoved(int team, long player) =>

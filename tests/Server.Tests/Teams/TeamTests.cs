@@ -1,3 +1,5 @@
+using Lumaren.Server.Teams;
+
 namespace Lumaren.Server.Tests.Teams;
 
 public sealed class TeamTests : TeamServer
@@ -39,12 +41,25 @@ public sealed class TeamTests : TeamServer
         await anna.Ask("user_delete_data", form: ("user_id", "1"));
         Assert.Equal(await IdOf(ben), (await Own(cleo))["team_info"]!["owner_id"]!.ToString());
 
-        // Ben plays by Dora's name from now on; nobody is left who plays as before.
-        await Device("d").LogIn();
-        await Device("d").Join("Dora", "secret", found: true);
-        await ben.Join("Dora", "secret");
+        // Ben gives up his hospital for Dora's; nobody is left who plays as before.
+        await (await Player("d", level: 0)).Join("Dora", "secret", found: true);
+        await ben.GiveWay("Dora", "secret");
         Assert.Equal((await IdOf(cleo), 1), ((await Own(cleo))["team_info"]!["owner_id"]!.ToString(), (int)(await Own(cleo))["team_info"]!["member"]!));
         Assert.Equal(60, (int)Assert.Single((await cleo.Ask("user_top_global"))["data"]!.AsArray())!["TotalPoint"]!);
+    }
+
+    [Fact]
+    public async Task Nobody_who_is_gone_stays_in_a_team_that_he_has_entered_in_that_moment()
+    {
+        var anna = await Player("a");
+        await Do(anna, "team_create", ("team_name", "Owls"));
+        var id = await TeamOf(anna);
+        for (var time = 0; time < 100; time++)
+        {
+            var ben = await Player("b");
+            await Task.WhenAll(Enumerable.Range(0, 12).Select(each => each == 4 ? Do(ben, "user_delete_data", ("user_id", "1")) : Do(ben, "team_join", ("team_id", id))));
+        }
+        Assert.Single(new TeamTable(Server.Database!, Clock).Members());
     }
 
     [Theory]
