@@ -35,7 +35,7 @@ public sealed class ContestSum
     /// <summary>Of the player who is here, on the present server.</summary>
     public static ContestSum Of(string contest, int id)
     {
-        var name = $"{ThisServer}{Words.Digits(DataLoginUtils.SyncUserId)}/{contest}/{Words.Digits(id)}";
+        var name = $"{OwnerOf(DataLoginUtils.SyncUserId)}{contest}/{Words.Digits(id)}";
         if (!All.TryGetValue(name, out var sum))
         {
             foreach (var old in All.Keys.Take(All.Count + 1 - Most).ToList())
@@ -58,12 +58,38 @@ public sealed class ContestSum
         }
     }
 
+    /// <summary>The player has another number on the present server, and still the same hospital: what he has brought goes along.</summary>
+    public static void GoOn(int before, int now)
+    {
+        if (before == now)
+        {
+            return;
+        }
+        var old = OwnerOf(before);
+        foreach (var (name, sum) in All.Where(each => each.Key.StartsWith(old, StringComparison.Ordinal)).ToList())
+        {
+            var own = OwnerOf(now) + name[old.Length..];
+            if (All.Remove(own, out var there))
+            {
+                // Where the server has told what it has of this device, both hold the same. Otherwise there is only what has come since.
+                sum.sum = sum.isTold && there.isTold ? Math.Max(sum.sum, there.sum) : Amount.Plus(sum.sum, there.sum);
+                (sum.known, sum.best, sum.isTold) = (Math.Max(sum.known, there.known), Math.Max(sum.best, there.best), sum.isTold || there.isTold);
+            }
+            All.Remove(name);
+            All.Add(own, sum);
+        }
+        KeptText.Write(Key, All);
+    }
+
     /// <summary>A level or run has brought something.</summary>
     public void Add(int points)
     {
         (sum, best) = (Amount.Plus(sum, points), Math.Max(best, points));
         KeptText.Write(Key, All);
     }
+
+    /// <summary>With this begin the names of all that a player has brought.</summary>
+    private static string OwnerOf(int player) => $"{ThisServer}{Words.Digits(player)}/";
 
     /// <summary>The server tells what it has of this device.</summary>
     public void Hear(int counted, int bestCounted)

@@ -87,6 +87,7 @@ public sealed partial class APIServerManager
     /// <summary>What is here takes the place of that one copy. If a newer one has come meanwhile, the server says so.</summary>
     private void ChooseDataLocal(string revision)
     {
+        KeepContests();
         SyncMemory.Now.BuildOn(Revision.IsOther(revision, SyncMemory.Now.revision) ? Revision.InPlaceOf(revision) : revision, played: true);
         EndChoice();
     }
@@ -104,10 +105,18 @@ public sealed partial class APIServerManager
         // The copy may be older than the sign-in.
         DataSyncUtils.ByItself(() => (social.fbId, social.fbName) = (id, name));
         PlayerProfile.RestoreName();
+        SyncMemory.Now.userId = DataLoginUtils.SyncUserId;
         SyncMemory.Now.BuildOn(revision, played: false);
         EndChoice();
         AskCalendar();
         UIController.Instance.OpenMapAnew(there.NewestHos);
+    }
+
+    /// <summary>The hospital that is here goes on, perhaps under another number.</summary>
+    private static void KeepContests()
+    {
+        ContestSum.GoOn(SyncMemory.Now.userId, DataLoginUtils.SyncUserId);
+        SyncMemory.Now.userId = DataLoginUtils.SyncUserId;
     }
 
     private void EndChoice()

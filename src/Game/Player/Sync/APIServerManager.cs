@@ -148,7 +148,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         isLogin = true;
         // What one account has not heard yet is nothing to another one.
         DataLoginUtils.HasNewProfile &= DataLoginUtils.SyncUserId == 0 || DataLoginUtils.SyncUserId == reply.userId;
-        DataLoginUtils.SyncUserId = SyncMemory.Now.userId = reply.userId;
+        DataLoginUtils.SyncUserId = reply.userId;
         var isOwn = reply.needPull != 1 && !isChoice;
         PlayerProfile.Take(reply, isOwn);
         if (reply.ref_code.Length > 0)
@@ -160,6 +160,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         {
             var now = SyncMemory.Now;
             now.revision = reply.revision;
+            KeepContests();
             now.BeginRun();
             DataLoginUtils.SyncAllDatas = 1;
             DoSyncAfterSeconds();

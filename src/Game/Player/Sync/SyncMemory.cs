@@ -38,7 +38,7 @@ public sealed class SyncMemory
     public int unsure = 1;
     public int last;
 
-    /// <summary>The player's number there.</summary>
+    /// <summary>The player's number there. If he has got another one, it follows as soon as it is clear whose hospital goes on.</summary>
     public int userId;
 
     /// <summary>What is known of the present server.</summary>
