@@ -48,7 +48,8 @@ internal sealed class Line(Village village) : IServer
     }
 
     /// <summary>Only in a village with villagers there is somebody to talk to.</summary>
-    public IChannel? OpenChannel(IReadOnlyDictionary<string, string> headers) => village.IsAtHome && !IsAway ? new PromptChannel(village.Address, headers, () => IsAway) : null;
+    public IChannel? OpenChannel(IReadOnlyDictionary<string, string> headers) =>
+        village.IsAtHome && !IsAway ? new PatientChannel(new PromptChannel(village.Address, headers, () => IsAway)) : null;
 
     private (int Code, byte[] Text) Ask(string method, string path, string form, IReadOnlyDictionary<string, string> headers)
     {

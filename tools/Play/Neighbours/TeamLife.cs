@@ -138,8 +138,7 @@ internal sealed record TeamLife(int Seed, int Days, bool IsFounder, int Years, s
         }
         else
         {
-            Host.Ask<APIListResult<TeamData>>(new Question("team_offer_join"), reply =>
-                Host.Ask<APIResultBase>(new Question("team_join", ("team_id", reply.Rows[Seed % reply.Rows.Count].id), ("confirmed", 1))));
+            Teamwork.Join(Seed);
         }
         sitting.Visit.Stay(2);
         Teams.LoadTeamDatas(null, raiseEvent: true);
@@ -156,20 +155,17 @@ internal sealed record TeamLife(int Seed, int Days, bool IsFounder, int Years, s
         }
     }
 
-    /// <summary>Gives to whoever asks.</summary>
     private void Help(ChatDiary diary)
     {
         var table = GameConfigManager.Instance.tableSocial;
-        foreach (var line in SocialDataManager.listCurrentChatMessage.Where(static line => line.CanHelp).ToList())
+        foreach (var help in Teamwork.Help())
         {
-            if (line.Type == MESSAGE_TYPE.HEART)
+            if (help == MESSAGE_TYPE.HEART)
             {
-                GameSocketManager.AcceptRequestHeart(line.request_id);
                 diary.Add(_result.FromTeam, table.rewardHelpHeart);
             }
-            else if (line.Type == MESSAGE_TYPE.BOOST && DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).CurrentCoin >= table.helpCoinAmount)
+            else
             {
-                GameSocketManager.AcceptRequestBoost(line.request_id);
                 diary.Add(_result.Given, table.helpCoinAmount);
             }
         }
