@@ -40,7 +40,7 @@ public sealed class WebServerTests
         using var client = await listener.AcceptTcpClientAsync(patience.Token);
         await Answer(client, "Content-Length: 3\r\n\r\nyes");
         await file;
-        Assert.Equal(0, await client.GetStream().ReadAsync(new byte[1], patience.Token));
+        await WaitForEnd(client, patience.Token);
     }
 
     /// <summary>What fails then fails on a thread of its own, and would end the whole game.</summary>
@@ -61,9 +61,23 @@ public sealed class WebServerTests
         await server.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, "", patience.Token);
         Assert.True(SpinWait.SpinUntil(() => line.Take().Any(static news => news.Name == ChannelNews.Disconnect), TimeSpan.FromSeconds(20)));
         line.Dispose();
-        while (await client.GetStream().ReadAsync(new byte[100], patience.Token) > 0)
+        // Until it is gone, the game may still want to try again.
+        await WaitForEnd(client, patience.Token);
+    }
+
+    /// <summary>The game may say farewell, or cut the line.</summary>
+    private static async Task WaitForEnd(TcpClient client, CancellationToken stop)
+    {
+        try
         {
-            // Until it is gone, the game may still want to try again.
+            while (await client.GetStream().ReadAsync(new byte[100], stop) > 0)
+            {
+                // It still has something to say.
+            }
+        }
+        catch (IOException cut) when (cut.InnerException is SocketException { SocketErrorCode: SocketError.ConnectionReset })
+        {
+            // It is gone all the same.
         }
     }
 
