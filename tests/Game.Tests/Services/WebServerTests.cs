@@ -50,19 +50,24 @@ public sealed class WebServerTests
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(20));
         using var listener = new TcpListener(IPAddress.Loopback, 0);
         listener.Start();
-        var line = new WebServer(Task.FromResult(new Uri($"http://{listener.LocalEndpoint}"))).OpenChannel(new Dictionary<string, string>());
-        using var client = await listener.AcceptTcpClientAsync(patience.Token);
-        using var server = await Greet(client, patience.Token);
-        foreach (var word in (string[])["0{\"sid\":\"a\",\"upgrades\":[],\"pingInterval\":25000,\"pingTimeout\":20000}", "40{\"sid\":\"b\"}"])
+        foreach (var isOpening in (bool[])[false, true])
         {
-            await server.SendAsync(Encoding.UTF8.GetBytes(word), WebSocketMessageType.Text, endOfMessage: true, patience.Token);
+            var line = new WebServer(Task.FromResult(new Uri($"http://{listener.LocalEndpoint}"))).OpenChannel(new Dictionary<string, string>());
+            using var client = await listener.AcceptTcpClientAsync(patience.Token);
+            if (isOpening)
+            {
+                // The computer is so busy that the line itself hangs up first, as soon as it is open.
+                new Task(line.Dispose).RunSynchronously(new Standstill());
+            }
+            await GreetAndLeave(client, patience.Token);
+            if (!isOpening)
+            {
+                Assert.True(SpinWait.SpinUntil(() => line.Take().Any(static news => news.Name == ChannelNews.Disconnect), TimeSpan.FromSeconds(20)));
+                line.Dispose();
+            }
+            // Until it is gone, the game may still want to try again.
+            await WaitForEnd(client, patience.Token);
         }
-        // It says that it goes, but is slow to do so.
-        await server.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, "", patience.Token);
-        Assert.True(SpinWait.SpinUntil(() => line.Take().Any(static news => news.Name == ChannelNews.Disconnect), TimeSpan.FromSeconds(20)));
-        line.Dispose();
-        // Until it is gone, the game may still want to try again.
-        await WaitForEnd(client, patience.Token);
     }
 
     /// <summary>The game may say farewell, or cut the line.</summary>
@@ -81,7 +86,8 @@ public sealed class WebServerTests
         }
     }
 
-    private static async Task<WebSocket> Greet(TcpClient client, CancellationToken stop)
+    /// <summary>Opens the line, and says in the same breath that it goes, but is slow to do so.</summary>
+    private static async Task GreetAndLeave(TcpClient client, CancellationToken stop)
     {
         var key = "";
         using (var question = new StreamReader(client.GetStream(), leaveOpen: true))
@@ -92,8 +98,15 @@ public sealed class WebServerTests
             }
         }
         var proof = Convert.ToBase64String(SHA1.HashData(Encoding.ASCII.GetBytes(key + "258EAFA5-E914-47DA-95CA-C5AB0DC85B11")));
-        await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 101 Switching Protocols\r\nConnection: Upgrade\r\nUpgrade: websocket\r\nSec-WebSocket-Accept: {proof}\r\n\r\n"), stop);
-        return WebSocket.CreateFromStream(client.GetStream(), new WebSocketCreationOptions { IsServer = true });
+        using var breath = new MemoryStream();
+        breath.Write(Encoding.ASCII.GetBytes($"HTTP/1.1 101 Switching Protocols\r\nConnection: Upgrade\r\nUpgrade: websocket\r\nSec-WebSocket-Accept: {proof}\r\n\r\n"));
+        using var server = WebSocket.CreateFromStream(breath, new WebSocketCreationOptions { IsServer = true });
+        foreach (var word in (string[])["0{\"sid\":\"a\",\"upgrades\":[],\"pingInterval\":25000,\"pingTimeout\":20000}", "40{\"sid\":\"b\"}"])
+        {
+            await server.SendAsync(Encoding.UTF8.GetBytes(word), WebSocketMessageType.Text, endOfMessage: true, stop);
+        }
+        await server.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, "", stop);
+        await client.GetStream().WriteAsync(breath.ToArray(), stop);
     }
 
     /// <summary>Whoever hangs up before he has heard all of the question cuts the line, and his answer may be lost.</summary>
@@ -107,5 +120,18 @@ public sealed class WebServerTests
             }
         }
         await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\n{answer}"));
+    }
+
+    /// <summary>Whatever begins there never has its turn.</summary>
+    private sealed class Standstill : TaskScheduler
+    {
+        protected override void QueueTask(Task task)
+        {
+            // It waits for ever.
+        }
+
+        protected override bool TryExecuteTaskInline(Task task, bool taskWasPreviouslyQueued) => TryExecuteTask(task);
+
+        protected override IEnumerable<Task> GetScheduledTasks() => [];
     }
 }

@@ -8,6 +8,7 @@ namespace Lumaren.Game;
 internal sealed class SocketChannel : IChannel
 {
     private const int MillisecondsBetweenTries = 2000;
+    private const int MillisecondsToHangUp = 20;
 
     private readonly ConcurrentQueue<ChannelNews> _news = [];
     private readonly Task<SocketIO> _socket;
@@ -42,14 +43,18 @@ internal sealed class SocketChannel : IChannel
     public void Dispose()
     {
         _isClosed = true;
-        _socket.ContinueWith(
-            static opened =>
-            {
-                // If the line is lost in this moment, it would try again with what is gone, and end the whole game.
-                opened.Result.Options.Reconnection = false;
-                opened.Result.Dispose();
-            },
-            TaskContinuationOptions.OnlyOnRanToCompletion);
+        _socket.ContinueWith(static opened => HangUp(opened.Result), TaskContinuationOptions.OnlyOnRanToCompletion);
+    }
+
+    /// <summary>
+    /// If the line is lost in this moment, it would try again with what is gone, and end the whole game. So it tries no more, and
+    /// what it has just begun comes first.
+    /// </summary>
+    private static async Task HangUp(SocketIO socket)
+    {
+        socket.Options.Reconnection = false;
+        await Task.Delay(MillisecondsToHangUp);
+        socket.Dispose();
     }
 
     private SocketIO Open(Uri address, IReadOnlyDictionary<string, string> headers)
@@ -80,7 +85,7 @@ internal sealed class SocketChannel : IChannel
                     if (_isClosed)
                     {
                         // Otherwise it would take the place of the line that the game has opened since.
-                        socket.Dispose();
+                        await HangUp(socket);
                     }
                     return;
                 }
