@@ -123,6 +123,26 @@ public sealed class TableSourceTests : IDisposable
     }
 
     [Theory]
+    [InlineData("KeyReward", "[]")]
+    [InlineData("SmileReward", "[]")]
+    [InlineData("SmileReward", """[ { "Boost": 1 } ]""")]
+    [InlineData("FaceBook", "[]")]
+    public void Boxes_open_and_a_sign_in_pays_whatever_a_delivered_table_lacks(string draw, string rows)
+    {
+        GameSetting._stateDatabase = STATEDATABASE.DEV;
+        Preferences.SetText("VersionApp", GameVersion.Text);
+        var table = JsonNode.Parse(ConnectDB.LoadBuiltIn("RewardConfig"))!;
+        table[draw] = JsonNode.Parse(rows);
+        Download("RewardConfig", table.ToJsonString());
+        GameConfigManager.Instance.LoadLocalConfig();
+        GameStart.OpenDownloads();
+        _game.Run(seconds: 4);
+        LoginFBController.GiveReward();
+        DataManager.GetDataModel().currency.currentStepSmile = 1;
+        Assert.All([KeyReward.Draw(), SmileReward.Draw()], Assert.NotEmpty);
+    }
+
+    [Theory]
     [InlineData("")]
     [InlineData("Grüße aus dem Schnee ❄ 雪")]
     [InlineData("""{ "coins": [1, 2, 3] }""")]

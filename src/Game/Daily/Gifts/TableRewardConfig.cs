@@ -9,5 +9,8 @@ public sealed class TableRewardConfig
     public List<ConfigRewardData> SmileReward = [];
     public List<ConfigRewardData> FaceBook = [];
 
-    public static TableRewardConfig LoadLocalCfg() => TableReader.Read<TableRewardConfig>("RewardConfig");
+    /// <summary>Only the first two may be empty. Later boxes of smiles are drawn from rows without boosts.</summary>
+    public static TableRewardConfig LoadLocalCfg() => TableReader.Read<TableRewardConfig>(
+        "RewardConfig",
+        static (table, _) => table is { KeyReward.Count: > 0, FaceBook.Count: > 0 } && table.SmileReward.Exists(static row => row.Boost == 0));
 }
