@@ -142,6 +142,18 @@ public sealed class RunnerTests : IDisposable
     }
 
     [Fact]
+    public void Fewer_obstacles_in_the_table_make_the_road_easier()
+    {
+        Open();
+        (Run.data.percentDie, Run.data.percentPoint) = (10, 70);
+        Game.Tap("Drive");
+        Drive();
+        Assert.True(UIController.Instance.IsActivePopup(Won));
+        var items = SpawnItemMinigameRun.Instance!.lstItemSpawn;
+        Assert.InRange(items.Count(static item => item.IsObstacle), 1, items.Count / 3);
+    }
+
+    [Fact]
     public void The_first_run_teaches_how_to_steer_and_then_goes_on()
     {
         ConnectDB.LoadTutorial();

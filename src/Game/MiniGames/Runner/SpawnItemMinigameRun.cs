@@ -102,7 +102,8 @@ public sealed class SpawnItemMinigameRun : OneInScene<SpawnItemMinigameRun>
         var fitting = isOver ? [] : Array.FindAll(RunnerItem.All, Fits);
         if (fitting.Length == 0)
         {
-            // Whatever is left of the road is hard going.
+            // Whatever is left of the road is hard going. Gifts that only waited for the end of their row may come again.
+            countReward = 0;
             return ItemSpawn.Make(RunnerItem.All[0], lane, RunnerItem.All[0].Picture, size: 1);
         }
         var item = fitting[Chance.Range(0, fitting.Length)];
