@@ -30,18 +30,25 @@ public static partial class GameUtils
     public static bool CheckUnlockFeature(int levelUnlock) => GameData.OnGetLevel() >= levelUnlock;
 
     /// <summary>Tells the server how others see the player. If it does not hear, it is told after the next login.</summary>
-    public static void SendProfile()
+    /// <param name="done">Hears whether the server has answered.</param>
+    public static Routine? SendProfile(Action<bool>? done = null)
     {
         DataLoginUtils.HasNewProfile = true;
         DataLoginUtils.SyncFullName = PlayerProfile.Name;
-        if (APIServerManager.Instance.Exists())
+        if (!APIServerManager.Instance.Exists())
         {
-            var profile = PlayerProfile.ToJson();
-            APIServerManager.Instance.Ask<APIResultBase>(
-                new Question("user_change_profile", ("new_profile", profile)) { Name = "APIChangeProfile" },
-                // A login that was asked before may still bring the old name.
-                reply => DataLoginUtils.HasNewProfile &= !reply.IsSucessRequest() || profile != PlayerProfile.ToJson() || APIServerManager.Instance.isDeciding);
+            return null;
         }
+        var profile = PlayerProfile.ToJson();
+        return APIServerManager.Instance.Ask<APIResultBase>(
+            new Question("user_change_profile", ("new_profile", profile)) { Name = "APIChangeProfile" },
+            reply =>
+            {
+                // A login that was asked before may still bring the old name.
+                DataLoginUtils.HasNewProfile &= !reply.IsSucessRequest() || profile != PlayerProfile.ToJson() || APIServerManager.Instance.isDeciding;
+                done?.Invoke(reply.status.Length > 0);
+            },
+            () => done?.Invoke(false));
     }
 
     /// <summary>Leaves letters, digits, punctuation and blanks: what the game's typefaces can write.</summary>

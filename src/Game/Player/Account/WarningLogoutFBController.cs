@@ -3,7 +3,8 @@ namespace Lumaren.Game;
 /// <summary>Asks before the player leaves the account of his name.</summary>
 public sealed partial class WarningLogoutFBController : PopWindowsBase
 {
-    private const float LongestWait = 35;
+    /// <summary>The server may be asked twice, and take half a minute each time.</summary>
+    private const float LongestWait = 65;
 
     /// <summary>Only what the server has may be deleted here.</summary>
     private void OnClickBtnOK()

@@ -16,15 +16,36 @@ public sealed partial class APIServerManager
     {
         StopSyncAfterSeconds();
         _push?.Stop();
-        SendAPIPushData(DataSyncUtils.ToJson(), 0, isTaken =>
+        if (DataLoginUtils.HasNewProfile)
         {
-            if (isTaken)
+            // Otherwise he would have his old name again the next time. Nothing else goes there meanwhile.
+            _push = GameUtils.SendProfile(Bring);
+        }
+        else
+        {
+            Bring(isKnown: true);
+        }
+
+        void Bring(bool isKnown)
+        {
+            if (!isKnown)
             {
-                DoDeleteData();
-                NewGame();
+                // The push that was stopped may never have arrived.
+                DataLoginUtils.SyncAllDatas = 1;
+                DoSyncAfterSeconds();
+                done(false);
+                return;
             }
-            done(isTaken);
-        });
+            SendAPIPushData(DataSyncUtils.ToJson(), 0, isTaken =>
+            {
+                if (isTaken)
+                {
+                    DoDeleteData();
+                    NewGame();
+                }
+                done(isTaken);
+            });
+        }
     }
 
     /// <summary>

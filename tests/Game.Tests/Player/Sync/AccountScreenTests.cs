@@ -40,6 +40,32 @@ public sealed class AccountScreenTests : OnlineTests
         Assert.Equal(12, CloudDevice.World.Level);
     }
 
+    [Theory]
+    [InlineData(null)]
+    [InlineData("user_change_profile")]
+    public void A_name_that_the_server_has_not_heard_of_stays_with_its_player_who_signs_out(string? lost)
+    {
+        _device.Start();
+        SignIn(isNew: true);
+        _device.Server.IsAway = true;
+        PlayerProfile.Name = "Captain";
+        GameUtils.SendProfile();
+        Game.Run(seconds: 2);
+        (_device.Server.IsAway, _device.Server.LosesAnswerTo) = (false, lost);
+        if (lost is not null)
+        {
+            CloudDevice.World.Level = 5;
+            SignOut();
+            Assert.Equal((1, true), (DataLoginUtils.SyncLoginType, UIController.Instance.IsActivePopup("Prefabs/UI/Map/UIWarning")));
+            UIController.Instance.ClearAllPopWindows();
+        }
+        SignOut();
+        Assert.Equal(0, DataLoginUtils.SyncLoginType);
+        _device.Start();
+        SignIn(isNew: false);
+        Assert.Equal(("Captain", lost is null ? 1 : 5), (PlayerProfile.Name, CloudDevice.World.Level));
+    }
+
     [Fact]
     public void The_gift_of_the_first_time_comes_once_also_if_the_server_dies_before_it_answers()
     {
