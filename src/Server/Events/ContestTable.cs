@@ -1,3 +1,4 @@
+using Lumaren.Server.Calendar;
 using Lumaren.Server.Storage;
 using Microsoft.Data.Sqlite;
 
@@ -45,6 +46,16 @@ internal sealed class ContestTable(Database database, TimeProvider time) : ICont
 
     public void HandOver(long player, long to) => database.Together(() =>
     {
+        var now = time.GetUtcNow().UtcDateTime;
+        foreach (var weekend in (ReadOnlySpan<Weekend>)[VillageCalendar.LastRace(now), VillageCalendar.LastRush(now)])
+        {
+            // When it is over, points are not added up any more: others may not have fetched their prizes yet.
+            if (now >= weekend.End && Find(weekend.Id, to) is not null)
+            {
+                database.Run("DELETE FROM entrants WHERE weekend = $1 AND player = $2", weekend.Id, player);
+                database.Run("DELETE FROM brought WHERE weekend = $1 AND player = $2", weekend.Id, player);
+            }
+        }
         database.HandOver("entrants", "player", player, to);
         // The sum of a device only grows, whoever plays on it.
         database.Run(

@@ -63,6 +63,22 @@ public sealed class NewAccountTests : TeamServer
         Assert.Equal(team == "Owls" ? (await IdOf(guest), 2) : (await IdOf(friend), 1), (owls["owner_id"]!.ToString(), (int)owls["member"]!));
     }
 
+    /// <param name="played">How his name has been used.</param>
+    /// <param name="points">His points afterwards.</param>
+    [Theory]
+    [InlineData("hospital", 43)]
+    [InlineData("race", 10)]
+    public async Task Points_are_not_added_up_when_the_race_is_over(string played, int points)
+    {
+        Clock.Now = s_race;
+        await Named(played);
+        var guest = await Player("g");
+        await Race(guest, 43);
+        Clock.Now += TimeSpan.FromDays(4);
+        await SignIn(guest, "own");
+        Assert.Equal(points, await PointsOf(guest));
+    }
+
     [Fact]
     public async Task Whoever_waits_to_be_let_in_still_waits_by_his_new_number()
     {
