@@ -99,16 +99,24 @@ public sealed class BedTests
     {
         using var ward = new Ward(firstLevel, begins: false, hospital: hospital);
         ward.Run(0.1);
-        Assert.Equal(0, Seen());
+        Assert.Equal(0, BedsShown());
         GameController.Instance!.PlayGame();
         ward.Run(3);
-        Assert.Equal(beds, Seen());
+        Assert.Equal(beds, BedsShown());
         Stations.RestartDevices();
-        Assert.Equal(beds, Seen());
-
-        // Under a dust sheet there is no screen.
-        static int Seen() => Enumerable.Range(1, 6).Count(static number => !Bed(number).Look.Part("screen")!.Get<Sprite>()!.Hidden);
+        Assert.Equal(beds, BedsShown());
     }
+
+    [Fact]
+    public void Whoever_begins_with_a_later_day_finds_them_there()
+    {
+        using var ward = new Ward(level: 43, begins: false, hospital: 2);
+        ward.Run(0.1);
+        Assert.Equal(3, BedsShown());
+    }
+
+    /// <summary>How many beds stand there. Under a dust sheet there is no screen.</summary>
+    private static int BedsShown() => Enumerable.Range(1, 6).Count(static number => !Bed(number).Look.Part("screen")!.Get<Sprite>()!.Hidden);
 
     /// <summary>Two patients in bed who ask for nothing but a doctor.</summary>
     private static Ward InBed(Action? change = null)

@@ -16,8 +16,9 @@ public sealed partial class DevicesBed
         }
     }
 
-    /// <summary>The first beds appear with the ward, each of the others when it has been bought.</summary>
-    protected override bool IsNew => _LevelDevices_Old == 0;
+    /// <summary>The first beds appear on the ward's first day, each of the others when it has been bought.</summary>
+    protected override bool IsNew =>
+        _LevelDevices_Old == 0 && (Id_Bed > GameSetting.DeviceSlot[_ID_TableDevices] || GameSetting.IsFirstLevelHos(GameData.OnGetLevel()));
 
     public override void LoadInfo()
     {
