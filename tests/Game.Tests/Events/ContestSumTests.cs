@@ -31,10 +31,7 @@ public sealed class ContestSumTests : OnlineTests
         var counted = new List<int>();
         for (var visit = 1; visit <= 4; visit++)
         {
-            EventRacingManager.JoinGroup(showNoticeWarning: false, null);
-            Game.Run(seconds: 1);
-            EventRacingManager.AddScore(EventRacingManager.IDEvent, Points);
-            EventRacingManager.PushScore();
+            Race(Points);
             Game.Run(seconds: 1);
             EventRacingManager.GetLeaderBoard();
             Game.Run(seconds: 1);
@@ -51,11 +48,7 @@ public sealed class ContestSumTests : OnlineTests
     public async Task Whoever_signs_out_at_home_brings_nothing_twice_at_school()
     {
         await using var school = await Begin("school");
-        EventRacingManager.JoinGroup(showNoticeWarning: false, null);
-        Game.Run(seconds: 1);
-        _device.Server.LosesAnswerTo = "event_racing_add_multi";
-        EventRacingManager.AddScore(EventRacingManager.IDEvent, 24);
-        EventRacingManager.PushScore();
+        Race(24, isHeard: false);
         Game.Run(seconds: 6);
         (var there, _device.Server) = (_device.Server, new(_server.Address));
         _device.Start();
@@ -84,11 +77,7 @@ public sealed class ContestSumTests : OnlineTests
         SignIn(isNew: true);
         EventRacingManager.GetData();
         Game.Run(seconds: 1);
-        EventRacingManager.JoinGroup(showNoticeWarning: false, null);
-        Game.Run(seconds: 1);
-        _device.Server.LosesAnswerTo = "event_racing_add_multi";
-        EventRacingManager.AddScore(EventRacingManager.IDEvent, 24);
-        EventRacingManager.PushScore();
+        Race(24, isHeard: false);
         Game.Run(seconds: 1);
         Assert.Equal(24, EventRacingManager.ERScoreNeedPush);
         SignOut(seconds: 3);
@@ -108,6 +97,17 @@ public sealed class ContestSumTests : OnlineTests
         _device.Start();
         CloudDevice.World.Level = 70;
         return server;
+    }
+
+    /// <param name="points">What he wins.</param>
+    /// <param name="isHeard">He hears that the server has it.</param>
+    private void Race(int points, bool isHeard = true)
+    {
+        EventRacingManager.JoinGroup(showNoticeWarning: false, null);
+        Game.Run(seconds: 1);
+        _device.Server.LosesAnswerTo = isHeard ? null : "event_racing_add_multi";
+        EventRacingManager.AddScore(EventRacingManager.IDEvent, points);
+        EventRacingManager.PushScore();
     }
 
     private void SignOut(double seconds = 12)
