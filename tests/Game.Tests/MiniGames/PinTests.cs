@@ -85,6 +85,30 @@ public sealed class PinTests : IDisposable
         Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Gameplay/UIGWMiniGamePullPin"));
     }
 
+    [Fact]
+    public void A_flap_may_be_turned_at_leisure_and_only_after_the_last_tap_nothing_more_will_come()
+    {
+        Game.Run(1);
+        Open(7);
+        (GameSetting.PinGoal, GameSetting.PinNumFake) = (99, 99);
+        for (var i = 0; i < 3; i++)
+        {
+            PullPin(1);
+            Game.Run(8);
+        }
+        PullPin(0);
+        Game.Run(4);
+        PullPin(1);
+        Game.Run(4);
+        Game.Press(Key.Back);
+        Game.Run(10);
+        Game.Tap("Level/KeepPlaying");
+        Game.Run(1);
+        Assert.Empty(UIController.Instance.OpenPopups);
+        Game.Run(3);
+        Assert.NotNull(UIGameLosePullPin.Instance);
+    }
+
     [Theory]
     [InlineData(1, "MiniGame/Lost_missed")]
     [InlineData(3, "MiniGame/Lost_harmful")]
@@ -92,9 +116,7 @@ public sealed class PinTests : IDisposable
     public void Whoever_loses_is_told_why(int level, string words)
     {
         Game.Run(1);
-        ConnectDB.LoadInfoMiniGamePullPin(GameConfigManager.Instance.tableGamePullPin.datas.First(row => row.ModePin == 1 && row.LevelMode == level).Level);
-        Game.World.Scenes.Load(SceneName.SCENE_MINIGAME);
-        Game.Run(6);
+        Open(level);
         PullPin(1);
         Game.Run(1);
         if (level == 1)
@@ -160,6 +182,14 @@ public sealed class PinTests : IDisposable
     }
 
     private static Vector2[] Places() => [.. PullPinBase.Instance!._gp.FindAll<PullPinItem>().Select(static item => item.Object.Position)];
+
+    /// <summary>Opens a level that the player has not come to yet.</summary>
+    private void Open(int level)
+    {
+        ConnectDB.LoadInfoMiniGamePullPin(GameConfigManager.Instance.tableGamePullPin.datas.First(row => row.ModePin == 1 && row.LevelMode == level).Level);
+        Game.World.Scenes.Load(SceneName.SCENE_MINIGAME);
+        Game.Run(6);
+    }
 
     private void OpenLevel(int level)
     {

@@ -42,6 +42,9 @@ public abstract class PullPinBase : Component
 
     public IReadOnlyList<PullPinCrossbar> lstPin { get; set; } = [];
 
+    /// <summary>Some can still be pulled. Toggles only turn.</summary>
+    public bool HasPins => lstPin.Any(static pin => pin is { id: PullPinCrossbar.Pin, isStart: false });
+
     /// <summary>Tells the player to be quick, in levels where it matters.</summary>
     public SceneObject? addSpeed { get; set; }
 

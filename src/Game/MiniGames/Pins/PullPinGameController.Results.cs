@@ -7,8 +7,8 @@ public sealed partial class PullPinGameController
     private const float WinShow = 3.75f;
     private const float LoseShow = 1;
 
-    /// <summary>After as many taps as there are pins everything has come to rest by then.</summary>
-    private const float UntilTapCounts = 6;
+    /// <summary>So long after the last tap everything has come to rest.</summary>
+    private const float UntilRest = 6;
 
     /// <summary>All pins are pulled, and too little has landed. What else may go wrong has words of its own.</summary>
     internal const string NothingLeft = "MiniGame/Lost_pins";
@@ -25,7 +25,7 @@ public sealed partial class PullPinGameController
     /// <summary>Things that were lost, and others that came where they should not.</summary>
     public int countItemFake { get; set; }
 
-    /// <summary>Taps after which nothing was decided.</summary>
+    /// <summary>Taps on pins and toggles.</summary>
     public int countPin { get; set; }
 
     public bool isWin { get; private set; }
@@ -88,15 +88,15 @@ public sealed partial class PullPinGameController
     public void LoadGameLoseFloor() => Attempt.Run(Lose());
 
     /// <summary>Looks some time after a tap whether it was the last one, and waits in a pause.</summary>
-    public void LoadGameNoPin() => Attempt.Run(IELoadGameNoPin());
+    public void LoadGameNoPin() => Attempt.Run(IELoadGameNoPin(++countPin));
 
-    private IEnumerator<Wait> IELoadGameNoPin()
+    private IEnumerator<Wait> IELoadGameNoPin(int tap)
     {
-        for (var left = UntilTapCounts; left > 0; left -= isPause ? 0 : Clock.Delta)
+        for (var left = UntilRest; left > 0; left -= isPause ? 0 : Clock.Delta)
         {
             yield return Wait.Frame;
         }
-        if (!isLose && !isWin && ++countPin >= Attempt.lstPin.Count)
+        if (!isLose && !isWin && tap == countPin && !Attempt.HasPins)
         {
             Attempt.Run(Lose());
         }

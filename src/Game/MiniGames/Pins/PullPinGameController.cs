@@ -107,7 +107,7 @@ public sealed partial class PullPinGameController : Component, IBackKey
             }
             return;
         }
-        if (isLose || isWin || isPause || HasAll || PullPinBase.Instance is { } level && countPin >= level.lstPin.Count)
+        if (isLose || isWin || isPause || HasAll)
         {
             return;
         }
