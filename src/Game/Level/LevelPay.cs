@@ -15,45 +15,46 @@ public static partial class LevelPay
     private static int Factor => GameSetting.isUsingDoubleRevenue ? (int)BoostRewards.RowOf(BOOST_TYPE.DoubleRevenue).Effect : 1;
 
     /// <summary>A patient pays for a bed or for a robot's time. Whoever had to wait too long pays nothing.</summary>
-    public static void PayForPlace(CusObject cus)
+    /// <returns>What pops up above the patient; so do the others.</returns>
+    public static int PayForPlace(CusObject cus)
     {
         cus._CoinBed *= Factor;
-        GameSetting._CoinCusFinish += cus._CoinBed;
+        var paid = Earn(cus._CoinBed);
         if (GameSetting.Type == GoalType.Coins)
         {
             FollowGoal();
         }
+        return paid;
     }
 
     /// <summary>A patient goes home healthy, and pays for all that was done and something on top.</summary>
-    public static void PayForHealth(CusObject cus, int coins)
+    public static int PayForHealth(CusObject cus, int coins)
     {
         GameSetting._CusFinishOrder++;
         cus._CountCoinCus += coins;
-        PayForCare(cus);
+        return PayForCare(cus);
     }
 
     /// <summary>A patient pays for all that was done, and may still need a bed.</summary>
-    public static void PayForCare(CusObject cus)
+    public static int PayForCare(CusObject cus)
     {
         cus._CountCoinCus *= Factor;
-        GameSetting._CoinCusFinish += cus._CountCoinCus;
+        var paid = Earn(cus._CountCoinCus);
         if (GameSetting.Type != GoalType.Smiles)
         {
             FollowGoal();
         }
+        return paid;
     }
 
     /// <summary>A customer of the pharmacy pays for the things, and on top as much as everybody who goes home content.</summary>
-    /// <returns>What was paid.</returns>
     public static int PayForThings(int coins)
     {
-        coins = (coins + GameSetting.CoinCusFinishBed) * Factor;
+        var paid = Earn((coins + GameSetting.CoinCusFinishBed) * Factor);
         GameSetting._CusFinishOrder++;
-        GameSetting._CoinCusFinish += coins;
         GameSetting.totalSmile += GameSetting.Type == GoalType.Smiles && GameSetting.Mode is LevelMode.Patients or LevelMode.AgainstTheClock ? 1 : 0;
         FollowGoal();
-        return coins;
+        return paid;
     }
 
     public static void AddSmile()
@@ -72,6 +73,15 @@ public static partial class LevelPay
         var keys = GameSetting.ModeGameplay == PlayKind.Level ? reached - 1 : Math.Min(reached, 1);
         GameSetting.collectedKey = Math.Max(GameSetting.collectedKey, keys);
         return reached;
+    }
+
+    /// <summary>Counts coins.</summary>
+    /// <returns>By how much they raise what the level is worth: some levels pay only a share. In the rush each is a point.</returns>
+    private static int Earn(int coins)
+    {
+        var before = Coins;
+        GameSetting._CoinCusFinish += coins;
+        return GameSetting.ModeGameplay == PlayKind.Rush ? coins : Coins - before;
     }
 
     private static void FollowGoal()

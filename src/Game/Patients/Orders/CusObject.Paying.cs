@@ -6,39 +6,30 @@ public sealed partial class CusObject
     /// <summary>Pays for a bed, unless a robot was paid before, and asks for a doctor.</summary>
     internal void PayForBed()
     {
-        var isDue = !_CusOrder._isCheckAddCoin;
-        if (isDue)
-        {
-            LevelPay.PayForPlace(this);
-        }
-        _CusOrder.Run(_CusOrder.IEDelayShowObjCoinBed(isDue));
+        int? paid = _CusOrder._isCheckAddCoin ? null : LevelPay.PayForPlace(this);
+        _CusOrder.Run(_CusOrder.IEDelayShowObjCoinBed(paid));
     }
 
     /// <summary>Pays for being examined by a robot.</summary>
     private void PayForRobot()
     {
-        LevelPay.PayForPlace(this);
+        var paid = LevelPay.PayForPlace(this);
         _CusOrder._isCheckAddCoin = true;
-        _CusOrder.IEDelayShowObjCoinMedicalRobot();
+        _CusOrder.IEDelayShowObjCoinMedicalRobot(paid);
     }
 
     /// <summary>Pays for what a robot has found out. Whoever is healthy goes home, the others pay again when they do.</summary>
     private void PayForDiagnosis(bool isSick)
     {
-        if (isSick)
-        {
-            LevelPay.PayForCare(this);
-        }
-        else
-        {
-            LevelPay.PayForHealth(this, GameConfigManager.Instance.tableGameConfig.RevenueFinishRoBot);
-        }
-        _CusOrder.ShowObjCoinMedicalRobot(isSick);
+        var paid = isSick
+            ? LevelPay.PayForCare(this)
+            : LevelPay.PayForHealth(this, GameConfigManager.Instance.tableGameConfig.RevenueFinishRoBot);
+        _CusOrder.ShowObjCoinMedicalRobot(isSick, paid);
     }
 
     private void PayForStay()
     {
-        LevelPay.PayForHealth(this, GameSetting.CoinCusFinishBed + (isSoS ? GameSetting.CoinCusFinishSos : 0));
-        _CusOrder.ShowObjCoinFinishOrder();
+        var paid = LevelPay.PayForHealth(this, GameSetting.CoinCusFinishBed + (isSoS ? GameSetting.CoinCusFinishSos : 0));
+        _CusOrder.ShowObjCoinFinishOrder(paid);
     }
 }

@@ -8,16 +8,16 @@ public sealed partial class CusOrder
     private Vector2 AboveHead => LiesInBed ? s_abovePillow : s_aboveHead;
 
     /// <summary>The coins for getting a bed; the wish for a doctor follows.</summary>
-    /// <param name="isPaid">Whoever has paid at a robot does not pay again.</param>
-    public IEnumerator<Wait> IEDelayShowObjCoinBed(bool isPaid)
+    /// <param name="paid">Whoever has paid at a robot does not pay again.</param>
+    public IEnumerator<Wait> IEDelayShowObjCoinBed(int? paid)
     {
         Object.Active = true;
-        if (!isPaid)
+        if (paid is not { } coins)
         {
             ShowOrderDoctor();
             yield break;
         }
-        ShowPlacePaid();
+        ShowPlacePaid(coins);
         if (_cus.isSoS)
         {
             SetShowObj();
@@ -34,32 +34,32 @@ public sealed partial class CusOrder
     public void IEDelayShowObjCoinCheckup() => PopSmiles(1 + _cus._SmileBedvCheck, AboveHead);
 
     /// <summary>The coins for being examined by a robot.</summary>
-    public void IEDelayShowObjCoinMedicalRobot()
+    public void IEDelayShowObjCoinMedicalRobot(int coins)
     {
         Object.Active = true;
         SetShowObj();
-        ShowPlacePaid();
+        ShowPlacePaid(coins);
     }
 
     /// <summary>The coins for being healed.</summary>
-    public void ShowObjCoinFinishOrder()
+    public void ShowObjCoinFinishOrder(int coins)
     {
         SetShowObj();
-        ShowPayment();
+        ShowPayment(coins);
     }
 
     /// <summary>The coins for a robot's examination; a healthy patient goes home.</summary>
-    public void ShowObjCoinMedicalRobot(bool isObjSick)
+    public void ShowObjCoinMedicalRobot(bool isObjSick, int coins)
     {
         SetShowObj(isObjStick: isObjSick);
-        ShowPayment();
+        ShowPayment(coins);
     }
 
     /// <summary>Whoever had to wait too long pays nothing, and looks like it.</summary>
-    private void ShowPlacePaid()
+    private void ShowPlacePaid(int coins)
     {
         AudioManager.PlaySoundCoin();
-        _coins.Pop(Pictures.Get(_cus._CoinBed > 0 ? "ui/coin" : "ui/face-upset"), _cus._CoinBed, AboveHead);
+        _coins.Pop(Pictures.Get(coins > 0 ? "ui/coin" : "ui/face-upset"), coins, AboveHead);
         if (GameSetting.Type == GoalType.Smiles && objSmile.Active)
         {
             PopSmiles(1, AboveHead + s_oneHigher);
@@ -72,12 +72,12 @@ public sealed partial class CusOrder
         _goal.Pop(Pictures.Get("ui/smile"), number, place);
     }
 
-    private void ShowPayment()
+    private void ShowPayment(int coins)
     {
         Object.Active = true;
         AudioManager.PlaySoundCoin();
         AudioManager.Sound_FinishOrder();
-        _coins.Pop(Pictures.Get("ui/coin"), _cus._CountCoinCus, AboveHead);
+        _coins.Pop(Pictures.Get("ui/coin"), coins, AboveHead);
         if (GameSetting.Type == GoalType.PatientsHealed && _cus.isOutBed)
         {
             _goal.Pop(Pictures.Get("orders/healed"), 1, AboveHead + s_oneHigher);

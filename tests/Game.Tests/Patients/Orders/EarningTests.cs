@@ -23,6 +23,25 @@ public sealed class EarningTests
         Assert.Equal((int)(GameSetting.CoinBed * share), GameSetting._CoinCusFinish);
     }
 
+    /// <summary>Some levels pay only a share of what they count.</summary>
+    [Theory]
+    [InlineData(PlayKind.Level, "+10", "+35")]
+    [InlineData(PlayKind.Endless, "+5", "+17")]
+    [InlineData(PlayKind.Survival, "+2", "+7")]
+    [InlineData(PlayKind.Rush, "+10", "+35")]
+    public void What_pops_up_is_what_the_player_gets(int kind, string forBed, string forHealth)
+    {
+        using var ward = Ward.Full();
+        var cus = ward[0];
+        (cus.isNotSick, cus._CoinBed, GameSetting.ModeGameplay, GameSetting.E_Ratio) = (false, 10, kind, 0.2f);
+        ward.Tap(cus);
+        Assert.Equal(forBed, Popped());
+        cus._CusOrder.ShowObjCoinFinishOrder(LevelPay.PayForHealth(cus, 35));
+        Assert.Equal(forHealth, Popped());
+
+        string Popped() => Assert.Single(cus._CusOrder.Object.Find("Coins")!.FindAll<Label>()).Text;
+    }
+
     [Theory]
     [InlineData(0.8f, 2)]
     [InlineData(0.1f, 1)]
