@@ -64,12 +64,12 @@ public sealed partial class UpgradeController
             txtLimit.Label.Term = "SL_Cus_leave";
         }
         ShowPrice(GameSetting.ModeGameplay == PlayKind.Survival ? SurvivalRun.Price : 0);
-        btnPlay.Colour = ButtonColour.Green;
     }
 
     /// <summary>Levels cost a life at most; some runs cost gems.</summary>
     private void ShowPrice(int gems)
     {
+        btnPlay.Colour = gems > 0 ? ButtonColour.Violet : ButtonColour.Green;
         btnPlay.Icon!.Image.Picture = Pictures.Get(gems > 0 ? "ui/gem" : "ui/play-white");
         if (gems > 0)
         {

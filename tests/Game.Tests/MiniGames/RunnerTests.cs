@@ -78,6 +78,25 @@ public sealed class RunnerTests : IDisposable
         Assert.Equal((StateGame.MAP, 0, lives, 0), (GameSetting.STATE_GAME, GameSetting.RankMinigameRun, HeartController.GetCurrentHeart(), DataManager.Instance.GetWorldmapCoin(1)));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void After_a_crash_the_player_is_warned_only_if_leaving_costs_something(bool hasFound)
+    {
+        Open();
+        (Run.data.percentCoin, Run.data.percentBoostGP) = (hasFound ? Run.data.percentCoin : 0, 0);
+        Game.Tap("Drive");
+        while (hasFound ? Run.Catch.Rewards.Count == 0 : Run.Catch.Points == 0)
+        {
+            Steer(0.05);
+        }
+        Crash();
+        var texts = LoseMinigameRun.Instance!.Object.FindAll<Label>().Where(static label => label.Object.ActiveInScene).ToList();
+        Assert.Equal(hasFound, texts.Exists(static label => label.Term == "MiniGame/Run_leave"));
+        var lost = Run.Catch.Rewards.Select(static reward => reward.quantity).Append(Run.Catch.Points).Where(static number => number > 0);
+        Assert.Equal([.. lost, Run.data.gemRetry], texts.Where(static label => int.TryParse(label.Text, out _)).Select(static label => int.Parse(label.Text)));
+    }
+
     [Fact]
     public void Whoever_leaves_on_the_way_hears_that_he_loses_what_was_found()
     {

@@ -32,7 +32,7 @@ public sealed class SurvivalTests : IDisposable
         UseUpFreeRuns();
         Choose();
         Assert.Equal((1, PlayKind.Survival), (GameSetting.IDHospital, GameSetting.ModeGameplay));
-        Assert.Equal("10", UpgradeController.Instance!.btnPlay.Label.Text);
+        Assert.Equal(("10", ButtonColour.Violet), (UpgradeController.Instance!.btnPlay.Label.Text, UpgradeController.Instance.btnPlay.Colour));
         if (end == "upgrades")
         {
             _map.Game.Tap("ui/close-white");

@@ -3,12 +3,15 @@ namespace Lumaren.Game;
 /// <summary>The sledge has hit something: a few gems clear the road, or the run ends here.</summary>
 public sealed class LoseMinigameRun : OneScreen<LoseMinigameRun>
 {
+    private const float Width = 552;
+
     private static readonly (float, float) s_button = (230, 84);
 
-    private readonly Label txtgem;
-    private readonly Label txtPointClaimed;
+    private readonly Caption _leave = new("MiniGame/Run_leave", Lettering.Heading, (Width, 44));
+    private readonly Box _items = new("Items", (Width, Tile.Usual.Height)) { new Row(Tile.Gap) { Align = Anchor.Centre } };
+    private readonly PushButton _goOn = new("0", ButtonColour.Violet, "ui/gem", s_button, (125, 36), Anchor.Bottom) { Name = "GoOn", PopsIn = true };
 
-    private LoseMinigameRun(Label price, Label points) => (txtgem, txtPointClaimed) = (price, points);
+    private LoseMinigameRun() => _goOn.Buys = ClickCountine;
 
     protected override TopbarState Counters => new(blockClick: true) { showGem = true };
 
@@ -19,26 +22,28 @@ public sealed class LoseMinigameRun : OneScreen<LoseMinigameRun>
     [Template("Prefabs/MiniGameRun/UILoseMinigameRun")]
     internal static SceneObject Template()
     {
-        var points = new Caption("0", Lettering.Number, (160, 50), at: (89, 66), align: Anchor.Left);
-        var goOn = new PushButton("0", icon: "ui/gem", size: s_button, at: (125, 36), anchor: Anchor.Bottom) { Name = "GoOn", PopsIn = true };
-        var popup = new LoseMinigameRun(goOn.Label, points.Label) { closeOutSide = false };
-        goOn.Buys = popup.ClickCountine;
+        var popup = new LoseMinigameRun { closeOutSide = false };
         return new PopupScreen(popup, new Box("Panel")
         {
             new SideFigure("sorry", at: (-364, -330)),
-            new Card("MiniGame/Lost", (560, 420), closes: false, at: (110, 0))
+            new Card("MiniGame/Lost", (600, 540), closes: false, at: (130, 0))
             {
-                new Icon("runner/bell", 66, at: (-25, 66)),
-                points,
-                new Caption("MiniGame/Run_lost", Lettering.Heading, (490, 110), at: (0, -26)),
+                new Box("Content", (Width, 350), at: (0, 40))
+                {
+                    new Column(16) { Align = Anchor.Centre },
+                    popup._leave,
+                    popup._items,
+                    new Caption("MiniGame/Run_lost", Lettering.Heading, (Width, 92)),
+                },
                 new PushButton("MiniGame/Leave", ButtonColour.Blue, size: s_button, at: (-125, 36), anchor: Anchor.Bottom) { Buys = popup.OnClickBtnClose },
-                goOn,
+                popup._goOn,
             },
         });
     }
 
     [Sample("Prefabs/MiniGameRun/UILoseMinigameRun")]
-    internal static void Sample(LoseMinigameRun popup) => popup.Show(price: 5, points: 24);
+    internal static void Sample(LoseMinigameRun popup) =>
+        popup.Show(price: 5, [GameRewardItem.CreateNew(REWARD_TYPE.COIN, 85), GameRewardItem.CreateNew(REWARD_TYPE.ROCKET, 1)], points: 24);
 
     public override void OnClickBtnOutside() { }
 
@@ -57,9 +62,24 @@ public sealed class LoseMinigameRun : OneScreen<LoseMinigameRun>
         }
     }
 
-    protected override void UpdateUI() => Show(Game?.data.gemRetry ?? 0, Game?.Catch.Points ?? 0);
+    protected override void UpdateUI() => Show(Game?.data.gemRetry ?? 0, Game?.Catch.Rewards ?? [], Game?.Catch.Points ?? 0);
 
-    private void Show(int price, int points) => (txtgem.Text, txtPointClaimed.Text) = (Words.Number(price), Words.Number(points));
+    /// <summary>First what would have been the player's. Bells are only for fun, and nobody is warned for their sake.</summary>
+    private void Show(int price, IReadOnlyList<GameRewardItem> rewards, int points)
+    {
+        _goOn.Label.Text = Words.Number(price);
+        _leave.Active = rewards.Count > 0;
+        UIUtils.Destroy(_items);
+        foreach (var reward in rewards)
+        {
+            _items.Add(new Tile((REWARD_TYPE)reward.type, reward.quantity));
+        }
+        if (points > 0)
+        {
+            _items.Add(new Tile(Pictures.Get("runner/bell"), Words.Number(points)));
+        }
+        _items.Active = rewards.Count > 0 || points > 0;
+    }
 
     /// <summary>The run goes on as it was, on a road without obstacles.</summary>
     private void ClickCountine()
