@@ -34,7 +34,10 @@ public sealed class RushTests : IDisposable
             _map.Game.Run(0.1);
         }
         GameSetting._CoinCusFinish = 320;
-        GameController.Instance!.Lose();
+        GameController.Instance!.UseConditionCusOut(isTut: false);
+        _map.Game.Run(seconds: 1);
+        Assert.Equal("Rescue/Safe", NeedMoreController.Instance!.txtContent1.Term);
+        _map.Game.Press(Key.Back);
         _map.Game.Run(seconds: 1);
         Assert.True(MapFixture.IsOpen("Gameplay/UIGameWin"));
         Assert.Equal((320, 320), (Record.BestScore, Record.ScoreTotal));

@@ -116,7 +116,7 @@ public sealed class PauseTests
 
     [Theory]
     [InlineData(PlayKind.Survival, "Pause/Quit", "QuitGame/Quit")]
-    [InlineData(PlayKind.Rush, "Pause/Restart", "Level/RestartNow")]
+    [InlineData(PlayKind.Rush, "Pause/Restart", "GameLose/ToMap")]
     public void Events_and_mini_games_are_left_for_the_map_without_losing_a_life(int kind, string button, string yes)
     {
         using var level = new RunningLevel();

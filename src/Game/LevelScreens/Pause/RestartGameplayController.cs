@@ -5,9 +5,12 @@ public sealed class RestartGameplayController : LeavingController
 {
     protected override bool CostsLife => GameSetting.IsHospitalLevel;
 
+    /// <summary>The rush begins there.</summary>
+    private static bool LeadsToMap => GameSetting.ModeGameplay == PlayKind.Rush;
+
     [Template("Prefabs/UI/Gameplay/UIRestartGameplay")]
     internal static SceneObject Template() =>
-        Make(new RestartGameplayController(), "Level/Restart", "Level/RestartQuestion", "Level/RestartNow");
+        Make(new RestartGameplayController(), "Level/Restart", "Level/RestartQuestion", LeadsToMap ? "GameLose/ToMap" : "Level/RestartNow");
 
     protected override void UpdateUI()
     {
@@ -18,10 +21,10 @@ public sealed class RestartGameplayController : LeavingController
         }
     }
 
-    /// <summary>Without a life left there is no other attempt at a level, and the rush begins on the map.</summary>
+    /// <summary>Without a life left there is no other attempt at a level.</summary>
     protected override void Leave()
     {
-        if (GameSetting.ModeGameplay == PlayKind.Rush || TakesLife && HeartController.GetCurrentHeart() < 1)
+        if (LeadsToMap || TakesLife && HeartController.GetCurrentHeart() < 1)
         {
             GameController.Instance!.QuitGameplay();
             return;

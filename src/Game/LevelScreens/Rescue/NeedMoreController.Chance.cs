@@ -8,6 +8,10 @@ public sealed partial class NeedMoreController
         ? Table.NMT.NumAdsNonePurchaser + Table.Patient.NumAdsNonePurchaser + Table.NMC.NumAdsNonePurchaser + Table.NSC.NumAdsNonePurchaser
         : data.NumAdsPurchaser;
 
+    /// <summary>A run of the rush counts, however it ends.</summary>
+    private static bool IsSafe =>
+        GameSetting.ModeGameplay == PlayKind.Rush && EventEmergencyRushManager.Event.Runs && GameSetting._CoinCusFinish > 0;
+
     private void ShowChance()
     {
         var kind = dguType.ToString();
@@ -17,6 +21,10 @@ public sealed partial class NeedMoreController
         var missing = GameSetting.GoalLevel - GameSetting.Reached;
         txtContent1.SetTextI18n(
             dguType is DGU_TYPE.NMT or DGU_TYPE.NMC ? "Rescue/Missing" + GameSetting.Type : "Rescue/Content_" + kind, I18nExtension.Number(missing));
+        if (IsSafe)
+        {
+            txtContent1.SetTextI18n("Rescue/Safe", I18nExtension.Number(GameSetting._CoinCusFinish));
+        }
         if (dguType == DGU_TYPE.PATIENCE && CusController.Instance._ListCus.Find(static cus => cus.timeCus <= 0) is { } leaving
             && PatientData.GetPatientData(leaving.idPatient) is { } look)
         {
