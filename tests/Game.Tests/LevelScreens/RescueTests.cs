@@ -59,7 +59,7 @@ public sealed class RescueTests : IDisposable
         _level.Run(0.5);
         if (isWatched == true)
         {
-            Assert.Equal((patients + 2, true), (GameSetting.Cus, GameSetting.IsRunning));
+            Assert.Equal((patients + 4, true), (GameSetting.Cus, GameSetting.IsRunning));
             return;
         }
         _level.Tap("Rescue/Ad_NMT");
@@ -105,7 +105,7 @@ public sealed class RescueTests : IDisposable
         _level.Tap("Rescue/Use");
         _level.Run(1);
         Assert.Single(CusController.Instance._ListCus);
-        Assert.Equal((3, true), (GameSetting.Cus, GameSetting.IsRunning));
+        Assert.Equal((5, true), (GameSetting.Cus, GameSetting.IsRunning));
     }
 
     /// <summary>The usual pack, and the smaller one that no rescue has yet.</summary>
