@@ -52,7 +52,7 @@ internal sealed class RunnerRanks(PlayOptions options, Report report, Workers wo
             new("runner at rank", rank),
             new("perfect", Share(best), "%", 100),
             new("fuller road", Share(fuller), "%", least, most, fuller.Length),
-            new("longer road", Share(longer), "%", isHighest ? 60 : least, isHighest ? 90 : most, longer.Length),
+            new("longer road", Share(longer), "%", isHighest ? 80 : least, Tries: longer.Length),
             new("seconds", best.Min(static result => (double)result.Seconds), "s", Shortest, LongestRound),
             new("at most", best.Max(static result => (double)result.Seconds), "s", Shortest, LongestRound),
             new("coins an hour", arrived.Sum(static result => result.Coins) * Hour / people.Sum(static result => result.Seconds + Between), Most: ward),
