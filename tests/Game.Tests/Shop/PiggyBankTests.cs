@@ -141,6 +141,24 @@ public sealed class PiggyBankTests : IDisposable
         Assert.Equal((before, inside, true), (Gems, PiggyBankManager.Gem, MapFixture.IsOpen("Map/UIPiggyBank")));
     }
 
+    /// <summary>It costs the same later, so what waiting brings and takes is said beside the price.</summary>
+    [Theory]
+    [InlineData(-1, "Content1", 60)]
+    [InlineData(0, "Content2", 40)]
+    [InlineData(33, "Content2", 7)]
+    [InlineData(40, "Content4", 0)]
+    public void It_says_what_waiting_brings(int more, string term, int number)
+    {
+        PiggyBankManager.Gem = Bank.Rank1 + more;
+        if (PiggyBankManager.Gem == Bank.Rank2)
+        {
+            PiggyBankManager.Time.Start(Bank.Time2);
+        }
+        Open();
+        var words = I18nExtension.GetTextI18n("PiggyBank/" + term, I18nExtension.Number(number));
+        Assert.Contains(PiggyBankController.Instance!.Object.FindAll<Label>(), label => label.Text.EndsWith(words, StringComparison.Ordinal));
+    }
+
     [Fact]
     public void Enough_ads_open_it_for_a_share()
     {

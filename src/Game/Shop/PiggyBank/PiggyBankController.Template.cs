@@ -76,7 +76,7 @@ public sealed partial class PiggyBankController
         IAPController.DoInit();
         DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).Level = 20;
         GameSetting._typeUser = TYPE_USER.IAA;
-        PiggyBankManager.Gem = Bank.Rank1 + 6;
+        PiggyBankManager.Gem = Bank.Rank2;
         PiggyBankManager.Time.Start(Bank.Time2);
         popup.UpdateUI();
     }

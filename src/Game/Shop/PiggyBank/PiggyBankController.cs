@@ -57,11 +57,24 @@ public sealed partial class PiggyBankController : OneScreen<PiggyBankController>
         txtGemRank2.Text = Write(Bank.Rank2);
         // A small one speaks from further below, where later the ads have their place.
         bubble.At = new(214, canBuy ? 24 : -36);
-        bubble.Label.SetTextI18n(canBuy ? "PiggyBank/Content3" : "PiggyBank/Content1", I18nExtension.Number(Bank.Rank1));
+        if (canBuy)
+        {
+            bubble.Label.Text = I18nExtension.GetTextI18n("PiggyBank/Content3") + Outlook();
+        }
+        else
+        {
+            bubble.Label.SetTextI18n("PiggyBank/Content1", I18nExtension.Number(Bank.Rank1));
+        }
         btnAds.Active = canBuy && GameSetting._typeUser == TYPE_USER.IAA && GameUtils.CheckUnlockFeature(AdRules.LevelUnlock);
         btnAds.Label.Text = string.Create(CultureInfo.InvariantCulture, $"{Store.GetInt(AdsWatched)}/{AdRules.Goal}");
         txtinforAds.SetTextI18n("PiggyBank/InforAds", I18nExtension.Number(AdRules.Reward));
     }
+
+    /// <summary>It costs the same with more in it, but not for ever: what waiting brings, or takes.</summary>
+    private static string Outlook() =>
+        PiggyBankManager.Gem < Bank.Rank2 ? "\n" + I18nExtension.GetTextI18n("PiggyBank/Content2", I18nExtension.Number(Math.Min(PiggyBankManager.GetAddGem(), Bank.Rank2 - PiggyBankManager.Gem)))
+        : PiggyBankManager.Time.IsRunning ? "\n" + I18nExtension.GetTextI18n("PiggyBank/Content4")
+        : "";
 
     private static string Write(int gems) => gems.ToString(CultureInfo.InvariantCulture);
 
