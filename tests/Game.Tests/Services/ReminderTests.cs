@@ -50,6 +50,26 @@ public sealed class ReminderTests : IDisposable
         Assert.Equal(notices == 15, _notices.Planned.Exists(static each => Math.Abs(each.Seconds - 3600) < 2));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void One_that_was_opened_says_nothing_though_its_time_goes_on(bool hasPaid)
+    {
+        DataManager.Instance.GetDataWorldmap(1).Level = 40;
+        PiggyBankManager.Gem = PiggyBankManager.data.Rank2;
+        PiggyBankManager.Time.Start(7200);
+        if (hasPaid)
+        {
+            PiggyBankManager.Sell(TYPE_POPUP.CLICK_OPEN).Bought!();
+        }
+        else
+        {
+            PiggyBankManager.BreakForAds();
+        }
+        _game.World.Pause(true);
+        Assert.Equal((true, 14), (PiggyBankManager.Time.IsRunning, _notices.Planned.Count));
+    }
+
     [Fact]
     public void A_tapped_notice_is_reported_with_what_it_was_about_also_if_another_says_the_same()
     {

@@ -96,10 +96,10 @@ public sealed class Reminders : SingletonPersistent<Reminders>
         }
     }
 
-    /// <summary>Whoever has filled one hears of it before it goes.</summary>
+    /// <summary>Whoever has filled one hears of it before it goes. One that was broken keeps its time, but has nothing to lose.</summary>
     private void PlanPiggyBank()
     {
-        if (GameUtils.CheckUnlockFeature(FirstForPiggyBank) && PiggyBankManager.Time.SecondsLeft is >= BeforePiggyBankGoes and var left)
+        if (GameUtils.CheckUnlockFeature(FirstForPiggyBank) && PiggyBankManager.Gem > 0 && PiggyBankManager.Time.SecondsLeft is >= BeforePiggyBankGoes and var left)
         {
             Plan(left - BeforePiggyBankGoes, 28, LocalNotificationEnum.Piggy_Bank);
         }
