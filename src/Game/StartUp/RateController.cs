@@ -45,7 +45,7 @@ public sealed partial class RateController : PopWindowsBase
     {
         Track("OpenPopup");
         objRewardRate.Active = Common.GetInt(IsThanked) != 1;
-        objRate.Active = !objRewardRate.Active;
+        objRate.Active = closeOutSide = !objRewardRate.Active;
         nurse.Play(objRate.Active ? Asking : "present");
     }
 
@@ -94,7 +94,8 @@ public sealed partial class RateController : PopWindowsBase
         new Sequence(objRate)
             .Append(objRate.ScaleTo(1.01f, 0.15f).With(Ease.Linear))
             .Append(objRate.ScaleTo(0.995f, 0.1f).With(Ease.Linear))
-            .Append(objRate.ScaleTo(1, 0.1f).With(Ease.Linear));
+            .Append(objRate.ScaleTo(1, 0.1f).With(Ease.Linear))
+            .Call(() => closeOutSide = true);
     }
 
     private void SayYes()

@@ -61,6 +61,30 @@ public sealed class NewsTests : IDisposable
         Assert.False(RateController.CanAutoShowPopup());
     }
 
+    /// <summary>Without a network both answers refuse.</summary>
+    [Fact]
+    public void Whoever_cannot_answer_closes_the_question_beside_it_but_not_the_gift_before()
+    {
+        Connection.IsThere = false;
+        Open("UIRate");
+        TapBeside();
+        Assert.True(MapFixture.IsOpen("Map/UIRate"));
+        _map.Game.Tap("Common/Claim");
+        _map.Game.Run(seconds: 4);
+        TapBeside();
+        Assert.False(MapFixture.IsOpen("Map/UIRate"));
+
+        Open("UIRate");
+        TapBeside();
+        Assert.False(MapFixture.IsOpen("Map/UIRate"));
+
+        void TapBeside()
+        {
+            _map.Game.TapAt(new(8, 300));
+            _map.Game.Run(seconds: 1);
+        }
+    }
+
     [Fact]
     public void A_new_version_is_new_until_its_gift_was_taken()
     {
