@@ -24,7 +24,7 @@ public sealed class PackTile : Box
         Add(new Frame(offer is null ? "shop/tile" : "shop/tile-offer", (80, 80)));
         Add(new Halo(isLarge ? 330 : 180, at: isLarge ? (0, 96) : (-112, -6)));
         Add(new Box("Picture", isLarge ? (350, 310) : (206, 210), at: isLarge ? (0, 90) : (-112, -8)) { new Image(item.Look) { KeepShape = true } });
-        Add(new Caption(item.Title, Lettering.Heading with { Size = isLarge ? 40 : 32 }, isLarge ? (330, 56) : (212, 44), at: isLarge ? (20, 288) : (100, 126)));
+        Add(new Caption(item.Title, Lettering.Heading with { Size = isLarge ? 40 : 32 }, isLarge ? (310, 56) : (212, 44), at: isLarge ? (46, 288) : (100, 126)));
         var goods = new Box("Goods", (isLarge ? 324 : 214, 128), at: (100, offer is null ? 20 : 46)) { new Grid(GoodsLine.Usual, (6, 0)) { Columns = isLarge ? 3 : 2, Align = Anchor.Centre, GathersLastRow = true } };
         foreach (var reward in item.Rewards)
         {
