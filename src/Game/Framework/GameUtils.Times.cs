@@ -13,13 +13,14 @@ public static partial class GameUtils
     public static string GetRewardQuantityFormat(REWARD_TYPE rewardType, int quantity) => rewardType switch
     {
         REWARD_TYPE.COIN or REWARD_TYPE.GEM or REWARD_TYPE.POINT_SSP or REWARD_TYPE.RANK_SSP or REWARD_TYPE.EMERALD or REWARD_TYPE.DOLA => Words.Number(quantity),
-        REWARD_TYPE.INFINITY_HEART or REWARD_TYPE.NOADS_INF
-            or (>= REWARD_TYPE.SUPERMACHINE_INFI and <= REWARD_TYPE.ROBOTSERVICE_INFI) => quantity < Hour
-                ? Minutes(quantity / Minute)
-                : Tell("Time/Hours", Words.Fraction(quantity / (float)Hour)),
+        _ when IsTimed(rewardType) => quantity < Hour ? Minutes(quantity / Minute) : Tell("Time/Hours", Words.Fraction(quantity / (float)Hour)),
         (>= REWARD_TYPE.HEAD and <= REWARD_TYPE.ACCESSORY) or REWARD_TYPE.FASHION or REWARD_TYPE.AVATAR or REWARD_TYPE.FRAME => "",
         _ => "x" + Words.Digits(quantity),
     };
+
+    /// <summary>Whether a reward lasts for a time, which begins as soon as the player has it.</summary>
+    public static bool IsTimed(REWARD_TYPE type) =>
+        type is REWARD_TYPE.INFINITY_HEART or REWARD_TYPE.NOADS_INF or (>= REWARD_TYPE.SUPERMACHINE_INFI and <= REWARD_TYPE.ROBOTSERVICE_INFI);
 
     /// <summary>
     /// Fills a duration into a format: %dd, %hh, %mm, %ss with a leading zero, %d, %h, %m, %s without. What no larger unit

@@ -20,6 +20,10 @@ public sealed class GemPricedTile : GoodsTile
             _ => new(goods, item.PriceGem, "Infinityheartt", "BuyBoostShop", "Buy_Infinityheart"),
         };
         Tapped = Buy;
+        if (GameUtils.IsTimed((REWARD_TYPE)goods.type))
+        {
+            Explain("Shop/From_now");
+        }
     }
 
     private static string AmountOf(GameRewardItem goods) => GameUtils.GetRewardQuantityFormat((REWARD_TYPE)goods.type, goods.quantity);

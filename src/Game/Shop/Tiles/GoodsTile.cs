@@ -9,6 +9,7 @@ public class GoodsTile : Box
     public static readonly (float X, float Y) ButtonSize = (184, 76);
 
     private readonly Box _picture = new("Picture", (168, 146), at: (0, 78));
+    private readonly Box _amount;
     private readonly PushButton _button;
     private readonly Picture? _icon;
 
@@ -26,7 +27,7 @@ public class GoodsTile : Box
         Add(new Halo(140, at: (0, 78)));
         _picture.Add(new Image(look) { KeepShape = true });
         Add(_picture);
-        Add(icon is null ? new Caption(amount, Lettering.Number with { Size = 28 }, (190, 46), at: (0, -24)) : Amount(icon, amount, former));
+        Add(_amount = icon is null ? new Caption(amount, Lettering.Number with { Size = 28 }, (190, 46), at: (0, -24)) : Amount(icon, amount, former));
         button.Anchor = Anchor.Bottom;
         button.At = new(0, 18);
         Add(button);
@@ -53,6 +54,13 @@ public class GoodsTile : Box
     protected bool HasButton
     {
         set => _button.Active = value;
+    }
+
+    /// <summary>Makes room for a line below the amount.</summary>
+    protected void Explain(string term)
+    {
+        (_picture.At, _picture.LocalScale, _amount.At) = (new(0, 88), new(0.86f), new(0, 2));
+        Add(new Caption(term, Lettering.Small, (196, 30), at: (0, -42)));
     }
 
     /// <summary>Shows what was just bought on its way to the player.</summary>
