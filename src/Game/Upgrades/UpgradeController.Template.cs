@@ -21,8 +21,11 @@ public sealed partial class UpgradeController
     private Icon difficultyIsMet = null!;
     private readonly RoundButton[] bonuses;
 
+    /// <summary>On each bonus that still costs an ad.</summary>
+    private readonly Icon[] adSigns = [.. UpgradeBonus.All.Select(static _ => new Icon("ui/play-white", 34, at: (8, -4), anchor: Anchor.BottomRight))];
+
     private UpgradeController() =>
-        bonuses = [.. UpgradeBonus.All.Select(bonus => new RoundButton(bonus.Icon) { Name = bonus.Place, Tapped = () => Watch(bonus) })];
+        bonuses = [.. UpgradeBonus.All.Select((bonus, i) => new RoundButton(bonus.Icon) { Name = bonus.Place, Tapped = () => Watch(bonus), Face = { adSigns[i] } })];
 
     [Template(UIController.UpgradePopup)]
     internal static SceneObject Template()
