@@ -9,6 +9,7 @@ public abstract partial class UpgradeItemBase
 
     private readonly Frame _paper = new("upgrades/card", (80, 80));
     private readonly Icon[] _pips = [.. Enumerable.Range(0, MostPips).Select(static _ => new Icon("upgrades/pip-off", 60))];
+    private Box _ranks = null!;
     private UpgradeThing _thing = null!;
     private Label _title = null!;
     private Label _level = null!;
@@ -34,8 +35,8 @@ public abstract partial class UpgradeItemBase
         var isLarge = item.IsLarge;
         var (width, height) = isLarge ? Large : Small;
         item._thing = isLarge ? new LargeUpgradeThing() : item is UpgradeDoctorItem ? new DoctorUpgradeThing() : new SmallUpgradeThing();
-        var ranks = new Box("Ranks", (200, 36), at: (0, isLarge ? 122 : 102), anchor: Anchor.Bottom) { new Row(-28) };
-        Array.ForEach(item._pips, ranks.Add);
+        item._ranks = new Box("Ranks", (200, 36), at: (0, isLarge ? 122 : 102), anchor: Anchor.Bottom) { new Row(-28) };
+        Array.ForEach(item._pips, item._ranks.Add);
         item._ribbon = new Box("Best", (width - 4, 54), at: (0, -3), anchor: Anchor.Top) { new Frame("upgrades/ribbon", (80, 54)) };
         if (isLarge)
         {
@@ -56,11 +57,11 @@ public abstract partial class UpgradeItemBase
                 new Icon("ui/lock", 70, at: (0, 34)),
                 new Caption("", Lettering.Heading with { Colour = Palette.Quiet }, (width - 30, 44), at: (0, 40), anchor: Anchor.Bottom).Into(out item._level),
             }.Into(out item._locked),
-            ranks,
+            item._ranks,
             new PushButton("", ButtonColour.Blue, "ui/coin", isLarge ? (250, 100) : (206, 80), at: (0, 18), anchor: Anchor.Bottom)
                 { Buys = item.OnClickBtnUpgrade }.Into(out item.btnUpgrade),
-            new PushButton("", ButtonColour.Violet, "ui/play-white", (180, 76), at: (0, isLarge ? 124 : 96), anchor: Anchor.Bottom)
-                { Tapped = item.OnClickBtnWatch }.Into(out item.btnAds),
+            new PushButton("", ButtonColour.Violet, "ui/play-white", (180, 76), at: (0, isLarge ? 118 : 98), anchor: Anchor.Bottom)
+                { Tapped = item.OnClickBtnWatch }.Times(isLarge ? 0.7f : 0.58f).Into(out item.btnAds),
             new Box("Full", (width, 60), at: (0, 24), anchor: Anchor.Bottom)
             {
                 new Row(6),
@@ -89,6 +90,8 @@ public abstract partial class UpgradeItemBase
             _pips[i].Image.Picture = Pictures.Get(
                 i < currentRank - 1 ? "upgrades/pip" : i == currentRank - 1 ? "upgrades/pip-next" : "upgrades/pip-off");
         }
+        // On the card is room for one of them.
+        _ranks.Active = !btnAds.Active;
         ShowPrice(isBest);
     }
 
