@@ -9,6 +9,9 @@ public sealed partial class ItemFashion
     /// <summary>Room between two cells.</summary>
     public const float Gap = 12;
 
+    /// <summary>Of the note with the time that an event still has.</summary>
+    private const float TimeWidth = 124;
+
     private static readonly (float X, float Y) s_button = (176, 78);
 
     private readonly Frame _paper = new("upgrades/card", (80, 80));
@@ -40,6 +43,7 @@ public sealed partial class ItemFashion
         _month = FashionMonth.Now();
         _time.Active = IsSpecial;
         _time.Label.Text = GameUtils.GetTimeStringUIMap(Math.Max(1, _month.EventOf(_part)?.Seconds ?? 0));
+        _time.Fit(TimeWidth);
         Refresh();
     }
 
@@ -64,7 +68,7 @@ public sealed partial class ItemFashion
         Add(btnEvent);
         if (IsSpecial)
         {
-            Add(_time = new Note("", 124, at: (0, -4), anchor: Anchor.Top));
+            Add(_time = new Note("", TimeWidth, at: (0, -4), anchor: Anchor.Top));
             Add(new Clockwork(FollowEvent));
         }
         Add(objLineSelect);
