@@ -117,13 +117,23 @@ public sealed class WardrobeTests : IDisposable
     }
 
     [Fact]
-    public void Gifts_after_the_eleventh_are_not_offered()
+    public void Gifts_after_the_eleventh_are_not_offered_and_say_so()
     {
         Open();
-        (Wardrobe.receivingGifts, Wardrobe.countItemCollect) = (11, 1000);
-        Assert.True(FashionCollection.CanClaim);
+        (Wardrobe.receivingGifts, Wardrobe.CurrentRank, Wardrobe.countItemCollect) = (11, 4, 1000);
+        Assert.Equal((true, false), (FashionCollection.CanClaim, IsOnlyToLookAt()));
         Wardrobe.SetRank();
-        Assert.False(FashionCollection.CanClaim);
+        Assert.Equal((false, true), (FashionCollection.CanClaim, IsOnlyToLookAt()));
+
+        bool IsOnlyToLookAt()
+        {
+            UIController.Instance.InitUIFashionQuest();
+            _game.Run(2);
+            var says = FashionQuest.Instance!.Object.FindAll<Label>().Any(static label => label.Term == "Fashion/Only_look" && label.Object.ActiveInScene);
+            FashionQuest.Instance.OnHide(true);
+            _game.Run(1);
+            return says;
+        }
     }
 
     private static int PriceOfHat => ConnectDB.GetTableFashion(1)![BakerHat].Price;

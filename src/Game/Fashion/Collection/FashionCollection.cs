@@ -17,7 +17,10 @@ public static class FashionCollection
     private static DataFashion Store => DataManager.GetDataModel().fashion;
 
     /// <summary>The player has enough for the next gift.</summary>
-    public static bool CanClaim => Store.receivingGifts <= LastGift && Store.countItemCollect >= PieceOf(Store.receivingGifts);
+    public static bool CanClaim => IsGiven(Store.receivingGifts) && Store.countItemCollect >= PieceOf(Store.receivingGifts);
+
+    /// <summary>Whether a gift can ever be taken.</summary>
+    public static bool IsGiven(int gift) => gift <= LastGift;
 
     /// <summary>How far the next star is filled, from 0 to 1.</summary>
     private static float Share

@@ -28,6 +28,9 @@ internal sealed class ItemFashionQuest : Box
     private readonly PushButton _claim;
     private readonly Box _present;
 
+    /// <summary>In the place of the button, where there will never be one.</summary>
+    private readonly Caption _look = new("Fashion/Only_look", Lettering.Body, (300, 84), at: (0, 24), anchor: Anchor.Bottom);
+
     /// <summary>Aside, the card only says whether there is more in it.</summary>
     private readonly Icon _rest = new("ui/gift", 84, at: (0, -174));
 
@@ -49,6 +52,7 @@ internal sealed class ItemFashionQuest : Box
         _next.Add(_count);
         _next.Add(_present);
         _next.Add(_claim);
+        _next.Add(_look);
         Add(_next);
         Add(_rest);
         LocalScale = new(SizeAside);
@@ -91,6 +95,7 @@ internal sealed class ItemFashionQuest : Box
         _count.Label.Text = string.Create(CultureInfo.InvariantCulture, $"{Store.countItemCollect}/{_piece}");
         _bar.Value = Store.countItemCollect / (float)_piece;
         _claim.Active = Store.receivingGifts >= FirstGift && !IsFinished && FashionCollection.CanClaim;
+        _look.Active = !FashionCollection.IsGiven(Gift);
     }
 
     /// <summary>Takes the next gift.</summary>
