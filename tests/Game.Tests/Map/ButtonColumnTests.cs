@@ -32,6 +32,36 @@ public sealed class ButtonColumnTests
     }
 
     [Fact]
+    public void The_lower_arrow_calls_to_news_that_wait_out_of_sight()
+    {
+        using var map = new MapFixture();
+        DataManager.GetDataModel().currency.TotalBuyIAP = 1;
+        MapFixture.Buttons.ShowFeatures();
+        var column = MapFixture.Buttons.objBtnRight;
+        var buttons = Enumerable.Range(1, 5).Select(static i => new MapButtonBase("offer" + i, "ui/gift", ButtonColour.Violet, static () => { })).ToList();
+        buttons.ForEach(button => column.SetActive(button, true));
+        Assert.False(Calls());
+        buttons[2].SetActiveGoNoti(true);
+        Assert.False(Calls());
+        buttons[3].SetActiveGoNoti(true);
+        Assert.True(Calls());
+        map.Game.Tap("Down");
+        Assert.False(Calls());
+        buttons[4].SetActiveGoNoti(true);
+        Assert.True(Calls());
+        column.SetActive(buttons[4], false);
+        Assert.False(Calls());
+        column.GoToTop();
+        Assert.True(Calls());
+
+        bool Calls()
+        {
+            map.Game.Run(seconds: 0.6);
+            return column.Find("Down")!.Find("Dot") is { ActiveInScene: true };
+        }
+    }
+
+    [Fact]
     public void What_hangs_on_a_button_is_part_of_it()
     {
         using var map = new MapFixture();

@@ -107,6 +107,8 @@ public sealed class MapButtonBase : Box
     /// <summary>Something new waits behind the button.</summary>
     public void SetActiveGoNoti(bool isActive) => _dot.Active = isActive;
 
+    public bool HasNews => _dot.Active;
+
     private static void Show(Note note, string? text, float width = 104)
     {
         note.Active = !string.IsNullOrEmpty(text);

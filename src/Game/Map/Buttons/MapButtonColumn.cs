@@ -15,6 +15,10 @@ public sealed class MapButtonColumn : Box
     private readonly ScrollView _scroll = new() { Row = Step };
     private readonly RoundButton _up;
     private readonly RoundButton _down;
+
+    /// <summary>Something new waits further down.</summary>
+    private readonly Dot _news = new Dot().Times(1.5f);
+
     private readonly Box _view;
 
     /// <param name="name">What code calls it.</param>
@@ -28,6 +32,7 @@ public sealed class MapButtonColumn : Box
         _view = new Box("View") { _scroll, content };
         _up = Arrow("Up", Anchor.Top, 90, 1, 64);
         _down = Arrow("Down", Anchor.Bottom, -90, -1, 72);
+        _down.Face.Add(_news);
         Add(_view);
         Add(_up);
         Add(_down);
@@ -94,6 +99,12 @@ public sealed class MapButtonColumn : Box
         _down.Active = Hidden > 0 && _scroll.VerticalPosition > 0.001f;
     }
 
+    /// <summary>Dots come and go by themselves.</summary>
+    private void ShowNews() => _news.Active = _down.Active && _shown.Exists(button => button.HasNews && IsBelow(button));
+
+    /// <summary>At least half of it is out of sight.</summary>
+    private bool IsBelow(MapButtonBase button) => _view.ToLocal(button.Position).Y < _view.Area.Bottom;
+
     private RoundButton Arrow(string name, Anchor anchor, float angle, int way, float beside)
     {
         var arrow = new RoundButton("ui/arrow-white", at: (0, way * beside), anchor: anchor) { Name = name, LocalScale = new(0.6f) };
@@ -104,6 +115,10 @@ public sealed class MapButtonColumn : Box
 
     private sealed class Fitting(MapButtonColumn column) : Component
     {
-        protected override void OnFrame() => column.FitWindow();
+        protected override void OnFrame()
+        {
+            column.FitWindow();
+            column.ShowNews();
+        }
     }
 }
