@@ -18,7 +18,7 @@ public sealed class ProgressDecoController : OneInScene<ProgressDecoController>
         {
             new Canvas { Layer = Layer.Popup },
             notice,
-            new Box("Paper", (520, 128), at: (0, -120), anchor: Anchor.Top)
+            new Box("Paper", (520, 128), at: (0, -144), anchor: Anchor.Top)
             {
                 new Frame("ui/tip", (80, 80)),
                 new Box("Hospital", (104, 104), at: (20, 0), anchor: Anchor.Left)
