@@ -15,6 +15,7 @@ public sealed partial class SSPGoldPassController
         {
             new Caption("SeasonPass/Gold_more", Lettering.Heading, (700, 60), at: (-336, 268)),
             goods,
+            new EventClock(SeasonPassManager.Event, at: (373, 304)),
             new Caption("SeasonPass/Gold_at_once", Lettering.Body, (700, 70), at: (-336, -290)),
         };
         for (var i = 0; i < SeasonPassManager.Passes.Count && i < 2; i++)
