@@ -14,7 +14,7 @@ public sealed class SSPItemColumn : Box
     private readonly SSPRewardData _row;
     private readonly Frame _step = new("season/step-ahead", (184, 156));
     private readonly Image _way = new("season/step-strip") { Fill = ImageFill.FromLeft };
-    private readonly StepTag _tag = new(at: (0, -37), anchor: Anchor.Top);
+    private readonly StepTag _tag = new(at: (0, -35), anchor: Anchor.Top);
     private readonly Button _ask = new() { Look = static _ => { } };
     private readonly PushButton? _buy;
 
@@ -37,7 +37,7 @@ public sealed class SSPItemColumn : Box
         Add(step);
         if (row.BuyLevel != 0)
         {
-            _buy = new PushButton(Words.Digits(SeasonPassManager.data.GemNextLevel), ButtonColour.Violet, "ui/gem", at: (-18, -80), anchor: Anchor.Top) { Name = "BuyStep", Buys = OnClickBtnNextLevel }.Times(0.7f);
+            _buy = new PushButton(Words.Digits(SeasonPassManager.data.GemNextLevel), ButtonColour.Violet, "ui/gem", at: (-18, -64), anchor: Anchor.Top) { Name = "BuyStep", Buys = OnClickBtnNextLevel }.Times(0.7f);
             _buy.Face.Add(StepTag.Ahead(SeasonPassManager.data.LevelNextGem, at: (72, 32)).Times(0.87f));
             step.Add(_buy);
         }

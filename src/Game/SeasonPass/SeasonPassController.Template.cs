@@ -36,6 +36,9 @@ public sealed partial class SeasonPassController
     /// <summary>A quest is done, and its medals wait.</summary>
     public Dot objQuestDone = null!;
 
+    /// <summary>When there will be other quests.</summary>
+    public Caption objNextQuests = null!;
+
     public PushButton btnUnlock = null!;
     public RoundButton btnTask = null!;
     public RoundButton btnReward = null!;
@@ -59,10 +62,11 @@ public sealed partial class SeasonPassController
                     popup.land.Later(),
                     popup.MakeStairs(),
                     new Box("Quests") { new Row(30) { Align = Anchor.Centre } }.Into(out popup.quests).Later(),
+                    new Caption("", Lettering.Body, (900, 44), at: (0, -266)).Into(out popup.objNextQuests).Later(),
                 },
                 new Box("Frame") { new Frame("season/window", (80, 80)) },
-                new SeasonProgress(1180, at: (62, 36), anchor: Anchor.BottomLeft) { Explain = popup.OnClickBtnAddPoint }.Into(out popup.progress),
-                new PushButton("Common/Play", icon: "ui/play-white", size: (302, 106), at: (-58, 29), anchor: Anchor.BottomRight) { Tapped = popup.OnClickBtnGoOn }.Into(out popup.btnPlay),
+                new SeasonProgress(1180, at: (62, 17), anchor: Anchor.BottomLeft) { Explain = popup.OnClickBtnAddPoint }.Into(out popup.progress),
+                new PushButton("Common/Play", icon: "ui/play-white", size: (302, 106), at: (-58, 12), anchor: Anchor.BottomRight) { Tapped = popup.OnClickBtnGoOn }.Into(out popup.btnPlay),
                 new RoundButton("ui/info", at: (34, -56), anchor: Anchor.TopLeft) { Name = "Info", Tapped = popup.OnClickBtnInfo },
                 new RoundButton("offers/daily-tasks", ButtonColour.Teal, (127, -56), Anchor.TopLeft) { Name = "Quests", Tapped = popup.OnClickBtnTask, Face = { new Dot().Into(out popup.objQuestDone) } }.Into(out popup.btnTask),
                 new RoundButton("ui/gift", ButtonColour.Teal, (127, -56), Anchor.TopLeft) { Name = "Stairs", Tapped = popup.OnClickBtnReward }.Into(out popup.btnReward),

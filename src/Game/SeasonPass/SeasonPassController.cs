@@ -57,7 +57,7 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
         base.OnCreate();
         // Shorter tables may have brought the player further than he knows.
         DataSyncUtils.ByItself(static () => DataManager.GetDataModel().seasonPass.AddScore(SeasonPassManager.ID, 0, true));
-        SeasonQuests.Begin();
+        BeginDay();
     }
 
     protected override void OnStart() => TutorialManage.Instance?.TeachScreen(12, Object);
@@ -83,6 +83,7 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
         FitWindow();
         SelectTab(TabStairs);
         this.InvokeRepeatingSafe(ShowSales, Wait.RealSeconds(0), Wait.RealSeconds(1));
+        this.InvokeRepeatingSafe(ShowNextQuests, Wait.RealSeconds(0), Wait.RealSeconds(1));
     }
 
     /// <summary>Begins anew.</summary>
@@ -114,6 +115,7 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
             }
         }
         UpdateListSsp();
+        ShowNextQuests();
     }
 
     /// <summary>Shows how far the player is, here and on each step.</summary>

@@ -6,7 +6,7 @@ public sealed class SeasonProgress : Box
     /// <summary>What stands on both sides of the bar.</summary>
     private const float Ends = 420;
 
-    private readonly Caption _medals = new("", Lettering.Heading, (150, 56), at: (68, 0), anchor: Anchor.Left);
+    private readonly Caption _medals = new("", Lettering.Heading, (126, 56), at: (68, 0), anchor: Anchor.Left);
     private readonly ProgressBar _bar;
     private readonly StepTag _next = new(at: (-130, 0), anchor: Anchor.Right);
     private readonly SeasonGift _gift = new(62, at: (-46, 0), anchor: Anchor.Right);

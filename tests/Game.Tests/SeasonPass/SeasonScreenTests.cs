@@ -114,6 +114,33 @@ public sealed class SeasonScreenTests
     }
 
     [Fact]
+    public void Others_take_the_place_of_the_quests_at_midnight_once_their_medals_are_taken()
+    {
+        using var season = new SeasonFixture();
+        var store = SeasonFixture.Player.sspTask;
+        TimeUtils.SyncServerTime(new(2030, 2, 10, 23, 59, 50));
+        SeasonFixture.Begin(month: 2);
+        season.Tap("SeasonPass");
+        var next = SeasonPassController.Instance!.objNextQuests;
+        Assert.False(next.Active);
+        store.AddScore(1, 1000);
+        store.AddScore(2, 1);
+        season.Tap("Quests");
+        Assert.Equal((true, "New ones in 00:00:06. They begin when you look in here."), (next.Active, next.Label.Text));
+        season.Game.Run(seconds: 10);
+        Assert.Equal((false, 1), (next.Active, store.GetSSPTaskData(2).Score));
+        season.Tap("Quest1");
+        season.Game.Run(seconds: 2);
+        Assert.Equal((true, 0, 0), (next.Active, store.GetSSPTaskData(1).ClaimState, store.GetSSPTaskData(2).Score));
+        Assert.StartsWith("New ones in 23:59:", next.Label.Text, StringComparison.Ordinal);
+
+        // Whoever has the gold pass keeps his.
+        SeasonPassManager.HasGoldPass = true;
+        season.Game.Run(seconds: 1);
+        Assert.False(next.Active);
+    }
+
+    [Fact]
     public void Quests_are_drawn_when_they_are_seen_count_from_then_on_and_pay_in_medals()
     {
         using var season = new SeasonFixture();
