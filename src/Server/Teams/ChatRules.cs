@@ -25,9 +25,31 @@ internal sealed class ChatRules(ITeams teams, ITalks talks, IPeople people)
         {
             return Outcome.No("member");
         }
-        var lines = talks.Newest(team.Id).Where(line => line.Kind != LineKind.Knock || team.Leader == deed.Account).ToList();
+        var isLeader = team.Leader == deed.Account;
+        if (isLeader)
+        {
+            KnockAgain(team);
+        }
+        var lines = talks.Newest(team.Id).Where(line => line.Kind != LineKind.Knock || isLeader).ToList();
         return new(Answer.Yes() with { Rows = JsonNode.Parse(ChatWire.Write(lines, people))!.AsArray() });
     }
+
+    /// <summary>
+    /// Whoever waits at the door stands below all that was said meanwhile, or the leader would never find him. Where nothing was said,
+    /// he stays as he is: a line with a new number is news. Villagers can wait.
+    /// </summary>
+    private void KnockAgain(Team team)
+    {
+        var lines = talks.Newest(team.Id);
+        var said = lines.LastOrDefault(static line => !IsPersonAtDoor(line))?.Id ?? 0;
+        foreach (var knock in lines.Where(line => IsPersonAtDoor(line) && line.Id < said))
+        {
+            talks.Delete(knock.Id);
+            talks.Add(knock);
+        }
+    }
+
+    private static bool IsPersonAtDoor(Line line) => line is { Kind: LineKind.Knock, Player: > 0 };
 
     private Outcome Say(Deed deed)
     {

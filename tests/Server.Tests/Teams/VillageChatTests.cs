@@ -1,6 +1,8 @@
 using System.Globalization;
 using System.Text.Json;
 using Lumaren.Server.Calendar;
+using Lumaren.Server.Teams;
+using Line = Lumaren.Server.Teams.Line;
 
 namespace Lumaren.Server.Tests.Teams;
 
@@ -249,6 +251,63 @@ public sealed class VillageChatTests : TeamServer
         Clock.Now += TimeSpan.FromHours(2);
         Assert.DoesNotContain(await Read(line), static each => Kind(each) == 5);
         Assert.Equal(2, (await Own(anna))["mem"]!.AsArray().Count);
+    }
+
+    [Fact]
+    public async Task People_who_wait_for_the_leader_stand_below_what_was_said_since_and_villagers_where_they_were()
+    {
+        var (anna, ben, cleo) = (await Player("a"), await Player("b"), await Player("c"));
+        Assert.Equal("0", await Do(anna, "team_create", ("team_name", "Owls"), ("team_type", "1")));
+        var (team, people) = (await TeamOf(anna), new[] { await IdOf(ben), await IdOf(cleo) });
+        using var line = await TestLine.Open(Server.Address, new('a', 64));
+        Clock.Now += TimeSpan.FromMinutes(10);
+        var villagers = await Waiting();
+        Assert.Equal(3, villagers.Count);
+        await Do(ben, "team_join", ("team_id", team));
+        await Do(cleo, "team_join", ("team_id", team));
+        var asked = await Waiting();
+        Assert.Equal(people, asked.Skip(3).Select(static each => each.GetProperty("user_id").ToString()));
+        Assert.Equal(NumbersOf(asked), NumbersOf(await Waiting()));
+
+        // More is said than a chat keeps.
+        var (talks, said) = (new TalkTable(Server.Database!, Clock), new Line(0, int.Parse(team, CultureInfo.InvariantCulture), LineKind.Said, 1) { Text = "Hello" });
+        for (var talk = 0; talk < 2; talk++)
+        {
+            Clock.Now += TimeSpan.FromSeconds(20);
+            for (var count = 0; count < 120; count++)
+            {
+                talks.Add(said);
+            }
+            var read = await Read(line);
+            Assert.Equal(people, read.TakeLast(2).Select(static each => each.GetProperty("user_id").ToString()));
+            Assert.Equal(asked.Select(TimeOf), (await Waiting()).Select(TimeOf));
+            Assert.Equal(NumbersOf(villagers), NumbersOf(await Waiting()).Take(3));
+            Assert.Equal(NumbersOf(read), NumbersOf(await Read(line)));
+        }
+
+        Assert.Equal("0", await Do(anna, "team_request_accept", ("user_id_request", people[0])));
+        Assert.Equal("0", await Do(anna, "team_request_reject", ("user_id_request", people[1])));
+        Assert.Equal((team, ""), (await TeamOf(ben), await TeamOf(cleo)));
+        Assert.Equal(NumbersOf(villagers), NumbersOf(await Waiting()));
+
+        async Task<List<JsonElement>> Waiting() => (await Read(line)).FindAll(static each => Kind(each) == 5);
+        static IEnumerable<int> NumbersOf(IEnumerable<JsonElement> lines) => lines.Select(static each => each.GetProperty("request_id").GetInt32());
+    }
+
+    [Fact]
+    public async Task Nobody_who_founds_a_team_stays_alone_when_thirty_have_done_so()
+    {
+        for (var place = 0; place < 30; place++)
+        {
+            var name = $"{(char)('a' + place)}";
+            var founder = await Player(name);
+            Assert.Equal("0", await Do(founder, "team_create", ("team_name", $"Owls {place}")));
+            Clock.Now += TimeSpan.FromMinutes(8);
+            using var line = await TestLine.Open(Server.Address, new(name[0], 64));
+            await Read(line);
+            Assert.Equal(4, (await Own(founder))["mem"]!.AsArray().Count);
+        }
+        Assert.All((await Device("a").Ask("team_top_global"))["data"]!.AsArray(), static team => Assert.True((int)team!["member"]! >= 3));
     }
 
     [Fact]
