@@ -24,16 +24,13 @@ internal sealed class Farewells(IAccounts accounts, ISaves saves, IMails mails, 
         {
             return;
         }
+        var heir = new Dictionary<string, string> { ["heir"] = account.ToString(CultureInfo.InvariantCulture) };
+        deeds.Do(new(device.Account, goesOn ? TeamRules.NewAccount : TeamRules.Farewell, heir));
         if (goesOn)
         {
-            deeds.Do(new(device.Account, TeamRules.NewAccount, new Dictionary<string, string> { ["heir"] = account.ToString(CultureInfo.InvariantCulture) }));
             mails.HandOver(device.Account, account);
             contests.HandOver(device.Account, account);
             choices.HandOver(device.Account, account);
-        }
-        else
-        {
-            Say(device.Account);
         }
         saves.Delete(device.Account);
     }

@@ -23,7 +23,7 @@ internal sealed class TeamRules(ITeams teams, ITalks talks, IPeople people)
         (NewAccount, GoOn),
     ];
 
-    /// <summary>The player is no more. No game can ask for that by this name.</summary>
+    /// <summary>The player is no more, or goes on by another account, the "heir", without what was his. No game can ask for that by this name.</summary>
     public const string Farewell = "farewell";
 
     /// <summary>The player goes on by another account, the "heir". No game can ask for that by this name.</summary>
@@ -149,14 +149,15 @@ internal sealed class TeamRules(ITeams teams, ITalks talks, IPeople people)
         return team.Leader != deed.Account ? Outcome.No("leader") : new(Answer.Yes(), Lead(team, player, but: deed.Account));
     }
 
-    /// <summary>The team goes to whoever has been there longest, people first.</summary>
+    /// <summary>The team stays with the player, if he is in it by his other account as well. Otherwise it goes to whoever has been there longest, people first.</summary>
     private Outcome SayFarewell(Deed deed)
     {
         var notices = new List<Notice>(TakeBackKnocks(deed.Account));
         if (teams.Of(deed.Account) is { } team)
         {
             notices.AddRange(Leave(team, deed.Account));
-            if (team.Leader == deed.Account && teams.Members(team.Id).OrderBy(static member => member.Player < 0).FirstOrDefault() is { } heir)
+            if (team.Leader == deed.Account
+                && teams.Members(team.Id).OrderBy(member => member.Player != deed.Number("heir")).ThenBy(static member => member.Player < 0).FirstOrDefault() is { } heir)
             {
                 notices.AddRange(Lead(team, heir.Player, but: deed.Account));
             }

@@ -94,6 +94,24 @@ public sealed class NewAccountTests : TeamServer
         Assert.Equal(await TeamOf(friend), await TeamOf(guest));
     }
 
+    /// <param name="choice">Which hospital counts.</param>
+    [Theory]
+    [InlineData("own")]
+    [InlineData("other")]
+    public async Task Whoever_leads_as_a_guest_leads_by_his_name_if_that_is_in_the_same_team(string choice)
+    {
+        var (guest, friend, elsewhere) = (await Player("g"), await Player("f"), await Named("hospital"));
+        await Do(guest, "team_create", ("team_name", "Owls"));
+        foreach (var member in (TestDevice[])[friend, elsewhere])
+        {
+            await Do(member, "team_join", ("team_id", await TeamOf(guest)));
+            Clock.Now += TimeSpan.FromDays(1);
+        }
+        await SignIn(guest, choice);
+        var team = (await Own(friend))["team_info"]!;
+        Assert.Equal((await IdOf(elsewhere), 2), (team["owner_id"]!.ToString(), (int)team["member"]!));
+    }
+
     /// <summary>The other hospital counts for whoever has nothing here. Whoever wants to keep his own says so as soon as he is asked.</summary>
     private static async Task SignIn(TestDevice guest, string choice)
     {
