@@ -162,6 +162,7 @@ public sealed class ChatTests : TeamGame
         await Line.Ask("team_send_request_boost", new { });
         Game.Run(1);
         TimeUtils.SyncServerTime(Chat.Lines[^1].GetExpiredTime());
+        Assert.Contains(Game.World.Roots.SelectMany(static root => root.FindAll<Label>()), static label => label.IsOn && label.Text == "Help\n-100");
         Game.Tap("HelpTeam");
         Game.Run(0.1);
         Assert.Contains(Game.World.Roots.SelectMany(static root => root.FindAll<Label>()), static label => label.IsOn && label.Term == "Social/request_is_expried");
@@ -273,6 +274,30 @@ public sealed class ChatTests : TeamGame
         Assert.Equal(0, Waiting());
 
         static int Waiting() => Chat.Lines.Count(static line => line.Type == MESSAGE_TYPE.REQUEST_JOIN);
+    }
+
+    [Fact]
+    public async Task Whoever_waits_stands_once_in_the_chat_below_what_was_said_and_is_news_once()
+    {
+        Open();
+        await Friend.Ask("team_edit", form: [("team_name", "Owls"), ("team_type", "1")]);
+        await Friend.Ask("team_change_leader", form: ("new_owner_id", Words.Digits(DataLoginUtils.SyncUserId)));
+        Game.Run(1);
+        using var other = await Meet("other");
+        await other.Ask("team_join", form: ("team_id", "1"));
+        await Line.Say("team_chat_send_message", new { msg = "Hello!" });
+        await Line.Hear("team_chat_send_message_result");
+        Game.Run(1);
+        for (var start = 0; start < 3; start++)
+        {
+            Device.Start();
+            Game.Run(2);
+            Assert.Equal(start == 0, SocialDataManager.HasUnread);
+            MapButtonController.Instance!.ClickButtonSocial();
+            Game.Run(1);
+            Assert.Equal([MESSAGE_TYPE.CHAT, MESSAGE_TYPE.REQUEST_JOIN], Chat.Lines.TakeLast(2).Select(static line => line.Type));
+            Assert.Single(Chat.Lines, static line => line.Type == MESSAGE_TYPE.REQUEST_JOIN);
+        }
     }
 
     [Fact]

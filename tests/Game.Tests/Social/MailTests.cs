@@ -164,7 +164,7 @@ public sealed class MailTests : IAsyncLifetime
         {
             HeartController.SetNumHeart(lives);
             Game.Run(seconds: 0.1);
-            Assert.Equal(lives < 5, claim.Interactable);
+            Assert.Equal((lives < 5, lives == 5), (claim.Interactable, Game.World.Roots.SelectMany(static root => root.FindAll<Label>()).Any(static label => label is { IsOn: true, Term: "Heart_full" })));
         }
     }
 

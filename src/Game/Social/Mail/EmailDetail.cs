@@ -26,7 +26,12 @@ public sealed partial class EmailDetail : Component
     protected override void OnEnable() => this.InvokeRepeatingSafe(ShowEnd, Wait.RealSeconds(1), Wait.RealSeconds(1));
 
     /// <summary>A life waits until there is room for it.</summary>
-    protected override void OnFrame() => btnClaim.Button.Interactable = !CheckFullHeart() && !CheckExpireMail();
+    protected override void OnFrame()
+    {
+        var (isFull, isOver) = (CheckFullHeart(), CheckExpireMail());
+        btnClaim.Button.Interactable = !isFull && !isOver;
+        _isFull.Active = btnClaim.Active && isFull && !isOver;
+    }
 
     /// <summary>Asks the server for the gift. Whoever hears nothing may ask again; it comes once all the same.</summary>
     public void ClaimGift()

@@ -45,7 +45,7 @@ public abstract class ItemRequest : MessageItemBase
     /// <summary>Hides the button, since each player helps once.</summary>
     protected void HideHelp() => btnHelp.Active = false;
 
-    protected Box HelpButton => btnHelp;
+    protected PushButton HelpButton => btnHelp;
 
     protected abstract void Help();
 
