@@ -110,7 +110,7 @@ internal sealed record TeamPlaces
         game.TapAt(places.Member);
         game.Run(0.1);
         places = places with { HandOver = game.PlaceOf("HandOver") };
-        UIController.Instance.InitHandOverPopup(Friend);
+        UIController.Instance.InitHandOverPopup(new() { id = Friend, name = "Ben" });
         game.Run(1);
         places = places with { Word = FieldOf("EnterYes"), HandOverYes = game.PlaceOf("TeamYes") };
         // Whoever does not lead it finds other buttons there.

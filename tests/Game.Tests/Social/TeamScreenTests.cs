@@ -225,6 +225,14 @@ public sealed class TeamScreenTests : TeamGame
         Game.Tap("JoinTeam");
         Game.Run(0.5);
         Assert.Equal((SocialPage.Join, I18nExtension.GetTextI18n("Social/Member_Notice")), (SocialManager.Instance!.Page, Warning));
+
+        // Nobody waits for a team that cannot take him.
+        UIController.Instance.CloseCurrentPopup();
+        Game.Run(1);
+        await Friend.Ask("team_edit", form: [("team_name", "Owls"), ("require_star", "99")]);
+        Game.Tap("JoinTeam");
+        Game.Run(0.5);
+        Assert.Equal(I18nExtension.GetTextI18n("Social/No_place"), Warning);
     }
 
     [Fact]
@@ -301,6 +309,7 @@ public sealed class TeamScreenTests : TeamGame
         Game.TapAt(Game.World.Camera.ToWindow(Find<Button>("MemberDetails").Object.Position));
         Game.Tap("RemoveMember");
         Game.Run(1);
+        Assert.Equal(Team.memberDatas!.Single(static member => member.id != DataLoginUtils.SyncUserId).name, NoticeSocial.Instance!.txtName.Text);
         Device.Server.Holds = "team_get_info";
         Game.Tap("TeamYes");
         Game.Run(1);
@@ -349,6 +358,7 @@ public sealed class TeamScreenTests : TeamGame
         Game.TapAt(Game.World.Camera.ToWindow(Find<Button>("MemberDetails").Object.Position));
         Game.Tap("HandOver");
         Game.Run(1);
+        Assert.Equal(Team.memberDatas!.Single(static member => member.id != DataLoginUtils.SyncUserId).name, NoticeSocial.Instance!.txtName.Text);
         NoticeSocial.Instance!.enterYes!.Text = I18nExtension.GetTextI18n("Social/Yes").ToUpperInvariant();
         Game.Tap("TeamYes");
         Game.Run(1);

@@ -23,11 +23,11 @@ public sealed class MemberManager : Box
                 UIController.Instance.InitUIMemberAbout(team, member);
             },
         });
-        Add(new PushButton("Social/Hand_over", ButtonColour.Blue, size: s_button) { Name = "HandOver", Tapped = () => UIController.Instance.InitHandOverPopup(_member.id) });
+        Add(new PushButton("Social/Hand_over", ButtonColour.Blue, size: s_button) { Name = "HandOver", Tapped = () => UIController.Instance.InitHandOverPopup(_member) });
         Add(new PushButton("Social/Remove", ButtonColour.Coral, size: s_button)
         {
             Name = "RemoveMember",
-            Tapped = () => UIController.Instance.InitNoticeSocial("Social/Remove_Content", TypeNotice.KickMember, _member.id),
+            Tapped = () => UIController.Instance.InitNoticeSocial("Social/Remove_Content", TypeNotice.KickMember, _member),
         });
     }
 

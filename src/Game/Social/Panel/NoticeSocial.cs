@@ -17,9 +17,11 @@ public sealed partial class NoticeSocial : OneScreen<NoticeSocial>
     /// <param name="text">The term of what it says.</param>
     /// <param name="type">What a yes does.</param>
     /// <param name="idMemberClick">Whom it is about, if not the player.</param>
-    public void SetUI(string text, TypeNotice type, int idMemberClick)
+    /// <param name="name">What he is called.</param>
+    public void SetUI(string text, TypeNotice type, int idMemberClick, string name = "")
     {
         txtContent.SetTextI18n(text);
+        txtName.Text = name;
         (Type, idMemClick) = (type, idMemberClick);
         _yes = type switch
         {
@@ -30,6 +32,10 @@ public sealed partial class NoticeSocial : OneScreen<NoticeSocial>
         };
         // That the player is in no team any more is told once.
         closeOutSide = type != TypeNotice.KickedMember;
+        if (type == TypeNotice.KickMember)
+        {
+            MakeRoomForName();
+        }
         btnNo.Active = type is TypeNotice.LeaveTeam or TypeNotice.KickMember;
         btnCancel.Label.SetTextI18n(btnNo.Active ? "Common/Yes" : "Common/OK");
     }

@@ -48,7 +48,7 @@ internal static class TeamQuestions
             }
         });
 
-    /// <summary>Asks to be let in. If the leader has to agree first, or somebody has refused, the player hears that.</summary>
+    /// <summary>Asks to be let in. The player hears if the leader has to agree first, and if the team has no place for him.</summary>
     /// <param name="host">The screen that asks.</param>
     /// <param name="joined">Called when the player is in it.</param>
     public static void JoinTeam(this Component host, int team, Action joined) =>
@@ -60,11 +60,9 @@ internal static class TeamQuestions
             }
             else
             {
-                TellToWait();
+                UIController.Instance.ShowWarning(WARNING_TYPE.Member_Notice);
             }
-        }), static _ => TellToWait());
-
-    private static void TellToWait() => UIController.Instance.ShowWarning(WARNING_TYPE.Member_Notice);
+        }), static _ => UIController.Instance.InitUIWarning(static popup => popup.Say("Social/No_place")));
 
     /// <summary>The sign goes. What comes late is told nowhere but on the map, and to nobody who has closed the screen.</summary>
     private static void End(this Component host, Action? tell)

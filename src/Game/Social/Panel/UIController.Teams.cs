@@ -17,11 +17,11 @@ public sealed partial class UIController
     /// <param name="text">The term of the question.</param>
     /// <param name="type">What a yes does.</param>
     /// <param name="member">Whom it is about, if not the player.</param>
-    public void InitNoticeSocial(string text, TypeNotice type, int member = 0) =>
-        Open<NoticeSocial>("Prefabs/UI/Social/NoticeSocial", popup => popup.SetUI(text, type, member));
+    public void InitNoticeSocial(string text, TypeNotice type, MemberData? member = null) =>
+        Open<NoticeSocial>("Prefabs/UI/Social/NoticeSocial", popup => popup.SetUI(text, type, member?.id ?? 0, member?.name ?? ""));
 
-    public void InitHandOverPopup(int member) =>
-        Open<NoticeSocial>("Prefabs/UI/Social/HandOverPopup", popup => popup.SetUI("Social/Assign_target", TypeNotice.HandOver, member));
+    public void InitHandOverPopup(MemberData member) =>
+        Open<NoticeSocial>("Prefabs/UI/Social/HandOverPopup", popup => popup.SetUI("Social/Assign_target", TypeNotice.HandOver, member.id, member.name));
 
     public void InitAboutTeam(TeamData team, List<MemberData> members) =>
         Open<AboutTeamController>("Prefabs/UI/Social/AboutTeam", popup => popup.SetData(team, members));
