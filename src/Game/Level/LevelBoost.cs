@@ -52,6 +52,9 @@ public sealed class LevelBoost
     /// <summary>It works in this level because its time has not run out: nothing is spent.</summary>
     public bool IsFree { get; private set; }
 
+    /// <summary>The player has spent one of his own on this level, which is gone with it.</summary>
+    public static bool IsAnyPaid => All.Any(static boost => boost._isPaid);
+
     public BoostItemData Row => BoostRewards.RowOf(Type);
 
     public Picture Icon => GameUtils.GetRewardIcon(BoostRewards.RewardOf(Type), REWARD_SIZE.SMALL)!;

@@ -132,13 +132,24 @@ public sealed class PauseTests
     }
 
     [Theory]
-    [InlineData(PlayKind.Level, false, "Quit_warning", "Level/RestartQuestion")]
-    [InlineData(PlayKind.Level, true, "Level/QuitFree", "Level/QuitFree")]
-    [InlineData(PlayKind.Rush, false, "Quit_warning", "Level/QuitFree")]
-    [InlineData(PlayKind.Survival, false, "Level/QuitFree", "Level/QuitFree")]
-    public void The_question_speaks_of_a_life_only_where_one_is_lost(int kind, bool hasEndlessLives, string leaving, string restart)
+    [InlineData(PlayKind.Level, false, false, "Quit_warning", "Level/RestartQuestion")]
+    [InlineData(PlayKind.Level, true, false, "Level/QuitFree", "Level/QuitFree")]
+    [InlineData(PlayKind.Rush, false, false, "Quit_warning", "Level/QuitFree")]
+    [InlineData(PlayKind.Survival, false, false, "Level/QuitFree", "Level/QuitFree")]
+    [InlineData(PlayKind.Level, false, true, "Level/QuitBoosts", "Level/QuitBoosts")]
+    [InlineData(PlayKind.Level, true, true, "Level/QuitBoostsFree", "Level/QuitBoostsFree")]
+    [InlineData(PlayKind.Rush, false, true, "Level/QuitBoosts", "Level/QuitBoostsFree")]
+    public void The_question_speaks_of_lives_and_boosts_only_where_they_are_lost(int kind, bool hasEndlessLives, bool bringsBoost, string leaving, string restart)
     {
-        using var level = new RunningLevel();
+        using var level = new RunningLevel(begins: false);
+        // One that is free for a while comes back by itself.
+        Purse.AddBoostInfi(REWARD_TYPE.SUPERMACHINE_INFI, "", "", TYPE_ECONOMY.EARN, 3600, raiseEvents: false);
+        if (bringsBoost)
+        {
+            level.Tap("Boost Rocket");
+        }
+        level.Tap("Common/Play");
+        level.Run(1.5);
         GameSetting.ModeGameplay = kind;
         HeartController.AddTimeSecondsInfinity(hasEndlessLives ? 600 : 0, raiseEvents: false);
         UIController.Instance.InitUIQuitGameplay();

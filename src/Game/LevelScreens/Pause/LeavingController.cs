@@ -47,7 +47,11 @@ public abstract class LeavingController : PopWindowsBase
 
     protected override void UpdateUI()
     {
-        if (!TakesLife)
+        if (LevelBoost.IsAnyPaid)
+        {
+            txtContent.Term = TakesLife ? "Level/QuitBoosts" : "Level/QuitBoostsFree";
+        }
+        else if (!TakesLife)
         {
             txtContent.Term = "Level/QuitFree";
         }
@@ -62,7 +66,7 @@ public abstract class LeavingController : PopWindowsBase
         new Card(title, (560, 560), closes: false, at: (110, 0))
         {
             new BreakingHeart(at: (0, 122)).Into(out popup.animHeart),
-            new Caption(question, Lettering.Heading, (490, 136), at: (0, -44)).Into(out popup.txtContent),
+            new Caption(question, Lettering.Heading, (500, 160), at: (0, -60)).Into(out popup.txtContent),
             new PushButton(leave, ButtonColour.Coral, size: s_button, at: (-125, 36), anchor: Anchor.Bottom) { Buys = () => popup.OnClickBtnQuit() }.Into(out popup.btnQuit),
             new PushButton("Level/KeepPlaying", size: s_button, at: (125, 36), anchor: Anchor.Bottom) { Tapped = () => popup.OnHide(false) }.Into(out popup.btnCancel),
         },

@@ -17,7 +17,12 @@ public sealed class RestartGameplayController : LeavingController
         base.UpdateUI();
         if (TakesLife && HeartController.GetCurrentHeart() <= 1)
         {
-            txtContent.Term = "Level/RestartLastLife";
+            const string LastLife = "Level/RestartLastLife";
+            txtContent.Term = LastLife;
+            if (LevelBoost.IsAnyPaid)
+            {
+                txtContent.Text = I18nExtension.GetTextI18n("Level/QuitBoosts") + "\n" + I18nExtension.GetTextI18n(LastLife);
+            }
         }
     }
 
