@@ -44,9 +44,9 @@ public sealed partial class GameLoseController
                 {
                     new PushButton("GameLose/TryAgain", icon: "ui/restart-white", size: (370, 100)) { Tapped = popup.OnClickBtnContinue, PopsIn = true }
                         .Into(out popup.btnTryAgain),
-                    new PushButton("Gamelose_Bubble_SkipbyAds", ButtonColour.Blue, "ui/play-white", size: (330, 100), at: (-200, 0)) { Tapped = popup.OnClickBtnWatchAdsPassLevel }
+                    new PushButton("Gamelose_Bubble_SkipbyAds", ButtonColour.Blue, "ui/play-white", size: (330, 100), at: (-200, 0)) { Tapped = popup.OnClickBtnWatchAdsPassLevel, Face = { Unpaid() } }
                         .Into(out popup.btnWatchAds).Into(out popup.txtAds),
-                    new PushButton("GameLose/Skip", ButtonColour.Violet, "ui/arrow-white", size: (330, 100), at: (-200, 0)) { Buys = popup.OnClickBtnSkipLevel }
+                    new PushButton("GameLose/Skip", ButtonColour.Violet, "ui/arrow-white", size: (330, 100), at: (-200, 0)) { Buys = popup.OnClickBtnSkipLevel, Face = { Unpaid() } }
                         .Into(out popup.btnSkip).Into(out popup.txtProcessSkip),
                 }.Into(out popup.buttons),
                 new Box("Coins", (150, 64), at: (-44, -76), anchor: Anchor.TopRight)
@@ -57,6 +57,14 @@ public sealed partial class GameLoseController
             }.Into(out popup.card),
             new Box("Curtain") { new Image(Palette.Ink.WithOpacity(0)) }.Into(out popup.imgBlack2),
         });
+    }
+
+    /// <summary>Says on a button that passes the level what that costs.</summary>
+    private static Note Unpaid()
+    {
+        var note = new Note("GameLose/Unpaid", at: (0, 33), anchor: Anchor.Top);
+        note.Fit(0);
+        return note;
     }
 
     [Sample("Prefabs/UI/Gameplay/UIGameLose", Seconds = 3)]
