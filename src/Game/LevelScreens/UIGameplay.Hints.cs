@@ -7,7 +7,7 @@ public sealed partial class UIGameplay
 
     private const float UntilRead = 6;
 
-    private readonly Tip _stopHint = new("Level/Stop", (440, 96), Anchor.Right, at: (FreeFloor - 310, 18), anchor: Anchor.Bottom);
+    private readonly Tip _stopHint = new("Level/Stop", (540, 96), Anchor.Right, at: (FreeFloor - 360, 18), anchor: Anchor.Bottom);
 
     private float _stopWasSeen;
     private bool _knowsStop;
