@@ -11,4 +11,7 @@ public sealed class ItemConversation
 
     public string? I2KeyConversation;
     public float[]? Vector2Pos;
+
+    /// <summary>Where it is said over an open screen, if that has buttons there.</summary>
+    public float[]? PosOverPopup;
 }
