@@ -6,7 +6,9 @@ namespace Lumaren.Game;
 /// <summary>Calls the player back: plans notices when he leaves the game for something else, and cancels them when he returns.</summary>
 public sealed class Reminders : SingletonPersistent<Reminders>
 {
+    /// <summary>Lives may be back sooner, but nobody is called before all of them are.</summary>
     private const int SecondsToLife = 1800;
+
     private const int SoonestForLives = 4 * 3600;
     private const int LeastEndless = 3600;
     private const int BeforeEnd = 900;
