@@ -20,6 +20,9 @@ internal sealed class TestDevice(Uri address, string id, string secret, IPAddres
 
     public string Language { get; set; } = "en";
 
+    /// <summary>When its player last did something. Older games don't tell.</summary>
+    public string? Date { get; set; }
+
     /// <summary>Where its system says that it is.</summary>
     public string Region { get; set; } = "";
 
@@ -37,6 +40,10 @@ internal sealed class TestDevice(Uri address, string id, string secret, IPAddres
         request.Headers.Add("Save-Revision", Revision);
         request.Headers.Add("Save-Played", hasPlayed ? "1" : "0");
         request.Headers.Add("Save-Pushes", $"{Pushes.Run} {Pushes.Unsure} {Pushes.Last}");
+        if (Date is not null)
+        {
+            request.Headers.Add("Save-Date", Date);
+        }
         request.Headers.Add("Accept-Language", Language);
         request.Headers.Add("Region", Region);
         request.Headers.Add("Device-Name", Uri.EscapeDataString(id));

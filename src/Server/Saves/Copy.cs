@@ -4,7 +4,7 @@ namespace Lumaren.Server.Saves;
 /// <param name="History">What it has in it.</param>
 /// <param name="Run">With <paramref name="Push"/>, the push that has brought it.</param>
 /// <param name="DeviceName">Where the player has played.</param>
-/// <param name="Time">When it came.</param>
+/// <param name="Time">When he last did something there.</param>
 internal sealed record Copy(History History, string Run, long Push, string DeviceName, string Time)
 {
     /// <summary>The name by which games remember on what they build.</summary>

@@ -11,11 +11,14 @@ namespace Lumaren.Server.Saves;
 /// <param name="Last">The last one that it has sent.</param>
 internal sealed record Footing(History History, bool HasPlayed, string Run, long Unsure, long Last)
 {
+    /// <summary>When the player has last done something there. Older games don't tell.</summary>
+    public DateTime? LastDeed { get; init; }
+
     public static Footing Of(Call call)
     {
         var (history, hasPlayed) = (History.Read(call.Header("Save-Revision")), call.Header("Save-Played") != "0");
         return call.Header("Save-Pushes").Split(' ') is [var run, var first, var last] && TryRead(first, out var unsure) && TryRead(last, out var latest)
-            ? new(history, hasPlayed, run, unsure, latest)
+            ? new(history, hasPlayed, run, unsure, latest) { LastDeed = Moments.Read(call.Header("Save-Date")) }
             : new(history, hasPlayed, "", 1, 0);
     }
 

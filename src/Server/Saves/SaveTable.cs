@@ -55,7 +55,8 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
         if (copy is null || footing.HasPlayed || !copy.History.Holds(footing.History))
         {
             var history = (copy?.History ?? History.Read(Secrets.Make()[..16] + ".0")).With(footing.History);
-            copy = new(footing.HasPlayed ? history.Next() : history, footing.Run, footing.Last, deviceName, time.GetUtcNow().Exact());
+            var now = time.GetUtcNow().UtcDateTime;
+            copy = new(footing.HasPlayed ? history.Next() : history, footing.Run, footing.Last, deviceName, (footing.LastDeed < now ? footing.LastDeed.Value : now).Exact());
             var number = copy.Revision.LastIndexOf('.') + 1;
             database.Run(
                 "INSERT OR REPLACE INTO copies VALUES ($1, $2, $3, $4, $5, $6, $7)",

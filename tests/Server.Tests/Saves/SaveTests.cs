@@ -41,6 +41,24 @@ public sealed class SaveTests : RunningServer
         Assert.Equal(push == "taken" ? 9 : 6, await Gems());
     }
 
+    /// <summary>It comes on the first of March, at noon.</summary>
+    [Theory]
+    [InlineData("2026/02/27 16:40:30", "2026/02/27 16:40:30")]
+    [InlineData("2026/03/01 12:00:30", "2026/03/01 12:00:00")]
+    [InlineData("Friday", "2026/03/01 12:00:00")]
+    [InlineData(null, "2026/03/01 12:00:00")]
+    public async Task A_copy_bears_the_date_of_the_last_deed_in_it_and_that_of_its_arrival_if_nobody_knows_it(string? told, string date)
+    {
+        var device = Device("a");
+        await device.LogIn();
+        device.Date = told;
+        await device.PushAll(5);
+        Clock.Now += TimeSpan.FromDays(1);
+        await device.PushGems(5, hasPlayed: false);
+        device.Revision = "";
+        Assert.Equal(date, (string?)(await device.LogIn())["data"]!["last_time_sync"]);
+    }
+
     [Fact]
     public async Task A_push_whose_answer_was_lost_is_no_stranger_and_an_overtaken_one_changes_nothing()
     {

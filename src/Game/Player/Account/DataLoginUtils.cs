@@ -37,7 +37,7 @@ public static partial class DataLoginUtils
         set => Preferences.SetText("SyncDeviceId", value);
     }
 
-    /// <summary>When the server last took something.</summary>
+    /// <summary>The date of the copy that the server last took.</summary>
     public static string SyncLastTime
     {
         get => Preferences.GetText("SyncLastTime", DateTimeUtils.ToStringFormatExact(TimeUtils.StableServerTime));

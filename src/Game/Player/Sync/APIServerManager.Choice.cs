@@ -105,6 +105,7 @@ public sealed partial class APIServerManager
         // The copy may be older than the sign-in.
         DataSyncUtils.ByItself(() => (social.fbId, social.fbName) = (id, name));
         PlayerProfile.RestoreName();
+        LastDeed.Date = there.lastTimeSync;
         SyncMemory.Now.userId = DataLoginUtils.SyncUserId;
         SyncMemory.Now.BuildOn(revision, played: false);
         EndChoice();

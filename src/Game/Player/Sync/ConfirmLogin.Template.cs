@@ -18,7 +18,7 @@ public sealed partial class ConfirmLogin
         static () => { },
         new() { playerName = "Mira", deviceName = "Laptop", lastTimeSync = "2026/03/01 18:05:09", levelId = 14, NewestHos = 1, playerGem = 65, coins = 2480 },
         static () => { },
-        new() { playerName = "Mira", deviceName = "Livingroom", levelId = 12, NewestHos = 1, playerGem = 120, coins = 940 },
+        new() { playerName = "Mira", deviceName = "Livingroom", lastTimeSync = "2026/02/27 16:40:30", levelId = 12, NewestHos = 1, playerGem = 120, coins = 940 },
         static () => { },
         canLeave: true);
 }

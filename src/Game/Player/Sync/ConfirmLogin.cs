@@ -14,8 +14,9 @@ public sealed partial class ConfirmLogin : OneScreen<ConfirmLogin>
     {
         _unanswered = unanswered;
         btnClose!.Object.Active = canLeave;
-        _server.Show(server, DateTimeUtils.TryParseExactFormat(server.lastTimeSync, out var last) ? TimeUtils.ToLocal(last) : null, () => Keep(keepServer));
-        _local.Show(local, TimeUtils.StableLocalTime, () => Keep(keepLocal));
+        _server.Show(server, TimeOf(server), () => Keep(keepServer));
+        // A copy that came late looks newer than it is. Beside it, this one must not look older.
+        _local.Show(local, server.isArrival ? TimeUtils.StableLocalTime : TimeOf(local), () => Keep(keepLocal));
         TutorialManage.Instance?.StopOnTutorials();
     }
 
@@ -35,6 +36,9 @@ public sealed partial class ConfirmLogin : OneScreen<ConfirmLogin>
         _unanswered = null;
         unanswered?.Invoke();
     }
+
+    private static DateTime? TimeOf(StorageData side) =>
+        DateTimeUtils.TryParseExactFormat(side.lastTimeSync, out var time) ? TimeUtils.ToLocal(time) : null;
 
     private void Keep(Action side)
     {

@@ -10,7 +10,7 @@ public static partial class DataSyncUtils
     {
         var map = DataManager.Instance.GetNewestMap();
         var world = DataManager.Instance.GetDataWorldmap(map);
-        return Summary(world, map, DataManager.GetDataModel().currency.CurrentGem, DataLoginUtils.DeviceName, DataLoginUtils.SyncLastTime);
+        return Summary(world, map, DataManager.GetDataModel().currency.CurrentGem, DataLoginUtils.DeviceName, LastDeed.Date);
     }
 
     /// <param name="copy">The server's copy.</param>
@@ -24,6 +24,7 @@ public static partial class DataSyncUtils
             playerName = TextIn(TextIn(copy, "common_s"), "player_name"),
             deviceName = TextIn(about?["other_info"]?.ToString(), "device_name"),
             lastTimeSync = about?["last_time_sync"]?.ToString() ?? "",
+            isArrival = about?["is_deed"] is null,
             playerGem = gems.GetValueOrDefault("player_gem"),
             mapId = 1,
             levelId = Math.Max(1, world.GetValueOrDefault("level")),

@@ -5,7 +5,13 @@ public sealed class StorageData
 {
     public string playerName = "";
     public string deviceName = "";
+
+    /// <summary>When the player has last done something there.</summary>
     public string lastTimeSync = "";
+
+    /// <summary>An older server knows only when it has got its copy.</summary>
+    public bool isArrival;
+
     public int playerGem;
     public int levelId;
     public int mapId;

@@ -76,6 +76,7 @@ public sealed class SyncMemory
         ["Save-Revision"] = revision,
         ["Save-Played"] = played ? "1" : "0",
         ["Save-Pushes"] = FormattableString.Invariant($"{Now.run} {Now.unsure} {Now.last}"),
+        ["Save-Date"] = LastDeed.Date,
     };
 
     /// <summary>
@@ -101,6 +102,10 @@ public sealed class SyncMemory
     public static void Mark(bool byPlayer)
     {
         s_hasPlayedMeanwhile |= byPlayer;
+        if (byPlayer)
+        {
+            LastDeed.Note();
+        }
         var now = Now;
         if (!now.isUnsaid || byPlayer && !now.hasDeeds)
         {
@@ -112,12 +117,14 @@ public sealed class SyncMemory
     }
 
     /// <summary>
-    /// Gives what comes by itself, or as soon as the player says yes. It counts as played, so that his other devices follow.
+    /// Gives what comes by itself, or as soon as the player says yes. It counts as played, so that his other devices follow, but is no
+    /// deed of his.
     /// </summary>
     public static void Give(Action gift)
     {
-        var hadDeeds = Now.hasDeeds;
+        var (hadDeeds, lastDeed) = (Now.hasDeeds, LastDeed.Kept);
         gift();
+        LastDeed.Kept = lastDeed;
         Now.hasOnlyGifts = Now.hasPlayed && !hadDeeds;
         Save();
     }
