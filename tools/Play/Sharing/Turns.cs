@@ -112,6 +112,10 @@ internal sealed record Turns(int Seed) : IJob<string[]>
             UIController.LoadLevel();
             LevelReplay.Live(s_levels.All[GameData.OnGetLevel() - 1][0], life);
         }
+        if ((plays || network == Network.None) && plays != LastDeed.Date.StartsWith($"{life.Village.Now:yyyy'/'MM'/'dd}", StringComparison.Ordinal))
+        {
+            _faults.Add($"After an evening {(plays ? "with" : "without")} a level, {LastDeed.Date} counts as the last deed");
+        }
         return (life.Visits.Skip(visits).Any(static visit => visit.Popups.Contains("UIConfirmLogin")), found, GameData.OnGetLevel());
     }
 
