@@ -9,7 +9,7 @@ public sealed class StorageData
     /// <summary>When the player has last done something there.</summary>
     public string lastTimeSync = "";
 
-    /// <summary>An older server knows only when it has got its copy.</summary>
+    /// <summary>That date is only the one on which the copy has reached an older server.</summary>
     public bool isArrival;
 
     public int playerGem;
