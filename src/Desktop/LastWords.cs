@@ -19,6 +19,9 @@ internal static class LastWords
         _ => Words.Fill(Words.Fill(Text("Start/Failed"), "0", failure.Message.Split('\n')[0]), "1", log),
     };
 
+    /// <summary>Nobody here signs in by this name, so none can get a new password.</summary>
+    public static string ForUnknown(string name) => Words.Fill(Text("Start/Unknown_name"), "0", name);
+
     private static string Text(string term)
     {
         if (!World.IsRunning)

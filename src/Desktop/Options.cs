@@ -19,6 +19,7 @@ internal sealed record Options
           --language fr      speak this language: en, de, ja, fr, es, it, pt or pl
           --without ads      play as if this service were down: server, analytics, ads, consent or purchases; several with commas
           --server ADDRESS   play with this server instead of the game's own
+          --password NAME    the next password that is written for this name is its new one; not with --server
           --help             show this list
 
         Keys: F11 whole screen, F1 objects and frame times, F2 marks of the room.
@@ -59,6 +60,9 @@ internal sealed record Options
     /// <summary>A server elsewhere, perhaps shared with others.</summary>
     public Uri? Server { get; private init; }
 
+    /// <summary>The name of somebody on this computer who has forgotten his password.</summary>
+    public string? Password { get; private init; }
+
     public bool WantsHelp { get; private init; }
 
     /// <summary>Reads the words after the program's name; a wrong one is told with what would be right.</summary>
@@ -85,11 +89,14 @@ internal sealed record Options
                 "--language" => options with { Language = Spoken(name, value) },
                 "--after" => options with { After = Seconds(name, value) },
                 "--server" => options with { Server = Address(name, value) },
+                "--password" => options with { Password = Text(name, value, "the name by which somebody signs in") },
                 "--without" => options with { Without = Services(name, value) },
                 _ => throw new OptionException($"There is no option \"{name}\"."),
             };
         }
-        return options;
+        return options is { Password: not null, Server: not null } or { Password: not null, KeepsProgress: false }
+            ? throw new OptionException("--password is for whoever plays on this computer: leave out --server and whatever only looks around.")
+            : options;
     }
 
     /// <summary>Whether there is such a hospital, and the level in it. That takes tables, which may be read while the window opens.</summary>

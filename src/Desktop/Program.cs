@@ -19,6 +19,10 @@ if (options.WantsHelp)
 
 // A second game must not touch the log of the first either.
 using var folderLock = options.KeepsProgress ? new FolderLock(options.Folder) : null;
+if (options.Password is { } name)
+{
+    NewPassword.Await(name, options.Folder, isOpen: folderLock!.IsElsewhere());
+}
 if (folderLock?.IsElsewhere() is true)
 {
     var isAnswered = Doorbell.Ring(options.Folder, isGone: () => !folderLock.IsElsewhere());
@@ -107,9 +111,14 @@ if (reason is not null && options.IsPlayed)
 }
 return reason is null ? 0 : 1;
 
-static int Refuse(OptionException wrong)
+int Refuse(OptionException wrong)
 {
     Console.Error.WriteLine($"{wrong.Message}\n\n{Options.Help}");
+    if (args.Any(static word => word.StartsWith("--password", StringComparison.Ordinal)))
+    {
+        // Parents type this, and Windows and macOS show them nothing of the above.
+        MessageBox.Show("Lumaren", wrong.Message);
+    }
     return 2;
 }
 

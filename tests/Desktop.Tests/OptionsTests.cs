@@ -2,6 +2,8 @@ namespace Lumaren.Desktop.Tests;
 
 public sealed class OptionsTests
 {
+    private const string PasswordAtHome = "--password is for whoever plays on this computer: leave out --server and whatever only looks around.";
+
     [Fact]
     public void All_options_together_are_understood()
     {
@@ -20,6 +22,10 @@ public sealed class OptionsTests
     [InlineData("--after 1,5", "--after wants seconds like 2.5, not \"1,5\".")]
     [InlineData("--save --level 3", "--save wants a folder, not \"--level\".")]
     [InlineData("--without ads,sun", "--without wants server, analytics, ads, consent or purchases, not \"ads,sun\".")]
+    [InlineData("--password Anna Maria", "There is no option \"Maria\".")]
+    [InlineData("--password --save here", "--password wants the name by which somebody signs in, not \"--save\".")]
+    [InlineData("--password Ada --server https://school", PasswordAtHome)]
+    [InlineData("--level 3 --password Ada", PasswordAtHome)]
     [InlineData("--shot ward.jpg", "--shot wants a file that ends in .png, not \"ward.jpg\".")]
     public void A_wrong_option_is_told_with_what_is_right(string words, string message) =>
         Assert.Equal(message, Assert.Throws<OptionException>(() => Options.Read(words.Split(' ')).CheckPlace()).Message);

@@ -23,6 +23,9 @@ internal sealed record Places
 
     public Vector2 SignIn { get; private init; }
 
+    /// <summary>Leaves the account.</summary>
+    public Vector2 SignOut { get; private init; }
+
     /// <summary>Takes a reward.</summary>
     public Vector2 Claim { get; private init; }
 
@@ -80,6 +83,7 @@ internal sealed record Places
             Name = On("Prefabs/UI/Social/UISignIn", "SignIn/Name"),
             Password = On("Prefabs/UI/Social/UISignIn", "SignIn/Password"),
             SignIn = On("Prefabs/UI/Social/UISignIn", "SignIn/Go"),
+            SignOut = On("Prefabs/UI/Map/UIWarningLogOut", "Common/Yes"),
             Claim = On("Prefabs/UI/Map/UIIAPReward", "Common/Claim"),
             KeepLocal = On("Prefabs/UI/Social/UIConfirmLogin", "KeepLocal"),
             KeepServer = On("Prefabs/UI/Social/UIConfirmLogin", "KeepServer"),

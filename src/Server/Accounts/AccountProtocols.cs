@@ -114,7 +114,8 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
         data["need_force_push"] = isKnown ? 1 : 0;
         data["need_pull"] = isBehind ? 1 : 0;
         data["user_id"] = account.Id;
-        data["login_type"] = accounts.HasName(id) ? 1 : 0;
+        data["username"] = accounts.NameOf(id);
+        data["login_type"] = data["username"] is null ? 0 : 1;
         data["fullname"] = account.FullName;
         data["avatar_id"] = account.Avatar;
         data["avatar_frame"] = account.Frame;

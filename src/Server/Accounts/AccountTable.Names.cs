@@ -20,6 +20,11 @@ internal sealed partial class AccountTable
         {
             return mayFound && Found(id, password) ? new(SignInResult.Right, id, AddToken(id)) : new(SignInResult.Unknown);
         }
+        if (known.Password.Length == 0)
+        {
+            // Somebody else may be faster, and then his password counts.
+            return Renew(id, password) ? new(SignInResult.Right, id, AddToken(id)) : SignIn(name, password, mayFound, address);
+        }
         var guesser = (Convert.ToHexString(known.Salt), address);
         var (wrong, closedUntil) = _guesses.GetValueOrDefault(guesser);
         // No pause is longer. The clock has been set back since.
@@ -39,7 +44,8 @@ internal sealed partial class AccountTable
         return new(SignInResult.Right, id, AddToken(id));
     }
 
-    public bool HasName(long account) => database.Read("SELECT 1 FROM names WHERE account = $1", static _ => true, account).Count > 0;
+    public string? NameOf(long account) =>
+        database.Read("SELECT id FROM names WHERE account = $1", static row => row.GetString(0), account).FirstOrDefault();
 
     public long? FindAccount(string id, string token) => database.Read(
         "SELECT account FROM names JOIN tokens ON name = id WHERE hash = $1 AND id = $2 AND account IS NOT NULL",
@@ -57,7 +63,7 @@ internal sealed partial class AccountTable
             return (account, account == device.Account);
         }
         var own = device.Account;
-        if (HasName(own))
+        if (NameOf(own) is not null)
         {
             // The device plays for somebody else, who keeps the account.
             own = AddAccount(Get(own).StartVersion);
@@ -80,6 +86,9 @@ internal sealed partial class AccountTable
         });
     }
 
+    public bool AwaitPassword(string name) =>
+        database.Run("UPDATE names SET salt = $2, password = x'' WHERE id = $1", IdOf(name), Secrets.MakeSalt()) > 0;
+
     /// <summary>Nobody remembers how they wrote it.</summary>
     private static string IdOf(string name) => name.Trim().ToLowerInvariant();
 
@@ -94,6 +103,14 @@ internal sealed partial class AccountTable
         var salt = Secrets.MakeSalt();
         return database.Run(
             "INSERT OR IGNORE INTO names (id, salt, password) VALUES ($1, $2, $3)", id, salt, Secrets.HashPassword(password, salt)) > 0;
+    }
+
+    /// <returns>False if the name no longer waits for a password.</returns>
+    private bool Renew(string id, string password)
+    {
+        var salt = Secrets.MakeSalt();
+        return database.Run(
+            "UPDATE names SET salt = $2, password = $3 WHERE id = $1 AND password = x''", id, salt, Secrets.HashPassword(password, salt)) > 0;
     }
 
     private string AddToken(string id)

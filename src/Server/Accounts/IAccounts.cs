@@ -19,8 +19,8 @@ internal interface IAccounts
     /// <summary>Whether anybody can still play by this account, on a device or by its name.</summary>
     bool IsReachable(long account);
 
-    /// <summary>Whether somebody signs in to this account by a name.</summary>
-    bool HasName(long account);
+    /// <summary>The name by which somebody signs in to this account, as the server knows it; nothing for a guest.</summary>
+    string? NameOf(long account);
 
     Account Get(long account);
 
@@ -53,4 +53,8 @@ internal interface IAccounts
     /// <summary>Gives a name a new password. Whoever was signed in by the old one signs in again.</summary>
     /// <returns>False if nobody has this name.</returns>
     bool SetPassword(string name, string password);
+
+    /// <summary>The next password that somebody writes for this name is its new one. Whoever is signed in stays so.</summary>
+    /// <returns>False if nobody has this name.</returns>
+    bool AwaitPassword(string name);
 }

@@ -79,6 +79,9 @@ internal sealed partial class Database
         }
     }
 
+    /// <summary>Whether a server has ever kept anything there.</summary>
+    public static bool IsIn(string folder) => Directory.Exists(folder) && Directory.EnumerateFiles(folder, Name + "*").Any();
+
     public static bool IsDamage(SqliteException failure) => s_damages.Contains(failure.SqliteErrorCode);
 
     /// <summary>Opens a file that is sound.</summary>
