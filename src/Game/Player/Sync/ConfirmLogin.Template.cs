@@ -6,9 +6,9 @@ public sealed partial class ConfirmLogin
     internal static SceneObject Template()
     {
         var popup = new ConfirmLogin { closeOutSide = false };
-        return new PopupScreen(popup, new Card("ConfirmLogin/Title", (940, 652))
+        return new PopupScreen(popup, new Card("ConfirmLogin/Title", (940, 684))
         {
-            new Caption("ConfirmLogin/Content", Lettering.Body, (820, 80), at: (0, -60), anchor: Anchor.Top),
+            new Caption("ConfirmLogin/Content", Lettering.Body, (820, 108), at: (0, -60), anchor: Anchor.Top).Into(out popup._question),
             new Box("Sides", (820, 430), at: (0, 44), anchor: Anchor.Bottom) { new Row(20), popup._local, popup._server },
         });
     }

@@ -6,6 +6,7 @@ public sealed partial class ConfirmLogin : OneScreen<ConfirmLogin>
     private readonly ProgressSide _server = new("KeepServer");
     private readonly ProgressSide _local = new("KeepLocal");
 
+    private Caption _question = null!;
     private Action? _unanswered;
 
     /// <summary>Each action follows when its side is kept, and the last one if the card goes before that.</summary>
@@ -14,6 +15,7 @@ public sealed partial class ConfirmLogin : OneScreen<ConfirmLogin>
     {
         _unanswered = unanswered;
         btnClose!.Object.Active = canLeave;
+        _question.Label.Term = canLeave ? "ConfirmLogin/Both" : "ConfirmLogin/Content";
         _server.Show(server, TimeOf(server), () => Keep(keepServer));
         // A copy that came late looks newer than it is. Beside it, this one must not look older.
         _local.Show(local, server.isArrival ? TimeUtils.StableLocalTime : TimeOf(local), () => Keep(keepLocal));
