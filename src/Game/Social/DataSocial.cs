@@ -39,6 +39,7 @@ public sealed class DataSocial : DataManagerBase
         set => SetString("fbId", value);
     }
 
+    /// <summary>The name by which the player signs in, as he writes it.</summary>
     public string fbName
     {
         get => GetString("fbName", "");

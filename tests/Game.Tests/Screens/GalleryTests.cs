@@ -72,6 +72,8 @@ public sealed class GalleryTests
     [InlineData("Prefabs/UI/Gameplay/UIDetail", "^Upgrade/.+_detail$")]
     [InlineData("Prefabs/UI/Gameplay/UIGameLose", "^GameLose/(PatientLeft|ThrownAway|SoClose|Comfort)$")]
     [InlineData("Prefabs/UI/Social/UIMailbox", "^Mail/.+_text$")]
+    [InlineData("Prefabs/UI/Social/UISignIn", "^SignIn/(Content|Missing|Unknown|Wrong|Too_often)$")]
+    [InlineData("Prefabs/UI/Social/UIConfirmLogin", "^ConfirmLogin/(Both|Content)$")]
     public void What_is_said_in_turn_finds_room(string path, string terms)
     {
         using var game = HeadlessGame.Start();
@@ -107,6 +109,29 @@ public sealed class GalleryTests
         game.Run(2);
         game.World.Roots.SelectMany(static root => root.FindAll<Label>()).Single(label => label.Text == shown).Text = longest;
         Assert.Null(WrittenText.All(game.World, "").Single(text => text.Text == longest).Fault(null));
+    }
+
+    /// <summary>Whoever leaves an account, or deletes it, reads the whole name by which he signs in.</summary>
+    [Theory]
+    [InlineData("Prefabs/UI/Map/UIWarningLogOut")]
+    [InlineData("Prefabs/UI/Social/UIAccountProgress")]
+    public void The_longest_names_to_sign_in_find_room_in_all_languages(string path)
+    {
+        const string Name = "Wilhelmina Magdalena Schwanhuber";
+        using var game = HeadlessGame.Start();
+        (DataLoginUtils.SyncLoginType, DataManager.Instance.m_DataSocial.fbName) = (1, Name[..30]);
+        var faults = new List<string>();
+        foreach (var language in s_languages.Value)
+        {
+            Words.Language = language;
+            UIController.Instance.OpenPopupWindows(path);
+            game.Run(2);
+            var text = WrittenText.All(game.World, "").Single(static text => text.Text.Contains(Name[..30], StringComparison.Ordinal));
+            faults.AddRange(text.Fault(null) is { } fault ? [$"{language}: {fault}"] : []);
+            UIController.Instance.ClearAllPopWindows();
+            game.Run(1);
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
     /// <summary>Players pull their window into any shape, and still have all buttons and counters.</summary>

@@ -8,6 +8,9 @@ public sealed class APILoginResult : APIResultBase
     /// <summary>1 if the account has a name by which the player signs in, 0 for a guest.</summary>
     public int loginType => Number("login_type");
 
+    /// <summary>That name, in small letters; empty for a guest, and from an older server.</summary>
+    public string userName => Text("username");
+
     public string fullName => Text("fullname");
 
     /// <summary>The face by which others know the player, 0 if the answer names none.</summary>

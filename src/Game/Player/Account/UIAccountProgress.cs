@@ -17,7 +17,10 @@ public sealed partial class UIAccountProgress : PopWindowsBase
         // A hospital that has not shown itself yet is no loss.
         var hospital = DataManager.Instance.GetDataWorldmap(GameSetting.IDWorldMap).HospitalUnlocked;
         hospital -= DataManager.Instance.GetDataHospital(hospital).HospitalGift == 0 ? 1 : 0;
-        txtMapLocal.Term = "MapNavigation/gym_name" + Words.Digits(Math.Max(1, hospital));
+        // By the hospital alone, nobody else at home would know whose it is.
+        var name = DataLoginUtils.SyncLoginType == 1 ? DataManager.Instance.m_DataSocial.fbName : "";
+        var clinic = I18nExtension.GetTextI18n("MapNavigation/gym_name" + Words.Digits(Math.Max(1, hospital)));
+        txtMapLocal.Text = name.Length > 0 ? $"{name}, {clinic}" : clinic;
         txtLevelLocal.SetTextI18n("LevelBold", I18nExtension.Number(progress.levelId));
         txtGemLocal.Show(progress.playerGem);
         txtCoinLocal.Show(progress.coins);

@@ -6,6 +6,10 @@ public sealed partial class WarningLogoutFBController : PopWindowsBase
     /// <summary>The server may be asked twice, and take half a minute each time.</summary>
     private const float LongestWait = 65;
 
+    public Label txtContent = null!;
+
+    protected override void UpdateUI() => txtContent.SetTextI18n("Logout/Content", I18nExtension.Text(DataManager.Instance.m_DataSocial.fbName));
+
     /// <summary>Only what the server has may be deleted here.</summary>
     private void OnClickBtnOK()
     {

@@ -103,7 +103,8 @@ public sealed partial class APIServerManager
             return;
         }
         // The copy may be older than the sign-in.
-        DataSyncUtils.ByItself(() => (social.fbId, social.fbName) = (id, name));
+        DataSyncUtils.ByItself(() => social.fbId = id);
+        NameByServer(name);
         PlayerProfile.RestoreName();
         LastDeed.Date = there.lastTimeSync;
         SyncMemory.Now.userId = DataLoginUtils.SyncUserId;

@@ -30,6 +30,19 @@ public sealed partial class APIServerManager
         LogInByName();
     });
 
+    /// <summary>
+    /// The player signs in by this name here. At home and at a friend's he may have two, and a copy of his progress may hold the other.
+    /// </summary>
+    private static void NameByServer(string name)
+    {
+        var social = DataManager.Instance.m_DataSocial;
+        // Servers know it in small letters only.
+        if (name.Length > 0 && social.fbName.Trim().ToLowerInvariant() != name.Trim().ToLowerInvariant())
+        {
+            DataSyncUtils.ByItself(() => social.fbName = name);
+        }
+    }
+
     /// <param name="choice">Whose progress the player wants there. The device takes it over with the answer, and not before.</param>
     private void LogInByName((string Revision, bool HasPlayed)? choice = null) => WhenQuiet(() => _login = this.Ask<APILoginResult>(
         new APILoginByFacebook(choice),

@@ -149,6 +149,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         // What one account has not heard yet is nothing to another one.
         DataLoginUtils.HasNewProfile &= DataLoginUtils.SyncUserId == 0 || DataLoginUtils.SyncUserId == reply.userId;
         DataLoginUtils.SyncUserId = reply.userId;
+        NameByServer(reply.userName);
         var isOwn = reply.needPull != 1 && !isChoice;
         PlayerProfile.Take(reply, isOwn);
         if (reply.ref_code.Length > 0)

@@ -1,3 +1,4 @@
+using Lumaren.Server;
 using Lumaren.Server.Accounts;
 
 namespace Lumaren.Game.Tests.Player.Sync;
@@ -38,6 +39,39 @@ public sealed class AccountScreenTests : OnlineTests
         first.Start();
         _device = first;
         Assert.Equal(12, CloudDevice.World.Level);
+    }
+
+    [Fact]
+    public async Task Whoever_signs_out_reads_the_name_by_which_he_comes_back()
+    {
+        _device.Start();
+        CloudDevice.World.Level = 9;
+        SignIn(isNew: true, "Ada");
+        PlayerProfile.Name = "Captain";
+        GameUtils.SendProfile();
+        Assert.Equal(("Ada", "Ada, "), NamesOnCards());
+        Game.Run(seconds: 6);
+
+        // What is restored, or was before on another device, brings none of its own.
+        _device.LoseSave();
+        _device.Start();
+        Assert.Equal(("Ada", "Ada, "), NamesOnCards());
+
+        await using var elsewhere = await GameServer.Start();
+        var home = _device.Server;
+        _device.Server = new(elsewhere.Address, "elsewhere");
+        _device.Start();
+        Assert.Equal("", NamesOnCards().Account);
+        SignIn(isNew: true, "Ida");
+        Assert.Equal(("Ida", "Ida, "), NamesOnCards());
+        _device.Server = home;
+        _device.Start();
+        Assert.Equal(("ada", "ada, "), NamesOnCards());
+
+        // An older server tells none.
+        _device.Server.Nonsense = """{ "status": "0", "data": { "user_id": 1, "login_type": 1 } }""";
+        _device.Start();
+        Assert.Equal("ada", NamesOnCards().SignOut);
     }
 
     [Theory]
@@ -270,6 +304,20 @@ public sealed class AccountScreenTests : OnlineTests
     }
 
     private static (int, int) Progress => (CloudDevice.World.Level, CloudDevice.Purse.CurrentGem);
+
+    /// <summary>By which name he comes back, and whose account would be deleted.</summary>
+    private (string SignOut, string Account) NamesOnCards()
+    {
+        UIController.Instance.ClearAllPopWindows();
+        UIController.Instance.InitUIWarningFB();
+        UIController.Instance.InitUIAccountProgress();
+        Game.Run(seconds: 1);
+        var names = (World.Find<WarningLogoutFBController>()!.txtContent.Text.Split('“', '”')[1],
+            World.Find<UIAccountProgress>()!.txtMapLocal.Text.Replace("Snowbell Clinic", "", StringComparison.Ordinal));
+        UIController.Instance.ClearAllPopWindows();
+        Game.Run(seconds: 1);
+        return names;
+    }
 
     private void SignOut()
     {
