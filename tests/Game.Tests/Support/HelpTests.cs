@@ -27,6 +27,11 @@ public sealed class HelpTests : IDisposable
     [InlineData("pl", "zapomnialem hasla", "password")]
     [InlineData("ja", "パスワードを忘れた", "password")]
     [InlineData("ja", "村を飾りたい", "village")]
+    [InlineData("en", "can two people play here?", "sharing")]
+    [InlineData("en", "can I play on another device", "devices")]
+    [InlineData("de", "Wir sind mehrere an einem Gerät", "sharing")]
+    [InlineData("fr", "plusieurs personnes sur un appareil", "sharing")]
+    [InlineData("ja", "何人かで遊びたい", "sharing")]
     [InlineData("en", "the and what", null)]
     [InlineData("en", "xyzzy :-)", null)]
     public void Own_words_lead_to_the_answer(string language, string question, string? answer)
