@@ -21,7 +21,7 @@ internal static class NewPassword
     }
 
     /// <returns>Why nothing has changed; nothing if the name now waits for its password.</returns>
-    internal static string? Try(string name, string folder, bool isOpen)
+    private static string? Try(string name, string folder, bool isOpen)
     {
         try
         {
