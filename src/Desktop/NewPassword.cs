@@ -11,13 +11,16 @@ internal static class NewPassword
     /// <param name="name">As its player signs in.</param>
     /// <param name="folder">Where the game and its server keep everything.</param>
     /// <param name="isOpen">A game is open there.</param>
-    public static void Await(string name, string folder, bool isOpen)
+    /// <returns>Whether it will count.</returns>
+    public static bool Await(string name, string folder, bool isOpen)
     {
-        if (Try(name, folder, isOpen) is { } reason)
+        if (Try(name, folder, isOpen) is not { } reason)
         {
-            Console.Error.WriteLine(reason);
-            MessageBox.Show("Lumaren", reason);
+            return true;
         }
+        Console.Error.WriteLine(reason);
+        MessageBox.Show("Lumaren", reason);
+        return false;
     }
 
     /// <returns>Why nothing has changed; nothing if the name now waits for its password.</returns>

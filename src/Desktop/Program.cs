@@ -19,13 +19,15 @@ if (options.WantsHelp)
 
 // A second game must not touch the log of the first either.
 using var folderLock = options.KeepsProgress ? new FolderLock(options.Folder) : null;
-if (options.Password is { } name)
-{
-    NewPassword.Await(name, options.Folder, isOpen: folderLock!.IsElsewhere());
-}
+var awaitsPassword = options.Password is { } name && NewPassword.Await(name, options.Folder, isOpen: folderLock!.IsElsewhere());
 if (folderLock?.IsElsewhere() is true)
 {
     var isAnswered = Doorbell.Ring(options.Folder, isGone: () => !folderLock.IsElsewhere());
+    if (isAnswered && awaitsPassword)
+    {
+        // All is done: the player writes it in the open game.
+        return 0;
+    }
     if (isAnswered || folderLock.IsElsewhere())
     {
         var alreadyOpen = LastWords.For(new FolderInUseException(options.Folder), "");
@@ -117,7 +119,7 @@ int Refuse(OptionException wrong)
     if (args.Any(static word => word.StartsWith("--password", StringComparison.Ordinal)))
     {
         // Parents type this, and Windows and macOS show them nothing of the above.
-        MessageBox.Show("Lumaren", wrong.Message);
+        MessageBox.Show("Lumaren", $"{wrong.Message}\n\nWrite the name in quotes: --password \"Anna Maria\"");
     }
     return 2;
 }

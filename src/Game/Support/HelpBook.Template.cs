@@ -31,7 +31,7 @@ public sealed partial class HelpBook
                 new Halo(110, at: (0, 196)),
                 new Icon("ui/help", 80, at: (0, 196)),
                 new Caption("", Lettering.Heading, (620, 96), at: (0, 84)).Into(out book.txtHeading),
-                new Caption("", Lettering.Body with { Size = 30 }, (620, 250), at: (0, -96)).Into(out book.txtAnswer),
+                new Caption("", Lettering.Body with { Size = 30 }, (620, 236), at: (0, -82)).Into(out book.txtAnswer),
                 new PushButton("Help/All", ButtonColour.Blue, size: (300, 76), at: (0, 0), anchor: Anchor.Bottom) { Tapped = book.ShowAll }.Into(out book.btnAll),
             },
             book._ask,

@@ -12,6 +12,6 @@ public sealed class ItemConversation
     public string? I2KeyConversation;
     public float[]? Vector2Pos;
 
-    /// <summary>Where it is said over an open screen, if that has buttons there.</summary>
-    public float[]? PosOverPopup;
+    /// <summary>Where it is said on the map itself, if that has buttons there and an open screen hasn't.</summary>
+    public float[]? PosOnMap;
 }

@@ -139,7 +139,8 @@ internal sealed class Downloads
         return file.ToArray();
     }
 
-    private IEnumerable<string> Paths() => _content.Files(Tables).Order(StringComparer.Ordinal);
+    /// <summary>All but the help book: its questions are texts, and older games would not have those of new ones.</summary>
+    private IEnumerable<string> Paths() => _content.Files(Tables).Where(static path => path != Tables + "HelpBook.json").Order(StringComparer.Ordinal);
 
     private byte[] Read(string path) => _dated.GetValueOrDefault(path) ?? _content.ReadOnce(path) ?? throw new FileNotFoundException($"\"{path}\" is missing.");
 }

@@ -17,8 +17,7 @@ internal sealed class SaveProtocols(ISaves saves)
         ["all_data"] = new JsonObject(copy.Content.Select(static category => KeyValuePair.Create(category.Key, (JsonNode?)Write(category.Value)))).ToJsonString(),
         ["other_info"] = new JsonObject { ["device_name"] = copy.About.DeviceName }.ToJsonString(),
         ["last_time_sync"] = copy.About.Time,
-        // Older servers told when the copy had come.
-        ["is_deed"] = 1,
+        ["is_deed"] = copy.About.IsDeed ? 1 : 0,
         ["revision"] = copy.About.Revision,
     };
 

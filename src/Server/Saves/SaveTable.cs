@@ -56,18 +56,18 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
         {
             var history = (copy?.History ?? History.Read(Secrets.Make()[..16] + ".0")).With(footing.History);
             var now = time.GetUtcNow().UtcDateTime;
-            copy = new(footing.HasPlayed ? history.Next() : history, footing.Run, footing.Last, deviceName, (footing.LastDeed < now ? footing.LastDeed.Value : now).Exact());
+            copy = new(footing.HasPlayed ? history.Next() : history, footing.Run, footing.Last, deviceName, (footing.LastDeed < now ? footing.LastDeed.Value : now).Exact(), footing.LastDeed is not null);
             var number = copy.Revision.LastIndexOf('.') + 1;
             database.Run(
-                "INSERT OR REPLACE INTO copies VALUES ($1, $2, $3, $4, $5, $6, $7)",
-                device.Account, copy.Revision[..(number - 1)], copy.Revision[number..], copy.Run, copy.Push, copy.DeviceName, copy.Time);
+                "INSERT OR REPLACE INTO copies VALUES ($1, $2, $3, $4, $5, $6, $7, $8)",
+                device.Account, copy.Revision[..(number - 1)], copy.Revision[number..], copy.Run, copy.Push, copy.DeviceName, copy.Time, copy.IsDeed);
         }
         return new(PushResult.Taken, copy);
     }
 
     private Copy? Find(long account) => database.Read(
-        "SELECT line || '.' || number, run, push, device_name, time FROM copies WHERE account = $1",
-        static row => new Copy(History.Read(row.GetString(0)), row.GetString(1), row.GetInt64(2), row.GetString(3), row.GetString(4)),
+        "SELECT line || '.' || number, run, push, device_name, time, is_deed FROM copies WHERE account = $1",
+        static row => new Copy(History.Read(row.GetString(0)), row.GetString(1), row.GetInt64(2), row.GetString(3), row.GetString(4), row.GetBoolean(5)),
         account).FirstOrDefault();
 
     private Dictionary<string, Dictionary<string, string>> Content(long account) => database.Read(

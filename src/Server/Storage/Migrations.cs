@@ -113,6 +113,7 @@ internal static class Migrations
         ALTER TABLE lines ADD COLUMN is_paid INTEGER NOT NULL DEFAULT 0;
         ALTER TABLE waits ADD COLUMN is_paid INTEGER NOT NULL DEFAULT 0;
         """,
+        "ALTER TABLE copies ADD COLUMN is_deed INTEGER NOT NULL DEFAULT 0",
     ];
 
     /// <summary>Looks at a file without touching it.</summary>

@@ -46,7 +46,7 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
 
     public IReadOnlyList<Line> Newest(int team) => database.Read(
         $"""
-        {Columns} WHERE id IN (SELECT id FROM lines WHERE team = $1 ORDER BY id DESC LIMIT {Shown})
+        {Columns} WHERE id IN (SELECT id FROM lines WHERE team = $1 AND kind <> {(int)LineKind.Knock} ORDER BY id DESC LIMIT {Shown})
         OR team = $1 AND (kind = {(int)LineKind.Knock} OR ends > $2) ORDER BY id
         """, Make, team, Now);
 
@@ -129,7 +129,7 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
         database.Run(
             $"""
             DELETE FROM lines WHERE team = $1 AND kind <> {(int)LineKind.Knock} AND coalesce(ends, 0) < $2
-            AND id NOT IN (SELECT id FROM lines WHERE team = $1 ORDER BY id DESC LIMIT {Shown})
+            AND id NOT IN (SELECT id FROM lines WHERE team = $1 AND kind <> {(int)LineKind.Knock} ORDER BY id DESC LIMIT {Shown})
             """, team, Now);
         database.Run("DELETE FROM helps WHERE time < $1 AND line NOT IN (SELECT id FROM lines)", Now - 2 * (long)s_lately.TotalSeconds);
     }

@@ -298,6 +298,12 @@ public sealed class ChatTests : TeamGame
             Assert.Equal([MESSAGE_TYPE.CHAT, MESSAGE_TYPE.REQUEST_JOIN], Chat.Lines.TakeLast(2).Select(static line => line.Type));
             Assert.Single(Chat.Lines, static line => line.Type == MESSAGE_TYPE.REQUEST_JOIN);
         }
+
+        // Whoever waits no longer is no news either.
+        await other.Ask("team_create", form: ("team_name", "Larks"));
+        Device.Start();
+        Game.Run(2);
+        Assert.Equal((MESSAGE_TYPE.CHAT, false), (SocialDataManager.listCurrentChatMessage[^1].Type, SocialDataManager.HasUnread));
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class DownloadTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task The_game_gets_its_switches_and_every_table()
+    public async Task The_game_gets_its_switches_and_tables()
     {
         Assert.True(_server.Address.IsLoopback);
         Assert.Equal("yes", await _client.GetStringAsync("/here"));
@@ -36,6 +36,8 @@ public sealed class DownloadTests : IAsyncLifetime
 
         using var zip = new ZipArchive(await _client.GetStreamAsync($"{Files}/DBDev/Android/Ver140/Database.zip"));
         Assert.NotNull(zip.GetEntry("Database/Game_config.json"));
+        // Older games would find questions in it for which they have no words.
+        Assert.Null(zip.GetEntry("Database/HelpBook.json"));
         Assert.All(zip.Entries, static entry =>
         {
             using var table = JsonDocument.Parse(entry.Open());

@@ -56,7 +56,8 @@ public sealed class SaveTests : RunningServer
         Clock.Now += TimeSpan.FromDays(1);
         await device.PushGems(5, hasPlayed: false);
         device.Revision = "";
-        Assert.Equal(date, (string?)(await device.LogIn())["data"]!["last_time_sync"]);
+        var copy = (await device.LogIn())["data"]!;
+        Assert.Equal((date, told != "Friday" && told is not null), ((string?)copy["last_time_sync"], Flag(copy, "is_deed") == 1));
     }
 
     [Fact]

@@ -295,6 +295,25 @@ public sealed class VillageChatTests : TeamServer
     }
 
     [Fact]
+    public async Task However_many_wait_all_that_was_said_can_be_read()
+    {
+        var (anna, ben) = (await Player("a"), await Player("b"));
+        Assert.Equal("0", await Do(anna, "team_create", ("team_name", "Owls"), ("team_type", "1")));
+        var said = new Line(0, int.Parse(await TeamOf(anna), CultureInfo.InvariantCulture), LineKind.Said, 1) { Text = "Hello" };
+        var talks = new TalkTable(Server.Database!, Clock);
+        for (var count = 0; count < 120; count++)
+        {
+            talks.Add(said with { Kind = count < 60 ? LineKind.Said : LineKind.Knock, Player = long.Parse(await IdOf(count < 60 ? anna : ben), CultureInfo.InvariantCulture) });
+        }
+        using var line = await TestLine.Open(Server.Address, new('a', 64));
+        for (var more = 0; more < 3; more++)
+        {
+            Assert.Equal(60 + more, (await Read(line)).Count(static each => each.GetProperty("msg").ToString() == "Hello" && Kind(each) != 5));
+            talks.Add(said);
+        }
+    }
+
+    [Fact]
     public async Task Nobody_who_founds_a_team_stays_alone_when_thirty_have_done_so()
     {
         for (var place = 0; place < 30; place++)

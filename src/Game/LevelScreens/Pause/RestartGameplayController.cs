@@ -17,12 +17,8 @@ public sealed class RestartGameplayController : LeavingController
         base.UpdateUI();
         if (TakesLife && HeartController.GetCurrentHeart() <= 1)
         {
-            const string LastLife = "Level/RestartLastLife";
-            txtContent.Term = LastLife;
-            if (LevelBoost.IsAnyPaid)
-            {
-                txtContent.Text = I18nExtension.GetTextI18n("Level/QuitBoosts") + "\n" + I18nExtension.GetTextI18n(LastLife);
-            }
+            var lastLife = I18nExtension.GetTextI18n("Level/RestartLastLife");
+            txtContent.Text = LevelBoost.IsAnyPaid ? txtContent.Text + "\n" + lastLife : lastLife;
         }
     }
 

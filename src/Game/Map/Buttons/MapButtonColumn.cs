@@ -100,7 +100,15 @@ public sealed class MapButtonColumn : Box
     }
 
     /// <summary>Dots come and go by themselves.</summary>
-    private void ShowNews() => _news.Active = _down.Active && _shown.Exists(button => button.HasNews && IsBelow(button));
+    private void ShowNews()
+    {
+        var isWaiting = false;
+        foreach (var button in _shown)
+        {
+            isWaiting |= button.HasNews && IsBelow(button);
+        }
+        _news.Active = isWaiting;
+    }
 
     /// <summary>At least half of it is out of sight.</summary>
     private bool IsBelow(MapButtonBase button) => _view.ToLocal(button.Position).Y < _view.Area.Bottom;

@@ -59,7 +59,7 @@ public sealed partial class CusOrder
     private void ShowPlacePaid(int coins)
     {
         AudioManager.PlaySoundCoin();
-        _coins.Pop(Pictures.Get(coins > 0 ? "ui/coin" : "ui/face-upset"), coins, AboveHead);
+        _coins.Pop(Pictures.Get(_cus._CoinBed > 0 ? "ui/coin" : "ui/face-upset"), coins, AboveHead);
         if (GameSetting.Type == GoalType.Smiles && objSmile.Active)
         {
             PopSmiles(1, AboveHead + s_oneHigher);

@@ -17,9 +17,9 @@ public sealed partial class WarningLogoutFBController
         popup.txtContent = message.Text;
         // Some names need a line of their own.
         var words = (Box)message.Text.Object;
-        message.Card.Size += new Vector2(0, 60);
+        message.Card.Size += new Vector2(0, 100);
         words.Size += new Vector2(0, 40);
-        words.At -= new Vector2(0, 16);
+        words.At -= new Vector2(0, 24);
         return new PopupScreen(popup, message);
     }
 

@@ -106,7 +106,7 @@ public sealed partial class APIServerManager
         DataSyncUtils.ByItself(() => social.fbId = id);
         NameByServer(name);
         PlayerProfile.RestoreName();
-        LastDeed.Date = there.lastTimeSync;
+        LastDeed.Date = there.isArrival ? "" : there.lastTimeSync;
         SyncMemory.Now.userId = DataLoginUtils.SyncUserId;
         SyncMemory.Now.BuildOn(revision, played: false);
         EndChoice();

@@ -140,6 +140,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     private void Welcome(APILoginResult reply, bool isChoice)
     {
         TimeUtils.SyncServerTime(reply.serverTime);
+        LastDeed.CheckClock();
         _start = StartOfGame;
         if (reply.testbutton is { } isTester)
         {

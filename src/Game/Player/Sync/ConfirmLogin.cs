@@ -18,7 +18,7 @@ public sealed partial class ConfirmLogin : OneScreen<ConfirmLogin>
         _question.Label.Term = canLeave ? "ConfirmLogin/Both" : "ConfirmLogin/Content";
         _server.Show(server, TimeOf(server), () => Keep(keepServer));
         // A copy that came late looks newer than it is. Beside it, this one must not look older.
-        _local.Show(local, server.isArrival ? TimeUtils.StableLocalTime : TimeOf(local), () => Keep(keepLocal));
+        _local.Show(local, server.isArrival ? TimeUtils.StableLocalTime : TimeOf(local) ?? TimeUtils.StableLocalTime, () => Keep(keepLocal));
         TutorialManage.Instance?.StopOnTutorials();
     }
 

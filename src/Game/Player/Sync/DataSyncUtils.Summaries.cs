@@ -24,7 +24,7 @@ public static partial class DataSyncUtils
             playerName = TextIn(TextIn(copy, "common_s"), "player_name"),
             deviceName = TextIn(about?["other_info"]?.ToString(), "device_name"),
             lastTimeSync = about?["last_time_sync"]?.ToString() ?? "",
-            isArrival = about?["is_deed"] is null,
+            isArrival = about?["is_deed"]?.ToString() is not "1",
             playerGem = gems.GetValueOrDefault("player_gem"),
             mapId = 1,
             levelId = Math.Max(1, world.GetValueOrDefault("level")),

@@ -8,6 +8,14 @@ public static class LastDeed
 {
     private const string Key = "LastDeed";
 
+    /// <summary>By how many seconds the device's clock was ahead of the server's when both were last known.</summary>
+    private const string Ahead = "LastDeedAhead";
+
+    private const int Hour = 3600;
+
+    private static readonly TimeSpan s_minute = TimeSpan.FromMinutes(1);
+    private static readonly TimeSpan s_longest = TimeSpan.FromDays(3650);
+
     /// <summary>As it is kept; empty if nobody knows it.</summary>
     public static string Kept
     {
@@ -15,15 +23,15 @@ public static class LastDeed
         set => Preferences.SetText(Key, value);
     }
 
-    /// <summary>The date, on the server's clock. If it is unknown or still to come, it is the present one.</summary>
+    /// <summary>The date, on the server's clock; empty if it is unknown, or cannot be true.</summary>
     public static string Date
     {
-        get
-        {
-            var age = DateTimeUtils.TryParseExactFormat(Kept, out var deed) ? DeviceTime - deed : TimeSpan.Zero;
-            return DateTimeUtils.ToStringFormatExact(TimeUtils.StableServerTime - (age > TimeSpan.Zero ? age : TimeSpan.Zero));
-        }
-        set => Kept = DateTimeUtils.TryParseExactFormat(value, out var deed) ? DateTimeUtils.ToStringFormatExact(DeviceTime - (TimeUtils.StableServerTime - deed)) : "";
+        get => DateTimeUtils.TryParseExactFormat(Kept, out var deed) && DeviceTime - deed is var age && age > -s_minute && age < s_longest
+            ? DateTimeUtils.ToStringFormatExact(TimeUtils.StableServerTime - (age > TimeSpan.Zero ? age : TimeSpan.Zero))
+            : "";
+        set => Kept = DateTimeUtils.TryParseExactFormat(value, out var deed) && TimeUtils.StableServerTime - deed is var age && age < s_longest
+            ? DateTimeUtils.ToStringFormatExact(DeviceTime - age)
+            : "";
     }
 
     private static DateTime DeviceTime => Clock.UtcNow.UtcDateTime;
@@ -36,5 +44,16 @@ public static class LastDeed
     {
         var now = DeviceTime;
         Kept = DateTimeUtils.ToStringFormatExact(now.Date.AddMinutes(Math.Floor(now.TimeOfDay.TotalMinutes) + 0.5));
+    }
+
+    /// <summary>The server has told its time. If the device's clock was set anew meanwhile, nobody knows by which one the deed was noted.</summary>
+    public static void CheckClock()
+    {
+        var ahead = (int)(DeviceTime - TimeUtils.StableServerTime).TotalSeconds;
+        if (Math.Abs((long)ahead - Preferences.GetInt(Ahead, ahead)) > Hour)
+        {
+            Kept = "";
+        }
+        Preferences.SetInt(Ahead, ahead);
     }
 }

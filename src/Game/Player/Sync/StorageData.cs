@@ -9,7 +9,7 @@ public sealed class StorageData
     /// <summary>When the player has last done something there.</summary>
     public string lastTimeSync = "";
 
-    /// <summary>That date is only the one on which the copy has reached an older server.</summary>
+    /// <summary>That date is only the one on which the copy has reached the server: an older game or server has told no other.</summary>
     public bool isArrival;
 
     public int playerGem;

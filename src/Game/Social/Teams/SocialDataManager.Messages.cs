@@ -26,8 +26,8 @@ public sealed partial class SocialDataManager
 
     public static bool HasNewMessage() => listChatNewMessage.Count > 0 && GetLastSeenMsgOfFriend(listChatNewMessage) != GetSavedLastSeenMsgOfFriend();
 
-    /// <summary>Somebody has said something that the player has not read, perhaps before this run.</summary>
-    public static bool HasUnread => GetLastSeenMsgOfFriend(listCurrentChatMessage) is not -1 and var last && last != GetSavedLastSeenMsgOfFriend();
+    /// <summary>Somebody has said something that the player has not read, perhaps before this run. Lines that have gone are no news.</summary>
+    public static bool HasUnread => GetLastSeenMsgOfFriend(listCurrentChatMessage) > GetSavedLastSeenMsgOfFriend();
 
     /// <summary>Requests with which the player could help.</summary>
     public static int GetMessageRequestCount() =>

@@ -75,12 +75,14 @@ public sealed class DateTests : OnlineTests, IDisposable
         Expect(here: s_friday, there: s_sunday);
     }
 
-    /// <summary>It dates what comes late by its arrival. Beside that, true dates of the other side would lead astray.</summary>
-    [Fact]
-    public void With_an_older_server_what_is_here_is_from_now()
+    /// <summary>What an older game brings late, or to an older server, is dated by its arrival. Beside that, true dates of the other side would lead astray.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Beside_a_copy_that_bears_its_arrival_what_is_here_is_from_now(bool isOlderServer)
     {
         Begin();
-        (_laptop.Server.IsOlder, _home.Server.IsOlder) = (true, true);
+        (_laptop.Server.IsOlder, _home.Server.IsOlder) = (true, isOlderServer);
         Play(_laptop, s_friday, level: 11, isOnline: false);
         Play(_home, s_sunday, level: 15, isOnline: false);
         Play(_laptop, s_monday);

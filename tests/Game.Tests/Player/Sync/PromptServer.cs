@@ -19,7 +19,7 @@ internal sealed class PromptServer(Uri address, string name = "") : IServer
 
     public Action Release { get; private set; } = static () => { };
 
-    /// <summary>It knows nothing of deeds and their dates.</summary>
+    /// <summary>The game there, or the server, knows nothing of deeds and their dates.</summary>
     public bool IsOlder { get; set; }
 
     /// <summary>What comes in place of every answer, like the login page of a hotel.</summary>
@@ -50,10 +50,6 @@ internal sealed class PromptServer(Uri address, string name = "") : IServer
             return Task.FromResult(IsAway ? new ServerAnswer(0, "", "Nobody is there.") : new ServerAnswer(200, Nonsense!));
         }
         var answer = Now(_server.Post(path, form, IsOlder ? headers.Where(static each => each.Key != "Save-Date").ToDictionary() : headers, stop));
-        if (IsOlder)
-        {
-            answer = Task.FromResult(answer.Result with { Text = answer.Result.Text.Replace("\"is_deed\":1,", "", StringComparison.Ordinal) });
-        }
         Newest = (JsonNode.Parse(answer.Result.Text)?["data"] as JsonObject)?["revision"]?.ToString() ?? Newest;
         if (Holds is not null && path.EndsWith(Holds, StringComparison.Ordinal))
         {
