@@ -119,7 +119,7 @@ int Refuse(OptionException wrong)
     if (args.Any(static word => word.StartsWith("--password", StringComparison.Ordinal)))
     {
         // Parents type this, and Windows and macOS show them nothing of the above.
-        MessageBox.Show("Lumaren", $"{wrong.Message}\n\nWrite the name in quotes: --password \"Anna Maria\"");
+        MessageBox.Show("Lumaren", $"{wrong.Message}\n\nA name of several words stands in quotes: --password \"Anna Maria\"");
     }
     return 2;
 }

@@ -16,7 +16,7 @@ internal sealed partial class Database
 
     /// <param name="folder">Where the file is; without a folder it lives in memory.</param>
     /// <param name="isInUse">A server or game works with it, so that nothing may take its place.</param>
-    /// <exception cref="InvalidDataException">It stays as it is: a newer server has written it, or it is damaged while in use.</exception>
+    /// <exception cref="InvalidDataException">It stays as it is: a newer server has written it, or it is in use and damaged or of an older one.</exception>
     public Database(string? folder, bool isInUse = false)
     {
         var path = folder is null ? ":memory:" : Path.Combine(Directory.CreateDirectory(folder).FullName, Name);
@@ -27,7 +27,7 @@ internal sealed partial class Database
         }
         try
         {
-            if (TryBegin(path))
+            if (TryBegin(path, isInUse))
             {
                 return;
             }
@@ -36,7 +36,7 @@ internal sealed partial class Database
                 throw new InvalidDataException($"{path} is damaged. Start the server or game that uses it anew, then try again.");
             }
             PutAside(path, path + ".damaged");
-            if (_copy?.TryPutBack() is true && TryBegin(path))
+            if (_copy?.TryPutBack() is true && TryBegin(path, isInUse))
             {
                 Log.Error($"{path} was damaged, and goes on from its last good copy.");
                 return;
@@ -55,7 +55,7 @@ internal sealed partial class Database
     }
 
     /// <returns>False if the file is damaged.</returns>
-    private bool TryBegin(string path)
+    private bool TryBegin(string path, bool isInUse)
     {
         try
         {
@@ -68,6 +68,10 @@ internal sealed partial class Database
                 KeepToOneself(path);
             }
             _connection = Open(path);
+            if (isInUse)
+            {
+                Migrations.CheckUse(this);
+            }
             Migrations.Run(this);
             return true;
         }

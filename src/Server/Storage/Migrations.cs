@@ -125,6 +125,15 @@ internal static class Migrations
         }
     }
 
+    /// <summary>An older server that works with the file could write nothing more after another step.</summary>
+    public static void CheckUse(Database database)
+    {
+        if (Done(database) < s_steps.Length)
+        {
+            throw new InvalidDataException("An older Lumaren is open and uses these accounts. Close it, then try again.");
+        }
+    }
+
     /// <exception cref="InvalidDataException">A newer server has written the file, or a step is wrong. It stays as it is.</exception>
     public static void Run(Database database)
     {

@@ -52,6 +52,22 @@ public sealed class DatabaseTests : RunningServer
         Assert.Equal("Owls", await Team());
     }
 
+    /// <summary>It could write nothing more into tables that it does not know.</summary>
+    [Fact]
+    public async Task A_file_that_an_older_server_uses_stays_as_it_is()
+    {
+        await Found("Owls");
+        await Restart(() =>
+        {
+            var age = Run("PRAGMA user_version");
+            Run("PRAGMA user_version = 1");
+            Assert.StartsWith("An older ", Assert.Throws<InvalidDataException>(() => new Database(Folder, isInUse: true)).Message, StringComparison.Ordinal);
+            Assert.Equal(1, Convert.ToInt32(Run("PRAGMA user_version"), System.Globalization.CultureInfo.InvariantCulture));
+            Run($"PRAGMA user_version = {age}");
+        });
+        Assert.Equal("Owls", await Team());
+    }
+
     [Fact]
     public async Task Teams_that_were_founded_with_wide_letters_are_found_by_narrow_ones()
     {

@@ -8,9 +8,6 @@ public static class LastDeed
 {
     private const string Key = "LastDeed";
 
-    /// <summary>By how many seconds the device's clock was ahead of the server's when both were last known.</summary>
-    private const string Ahead = "LastDeedAhead";
-
     private const int Hour = 3600;
 
     private static readonly TimeSpan s_minute = TimeSpan.FromMinutes(1);
@@ -35,6 +32,9 @@ public static class LastDeed
     }
 
     private static DateTime DeviceTime => Clock.UtcNow.UtcDateTime;
+
+    /// <summary>By how many seconds the device's clock was ahead of this server's when both were last known.</summary>
+    private static string Ahead => ServerFiles.NameOf("LastDeedAhead");
 
     /// <summary>
     /// The player does something. Once a minute that is news for the disk. It counts from the middle of the minute, as a second between
