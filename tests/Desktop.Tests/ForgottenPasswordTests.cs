@@ -30,7 +30,9 @@ public sealed class ForgottenPasswordTests
             RedirectStandardError = true,
             Environment = { ["DISPLAY"] = screen.Name },
         })!;
-        Assert.Contains("already open", second.StandardError.ReadToEnd());
+        var complaint = second.StandardError.ReadToEnd();
+        second.WaitForExit();
+        Assert.Equal(("", 0), (complaint, second.ExitCode));
         game.WaitFor("The player is back.");
         SignIn(game, "new", "SignInCard is closed.");
     }
