@@ -56,7 +56,9 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
         {
             var history = (copy?.History ?? History.Read(Secrets.Make()[..16] + ".0")).With(footing.History);
             var now = time.GetUtcNow().UtcDateTime;
-            copy = new(footing.HasPlayed ? history.Next() : history, footing.Run, footing.Last, deviceName, (footing.LastDeed < now ? footing.LastDeed.Value : now).Exact(), footing.LastDeed is not null);
+            var date = footing.LastDeed < now ? footing.LastDeed.Value : now;
+            copy = new(
+                footing.HasPlayed ? history.Next() : history, footing.Run, footing.Last, deviceName, date.Exact(), IsDeed: footing.LastDeed is not null);
             var number = copy.Revision.LastIndexOf('.') + 1;
             database.Run(
                 "INSERT OR REPLACE INTO copies VALUES ($1, $2, $3, $4, $5, $6, $7, $8)",

@@ -8,7 +8,7 @@ public sealed partial class NeedMoreController
         ? Table.NMT.NumAdsNonePurchaser + Table.Patient.NumAdsNonePurchaser + Table.NMC.NumAdsNonePurchaser + Table.NSC.NumAdsNonePurchaser
         : data.NumAdsPurchaser;
 
-    /// <summary>A run of the rush counts, however it ends.</summary>
+    /// <summary>A run of the rush counts, unless the player gives it up.</summary>
     private static bool IsSafe =>
         GameSetting.ModeGameplay == PlayKind.Rush && EventEmergencyRushManager.Event.Runs && GameSetting._CoinCusFinish > 0;
 

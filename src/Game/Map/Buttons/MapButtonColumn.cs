@@ -102,6 +102,10 @@ public sealed class MapButtonColumn : Box
     /// <summary>Dots come and go by themselves.</summary>
     private void ShowNews()
     {
+        if (!_down.Active)
+        {
+            return;
+        }
         var isWaiting = false;
         foreach (var button in _shown)
         {

@@ -6,7 +6,7 @@ public sealed partial class WarningLogoutFBController
     internal static SceneObject Template()
     {
         var popup = new WarningLogoutFBController();
-        var message = new Message("Logout/Title", "offers/sign-in", "", "think")
+        var message = new Message("Logout/Title", "offers/sign-in", "", "think", more: 40)
         {
             Buttons =
             {
@@ -15,11 +15,6 @@ public sealed partial class WarningLogoutFBController
             },
         };
         popup.txtContent = message.Text;
-        // Some names need a line of their own.
-        var words = (Box)message.Text.Object;
-        message.Card.Size += new Vector2(0, 100);
-        words.Size += new Vector2(0, 40);
-        words.At -= new Vector2(0, 24);
         return new PopupScreen(popup, message);
     }
 

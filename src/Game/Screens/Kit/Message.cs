@@ -18,15 +18,16 @@ public sealed class Message : Box
     /// <param name="text">What she says.</param>
     /// <param name="pose">What she does meanwhile.</param>
     /// <param name="closes">Has a button that closes it.</param>
-    public Message(string title, string icon, string text, string pose = "idle", bool closes = true) : base("Message")
+    /// <param name="more">More room for longer words.</param>
+    public Message(string title, string icon, string text, string pose = "idle", bool closes = true, float more = 0) : base("Message")
     {
-        var words = new Caption(text, Lettering.Heading, (480, 110), at: (0, -36));
+        var words = new Caption(text, Lettering.Heading, (480, 110 + more), at: (0, -36));
         Text = words.Label;
         Buttons = new Box("Buttons", (500, 84), at: (0, 32), anchor: Anchor.Bottom) { new Row(ButtonGap) { Align = Anchor.Centre } };
-        Card = new Card(title, (560, 450), closes, at: (110, 0))
+        Card = new Card(title, (560, 450 + more), closes, at: (110, 0))
         {
-            new Halo(140, at: (0, 88)),
-            new Icon(icon, 96, at: (0, 88)),
+            new Halo(140, at: (0, 88 + more / 2)),
+            new Icon(icon, 96, at: (0, 88 + more / 2)),
             words,
             Buttons,
         };
