@@ -56,6 +56,13 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetClipboardText")]
     public static partial byte* GetClipboard();
 
+    [LibraryImport(Library, EntryPoint = "SDL_StartTextInput")]
+    public static partial void StartText();
+
+    /// <summary>The system forgets what is still a draft.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_StopTextInput")]
+    public static partial void StopText();
+
     /// <summary>The buttons of the mouse that are pressed now, wherever it is: the first one is 1.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_GetGlobalMouseState")]
     public static partial uint MouseButtons(nint x = 0, nint y = 0);

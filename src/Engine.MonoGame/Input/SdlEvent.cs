@@ -6,6 +6,7 @@ namespace Lumaren.Engine.MonoGame;
 [StructLayout(LayoutKind.Explicit, Size = 56)]
 internal unsafe struct SdlEvent
 {
+    public const uint WindowChange = 0x200;
     public const uint KeyDown = 0x300;
     public const uint TextDraft = 0x302;
     public const uint TextInput = 0x303;
@@ -16,6 +17,8 @@ internal unsafe struct SdlEvent
     public const uint MouseWheel = 0x403;
 
     [FieldOffset(0)] public uint Type;
+
+    [FieldOffset(12)] public byte Change;
 
     [FieldOffset(13)] public byte IsRepeat;
     [FieldOffset(20)] public int KeyCode;

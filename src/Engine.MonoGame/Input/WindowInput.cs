@@ -24,6 +24,11 @@ internal static unsafe class WindowInput
     {
         s_world = world;
         world.Input.Clipboard = new WindowClipboard();
+        world.Input.ForgetDraft = static () =>
+        {
+            Sdl.StopText();
+            Sdl.StartText();
+        };
         Sdl.Watch(&Hear, 0);
     }
 
@@ -56,8 +61,12 @@ internal static unsafe class WindowInput
     private static InputEvent? Read(in SdlEvent heard)
     {
         const byte FirstButton = 1;
+        const byte KeyboardLost = 13;
         switch (heard.Type)
         {
+            case SdlEvent.WindowChange when heard.Change == KeyboardLost:
+                s_world!.Input.KeepDraft();
+                return null;
             // A game that waits hears no moves: they would only pile up.
             case SdlEvent.MouseMove when !s_world!.IsPaused:
                 return new PointerEvent(PointerAction.Move, new(heard.MouseX, heard.MouseY));
@@ -78,6 +87,7 @@ internal static unsafe class WindowInput
                 Sdl.Free(heard.LongText);
                 return new DraftEvent(draft);
             case SdlEvent.KeyDown:
+                s_world!.Input.HearKey();
                 var functionKey = heard.KeyCode - FirstFunctionKey + 1;
                 if (functionKey is >= 1 and <= LastFunctionKey && heard.IsRepeat == 0)
                 {

@@ -4,7 +4,7 @@ namespace Lumaren.Engine;
 /// What the player did since the last frame, in its order. The window or a test posts it; the game hears it at the start
 /// of its next frame.
 /// </summary>
-public sealed class InputQueue
+public sealed partial class InputQueue
 {
     private readonly Queue<InputEvent> _waiting = [];
 
@@ -21,7 +21,14 @@ public sealed class InputQueue
 
     internal float Wheel { get; set; }
 
-    public void Post(InputEvent input) => _waiting.Enqueue(input);
+    public void Post(InputEvent input)
+    {
+        if (!IsEcho(input))
+        {
+            FollowDraft(input);
+            _waiting.Enqueue(input);
+        }
+    }
 
     /// <summary>
     /// Hands out what waits, or this frame's share of it: a list that is let go needs to know how fast it was drawn. What is posted
