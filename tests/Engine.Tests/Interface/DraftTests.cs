@@ -56,6 +56,19 @@ public sealed class DraftTests : EngineTests
         Assert.Equal(("a", "a"), (_name.Text, _password.Text));
     }
 
+    [Fact]
+    public void A_password_shows_its_draft_until_it_is_taken()
+    {
+        var seen = _password.Object.Find<Label>()!;
+        _finger.Tap(_password.Object);
+        _finger.Write("ab");
+        _finger.Press(Key.Left);
+        Draft("ねこ");
+        Assert.Equal("•ねこ•", seen.Text);
+        _finger.Write("ねこ");
+        Assert.Equal(("aねこb", "••••"), (_password.Text, seen.Text));
+    }
+
     private void Draft(params string[] drafts)
     {
         foreach (var draft in drafts)

@@ -104,8 +104,9 @@ public sealed partial class TextField(Label label) : TapArea
     private void Show()
     {
         var isHint = _text.Length == 0 && !IsWriting;
-        var text = Draft.Length == 0 ? _text : _text.Insert(_caret!.To, Draft);
-        label.Text = isHint ? Hint : IsSecret ? new string('•', text.Length) : text;
+        var text = IsSecret ? new string('•', _text.Length) : _text;
+        // A draft is seen even in a password: "neko" may be becoming "ねこ", which is another one.
+        label.Text = isHint ? Hint : Draft.Length == 0 ? text : text.Insert(_caret!.To, Draft);
         label.Colour = isHint ? _colour.WithOpacity(0.5f) : _colour;
         _caret?.KeepInSight();
     }
