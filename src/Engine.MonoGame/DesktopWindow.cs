@@ -124,6 +124,7 @@ public sealed partial class DesktopWindow : Game
             return;
         }
         world.Draw(_batch);
+        WindowInput.PlaceText(world.WritingPlace);
         _renderer!.CopyAhead();
         _renderer.Bring(_batch);
         if (_isShown)

@@ -67,6 +67,10 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetGlobalMouseState")]
     public static partial uint MouseButtons(nint x = 0, nint y = 0);
 
+    /// <param name="area">Left, top, width and height of what is written, which the system's list of signs stands beside.</param>
+    [LibraryImport(Library, EntryPoint = "SDL_SetTextInputRect")]
+    public static partial void PlaceText(int* area);
+
     [LibraryImport(Library, EntryPoint = "SDL_free")]
     public static partial void Free(void* memory);
 

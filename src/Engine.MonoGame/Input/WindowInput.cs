@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
@@ -16,6 +17,7 @@ internal static unsafe class WindowInput
 
     private static World? s_world;
     private static bool s_isPressed;
+    private static (Vector2, Vector2)? s_textPlace;
 
     /// <summary>F1 to F12 by their number, as they were pressed; they belong to the window, not to the game.</summary>
     public static Queue<int> FunctionKeys { get; } = [];
@@ -39,6 +41,18 @@ internal static unsafe class WindowInput
         {
             s_isPressed = false;
             s_world!.Input.Post(new PointerEvent(PointerAction.Release, new(-1)));
+        }
+    }
+
+    /// <summary>Whoever writes Japanese or Chinese finds the system's list of signs there; else it keeps to the corner.</summary>
+    public static void PlaceText((Vector2 Top, Vector2 Foot)? place)
+    {
+        if (place != s_textPlace)
+        {
+            s_textPlace = place;
+            var (top, foot) = place ?? default;
+            var area = stackalloc int[] { (int)top.X, (int)top.Y, 1, (int)(foot.Y - top.Y) };
+            Sdl.PlaceText(area);
         }
     }
 

@@ -8,6 +8,9 @@ public sealed partial class World
     /// <summary>The text field that hears the keyboard.</summary>
     internal TextField? Writing { get; set; }
 
+    /// <summary>The top and the foot of the place where the player writes, in pixels of the window.</summary>
+    public (Vector2 Top, Vector2 Foot)? WritingPlace => Writing?.Place;
+
     /// <summary>Grows whenever an arranger may have come to a canvas, so that canvases need not look for them each frame.</summary>
     internal int Arrangements { get; set; }
 

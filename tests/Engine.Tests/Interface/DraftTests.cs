@@ -19,6 +19,18 @@ public sealed class DraftTests : EngineTests
         _name.StartWriting();
     }
 
+    [Fact]
+    public void The_system_learns_where_a_draft_begins()
+    {
+        _finger.Write("ab");
+        var (top, foot) = _world.WritingPlace!.Value;
+        var edge = _world.Camera.ToWindow(Vector2.Transform(new(-150, 0), _name.Object.Matrix));
+        Assert.InRange(edge.Y, top.Y, foot.Y);
+        Assert.InRange(top.X, edge.X + 1, edge.X + 100);
+        Draft("さくら");
+        Assert.Equal(top.X, _world.WritingPlace!.Value.Top.X, 3f);
+    }
+
     [Theory]
     [InlineData]
     [InlineData("さくら")]

@@ -21,6 +21,20 @@ internal sealed class Caret(Label label, TextField field) : Drawable
 
     public bool HasSelection => From != To;
 
+    /// <summary>Its top and foot in pixels of the window; it stays before a draft, where the system lists the signs.</summary>
+    public (Vector2 Top, Vector2 Foot) InWindow
+    {
+        get
+        {
+            var (at, half) = (label.PlaceOf(To), new Vector2(0, Height / 2));
+            return (ToWindow(at + half), ToWindow(at - half));
+
+            Vector2 ToWindow(Vector2 place) => World.Current.Camera.ToWindow(Vector2.Transform(place, Object.Matrix));
+        }
+    }
+
+    private float Height => label.Size * 1.3f;
+
     /// <summary>Where it is seen: behind the draft.</summary>
     private int End() => To + field.Draft.Length;
 
@@ -50,7 +64,6 @@ internal sealed class Caret(Label label, TextField field) : Drawable
         {
             return;
         }
-        var height = label.Size * 1.3f;
         var from = label.PlaceOf(First);
         if (HasSelection || field.Draft.Length > 0)
         {
@@ -62,6 +75,6 @@ internal sealed class Caret(Label label, TextField field) : Drawable
         }
 
         void Bar(Vector2 at, float width, Colour colour) =>
-            batch.Fill(new(at.X, at.Y - height / 2, width, height), Object.Matrix, colour);
+            batch.Fill(new(at.X, at.Y - Height / 2, width, Height), Object.Matrix, colour);
     }
 }

@@ -46,6 +46,8 @@ public sealed partial class TextField(Label label) : TapArea
         }
     }
 
+    internal (Vector2 Top, Vector2 Foot) Place => _caret!.InWindow;
+
     /// <summary>The keyboard writes here.</summary>
     public bool IsWriting => World.IsRunning && World.Current.Writing == this;
 
