@@ -74,6 +74,16 @@ public sealed class HeadlessGame : IDisposable
         World.Step(Frame);
     }
 
+    /// <summary>Writes letter by letter, behind what is there.</summary>
+    public void Write(string text)
+    {
+        foreach (var letter in text)
+        {
+            World.Input.Post(new TextEvent(letter.ToString()));
+            World.Step(Frame);
+        }
+    }
+
     public void Press(Key key)
     {
         World.Input.Post(new KeyEvent(key));

@@ -106,11 +106,7 @@ public sealed class HelpTests : IDisposable
     private void Ask(string question)
     {
         _map.Game.Tap("Line");
-        foreach (var letter in question)
-        {
-            _map.Game.World.Input.Post(new TextEvent(letter.ToString()));
-        }
-        _map.Game.Run(seconds: 0.1);
+        _map.Game.Write(question);
         _map.Game.Tap("Help/Ask");
     }
 }
