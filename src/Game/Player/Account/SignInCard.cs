@@ -56,6 +56,10 @@ public sealed partial class SignInCard : PopWindowsBase
         else
         {
             Say(reply.Reason);
+            if (reply.IsWrong)
+            {
+                EmptyPassword();
+            }
         }
     }
 
@@ -63,6 +67,18 @@ public sealed partial class SignInCard : PopWindowsBase
     {
         txtNote.Term = term;
         btnSignIn.Button.Enabled = true;
+    }
+
+    /// <summary>Among dots nobody finds the wrong letter, and what he writes behind them is wrong again.</summary>
+    private void EmptyPassword()
+    {
+        passwordField.Text = "";
+        // The second click of two would ask for the password that has just gone.
+        MarkUnread();
+        if (!nameField.IsWriting)
+        {
+            passwordField.StartWriting();
+        }
     }
 
     /// <summary>Another name may well be known.</summary>

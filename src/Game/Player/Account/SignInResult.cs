@@ -7,6 +7,9 @@ public sealed class SignInResult : APIResultBase
 
     public bool IsUnknown => msg == "unknown";
 
+    /// <summary>Somebody has this name, with another password.</summary>
+    public bool IsWrong => msg == "wrong";
+
     /// <summary>What to tell the player.</summary>
     public string Reason => msg switch
     {

@@ -1,3 +1,4 @@
+using System.Net;
 using Lumaren.Server;
 using Lumaren.Server.Accounts;
 
@@ -168,6 +169,27 @@ public sealed class AccountScreenTests : OnlineTests
         Game.Press(Key.Back);
         Game.Run(seconds: 60);
         Assert.False(UIController.Instance.IsActivePopup("Prefabs/UI/Social/UISignIn"));
+    }
+
+    [Fact]
+    public void Whoever_mistypes_his_password_writes_it_anew_and_what_nobody_has_looked_at_stays()
+    {
+        new AccountTable(_server.Database!, TimeProvider.System).SignIn("Ada", "secret", mayFound: true, IPAddress.Loopback);
+        _device.Start();
+        AskToSignIn(password: "secrte");
+        Game.Run(seconds: 1);
+        var password = Game.World.Roots.SelectMany(static root => root.FindAll<TextField>()).Single(static each => each.IsSecret);
+        Assert.Equal(("", true), (password.Text, password.IsWriting));
+
+        _device.Server.IsAway = true;
+        Game.Write("secret");
+        Game.Press(Key.Enter);
+        Game.Run(seconds: 40);
+        Assert.Equal("secret", password.Text);
+        _device.Server.IsAway = false;
+        Game.TapAt(_signIn);
+        Game.Run(seconds: 12);
+        Assert.Equal(1, DataLoginUtils.SyncLoginType);
     }
 
     [Fact]
