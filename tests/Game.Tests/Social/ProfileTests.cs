@@ -90,6 +90,26 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal(isWarned, MapFixture.IsOpen("Map/UIWarning"));
     }
 
+    [Theory]
+    [InlineData("Player#17", 0, "Lina")]
+    [InlineData("Player#17", 1, "Lina")]
+    [InlineData("Player#17", 2, "Lina")]
+    [InlineData("Ada", 0, "Lina")]
+    [InlineData("Ada", 1, "AdaLina")]
+    public void What_is_written_takes_the_place_of_the_number(string before, int clicks, string name)
+    {
+        PlayerProfile.Name = before;
+        UIController.Instance.InitUIUIEditName();
+        _game.Run(1);
+        for (; clicks > 0; clicks--)
+        {
+            _game.Tap("Line");
+        }
+        _game.Write("Lina");
+        _game.Press(Key.Enter);
+        Assert.Equal(name, PlayerProfile.Name);
+    }
+
     [Fact]
     public void A_new_face_is_announced_once()
     {

@@ -61,6 +61,9 @@ public sealed partial class TextField(Label label) : TapArea
         Show();
     }
 
+    /// <summary>What is written next takes the place of everything here.</summary>
+    public void MarkAll() => _caret!.Put(0, _text.Length);
+
     public void StopWriting()
     {
         if (IsWriting)

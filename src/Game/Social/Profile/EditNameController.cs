@@ -18,6 +18,7 @@ public sealed class EditNameController : PopWindowsBase
         var popup = new EditNameController();
         popup.ifName.Changed = _ => popup.SetUIBtnOK();
         popup.ifName.Submitted = _ => popup.OnClickBtnOK();
+        popup.ifName.Released = popup.MarkNumber;
         return new PopupScreen(popup, new Card("EditProfile/Name", (580, 380))
         {
             popup._field,
@@ -39,9 +40,19 @@ public sealed class EditNameController : PopWindowsBase
     {
         base.Show();
         ifName.StartWriting();
+        ifName.MarkAll();
     }
 
     protected override void UpdateUI() => SetName(PlayerProfile.Name);
+
+    /// <summary>Nobody wants to be called "Player#1Lina": whoever clicks before he writes replaces the number, too.</summary>
+    private void MarkNumber()
+    {
+        if (PlayerProfile.IsNumber(ifName.Text))
+        {
+            ifName.MarkAll();
+        }
+    }
 
     private void OnClickBtnOK()
     {

@@ -5,6 +5,8 @@ public static class PlayerProfile
 {
     public const int LongestName = 12;
 
+    private const string Numbered = "Player#";
+
     private static DataCommon Store => DataManager.GetDataModel().common;
 
     public static int Avatar
@@ -60,7 +62,9 @@ public static class PlayerProfile
         avatar_url = DataManager.Instance.m_DataSocial.fbAvatarUrl,
     });
 
-    private static bool IsNumber(string name) => name.StartsWith("Player#", StringComparison.Ordinal);
+    /// <summary>The player has not chosen a name yet.</summary>
+    public static bool IsNumber(string name) =>
+        name.StartsWith(Numbered, StringComparison.Ordinal) && name.AsSpan(Numbered.Length).IndexOfAnyExceptInRange('0', '9') < 0;
 
     /// <summary>Something is written, and no blank stands at its ends.</summary>
     public static bool IsName(string text) => text.Length > 0 && text[0] != ' ' && text[^1] != ' ';
