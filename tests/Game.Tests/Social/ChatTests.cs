@@ -62,6 +62,22 @@ public sealed class ChatTests : TeamGame
         Assert.Equal(("Nobody?", 2), (Field.Text, Chat.Lines.Count(static line => line.Type == MESSAGE_TYPE.CHAT)));
     }
 
+    [Theory]
+    [InlineData("Hello!", "And more", "And more")]
+    [InlineData("Hello, sh1t! ", "And more ", "And more ")]
+    public void Whoever_writes_on_at_once_does_not_say_the_last_line_again(string line, string more, string left)
+    {
+        Open();
+        Game.Write(line);
+        Device.Server.IsDeaf = true;
+        Game.Press(Key.Enter);
+        Game.Write(more);
+        Game.Run(2);
+        Device.Server.IsDeaf = false;
+        Game.Run(1);
+        Assert.Equal(left, Field.Text);
+    }
+
     [Fact]
     public async Task Nothing_is_said_or_given_over_a_cut_line_and_the_player_hears_why()
     {
