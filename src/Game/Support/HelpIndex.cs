@@ -34,9 +34,9 @@ public static partial class HelpIndex
         return [.. worth.Where(each => each.Value > best / 4).OrderByDescending(static each => each.Value).Take(MostAnswers).Select(static each => each.Key)];
     }
 
-    /// <summary>Many write without accents: "cle" finds "clé".</summary>
+    /// <summary>Many write without accents: "cle" finds "clé". Children write "こいん" for "コイン".</summary>
     private static string Plain(string text) => string.Concat(text.ToLowerInvariant().Replace("œ", "oe", StringComparison.Ordinal)
-        .Select(static letter => char.IsLetter(letter) ? LookAlikes.FirstOf(letter) : letter));
+        .Select(static letter => letter is >= 'ァ' and <= 'ヶ' ? (char)(letter - 'ァ' + 'ぁ') : char.IsLetter(letter) ? LookAlikes.FirstOf(letter) : letter));
 
     /// <summary>Where no blanks stand between words, two letters are one.</summary>
     private static IEnumerable<string> WordsIn(string text)

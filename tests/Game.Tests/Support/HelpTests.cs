@@ -27,6 +27,8 @@ public sealed class HelpTests : IDisposable
     [InlineData("pl", "zapomnialem hasla", "password")]
     [InlineData("ja", "パスワードを忘れた", "password")]
     [InlineData("ja", "村を飾りたい", "village")]
+    [InlineData("ja", "ぱすわーど", "password")]
+    [InlineData("ja", "こいんがほしい", "coins")]
     [InlineData("en", "can two people play here?", "sharing")]
     [InlineData("en", "can I play on another device", "devices")]
     [InlineData("de", "Wir sind mehrere an einem Gerät", "sharing")]
