@@ -20,7 +20,13 @@ internal static class LastWords
     };
 
     /// <summary>Nobody here signs in by this name, so none can get a new password.</summary>
-    public static string ForUnknown(string name) => Words.Fill(Text("Start/Unknown_name"), "0", name);
+    /// <param name="name">As it was written.</param>
+    /// <param name="known">The names that there are.</param>
+    public static string ForUnknown(string name, IReadOnlyList<string> known)
+    {
+        var reason = Words.Fill(Text("Start/Unknown_name"), "0", name);
+        return known.Count == 0 ? reason : $"{reason}\n\n{Words.Fill(Text("Start/Known_names"), "0", string.Join(", ", known))}";
+    }
 
     private static string Text(string term)
     {

@@ -28,7 +28,7 @@ internal static class NewPassword
     {
         try
         {
-            return ForgottenPassword.Replace(folder, name, isOpen) ? null : LastWords.ForUnknown(name);
+            return ForgottenPassword.Replace(folder, name, isOpen) ? null : LastWords.ForUnknown(name, ForgottenPassword.Names(folder, isOpen));
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or InvalidDataException or SqliteException)
         {

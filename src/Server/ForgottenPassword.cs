@@ -20,4 +20,17 @@ public static class ForgottenPassword
         using var database = new Database(folder, isInUse);
         return new AccountTable(database, TimeProvider.System).AwaitPassword(name);
     }
+
+    /// <summary>By which names players sign in, for whoever has forgotten that, too.</summary>
+    /// <param name="folder">Where the server keeps its accounts.</param>
+    /// <param name="isInUse">A game with its server is open there.</param>
+    public static IReadOnlyList<string> Names(string folder, bool isInUse)
+    {
+        if (!Database.IsIn(folder))
+        {
+            return [];
+        }
+        using var database = new Database(folder, isInUse);
+        return new AccountTable(database, TimeProvider.System).PlayedNames();
+    }
 }

@@ -14,4 +14,12 @@ public sealed class LastWordsTests
         }
         Assert.Contains(reason, LastWords.For(new IOException("No room."), "lumaren.log"));
     }
+
+    [Fact]
+    public void Whoever_writes_a_name_that_nobody_has_reads_those_that_there_are()
+    {
+        using var world = new World();
+        Assert.EndsWith(": Eva. No password has changed.", LastWords.ForUnknown("Eva", []));
+        Assert.EndsWith("\n\nNames on this device: ada, ben müller", LastWords.ForUnknown("Eva", ["ada", "ben müller"]));
+    }
 }

@@ -89,6 +89,9 @@ internal sealed partial class AccountTable
     public bool AwaitPassword(string name) =>
         database.Run("UPDATE names SET salt = $2, password = x'' WHERE id = $1", IdOf(name), Secrets.MakeSalt()) > 0;
 
+    /// <summary>The names under which somebody has played. Others may be slips of the pen.</summary>
+    public List<string> PlayedNames() => database.Read("SELECT id FROM names WHERE account IS NOT NULL ORDER BY id", static row => row.GetString(0));
+
     /// <summary>Nobody remembers how they wrote it.</summary>
     private static string IdOf(string name) => name.Trim().ToLowerInvariant();
 

@@ -54,6 +54,18 @@ public sealed class ForgottenPasswordTests : RunningServer
         Assert.False(Directory.Exists(elsewhere));
     }
 
+    [Fact]
+    public async Task Whoever_has_forgotten_the_name_hears_under_which_somebody_has_played()
+    {
+        Assert.Empty(ForgottenPassword.Names(Path.Combine(Folder, "new"), isInUse: false));
+        var device = Device("a");
+        await device.LogIn();
+        await device.Join("Jörg", "secret", found: true);
+        await device.Join("Ada", "secret", found: true);
+        await device.SignIn("Adda", "secret", found: true);
+        Assert.Equal(["ada", "jörg"], ForgottenPassword.Names(Folder, isInUse: true));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
