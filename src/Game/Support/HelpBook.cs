@@ -14,6 +14,13 @@ public sealed partial class HelpBook : OneScreen<HelpBook>
 
     private static List<HelpEntry> Entries => TableReader.Read<List<HelpEntry>>("HelpBook");
 
+    /// <summary>Whoever opens it to ask something writes at once.</summary>
+    public override void Show()
+    {
+        base.Show();
+        field.StartWriting();
+    }
+
     private void ShowAll()
     {
         List(Entries);

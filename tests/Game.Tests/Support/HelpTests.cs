@@ -74,6 +74,7 @@ public sealed class HelpTests : IDisposable
         _map.Game.Tap("Help/password");
         Assert.Equal(Words.Find("Help/password_answer"), HelpBook.Instance.txtAnswer.Text);
         _map.Game.Tap("Help/All");
+        _map.Game.Tap("Line");
         Ask("xyzzy");
         _map.Game.Run(seconds: 2);
         Assert.Equal(Words.Find("Help/Nothing"), HelpBook.Instance.txtAnswer.Text);
@@ -107,7 +108,6 @@ public sealed class HelpTests : IDisposable
 
     private void Ask(string question)
     {
-        _map.Game.Tap("Line");
         _map.Game.Write(question);
         _map.Game.Tap("Help/Ask");
     }
