@@ -106,6 +106,49 @@ public sealed class ControlTests : EngineTests
     }
 
     [Fact]
+    public void A_press_stops_a_list_that_runs_and_clicks_only_what_can_be_aimed_at()
+    {
+        var clicks = 0;
+        var view = new ScrollView();
+        var list = new Box("List", size: (400, 500)) { view, new Box("Content", size: (400, 9000)) { new Button(() => clicks++) } };
+        World.Place(new ScreenCanvas("Upgrades") { list });
+        Flick();
+        _finger.Press(list);
+        var stopped = view.Offset.Y;
+        _finger.Rest(0.5f);
+        Assert.Equal(stopped, view.Offset.Y);
+        _finger.Release();
+        Assert.Equal(0, clicks);
+
+        // It can be drawn along at once.
+        Flick();
+        _finger.Press(list);
+        stopped = view.Offset.Y;
+        _finger.Move(list, 0, 100);
+        Assert.Equal(stopped + 100, view.Offset.Y, 0.1f);
+        _finger.Rest(0.5f);
+        _finger.Release();
+
+        _finger.Tap(list);
+        Flick();
+        _finger.Rest(1);
+        _finger.Tap(list);
+        _finger.Turn(-3);
+        _finger.Tap(list);
+        Assert.Equal(3, clicks);
+
+        void Flick()
+        {
+            _finger.Press(list);
+            for (var way = 50; way <= 200; way += 50)
+            {
+                _finger.Move(list, 0, way);
+            }
+            _finger.Release();
+        }
+    }
+
+    [Fact]
     public void A_long_list_uses_its_rows_again()
     {
         var made = 0;

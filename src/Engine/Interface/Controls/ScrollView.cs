@@ -11,6 +11,9 @@ public sealed class ScrollView : TapArea
     private const float Pull = 14;
     private const float Resistance = 0.4f;
 
+    /// <summary>What runs faster can be stopped, but hardly be aimed at.</summary>
+    private const float Readable = 200;
+
     private Vector2 _offset;
     private Vector2 _speed;
     private Vector2? _goal;
@@ -92,7 +95,7 @@ public sealed class ScrollView : TapArea
             from = new(MathF.Round(from.X / row) * row, MathF.Round(from.Y / row) * row);
         }
         var step = (Vertical ? -Vector2.UnitY : -Vector2.UnitX) * (Row ?? WheelStep);
-        _goal = Vector2.Clamp(from + step * notches, Vector2.Zero, Range);
+        GlideTo(from + step * notches);
     }
 
     protected internal override void OnCreate()
@@ -107,6 +110,9 @@ public sealed class ScrollView : TapArea
             new(Horizontal ? 0 : min.X, Vertical ? 1 : min.Y), new(Horizontal ? 0 : max.X, Vertical ? 1 : max.Y));
         GoTo(_offset);
     }
+
+    /// <summary>Whoever presses on a list that he has flicked stops it, and means none of its buttons.</summary>
+    protected internal override bool TakesPress => _speed.Length() > Readable;
 
     protected internal override bool TakesDrag(Vector2 way) =>
         Horizontal && Vertical || (Math.Abs(way.X) > Math.Abs(way.Y) ? Horizontal : Vertical);

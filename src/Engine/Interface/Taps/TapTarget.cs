@@ -53,6 +53,9 @@ public abstract class TapTarget : Component
     /// <summary>Whether a point of the world belongs to this target.</summary>
     protected internal abstract bool Covers(Vector2 point);
 
+    /// <summary>Whether a press on something in it is meant for itself.</summary>
+    protected internal virtual bool TakesPress => false;
+
     /// <summary>Whether it wants to follow a pointer that was pressed on it, or on something in it, and now goes this way.</summary>
     protected internal virtual bool TakesDrag(Vector2 way) => false;
 

@@ -94,7 +94,7 @@ internal sealed class Taps
     private void Press(Vector2 at)
     {
         Release();
-        (_pressed, _pressedAt) = (_under, at);
+        (_pressed, _pressedAt) = (Owner(_under?.Object, static target => target.TakesPress) ?? _under, at);
         World.Current.Writing?.LeaveUnless(_under);
         _pressed?.Press();
     }
