@@ -148,6 +148,24 @@ public sealed class ControlTests : EngineTests
         }
     }
 
+    /// <param name="height">Where the bar is taken, counted from its middle.</param>
+    /// <param name="offset">How far the list has gone then.</param>
+    [Theory]
+    [InlineData(240, 0)]
+    [InlineData(160, 0)]
+    [InlineData(0, 500)]
+    public void A_bar_stays_where_it_is_taken_and_comes_to_a_click_beside_its_handle(float height, float offset)
+    {
+        var view = new ScrollView();
+        var bar = new Box("Bar", size: (16, 500), at: (300, 0)) { new ScrollBar(view), new Box("Handle", size: (16, 16)) };
+        World.Place(new ScreenCanvas("Awards") { new Box("List", size: (400, 500)) { view, new Box("Content", size: (400, 1500)) }, bar });
+        _finger.Rest(0.1f);
+        _finger.Press(bar, 0, height);
+        Assert.Equal(offset, view.Offset.Y, 0.1f);
+        _finger.Move(bar, 0, height - 50);
+        Assert.Equal(offset + 150, view.Offset.Y, 0.1f);
+    }
+
     [Fact]
     public void A_long_list_uses_its_rows_again()
     {

@@ -8,6 +8,9 @@ public sealed class ScrollBar(ScrollView view) : TapArea
 {
     private const float LeastHeight = 60;
 
+    /// <summary>Where the handle is held, counted from its middle.</summary>
+    private float _grip;
+
     private Box Handle => (Box)Object.Children[0];
 
     protected internal override void OnLateFrame()
@@ -29,9 +32,15 @@ public sealed class ScrollBar(ScrollView view) : TapArea
     protected internal override void OnDrag()
     {
         var (area, handle) = (Box.Area, Handle.Size.Y);
-        var bottom = Box.ToLocal(Pointer.WorldPosition).Y - area.Bottom - handle / 2;
+        var bottom = Box.ToLocal(Pointer.WorldPosition).Y - _grip - area.Bottom - handle / 2;
         view.VerticalPosition = Math.Clamp(bottom / Math.Max(1, area.Height - handle), 0, 1);
     }
 
-    protected override void OnPress() => OnDrag();
+    protected override void OnPress()
+    {
+        // Beside the handle, its middle comes to the pointer.
+        var grip = Handle.ToLocal(Pointer.WorldPosition).Y;
+        _grip = Math.Abs(grip) <= Handle.Size.Y / 2 ? grip : 0;
+        OnDrag();
+    }
 }
