@@ -27,6 +27,33 @@ public sealed class DoubleClickTests
         Assert.True(Pays(place, button, interval: 0.9));
     }
 
+    /// <summary>The second click lies beside the card that has just come.</summary>
+    [Theory]
+    [InlineData("Settings", "Prefabs/UI/Map/UISetting")]
+    [InlineData("Hospitals", "Prefabs/UI/Map/UIMapNavigation")]
+    public void A_second_click_leaves_open_what_the_first_has_opened(string button, string screen)
+    {
+        Assert.All([0.4, 0.55, 0.7], interval => Assert.True(StaysOpen(interval)));
+        Assert.False(StaysOpen(interval: 0.9));
+
+        bool StaysOpen(double interval)
+        {
+            var (game, owner) = Visit();
+            using var _ = owner;
+            game.Run(3);
+            ClickTwice(game, game.PlaceOf(button), interval);
+            return UIController.Instance.IsActivePopup(screen);
+        }
+    }
+
+    private static void ClickTwice(HeadlessGame game, Vector2 pointer, double interval)
+    {
+        game.TapAt(pointer);
+        game.Run(interval);
+        game.TapAt(pointer);
+        game.Run(0.5);
+    }
+
     private static bool Pays(string place, string button, double interval)
     {
         var (game, owner) = place switch { "Map" => Visit(), "Level" => Play(), _ => Stalls.Open(place, button) };

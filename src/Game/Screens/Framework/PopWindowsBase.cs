@@ -107,9 +107,10 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
         OnHide(true);
     }
 
+    /// <summary>Whoever clicks twice to open it means no place beside it.</summary>
     public virtual void OnClickBtnOutside()
     {
-        if (closeOutSide)
+        if (closeOutSide && IsRead)
         {
             AudioManager.PlaySoundClickBtn();
             OnHide(true);
