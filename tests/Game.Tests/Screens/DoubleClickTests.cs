@@ -46,6 +46,26 @@ public sealed class DoubleClickTests
         }
     }
 
+    /// <summary>The gear lies below the cross of large screens.</summary>
+    [Fact]
+    public void A_second_click_on_a_cross_opens_no_settings()
+    {
+        Assert.All([0.25, 0.4, 0.55, 0.7], interval => Assert.False(Opens(interval)));
+        Assert.True(Opens(interval: 0.9));
+
+        static bool Opens(double interval)
+        {
+            var (game, owner) = Visit();
+            using var _ = owner;
+            game.Run(3);
+            var gear = game.PlaceOf("Settings");
+            game.Tap("Album");
+            game.Run(2);
+            ClickTwice(game, gear, interval);
+            return UIController.Instance.IsActivePopup("Prefabs/UI/Map/UISetting");
+        }
+    }
+
     private static void ClickTwice(HeadlessGame game, Vector2 pointer, double interval)
     {
         game.TapAt(pointer);

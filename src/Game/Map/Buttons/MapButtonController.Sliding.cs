@@ -10,6 +10,10 @@ public sealed partial class MapButtonController
     public static readonly Vector2 HandPlace = new(132, 4);
 
     private bool isShowing;
+
+    /// <summary>When the buttons came back, in the time that the player has seen.</summary>
+    private double _backAt;
+
     private float _sinceTap;
 
     /// <summary>All that slides, and where to.</summary>
@@ -54,9 +58,19 @@ public sealed partial class MapButtonController
         CheckShowNoticeAlbum();
         if (!isShowing)
         {
+            _backAt = Clock.SeenTime;
             TopbarManager.Instance.ResetDefault();
             Slide(true);
             EventDispatcher.instance.Dispatch(EventName.ShowHandPlay);
+        }
+    }
+
+    /// <summary>Large screens close where the gear lies. Whoever clicks twice there wants no settings.</summary>
+    private void ClickSettings()
+    {
+        if (Clock.SeenTime >= _backAt + ChunkyButton.UntilRead)
+        {
+            UIController.Instance.InitUISetting();
         }
     }
 

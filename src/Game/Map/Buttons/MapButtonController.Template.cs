@@ -35,7 +35,7 @@ public sealed partial class MapButtonController
             {
                 new RoundButton("ui/gear-white", at: (-28, -18), anchor: Anchor.TopRight)
                 {
-                    Name = "Settings", Tapped = static () => UIController.Instance.InitUISetting(),
+                    Name = "Settings", Tapped = map.ClickSettings,
                     Face = { new Dot().Into(out map.objNoticeHelp) },
                 }.Into(out map.btnSetting),
                 new MapButtonColumn("Offers", Anchor.TopRight).Into(out map.objBtnRight),
