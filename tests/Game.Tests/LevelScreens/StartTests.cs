@@ -79,6 +79,11 @@ public sealed class StartTests
         level.Run(0.2);
         Assert.False(hand.Active);
 
+        // Whoever has clicked twice still reads it.
+        level.Tap("Explanations");
+        level.Run(1);
+        Assert.False(hand.Active);
+
         // It comes back for whoever has read that.
         level.Tap("Explanations");
         level.Run(1);

@@ -82,9 +82,19 @@ public sealed partial class SellectLevel : LevelCard
             lessons.StopOnTutorials();
         }
         bgInforAllBoost.Active = isTold;
+        MarkUnread();
         if (!isTold)
         {
             CheckShowTut();
+        }
+    }
+
+    /// <summary>The explanations cover the button that opens them. Whoever clicks it twice wants to read them.</summary>
+    private void PutAway()
+    {
+        if (IsRead)
+        {
+            Explain(false);
         }
     }
 
