@@ -33,6 +33,7 @@ public sealed partial class DataManager
             }
         }
         common.SetString(EndOfLastDay, DateTimeUtils.ToStringFormatExact(endOfToday));
+        VillageBank.FillForToday();
     }
 
     public void BeginDay()

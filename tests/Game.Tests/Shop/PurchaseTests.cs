@@ -37,6 +37,17 @@ public sealed class PurchaseTests
         Assert.Equal((money, money), (VillageBank.Purse, VillageBank.Purse));
     }
 
+    [Fact]
+    public void Play_money_comes_also_while_nobody_looks_and_none_for_a_clock_that_was_set_back()
+    {
+        using var map = Open();
+        foreach (var days in (int[])[17, -1])
+        {
+            TimeUtils.SyncServerTime(TimeUtils.GetStableServerTime().AddDays(days));
+            Assert.Equal(180, VillageBank.Purse);
+        }
+    }
+
     /// <summary>A tab that is tapped too early stays closed, and the open one stays lit.</summary>
     [Fact]
     public void The_tab_of_what_is_seen_is_lit()

@@ -65,14 +65,15 @@ public sealed class VillageBank : IPurchases
     private static int? Cost(string product) =>
         ConnectDB.dictPriceIAP.TryGetValue(product, out var price) ? Math.Max(1, (int)MathF.Round(price)) : null;
 
-    private static void FillForToday()
+    /// <summary>The money comes also while nobody looks at it. A clock that was set back brings none.</summary>
+    public static void FillForToday()
     {
         var today = TimeUtils.GetStableServerTime().Date;
         var days = DateTime.TryParseExact(Store.GetString(Day), DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last) ? (today - last).Days : 1;
         if (days != 0 && Daily > 0)
         {
             Store.SetString(Day, today.ToString(DayFormat, CultureInfo.InvariantCulture));
-            Store.SetInt(Money, Amount.Plus(Store.GetInt(Money), Daily * Math.Clamp(days, 1, MostDays)));
+            Store.SetInt(Money, Amount.Plus(Store.GetInt(Money), Daily * Math.Clamp(days, 0, MostDays)));
         }
     }
 }
