@@ -102,6 +102,23 @@ public sealed class FashionWeekScreenTests
         Assert.Throws<InvalidOperationException>(() => week.Game.Tap("EventFashionWeek"));
     }
 
+    [Fact]
+    public void Gifts_that_are_reached_can_be_taken_past_its_end_and_nothing_is_sold_there()
+    {
+        using var week = new FashionWeekFixture(rank: 3, days: 10 / 86400.0);
+        var isOver = false;
+        UIController.Instance.InitUIFashionWeek(() => isOver = true);
+        week.Game.Run(seconds: 14);
+        Assert.Throws<InvalidOperationException>(() => week.Game.Tap("FashionWeek/Emeralds"));
+        for (var level = 1; level <= 3; level++)
+        {
+            Assert.False(isOver);
+            week.Tap("Tier" + level, "Common/Claim");
+            week.Game.Run(seconds: 3);
+        }
+        Assert.Equal((true, true), (isOver, UIController.Instance.IsNoActivePopup()));
+    }
+
     [Theory]
     [InlineData("IAP", "lumaren.fashion1")]
     [InlineData("IAPEmerald", "lumaren.emerald1")]

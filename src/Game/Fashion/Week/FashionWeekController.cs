@@ -25,6 +25,8 @@ public sealed partial class FashionWeekController : OneScreen<FashionWeekControl
 
     private static bool IsKnown => Store.IntroFashionweek == 1;
 
+    private static bool IsOver => DataFashionWeek.Event.SecondsLeft <= 0;
+
     public override void OnClickBtnClose()
     {
         Remember();
@@ -39,7 +41,7 @@ public sealed partial class FashionWeekController : OneScreen<FashionWeekControl
     /// <summary>The player has taken a gift and seen it. Now and then he sees what is sold as well.</summary>
     internal void GoOn()
     {
-        if (!this.Exists())
+        if (!this.Exists() || IsOver)
         {
             return;
         }
@@ -74,7 +76,7 @@ public sealed partial class FashionWeekController : OneScreen<FashionWeekControl
     {
         DataSyncUtils.ByItself(Store.LoadRank);
         Rebuild();
-        this.InvokeRepeatingSafe(CloseAtEnd, Wait.RealSeconds(1), Wait.RealSeconds(1));
+        this.InvokeRepeatingSafe(FollowTime, Wait.RealSeconds(1), Wait.RealSeconds(1));
     }
 
     /// <summary>Begins anew.</summary>
@@ -83,7 +85,7 @@ public sealed partial class FashionWeekController : OneScreen<FashionWeekControl
         (intro.Active, week.Active) = (!IsKnown, IsKnown);
         btnPlay.Label.Term = IsKnown ? "Common/Play" : "FashionWeek/Start";
         progress.Show();
-        btnEmeralds.Active = IsKnown && Store.Next is not null && DataFashionWeek.Emeralds is not null;
+        btnEmeralds.Active = IsKnown && !IsOver && Store.Next is not null && DataFashionWeek.Emeralds is not null;
         UIUtils.Destroy(tiers);
         foreach (var tier in DataFashionWeek.Tiers)
         {
@@ -93,6 +95,20 @@ public sealed partial class FashionWeekController : OneScreen<FashionWeekControl
         // What waits to be taken is never left behind.
         var first = Math.Min(Store.EmeraldRank, DataFashionWeek.Tiers.TakeWhile(static tier => Store.HasClaimed(tier.Level)).Count() + 1);
         row.GlideTo(new(first >= FirstToMove ? ItemFashionWeek.Way * (first - 1) : 0, 0));
+    }
+
+    /// <summary>It closes at its end, but not before the player has taken and seen the gifts that he has reached.</summary>
+    private void FollowTime()
+    {
+        if (!IsOver)
+        {
+            return;
+        }
+        btnEmeralds.Active = false;
+        if (!DataSyncUtils.ByItself(DataFashionWeek.CanClaimReward) && UIController.Instance.currentPopup == Object)
+        {
+            CloseAtEnd();
+        }
     }
 
     private static void Remember() => DataSyncUtils.ByItself(static () => Store.IntroFashionweek = 1);
