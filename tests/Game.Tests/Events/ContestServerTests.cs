@@ -74,27 +74,44 @@ public sealed class ContestServerTests : IAsyncLifetime
         MapFeatures.All.ToList().ForEach(static feature => feature.Introduce());
         // It invites him.
         Arrive(weekend.End.AddMinutes(-8), screen);
-        if (isRace)
-        {
-            EventRacingManager.JoinGroup(showNoticeWarning: false, null);
-            _device.Game.Run(1);
-            EventRacingManager.AddScore(EventRacingManager.IDEvent, 5);
-            EventRacingManager.PushScore();
-        }
-        else
-        {
-            EventEmergencyRushManager.RunWon(500);
-        }
+        Earn(isRace);
         // Places may still change for a moment, and so there is none yet.
         Assert.False(Arrive(weekend.End.AddSeconds(30), screen));
         Assert.True(Arrive(weekend.End.AddMinutes(5), screen));
         var gems = CloudDevice.Purse.CurrentGem;
-        Assert.True(IsPaid());
+        Assert.True(IsPaid(isRace));
         Assert.False(Arrive(weekend.End.AddMinutes(10), screen));
         _device.Start();
-        Assert.Equal((true, gems), (IsPaid(), CloudDevice.Purse.CurrentGem));
+        Assert.Equal((true, gems), (IsPaid(isRace), CloudDevice.Purse.CurrentGem));
+    }
 
-        bool IsPaid() => isRace ? EventRacingManager.ClaimBoxRankTop == 1 : EventEmergencyRushManager.Record.ClaimRewardBest == 1;
+    /// <summary>Places stand a minute after the end, and an answer may get lost by then.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_watches_the_end_at_the_board_gets_his_prize_there(bool isRace)
+    {
+        var weekend = isRace ? VillageCalendar.LastRace(_clock.Now.UtcDateTime) : VillageCalendar.LastRush(_clock.Now.UtcDateTime);
+        Come(weekend.End.AddMinutes(-10));
+        Earn(isRace);
+        _device.Game.Run(1);
+        Come(weekend.End.AddMinutes(-5));
+        Look(isRace ? () => UIController.Instance.InitUIEventRacing() : () => UIController.Instance.InitUIEventEmergencyRush());
+        Wait(weekend.End.AddSeconds(2));
+        Assert.False(IsPaid(isRace));
+        _device.Server.IsAway = true;
+        Wait(weekend.End.AddMinutes(2));
+        Assert.Equal((false, false), (IsPaid(isRace), MapFixture.IsOpen("Map/UIWarning")));
+        _device.Server.IsAway = false;
+        Wait(weekend.End.AddMinutes(3));
+        Assert.True(IsPaid(isRace));
+
+        void Wait(DateTime time)
+        {
+            _clock.Now = new(time, TimeSpan.Zero);
+            TimeUtils.SyncServerTime(time);
+            _device.Game.Run(25);
+        }
     }
 
     /// <summary>All servers give the contests of a weekend the same number.</summary>
@@ -211,6 +228,23 @@ public sealed class ContestServerTests : IAsyncLifetime
         EventRacingManager.AddScore(EventRacingManager.IDEvent, 5);
         GameController.Instance!.InitGameWin();
         Assert.True(MapFixture.IsOpen("Gameplay/UIGameWin"));
+    }
+
+    private static bool IsPaid(bool isRace) => isRace ? EventRacingManager.ClaimBoxRankTop == 1 : EventEmergencyRushManager.Record.ClaimRewardBest == 1;
+
+    private void Earn(bool isRace)
+    {
+        if (isRace)
+        {
+            EventRacingManager.JoinGroup(showNoticeWarning: false, null);
+            _device.Game.Run(1);
+            EventRacingManager.AddScore(EventRacingManager.IDEvent, 5);
+            EventRacingManager.PushScore();
+        }
+        else
+        {
+            EventEmergencyRushManager.RunWon(500);
+        }
     }
 
     /// <summary>The player, who has come far enough for both, starts the game at this time.</summary>

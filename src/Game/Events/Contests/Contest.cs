@@ -11,6 +11,7 @@ namespace Lumaren.Game;
 public sealed class Contest(LiveEvent runs, string join, string push)
 {
     private const float UntilNextTry = 25;
+    private const float UntilNextLook = 20;
 
     /// <summary>So many seconds after its end the server still takes what was on its way.</summary>
     private const int Late = 60;
@@ -143,6 +144,23 @@ public sealed class Contest(LiveEvent runs, string join, string push)
             }, warn);
         }, warn);
     }
+
+    /// <summary>
+    /// The last places stand a moment after the end. Whoever looks at a board by then does not wait for ever: it is asked for again
+    /// as long as a prize waits for them, also after a lost answer.
+    /// </summary>
+    /// <param name="screen">Where the board is seen.</param>
+    /// <param name="isAwaited">A prize waits for the last places.</param>
+    /// <param name="ask">Asks for them, without a word if there is no answer.</param>
+    public static void AwaitPlaces(PopWindowsBase screen, Func<bool> isAwaited, Action ask) => screen.InvokeRepeatingSafe(
+        () =>
+        {
+            if (isAwaited() && CanAsk)
+            {
+                ask();
+            }
+        },
+        Wait.RealSeconds(UntilNextLook), Wait.RealSeconds(UntilNextLook));
 
     private static void Hear(ContestSum own, APIResultBase reply)
     {

@@ -20,6 +20,7 @@ public sealed partial class EventRacingController : OneScreen<EventRacingControl
             EventRacingManager.GetLeaderBoard();
         }
         this.InvokeRepeatingSafe(Tick, Wait.RealSeconds(1), Wait.RealSeconds(1));
+        Contest.AwaitPlaces(this, static () => EventRacingManager.HasPrize() && !EventRacingManager.GetRankFinal, static () => EventRacingManager.GetLeaderBoard(isAgain: true));
     }
 
     protected override void UpdateUI()

@@ -26,7 +26,8 @@ public static partial class EventRacingManager
     public static string Badge() => ScoreERCurrent > 0 && RankFinal > 0 && (GetRankFinal || !CanClaimGift()) ? "#" + Words.Digits(RankFinal) : "";
 
     /// <summary>Asks who is where now, or at the end.</summary>
-    public static void GetLeaderBoard()
+    /// <param name="isAgain">The game asks by itself. Without an answer the player hears nothing new.</param>
+    public static void GetLeaderBoard(bool isAgain = false)
     {
         var isFinal = CanClaimGift();
         if (isFinal && GetRankFinal)
@@ -43,7 +44,13 @@ public static partial class EventRacingManager
                 isFinal ? "event_racing_get_leaderboard_final" : "event_racing_get_leaderboard",
                 isFinal ? "APIGetLeaderBoardFinalEventRacing" : "APIGetLeaderBoardEventRacing",
                 rows => Hear(rows, isFinal),
-                static () => ShowKnown(WARNING_TYPE.SERVER_ERROR_EVENTRACING));
+                () =>
+                {
+                    if (!isAgain)
+                    {
+                        ShowKnown(WARNING_TYPE.SERVER_ERROR_EVENTRACING);
+                    }
+                });
         }
     }
 

@@ -8,6 +8,8 @@ public sealed partial class EventEmergencyRushController : OneScreen<EventEmerge
 
     private bool _runs;
 
+    private static bool IsAwaited => EventEmergencyRushManager.HasPrize && !EventEmergencyRushManager.GetRankFinal;
+
     public override LiveEvent Event => EventEmergencyRushManager.Event;
 
     protected override bool CoversMap => true;
@@ -19,6 +21,7 @@ public sealed partial class EventEmergencyRushController : OneScreen<EventEmerge
     {
         // A warning that there is no answer stands above this screen.
         EventEmergencyRushManager.Refresh(Hear, Warn);
+        Contest.AwaitPlaces(this, static () => IsAwaited, () => EventEmergencyRushManager.Refresh(HearAgain, static () => { }));
     }
 
     protected override void UpdateUI()
@@ -70,9 +73,18 @@ public sealed partial class EventEmergencyRushController : OneScreen<EventEmerge
         }
     }
 
+    /// <summary>Whoever looks at the old boards keeps them until the last ones are there.</summary>
+    private void HearAgain()
+    {
+        if (!IsAwaited)
+        {
+            Hear();
+        }
+    }
+
     private void Hear()
     {
-        if (!this.Exists())
+        if (!this.Exists() || _isOpeningPrizes)
         {
             return;
         }
