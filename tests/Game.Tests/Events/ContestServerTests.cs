@@ -95,7 +95,6 @@ public sealed class ContestServerTests : IAsyncLifetime
         Come(weekend.End.AddMinutes(-10));
         Earn(isRace);
         _device.Game.Run(1);
-        Come(weekend.End.AddMinutes(-5));
         Look(isRace ? () => UIController.Instance.InitUIEventRacing() : () => UIController.Instance.InitUIEventEmergencyRush());
         Wait(weekend.End.AddSeconds(2));
         Assert.False(IsPaid(isRace));
