@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Lumaren.Engine.MonoGame;
@@ -7,18 +8,52 @@ internal static unsafe partial class SoundDevice
 {
     private const string Library = "openal";
     private const int IsConnected = 0x313;
+    private const int Playback = 0x19D4;
+    private const int ChoiceChanged = 0x19D6;
+
+    private static volatile bool s_hasChoiceChanged;
 
     /// <summary>
-    /// Goes on with what the system uses now, if the device has gone, like headphones that were switched off. Everything is silent
-    /// then.
+    /// Hears from now on that the system has chosen another device, like headphones that were just connected. Linux moves the sound
+    /// there itself, or where its player wants it.
     /// </summary>
+    public static void Listen()
+    {
+        if (OperatingSystem.IsLinux())
+        {
+            return;
+        }
+        var hear = (delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<int, int, nint, int, nint, nint, void>, nint, void>)Find(0, "alcEventCallbackSOFT");
+        var choose = (delegate* unmanaged[Cdecl]<int, in int, byte, byte>)Find(0, "alcEventControlSOFT");
+        if (hear != null && choose != null)
+        {
+            hear(&Hear, 0);
+            _ = choose(1, ChoiceChanged, 1);
+        }
+    }
+
+    /// <summary>Goes on with what the system uses now, if that has changed, or the device has gone, like headphones that were switched off.</summary>
     /// <returns>Whether there is another device.</returns>
     public static bool Replace()
     {
         var device = DeviceOf(Context());
         Ask(device, IsConnected, 1, out var isConnected);
-        var reopen = isConnected == 0 ? (delegate* unmanaged[Cdecl]<nint, nint, nint, byte>)Find(device, "alcReopenDeviceSOFT") : null;
+        if (isConnected != 0 && !s_hasChoiceChanged)
+        {
+            return false;
+        }
+        s_hasChoiceChanged = false;
+        var reopen = (delegate* unmanaged[Cdecl]<nint, nint, nint, byte>)Find(device, "alcReopenDeviceSOFT");
         return reopen != null && reopen(device, 0, 0) != 0;
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Hear(int change, int kind, nint device, int length, nint message, nint data)
+    {
+        if (kind == Playback)
+        {
+            s_hasChoiceChanged = true;
+        }
     }
 
     [LibraryImport(Library, EntryPoint = "alcGetCurrentContext")]

@@ -57,6 +57,7 @@ internal sealed class Speakers
         {
             LinuxSound.Hush();
             SoundEffect.Initialize();
+            SoundDevice.Listen();
             return true;
         }
         catch (Exception failure) when (failure is NoAudioHardwareException or DllNotFoundException or TypeInitializationException)

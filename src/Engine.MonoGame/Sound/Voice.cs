@@ -49,8 +49,8 @@ internal sealed class Voice(SoundSource source)
         Follow(_sound, _isMusic && source.Loops ? tunes : 1, isGamePaused);
     }
 
-    /// <summary>A new device has heard nothing yet. What soon ends is left out.</summary>
-    public void BeginAnew() => _starts = source.Loops ? 0 : _starts;
+    /// <summary>A device that has gone has stopped everything. What soon ends is left out.</summary>
+    public void BeginAnew() => _starts = source.Loops && _sound?.State == SoundState.Stopped ? 0 : _starts;
 
     private void Follow(SoundEffectInstance sound, float share, bool isGamePaused)
     {
