@@ -13,6 +13,17 @@ internal static unsafe partial class SoundDevice
 
     private static volatile bool s_hasChoiceChanged;
 
+    /// <summary>Whether the game could be heard now. MonoGame asks only once, and stays silent for good without a device.</summary>
+    public static bool IsThere()
+    {
+        // Without a device everything after it does nothing. Some are there, but nothing can be played on them.
+        var device = Open(0);
+        var context = Begin(device, 0);
+        End(context);
+        _ = Close(device);
+        return context != 0;
+    }
+
     /// <summary>
     /// Hears from now on that the system has chosen another device, like headphones that were just connected. Linux moves the sound
     /// there itself, or where its player wants it.
@@ -55,6 +66,18 @@ internal static unsafe partial class SoundDevice
             s_hasChoiceChanged = true;
         }
     }
+
+    [LibraryImport(Library, EntryPoint = "alcOpenDevice")]
+    private static partial nint Open(nint name);
+
+    [LibraryImport(Library, EntryPoint = "alcCreateContext")]
+    private static partial nint Begin(nint device, nint wishes);
+
+    [LibraryImport(Library, EntryPoint = "alcDestroyContext")]
+    private static partial void End(nint context);
+
+    [LibraryImport(Library, EntryPoint = "alcCloseDevice")]
+    private static partial byte Close(nint device);
 
     [LibraryImport(Library, EntryPoint = "alcGetCurrentContext")]
     private static partial nint Context();

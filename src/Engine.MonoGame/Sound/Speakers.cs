@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Audio;
 namespace Lumaren.Engine.MonoGame;
 
 /// <summary>
-/// Lets the player hear what the game's sound sources say. The device is opened beside the game; without one it stays silent.
+/// Lets the player hear what the game's sound sources say. The device is opened beside the game, which is silent until there is one.
 /// </summary>
 internal sealed class Speakers
 {
@@ -51,18 +51,27 @@ internal sealed class Speakers
         }
     }
 
-    private static bool Open()
+    private static async Task<bool> Open()
     {
         try
         {
             LinuxSound.Hush();
+            if (!SoundDevice.IsThere())
+            {
+                Log.Info("There is no sound device yet; the game is silent.");
+                do
+                {
+                    await Task.Delay(TimeSpan.FromSeconds(SecondsBetweenLooks));
+                }
+                while (!SoundDevice.IsThere());
+            }
             SoundEffect.Initialize();
             SoundDevice.Listen();
             return true;
         }
         catch (Exception failure) when (failure is NoAudioHardwareException or DllNotFoundException or TypeInitializationException)
         {
-            Log.Info("There is no sound device; the game is silent.");
+            Log.Info("The sound does not work; the game is silent.");
             return false;
         }
     }
