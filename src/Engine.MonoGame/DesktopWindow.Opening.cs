@@ -72,18 +72,32 @@ public sealed partial class DesktopWindow
         Sdl.Raise(Window.Handle);
     }
 
-    private static (int, int) UsualSize()
+    private static unsafe (int, int) UsualSize()
     {
         const float RoomForFrame = 0.86f;
-        var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
-        var scale = Math.Min(Enlargement(), Math.Min(screen.Width * RoomForFrame / 1600, screen.Height * RoomForFrame / 900));
+        var screen = OpeningScreen();
+        Rectangle place;
+        _ = Sdl.ScreenPlace(screen, &place);
+        var scale = Math.Min(Enlargement(screen), Math.Min(place.Width * RoomForFrame / 1600, place.Height * RoomForFrame / 900));
         return ((int)(1600 * scale), (int)(900 * scale));
     }
 
+    /// <summary>The window opens on the first screen, and under Linux where the mouse is.</summary>
+    private static unsafe int OpeningScreen()
+    {
+        if (!OperatingSystem.IsLinux())
+        {
+            return 0;
+        }
+        Point mouse;
+        _ = Sdl.MouseButtons((nint)(&mouse.X), (nint)(&mouse.Y));
+        return Math.Max(0, Sdl.ScreenAt(&mouse));
+    }
+
     /// <summary>How much larger Windows shows everything, 1.5 for 150 %. Elsewhere the system enlarges windows itself, or does not say.</summary>
-    private static float Enlargement()
+    private static float Enlargement(int screen)
     {
         const float Usual = 96;
-        return OperatingSystem.IsWindows() && Sdl.ScreenDensity(0, out var dots) == 0 ? Math.Max(1, dots / Usual) : 1;
+        return OperatingSystem.IsWindows() && Sdl.ScreenDensity(screen, out var dots) == 0 ? Math.Max(1, dots / Usual) : 1;
     }
 }

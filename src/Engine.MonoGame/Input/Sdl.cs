@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework;
 
 namespace Lumaren.Engine.MonoGame;
 
@@ -37,6 +38,13 @@ internal static unsafe partial class Sdl
     /// <summary>How the system shows windows: "x11", "windows", "cocoa".</summary>
     [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
     public static partial byte* ScreenKind();
+
+    /// <summary>Which screen shows this point, or the nearest one.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_GetPointDisplayIndex")]
+    public static partial int ScreenAt(Point* point);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetDisplayBounds")]
+    public static partial int ScreenPlace(int screen, Rectangle* place);
 
     [LibraryImport(Library, EntryPoint = "SDL_GetDisplayDPI")]
     public static partial int ScreenDensity(int screen, out float dotsPerInch, nint across = 0, nint down = 0);
