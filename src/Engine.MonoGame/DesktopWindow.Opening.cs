@@ -94,10 +94,13 @@ public sealed partial class DesktopWindow
         return Math.Max(0, Sdl.ScreenAt(&mouse));
     }
 
-    /// <summary>How much larger Windows shows everything, 1.5 for 150 %. Elsewhere the system enlarges windows itself, or does not say.</summary>
+    /// <summary>
+    /// How much larger everything has to be, 1.5 for 150 %. Windows says what its player has chosen, Linux how fine the screen is, if
+    /// it knows. A Mac enlarges windows itself.
+    /// </summary>
     private static float Enlargement(int screen)
     {
         const float Usual = 96;
-        return OperatingSystem.IsWindows() && Sdl.ScreenDensity(screen, out var dots) == 0 ? Math.Max(1, dots / Usual) : 1;
+        return !OperatingSystem.IsMacOS() && Sdl.ScreenDensity(screen, out var dots) == 0 ? Math.Max(1, dots / Usual) : 1;
     }
 }
