@@ -65,15 +65,20 @@ internal sealed partial class RunningGame
 
     /// <summary>
     /// Clicks there and waits until the log says this. Only a click that has long remained without an answer is made again, as the
-    /// next one may hit something else.
+    /// next one may hit something else. On a busy machine the game hears it late, so what counts is how long the game has worked since.
     /// </summary>
     public string Click(Vector2 place, string until)
     {
-        const int MostClicks = 15;
+        var work = TimeSpan.FromSeconds(3);
+        var clicked = -work;
         var window = FindWindow();
-        for (var clicks = 0; clicks < MostClicks; clicks++)
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed < s_patience;)
         {
-            Click(window, place);
+            if (_process.TotalProcessorTime - clicked >= work)
+            {
+                Click(window, place);
+                clicked = _process.TotalProcessorTime;
+            }
             if (Hear(until, within: TimeSpan.FromSeconds(4)) is { } line)
             {
                 return line;

@@ -37,7 +37,8 @@ public sealed class TwoFriendsTests
         ben.Click(_places.Take, until: "IAPRewardController is open.");
 
         ada.Click(_places.ToMembers, until: "team_get_info");
-        ada.ClickUntil("NoticeSocial is open.", _places.Member, _places.HandOver);
+        // His row opens wherever it is clicked, and then has this button there.
+        ada.Click(_places.HandOver, until: "NoticeSocial is open.");
         ada.Write(_places.Word, "Yes");
         ada.Click(_places.HandOverYes, until: "NoticeSocial is closed.");
         ada.Click(_places.More, until: "InfoMyTeam is open.");
