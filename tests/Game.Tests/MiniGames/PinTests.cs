@@ -43,7 +43,7 @@ public sealed class PinTests : IDisposable
     }
 
     [Fact]
-    public void A_tap_pays_what_the_card_shows_also_when_the_pointer_has_just_moved_on()
+    public void A_press_pays_what_the_card_shows_however_long_it_lasts()
     {
         Game.Run(1);
         var coins = DataManager.Instance.GetWorldmapCoin(1);
@@ -56,7 +56,11 @@ public sealed class PinTests : IDisposable
             Game.Run(0);
         }
         var shown = popup.Object.FindAll<Label>().First(static label => int.TryParse(label.Text, out _)).Text;
-        Game.Tap("Claim");
+        var claim = Game.PlaceOf("Claim");
+        Game.World.Input.Post(new PointerEvent(PointerAction.Press, claim));
+        Game.Run(seconds: 0.3);
+        Game.World.Input.Post(new PointerEvent(PointerAction.Release, claim));
+        Game.Run(0);
         Assert.Equal(shown, $"{DataManager.Instance.GetWorldmapCoin(1) - coins}");
     }
 

@@ -44,10 +44,13 @@ public sealed class MoveLuckyGameWin : Box
 
     private int Field => Math.Clamp((int)MathF.Round(_pointer.At.X / FieldWidth + (_numbers.Count - 1) / 2f), 0, _numbers.Count - 1);
 
+    /// <summary>The pointer stands still.</summary>
+    public void Stop() => _swing?.Stop();
+
     /// <summary>Stops the pointer; only the field that it has chosen stays.</summary>
     public void StarRandomvalue()
     {
-        _swing?.Stop();
+        Stop();
         for (var i = 0; i < weightedValues.Count; i++)
         {
             weightedValues[i].Active = i == Field;

@@ -15,6 +15,8 @@ public sealed partial class UIGameWinPullPin
         {
             new MoveLuckyGameWin(GameSetting.ListBonusReward, GameSetting.SpeedRandom, at: (150, -120)).Into(out popup.lucky),
         };
+        // Until the button is let go, the pointer would be two fields further on.
+        popup._card.Claim.Pressed += popup.lucky.Stop;
         return new PopupScreen(popup, popup._card);
     }
 
