@@ -33,6 +33,7 @@ internal unsafe struct SdlEvent
     [FieldOffset(20)] public int MouseX;
     [FieldOffset(24)] public int MouseY;
 
+    [FieldOffset(28)] public float WheelX;
     [FieldOffset(32)] public float WheelY;
     [FieldOffset(36)] public int WheelMouseX;
     [FieldOffset(40)] public int WheelMouseY;

@@ -89,7 +89,7 @@ internal static unsafe class WindowInput
             case SdlEvent.MouseUp when heard.MouseButton == FirstButton:
                 return new PointerEvent(PointerAction.Release, new(heard.MouseX, heard.MouseY));
             case SdlEvent.MouseWheel when !s_world!.IsPaused:
-                return new PointerEvent(PointerAction.Wheel, new(heard.WheelMouseX, heard.WheelMouseY), heard.WheelY);
+                return new PointerEvent(PointerAction.Wheel, new(heard.WheelMouseX, heard.WheelMouseY), heard.WheelY, heard.WheelX);
             case SdlEvent.TextInput or SdlEvent.TextDraft:
                 fixed (byte* start = heard.Text)
                 {

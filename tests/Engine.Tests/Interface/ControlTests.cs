@@ -86,6 +86,22 @@ public sealed class ControlTests : EngineTests
         }
     }
 
+    [Theory]
+    [InlineData(-1, 0, 100)]
+    [InlineData(0, 1, 100)]
+    [InlineData(0.2f, 2, 200)]
+    [InlineData(-2, 0.3f, 200)]
+    public void A_row_follows_the_wheel_and_fingers_that_go_along_it(float notches, float sideways, float offset)
+    {
+        var view = new ScrollView(vertical: false, horizontal: true) { Row = 100 };
+        var row = new Box("Row", size: (300, 300)) { view, new Box("Content", size: (800, 300)) };
+        World.Place(new ScreenCanvas("Upgrades") { row });
+        _finger.Tap(row);
+        _finger.Turn(notches, sideways);
+        _finger.Rest(1);
+        Assert.Equal(offset, view.Offset.X, 0.1f);
+    }
+
     [Fact]
     public void A_list_that_is_let_go_runs_on_also_where_all_of_it_happens_within_one_picture()
     {

@@ -15,7 +15,7 @@ internal sealed class Finger(World world)
 
     public void Release() => Post(new PointerEvent(PointerAction.Release, Pointer.Position));
 
-    public void Turn(float notches) => Post(new PointerEvent(PointerAction.Wheel, Pointer.Position, notches));
+    public void Turn(float notches, float sideways = 0) => Post(new PointerEvent(PointerAction.Wheel, Pointer.Position, notches, sideways));
 
     public void Write(string text) => Post(new TextEvent(text));
 

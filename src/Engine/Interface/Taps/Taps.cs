@@ -60,7 +60,7 @@ internal sealed class Taps
                 Release();
                 break;
             case PointerAction.Wheel:
-                Turn(pointer.Wheel);
+                Turn(pointer.Wheel, pointer.Sideways);
                 break;
         }
     }
@@ -127,11 +127,12 @@ internal sealed class Taps
         pressed?.Release(isClick);
     }
 
-    private void Turn(float notches)
+    private void Turn(float notches, float sideways)
     {
         if (Owner(_under?.Object, static target => target is ScrollView) is ScrollView view)
         {
-            view.Turn(notches);
+            // Over a row, fingers go the way in which it lies. A wheel knows only one.
+            view.Turn(view.Vertical || Math.Abs(sideways) < Math.Abs(notches) ? notches : -sideways);
         }
         else if (_under is null || Canvas.Above(_under.Object) is null)
         {
