@@ -87,6 +87,20 @@ public sealed class ControlTests : EngineTests
     }
 
     [Theory]
+    [InlineData(300, 1)]
+    [InlineData(600, 0)]
+    public void A_finger_that_slips_still_clicks_where_nothing_can_be_drawn_along(float height, int expected)
+    {
+        var clicks = 0;
+        var list = new Box("Letters", size: (400, 500)) { new ScrollView(), new Box("Content", size: (400, height)) { new Button(() => clicks++) } };
+        World.Place(new ScreenCanvas("Mail") { list });
+        _finger.Press(list, 0, 150);
+        _finger.Move(list, 0, 165);
+        _finger.Release();
+        Assert.Equal(expected, clicks);
+    }
+
+    [Theory]
     [InlineData(-1, 0, 100)]
     [InlineData(0, 1, 100)]
     [InlineData(0.2f, 2, 200)]

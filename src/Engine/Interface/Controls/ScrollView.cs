@@ -114,8 +114,9 @@ public sealed class ScrollView : TapArea
     /// <summary>Whoever presses on a list that he has flicked stops it, and means none of its buttons.</summary>
     protected internal override bool TakesPress => _speed.Length() > Readable;
 
+    /// <summary>Where all is in sight, a finger that slips still means the button under it.</summary>
     protected internal override bool TakesDrag(Vector2 way) =>
-        Horizontal && Vertical || (Math.Abs(way.X) > Math.Abs(way.Y) ? Horizontal : Vertical);
+        Range != Vector2.Zero && (Horizontal && Vertical || (Math.Abs(way.X) > Math.Abs(way.Y) ? Horizontal : Vertical));
 
     protected override void OnPress() =>
         (_last, _dragged, _speed, _goal) = (Box.ToLocal(Pointer.WorldPosition), default, default, null);
