@@ -60,7 +60,7 @@ public sealed class TeamScreenTests : TeamGame
 
         Found("Cocoa Club");
         Assert.Equal((gems - Price, "Cocoa Club", SocialPage.Chat), (Purse.CurrentGem, Team.teamData!.name, SocialManager.Instance!.Page));
-        Assert.Equal("Cocoa Club", SocialManager.Instance!.txtTeamName.Text);
+        Assert.Equal(("Cocoa Club", "We help"), (SocialManager.Instance!.txtTeamName.Text, Team.teamData.description));
 
         // The leader reads the new name as everybody does: no letter turns the line around.
         UIController.Instance.InitUIEditTeam();
@@ -384,7 +384,13 @@ public sealed class TeamScreenTests : TeamGame
 
     private void Found(string name)
     {
-        Find<TextField>("Line").Text = name;
+        Game.TapAt(Game.World.Camera.ToWindow(Find<TextField>("Line").Object.Position));
+        foreach (var (text, end) in (ReadOnlySpan<(string, Key)>)[(name, Key.Enter), ("We help", Key.Tab)])
+        {
+            Game.Press(Key.SelectAll);
+            Game.Write(text);
+            Game.Press(end);
+        }
         Game.Tap("CreateTeam");
         Game.Run(1);
     }

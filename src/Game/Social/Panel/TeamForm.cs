@@ -23,6 +23,8 @@ public sealed class TeamForm : Box
     {
         _type = new Stepper(FieldWidth, _ => IsOpen = !IsOpen) { Name = "TeamType" };
         _level = new Stepper(FieldWidth, StepLevel) { Name = "TeamLevel" };
+        // Whoever ends it with Return writes on.
+        TeamName.Submitted = _ => Description.StartWriting();
         Add(new TeamColumn(TeamColumn.OnPage)
         {
             new Halo(280, at: (0, 110)),
