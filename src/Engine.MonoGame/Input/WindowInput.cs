@@ -37,6 +37,8 @@ internal static unsafe class WindowInput
     /// <summary>The player is back in the window. A button that was let go elsewhere is let go here as well, beside everything.</summary>
     public static void CatchUp()
     {
+        // A Mac has forgotten where its player writes.
+        s_textPlace = null;
         if (s_isPressed && (Sdl.MouseButtons() & 1) == 0)
         {
             s_isPressed = false;
