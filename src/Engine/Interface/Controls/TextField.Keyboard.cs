@@ -69,7 +69,7 @@ public sealed partial class TextField
                 Go(_text.Length);
                 break;
             case Key.SelectAll:
-                caret.Put(0, _text.Length);
+                MarkAll();
                 break;
             case Key.Erase:
                 Replace(caret.HasSelection ? caret.First : Previous(caret.To), caret.Last, "");
