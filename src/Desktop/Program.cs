@@ -116,9 +116,9 @@ return reason is null ? 0 : 1;
 int Refuse(OptionException wrong)
 {
     Console.Error.WriteLine($"{wrong.Message}\n\n{Options.Help}");
-    if (args.Any(static word => word.StartsWith("--password", StringComparison.Ordinal)))
+    if (args.Any(static word => word.Contains("passw", StringComparison.OrdinalIgnoreCase)))
     {
-        // Parents type this, and Windows and macOS show them nothing of the above.
+        // Parents type this, with one dash or in their own language, and Windows and macOS show them nothing of the above.
         MessageBox.Show("Lumaren", $"{wrong.Message}\n\nA name of several words stands in quotes: --password \"Anna Maria\"");
     }
     return 2;
