@@ -51,12 +51,19 @@ public sealed class PinTests : IDisposable
         PullPin(0);
         Game.Run(12);
         var popup = UIGameWinPullPin.Instance!;
+        var claim = Game.PlaceOf("Claim");
+
+        // Whoever lets go beside the button takes nothing, and the pointer begins anew.
+        Game.World.Input.Post(new PointerEvent(PointerAction.Press, claim));
+        Game.World.Input.Post(new PointerEvent(PointerAction.Release, new(5, 5)));
+        Game.Run(seconds: 0.5);
+        Assert.Equal(3, popup.lucky.Value);
+
         for (var before = popup.lucky.Value; popup.lucky.Value == before;)
         {
             Game.Run(0);
         }
         var shown = popup.Object.FindAll<Label>().First(static label => int.TryParse(label.Text, out _)).Text;
-        var claim = Game.PlaceOf("Claim");
         Game.World.Input.Post(new PointerEvent(PointerAction.Press, claim));
         Game.Run(seconds: 0.3);
         Game.World.Input.Post(new PointerEvent(PointerAction.Release, claim));

@@ -47,6 +47,15 @@ public sealed class MoveLuckyGameWin : Box
     /// <summary>The pointer stands still.</summary>
     public void Stop() => _swing?.Stop();
 
+    /// <summary>Nothing was taken: the pointer begins anew.</summary>
+    public void GoOn()
+    {
+        if (_swing is { HasEnded: true })
+        {
+            Swing();
+        }
+    }
+
     /// <summary>Stops the pointer; only the field that it has chosen stays.</summary>
     public void StarRandomvalue()
     {

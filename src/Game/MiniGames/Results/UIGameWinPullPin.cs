@@ -44,6 +44,10 @@ public sealed partial class UIGameWinPullPin : OneScreen<UIGameWinPullPin>
     {
         if (!_isClaimed && lucky.ActiveInScene)
         {
+            if (!_card.Claim.IsPressed)
+            {
+                lucky.GoOn();
+            }
             (_AddCoinAds, _AddGemAds) = ((int)(lucky.Value * _AddCoin), (int)(lucky.Value * _AddGem));
             _card.Show(_AddCoinAds, _AddGemAds);
         }
