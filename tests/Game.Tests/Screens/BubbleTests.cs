@@ -82,6 +82,15 @@ public sealed class BubbleTests : IDisposable
         Assert.InRange(left, -8.9f, -8.0f);
     }
 
+    [Fact]
+    public void Out_of_a_point_near_the_upper_edge_it_rises_less()
+    {
+        UIController.Instance.ShowBubbleReward(BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, UIController.Instance.Object, new(0, 4), new(0, 150));
+        _game.Run(0.5);
+        var paper = (Box)UIController.Instance.Object.Find("Tip")!;
+        Assert.Equal(4.8f, paper.Position.Y + paper.Size.Y / 200, 0.01f);
+    }
+
     private void Show(string name, SceneObject? parent = null) => UIController.Instance.ShowBubbleReward(
         BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, parent ?? UIController.Instance.Object, default, strContent: name, onHideCallBack: () => _gone.Add(name));
 }

@@ -6,9 +6,6 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class ItemFashion : Box
 {
-    /// <summary>An arrow that stands higher has its paper above the window.</summary>
-    private const float HighestBubble = 340;
-
     private readonly FashionController _wardrobe;
     private readonly FashionKind _kind;
     private readonly TableFashion _part;
@@ -91,10 +88,8 @@ public sealed partial class ItemFashion : Box
         }
         if (Offer is not (FashionOffer.Free or FashionOffer.Buy) && _part.KeyI2Lock.Length > 0)
         {
-            // Above the first row, which may be half hidden, there is less room.
-            var above = Math.Min(150, HighestBubble - ((Box)UIController.Instance.Object).ToLocal(Position).Y);
             UIController.Instance.ShowBubbleReward(
-                BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, _wardrobe.Object, Position, new(0, above), strContent: I18nExtension.GetTextI18n("Fashion/" + _part.KeyI2Lock), sizeBubble: new(360, 110));
+                BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, _wardrobe.Object, Position, new(0, 150), strContent: I18nExtension.GetTextI18n("Fashion/" + _part.KeyI2Lock), sizeBubble: new(360, 110));
         }
     }
 

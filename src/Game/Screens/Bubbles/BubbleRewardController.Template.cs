@@ -3,7 +3,7 @@ namespace Lumaren.Game;
 public sealed partial class BubbleRewardController
 {
     private const float Arrow = 30;
-    private const float Margin = 20;
+    internal const float Margin = 20;
 
     private static readonly (float X, float Y) s_cell = (92, 106);
     private static readonly (float X, float Y) s_gap = (12, 10);
@@ -43,7 +43,7 @@ public sealed partial class BubbleRewardController
         tip.Add(new TapArea());
         // The arrow's tip stands on the point out of which the bubble grows.
         tip.At = (new Vector2(0.5f) - edge.Min) * tip.Size - outwards * Arrow;
-        var bubble = new BubbleRewardController { root = new Box("Root", (0, 0)) { new Group { Opacity = 0 }, tip } };
+        var bubble = new BubbleRewardController { Height = tip.At.Y + tip.Size.Y / 2, root = new Box("Root", (0, 0)) { new Group { Opacity = 0 }, tip } };
         bubble.root.LocalScale = Vector2.Zero;
         return new Box("Bubble", (0, 0)) { new Canvas { Layer = Layer.Popup }, bubble, bubble.root };
     }

@@ -13,6 +13,9 @@ public sealed partial class BubbleRewardController : Component
     private Box root = null!;
     private Action? onHideCallBack;
 
+    /// <summary>So far its paper rises above the point on which the arrow stands.</summary>
+    internal float Height { get; private init; }
+
     /// <summary>Lets it appear, above the newest popup.</summary>
     public void SetBeginningStatus(Vector2 posSpawn, Vector2 posEnd, Action? onHideCallBack)
     {

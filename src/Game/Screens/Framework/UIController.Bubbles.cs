@@ -37,8 +37,12 @@ public sealed partial class UIController
         {
             return;
         }
-        var x = ((Box)Object).ToLocal(posSpawn).X + posEnd.X;
-        _bubble = World.Place(make(x), parent);
-        _bubble.Get<BubbleRewardController>()!.SetBeginningStatus(posSpawn, posEnd, onHideCallBack);
+        var screen = (Box)Object;
+        var at = screen.ToLocal(posSpawn);
+        _bubble = World.Place(make(at.X + posEnd.X), parent);
+        var bubble = _bubble.Get<BubbleRewardController>()!;
+        // Near the upper edge of the screen it stands lower, so that the paper stays in sight.
+        posEnd.Y = Math.Min(posEnd.Y, screen.Size.Y / 2 - BubbleRewardController.Margin - bubble.Height - at.Y);
+        bubble.SetBeginningStatus(posSpawn, posEnd, onHideCallBack);
     }
 }
