@@ -102,7 +102,11 @@ public sealed class ContestServerTests : IAsyncLifetime
         Wait(weekend.End.AddMinutes(2));
         Assert.Equal((false, false), (IsPaid(isRace), MapFixture.IsOpen("Map/UIWarning")));
         _device.Server.IsAway = false;
+        UIController.Instance.InitUIQuitGame();
         Wait(weekend.End.AddMinutes(3));
+        Assert.False(IsPaid(isRace));
+        UIController.Instance.CloseCurrentPopup();
+        Wait(weekend.End.AddMinutes(4));
         Assert.True(IsPaid(isRace));
 
         void Wait(DateTime time)

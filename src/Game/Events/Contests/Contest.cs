@@ -155,7 +155,8 @@ public sealed class Contest(LiveEvent runs, string join, string push)
     public static void AwaitPlaces(PopWindowsBase screen, Func<bool> isAwaited, Action ask) => screen.InvokeRepeatingSafe(
         () =>
         {
-            if (isAwaited() && CanAsk)
+            // A prize would lie on whatever the player reads above the board, even on the price of something.
+            if (UIController.Instance.currentPopup == screen.Object && isAwaited() && CanAsk)
             {
                 ask();
             }
