@@ -89,7 +89,7 @@ public static partial class EventRacingManager
     public static bool CanClaimGift() => IsUnlocked && Event.HasEnded;
 
     /// <summary>A prize waits for the player.</summary>
-    public static bool HasPrize() => GameSetting.Open_event_Racing != 0 && CanClaimGift() && JoinEvent == 1 && ClaimBoxRankTop == 0 && ScoreERCurrent > 0;
+    public static bool HasPrize() => CanClaimGift() && JoinEvent == 1 && ClaimBoxRankTop == 0 && ScoreERCurrent > 0;
 
     /// <summary>Whoever has not joined is asked once in a run of the game; others see the board once, and their prize as soon as places stand.</summary>
     public static bool CanAutoShow()
