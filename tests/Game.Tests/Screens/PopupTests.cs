@@ -5,7 +5,6 @@ public sealed class PopupTests : IDisposable
     private const string Sure = "Prefabs/UI/Map/UIAreYouSure";
     private const string Quit = "Prefabs/UI/Map/UIQuitGame";
     private const double UntilOpened = 0.4;
-    private const double UntilRead = 0.8;
 
     private readonly HeadlessGame _game = HeadlessGame.Start();
     private readonly List<string> _heard = [];
@@ -38,10 +37,10 @@ public sealed class PopupTests : IDisposable
         _game.Run(0.2);
         _game.Tap("ui/close-white");
         _game.Tap("Common/No");
-        _game.TapAt(new(5, 5));
+        _game.TapAt(new(5, 500));
         Assert.Single(UIController.Instance.OpenPopups);
-        _game.Run(UntilRead);
-        _game.TapAt(new(5, 5));
+        _game.Run(UntilOpened);
+        _game.TapAt(new(5, 500));
         Assert.Empty(UIController.Instance.OpenPopups);
         Assert.Equal(["loaded", "shown", "hidden"], _heard);
     }

@@ -8,12 +8,18 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
 {
     private const int AboveLoading = 4;
 
+    /// <summary>So many pixels a hand slips between two clicks on the same place.</summary>
+    private const float Slip = 20;
+
     private Tween? _opening;
     private Vector2? _restScale;
     private TopbarState? _counters;
 
     /// <summary>When it began to open, or when something else last came to stand there, in the time that the player has seen.</summary>
     private double _changedAt;
+
+    /// <summary>Where the pointer was when it began to open.</summary>
+    private Vector2 _openedUnder;
 
     /// <summary>Some popup has opened since the last one closed.</summary>
     public static bool isShowPopup { get; private set; }
@@ -68,6 +74,7 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     public virtual void OnShow()
     {
         MarkUnread();
+        _openedUnder = Pointer.Position;
         // One that was made ahead opens for the first time now.
         uiCanvas ??= Object.Get<Canvas>();
         if (uiCanvas is { } canvas)
@@ -107,10 +114,10 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
         OnHide(true);
     }
 
-    /// <summary>Whoever clicks twice to open it means no place beside it.</summary>
+    /// <summary>Whoever clicks twice on what has opened it means no place beside it.</summary>
     public virtual void OnClickBtnOutside()
     {
-        if (closeOutSide && IsRead)
+        if (closeOutSide && (IsRead || Vector2.Distance(Pointer.Position, _openedUnder) > Slip))
         {
             AudioManager.PlaySoundClickBtn();
             OnHide(true);
