@@ -13,7 +13,7 @@ public sealed partial class ChatController
     private DateTime timeBlockSpamer = TimeUtils.StableServerTime;
     private double _sentAt = double.NegativeInfinity;
 
-    /// <summary>What is on its way, as it was written.</summary>
+    /// <summary>What is on its way.</summary>
     private string _sent = "";
 
     /// <summary>The player's newest line that has arrived.</summary>
@@ -80,7 +80,7 @@ public sealed partial class ChatController
             TipText.Create(btnChat, text.Length == 0 ? "Social/TipText_Chat_Msg_Input" : "Social/TipText_Chat_Msg_Long");
             return;
         }
-        (_sentAt, _sent) = (Clock.RealTime, msg);
+        (_sentAt, _sent) = (Clock.RealTime, text);
         GameSocketManager.SendChatMsg(text);
         AppAnalytics.TrackTeam("TeamChat");
     }
@@ -103,8 +103,8 @@ public sealed partial class ChatController
     /// <summary>The line is in the chat, and leaves the field. What the player has written behind it or instead of it stays.</summary>
     private void HasBeenSaid()
     {
-        var text = inputChat.Text;
-        if (text.Length >= _sent.Length && WordFilterManager.Replace(text[.._sent.Length]) == WordFilterManager.Replace(_sent))
+        var text = WordFilterManager.Replace(inputChat.Text).TrimStart();
+        if (text.StartsWith(_sent, StringComparison.OrdinalIgnoreCase))
         {
             inputChat.Text = text[_sent.Length..].TrimStart();
             Log.Info("The team has the line.");
