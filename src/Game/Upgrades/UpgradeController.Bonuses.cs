@@ -31,5 +31,12 @@ public sealed partial class UpgradeController
         }
     }
 
-    private void ShowInforAds() => objInforAds.Active = !objInforAds.Active;
+    private void ShowInforAds()
+    {
+        objInforAds.Active = true;
+        MarkUnread();
+    }
+
+    /// <summary>Any click puts it away, but for the second one of whoever clicks twice to read it.</summary>
+    private void CloseInforAds() => objInforAds.Active = !IsRead;
 }

@@ -2,6 +2,8 @@ namespace Lumaren.Game;
 
 public sealed partial class UpgradeController
 {
+    private const float WholeWindow = 3000;
+
     public Label txtLevel = null!;
     public readonly ScrollView scrollRect = new(vertical: false, horizontal: true);
     public PushButton btnPlay = null!;
@@ -70,7 +72,12 @@ public sealed partial class UpgradeController
             new PushButton("Common/Play", icon: "ui/play-white", size: (330, 122), at: (668, -372)) { Tapped = screen.OnClickBtnPlay }.Into(out screen.btnPlay),
             offers,
             new RoundButton("ui/info", at: (-580, -8), anchor: Anchor.TopRight) { Tapped = screen.ShowInforAds }.Into(out screen.btnInforAds),
-            new Box("About offers", (360, 330), at: (-340, -110), anchor: Anchor.TopRight) { new Frame("ui/tip", (80, 80)), explained }.Into(out screen.objInforAds).Later(),
+            new Box("About offers", (360, 330), at: (-340, -110), anchor: Anchor.TopRight)
+            {
+                new Button { Look = static _ => { }, Margin = WholeWindow, Tapped = screen.CloseInforAds },
+                new Frame("ui/tip", (80, 80)),
+                explained,
+            }.Into(out screen.objInforAds).Later(),
             new RoundButton("ui/close-white", ButtonColour.Coral, at: (-28, -8), anchor: Anchor.TopRight).Into(out screen.btnClose),
         }.FillsWindow());
     }

@@ -162,6 +162,23 @@ public sealed class UpgradeScreenTests
     }
 
     [Fact]
+    public void A_click_anywhere_puts_the_explanation_of_bonuses_away_and_reaches_nothing_behind_it()
+    {
+        using var map = Open(level: 20, coins: 0);
+        var (about, play) = (PlaceOf(Screen.btnInforAds), PlaceOf(Screen.btnPlay));
+        map.Game.TapAt(about);
+        map.Game.Run(0.5);
+        map.Game.TapAt(about);
+        map.Game.Run(1);
+        Assert.True(Screen.objInforAds.Active);
+        map.Game.TapAt(play);
+        map.Game.Run(1);
+        Assert.Equal((false, Screen.Object), (Screen.objInforAds.Active, UIController.Instance.currentPopup));
+
+        Vector2 PlaceOf(Box button) => map.Game.World.Camera.ToWindow(button.Position);
+    }
+
+    [Fact]
     public void A_speciality_shows_who_works_in_it()
     {
         using var map = Open(level: 8, coins: 0);
