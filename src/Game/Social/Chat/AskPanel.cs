@@ -17,7 +17,7 @@ public sealed class AskPanel : Box
     public AskPanel(string picture, string term, string icon, (float X, float Y) at, Action ask) : base("Ask", (Width, Height), at)
     {
         _icon = Pictures.Get(icon);
-        _button = new PushButton("Social/Ask", icon: icon, size: (294, 88), at: (0, 14), anchor: Anchor.Bottom) { Name = icon, Tapped = ask };
+        _button = new PushButton("Social/Ask", icon: icon, size: (294, 88), at: (0, 14), anchor: Anchor.Bottom) { Name = icon, Buys = ask };
         Add(new Frame("boards/row", (100, 84)));
         Add(new Halo(160, at: (0, 66)));
         Add(PictureOf(picture, 128, (0, 66)));
