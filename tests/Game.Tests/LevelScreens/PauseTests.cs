@@ -88,6 +88,9 @@ public sealed class PauseTests
         var pause = UIController.Instance.GetActiveUIPopup(UIController.PausePopup)!.Object.Get<Group>()!;
         level.Tap("Pause/Quit");
         level.Run(0.5);
+        // The second click of two, which were meant for "Leave".
+        level.Tap("Level/KeepPlaying");
+        level.Run(0.5);
         Assert.Equal(0, pause.Opacity);
         level.Tap("Level/KeepPlaying");
         level.Run(0.5);

@@ -165,6 +165,7 @@ public sealed class UpgradeScreenTests
     public void A_click_anywhere_puts_the_explanation_of_bonuses_away_and_reaches_nothing_behind_it()
     {
         using var map = Open(level: 20, coins: 0);
+        Screen.btnInforAds.Active = true;
         var (about, play) = (PlaceOf(Screen.btnInforAds), PlaceOf(Screen.btnPlay));
         map.Game.TapAt(about);
         map.Game.Run(0.5);
