@@ -133,6 +133,8 @@ public sealed class RushTests : IDisposable
         EventEmergencyRushManager.RunWon(300);
         Assert.Equal((500, 800), (Record.BestScore, Record.ScoreTotal));
         DataManager.GetDataModel().eventEmergencyRush.SaveEventEmergencyRushState(new() { ID = 7, JoinEvent = 1, BestScore = 500, ScoreTotal = 800, RankBestScore = 2, RankScoreTotal = 60 });
+        // Nobody has seen a board since the game has begun.
+        Assert.Equal("", EventEmergencyRushManager.Badge());
         Begin(days: 4);
         EventEmergencyRushManager.RunWon(900);
         (EventEmergencyRushManager.ListItemLeaderBoardBest, EventEmergencyRushManager.ListItemLeaderBoardTotal) = ([new()], [new()]);

@@ -84,9 +84,9 @@ public static partial class EventEmergencyRushManager
         }
     }
 
-    /// <summary>The player's place, unless the last one is still to come.</summary>
+    /// <summary>The player's place, unless the last one is still to come. What he had when he left the game is old.</summary>
     public static string Badge() =>
-        Record is { ScoreTotal: > 0, RankScoreTotal: > 0 and var place } && (GetRankFinal || !HasPrize) ? "#" + Words.Digits(place) : "";
+        HasBoards && Record is { ScoreTotal: > 0, RankScoreTotal: > 0 and var place } && (GetRankFinal || !HasPrize) ? "#" + Words.Digits(place) : "";
 
     /// <summary>Which of the five chests a place brings, the best one first; 0 for none.</summary>
     public static int ChestOf(int place) => place < 1 ? 0 : s_lastPlaces.Count(last => place > last) + 1;
