@@ -66,6 +66,7 @@ public sealed class ChatTests : TeamGame
     [InlineData("Hello!", "And more", "And more")]
     [InlineData("Hello, sh1t! ", "And more ", "And more ")]
     [InlineData("Hello!!!!!!!!", " And more ", "And more ")]
+    [InlineData("Oh sh1t", "And more", "And more")]
     public void Whoever_writes_on_at_once_does_not_say_the_last_line_again(string line, string more, string left)
     {
         Open();

@@ -13,7 +13,7 @@ public sealed partial class ChatController
     private DateTime timeBlockSpamer = TimeUtils.StableServerTime;
     private double _sentAt = double.NegativeInfinity;
 
-    /// <summary>What is on its way.</summary>
+    /// <summary>What is on its way, as it was written.</summary>
     private string _sent = "";
 
     /// <summary>The player's newest line that has arrived.</summary>
@@ -80,7 +80,7 @@ public sealed partial class ChatController
             TipText.Create(btnChat, text.Length == 0 ? "Social/TipText_Chat_Msg_Input" : "Social/TipText_Chat_Msg_Long");
             return;
         }
-        (_sentAt, _sent) = (Clock.RealTime, text);
+        (_sentAt, _sent) = (Clock.RealTime, msg);
         GameSocketManager.SendChatMsg(text);
         AppAnalytics.TrackTeam("TeamChat");
     }
@@ -103,10 +103,12 @@ public sealed partial class ChatController
     /// <summary>The line is in the chat, and leaves the field. What the player has written behind it or instead of it stays.</summary>
     private void HasBeenSaid()
     {
-        var text = WordFilterManager.Replace(inputChat.Text).TrimStart();
-        if (text.StartsWith(_sent, StringComparison.OrdinalIgnoreCase))
+        var text = inputChat.Text;
+        // The field may have cleaned it meanwhile.
+        var sent = text.StartsWith(_sent, StringComparison.Ordinal) ? _sent : WordFilterManager.Replace(_sent);
+        if (text.StartsWith(sent, StringComparison.OrdinalIgnoreCase))
         {
-            inputChat.Text = text[_sent.Length..].TrimStart();
+            inputChat.Text = text[sent.Length..].TrimStart();
             Log.Info("The team has the line.");
         }
         _sentAt = double.NegativeInfinity;
