@@ -96,6 +96,11 @@ public sealed class PauseTests
         level.Run(0.5);
         Assert.Equal((5, 1), (RunningLevel.Lives, pause.Opacity));
         level.Tap("Pause/Quit");
+        level.Run(0.5);
+        level.Press(Key.Back);
+        level.Run(0.5);
+        Assert.Equal(1, pause.Opacity);
+        level.Tap("Pause/Quit");
         level.Run(1);
         level.Tap("QuitGame/Quit");
         level.Press(Key.Back);

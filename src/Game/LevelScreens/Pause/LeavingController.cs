@@ -31,7 +31,13 @@ public abstract class LeavingController : PopWindowsBase
         }
     }
 
-    public override void OnBackKey() => btnCancel.Click();
+    public override void OnBackKey()
+    {
+        if (!_isLeaving)
+        {
+            OnHide(false);
+        }
+    }
 
     protected override void OnEnable()
     {
@@ -68,22 +74,14 @@ public abstract class LeavingController : PopWindowsBase
             new BreakingHeart(at: (0, 122)).Into(out popup.animHeart),
             new Caption(question, Lettering.Heading, (500, 160), at: (0, -60)).Into(out popup.txtContent),
             new PushButton(leave, ButtonColour.Coral, size: s_button, at: (-125, 36), anchor: Anchor.Bottom) { Buys = () => popup.OnClickBtnQuit() }.Into(out popup.btnQuit),
-            new PushButton("Level/KeepPlaying", size: s_button, at: (125, 36), anchor: Anchor.Bottom) { Tapped = popup.Stay }.Into(out popup.btnCancel),
+            // It lies where the pause has "Leave". Whoever clicks twice there means to leave.
+            new PushButton("Level/KeepPlaying", size: s_button, at: (125, 36), anchor: Anchor.Bottom) { Buys = () => popup.OnHide(false) }.Into(out popup.btnCancel),
         },
     });
 
     /// <summary>The pause waits unseen until its question is answered.</summary>
     private static void ShowPause(bool isSeen) =>
         UIController.Instance.GetActiveUIPopup(UIController.PausePopup)?.Object.Get<Group>()?.Opacity = isSeen ? 1 : 0;
-
-    /// <summary>The button for it lies where the pause has "Leave". Whoever clicks twice there means to leave.</summary>
-    private void Stay()
-    {
-        if (IsRead)
-        {
-            OnHide(false);
-        }
-    }
 
     /// <summary>The player has made up his mind.</summary>
     protected virtual void OnClickBtnQuit()
