@@ -70,7 +70,6 @@ public sealed partial class UpgradeController
                 },
             }.Into(out screen.txtLevel),
             new PushButton("Common/Play", icon: "ui/play-white", size: (330, 122), at: (668, -372)) { Tapped = screen.OnClickBtnPlay }.Into(out screen.btnPlay),
-            offers,
             new RoundButton("ui/info", at: (-580, -8), anchor: Anchor.TopRight) { Tapped = screen.ShowInforAds }.Into(out screen.btnInforAds),
             new Box("About offers", (360, 330), at: (-340, -110), anchor: Anchor.TopRight)
             {
@@ -78,6 +77,7 @@ public sealed partial class UpgradeController
                 new Frame("ui/tip", (80, 80)),
                 explained,
             }.Into(out screen.objInforAds).Later(),
+            offers,
             new RoundButton("ui/close-white", ButtonColour.Coral, at: (-28, -8), anchor: Anchor.TopRight).Into(out screen.btnClose),
         }.FillsWindow());
     }

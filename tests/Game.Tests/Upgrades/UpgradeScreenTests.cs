@@ -165,7 +165,9 @@ public sealed class UpgradeScreenTests
     public void A_click_anywhere_puts_the_explanation_of_bonuses_away_and_reaches_nothing_behind_it()
     {
         using var map = Open(level: 20, coins: 0);
-        Screen.btnInforAds.Active = true;
+        Ads.Service = new LevelScreens.AdsDouble(isWatched: true);
+        var bonus = UpgradeBonus.All[0];
+        Screen.btnInforAds.Active = Screen.Object.Find(bonus.Place)!.Active = true;
         var (about, play) = (PlaceOf(Screen.btnInforAds), PlaceOf(Screen.btnPlay));
         map.Game.TapAt(about);
         map.Game.Run(0.5);
@@ -175,6 +177,13 @@ public sealed class UpgradeScreenTests
         map.Game.TapAt(play);
         map.Game.Run(1);
         Assert.Equal((false, Screen.Object), (Screen.objInforAds.Active, UIController.Instance.currentPopup));
+
+        // Whoever has read it takes a bonus at once.
+        map.Game.TapAt(about);
+        map.Game.Run(1);
+        map.Game.Tap(bonus.Place);
+        map.Game.Run(0.5);
+        Assert.True(bonus.IsOwned);
 
         Vector2 PlaceOf(Box button) => map.Game.World.Camera.ToWindow(button.Position);
     }
