@@ -6,6 +6,7 @@ public sealed class LargeUpgradeThing : UpgradeThing
     private readonly Image _now = new() { KeepShape = true };
     private readonly Image _next = new() { KeepShape = true };
     private readonly Caption _words = new("", Lettering.OpenTab, (264, 44), at: (0, -158));
+    private readonly Icon _arrow = new("upgrades/arrow-up", 48, at: (0, 78)) { LocalAngle = 180 };
     private readonly Box _badge;
     private readonly Box _change;
 
@@ -15,7 +16,7 @@ public sealed class LargeUpgradeThing : UpgradeThing
         _badge = MakeBadge((84, -104));
         _change = new Box("Change")
         {
-            new Icon("upgrades/arrow-up", 48, at: (0, 78)) { LocalAngle = 180 },
+            _arrow,
             new Halo(190, at: (0, -40)),
             Picture,
             _badge,
@@ -28,6 +29,7 @@ public sealed class LargeUpgradeThing : UpgradeThing
     public override void Show(UpgradeItemBase item, UpgradeEffect effect)
     {
         _change.Active = item.unlocked;
+        _arrow.Active = !item.maxedRank;
         _now.Picture = item.maxedRank ? null : UpgradePictures.Of(item.data, item.currentRank);
         _now.Colour = item.maxedRank ? Colour.Clear : Colour.White;
         _next.Picture = UpgradePictures.Of(item.data, Math.Min(item.currentRank + 1, item.data.MaxRank));
