@@ -189,6 +189,15 @@ public sealed class UpgradeScreenTests
     }
 
     [Fact]
+    public void The_sparks_of_an_upgrade_are_as_large_as_they_were_drawn()
+    {
+        using var map = Open(level: 20, coins: 10_000);
+        Find(Table.Nurse[0]).OnClickBtnUpgrade();
+        map.Game.Run(0.1);
+        Assert.Equal(Vector2.One, Screen.Object.Find("Upgraded")!.LocalScale);
+    }
+
+    [Fact]
     public void A_speciality_shows_who_works_in_it()
     {
         using var map = Open(level: 8, coins: 0);

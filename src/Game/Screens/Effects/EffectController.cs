@@ -45,11 +45,7 @@ public sealed partial class EffectController : SingletonPersistent<EffectControl
     /// <summary>Places an effect, which is gone after some time.</summary>
     public void InsEffect(SceneObject effect, Vector2 position, float timeDestroy, SceneObject? parent = null)
     {
-        World.Place(effect).Position = position;
-        if (parent is not null)
-        {
-            effect.MoveTo(parent);
-        }
+        World.Place(effect, parent).Position = position;
         new Sequence(effect).Wait(timeDestroy).Call(effect.Destroy);
     }
 
