@@ -178,6 +178,31 @@ public sealed class ControlTests : EngineTests
         }
     }
 
+    [Fact]
+    public void A_list_that_its_edge_has_just_stopped_takes_the_press_that_was_meant_to_stop_it()
+    {
+        var clicks = 0;
+        var view = new ScrollView();
+        var list = new Box("List", size: (400, 500)) { view, new Box("Content", size: (400, 720)) { new Button(() => clicks++) } };
+        World.Place(new ScreenCanvas("Upgrades") { list });
+        foreach (var (rest, expected) in new[] { (0.1f, 0), (0.2f, 0), (0.5f, 1) })
+        {
+            view.VerticalPosition = 1;
+            _finger.Press(list);
+            for (var way = 50; way <= 200; way += 50)
+            {
+                _finger.Move(list, 0, way);
+            }
+            _finger.Release();
+            _finger.Rest(rest);
+            Assert.InRange(view.Offset.Y, 220, 300);
+            _finger.Tap(list);
+            Assert.Equal(expected, clicks);
+            _finger.Rest(1);
+            Assert.Equal(220, view.Offset.Y);
+        }
+    }
+
     /// <param name="height">Where the bar is taken, counted from its middle.</param>
     /// <param name="offset">How far the list has gone then.</param>
     [Theory]

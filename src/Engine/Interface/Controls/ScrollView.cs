@@ -150,8 +150,15 @@ public sealed class ScrollView : TapArea
         }
         else if (Beyond() is var beyond && beyond != Vector2.Zero)
         {
-            _speed = default;
-            Put(beyond.Length() < 0.5f ? _offset - beyond : _offset - beyond * (1 - MathF.Exp(-Pull * time)));
+            // It keeps its speed until it rests, as a press that comes now was meant to stop it.
+            if (beyond.Length() < 0.5f)
+            {
+                GoTo(_offset);
+            }
+            else
+            {
+                Put(_offset - beyond * (1 - MathF.Exp(-Pull * time)));
+            }
         }
         else if (_speed != Vector2.Zero)
         {
