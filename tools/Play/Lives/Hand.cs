@@ -18,7 +18,7 @@ internal sealed partial class Hand(HeadlessGame game)
 
     /// <summary>Nothing waits for the player: he can do what he likes.</summary>
     public static bool IsFree => Top is null && !RewardBox.Instance.Exists() && !UIController.Instance.isLoadingScene
-        && !LoadingScreen.Instance.Exists() && !UIController.Instance.imgOverlay.Active;
+        && !LoadingScreen.Instance.Exists() && !UIController.Instance.imgOverlay.Active && !Ads.IsShowing;
 
     /// <summary>The player goes to another screen by himself: boxes and quests that he has looked at count as new.</summary>
     public void BeginAgain() => (_left, _hasSeenQuests) = (int.MaxValue, false);
