@@ -21,6 +21,7 @@ public sealed partial class SignInCard
         nameField.Submitted = _ => passwordField.StartWriting();
         passwordField.IsSecret = true;
         passwordField.Submitted = _ => SignIn();
+        passwordField.Released = MarkUntried;
     }
 
     [Template("Prefabs/UI/Social/UISignIn")]

@@ -8,6 +8,9 @@ public sealed partial class SignInCard : PopWindowsBase
     /// <summary>The name for which the player has been asked whether it is a new one.</summary>
     private string _newName = "";
 
+    /// <summary>The password that nobody has looked at, as the server was away or asked to wait.</summary>
+    private string? _untried;
+
     /// <summary>However it closes, whoever asked gets an answer.</summary>
     protected override void OnDisable()
     {
@@ -35,10 +38,10 @@ public sealed partial class SignInCard : PopWindowsBase
             return;
         }
         btnSignIn.Button.Enabled = false;
-        this.Ask<SignInResult>(new APISignIn(name, written, found: name == _newName), reply => Hear(reply, name), () => Say("Social/Server_error"));
+        this.Ask<SignInResult>(new APISignIn(name, written, found: name == _newName), reply => Hear(reply, name, written), () => Keep(written, "Social/Server_error"));
     }
 
-    private void Hear(SignInResult reply, string name)
+    private void Hear(SignInResult reply, string name, string written)
     {
         if (reply.IsSucessRequest())
         {
@@ -53,13 +56,14 @@ public sealed partial class SignInCard : PopWindowsBase
             // Whoever taps twice has not read yet that the name is a new one.
             MarkUnread();
         }
-        else
+        else if (reply.IsWrong)
         {
             Say(reply.Reason);
-            if (reply.IsWrong)
-            {
-                EmptyPassword();
-            }
+            EmptyPassword();
+        }
+        else
+        {
+            Keep(written, reply.Reason);
         }
     }
 
@@ -78,6 +82,26 @@ public sealed partial class SignInCard : PopWindowsBase
         if (!nameField.IsWriting)
         {
             passwordField.StartWriting();
+        }
+    }
+
+    /// <summary>It may be right, and goes again with Enter. Whoever writes instead writes all of it anew.</summary>
+    private void Keep(string password, string reason)
+    {
+        Say(reason);
+        _untried = password;
+        if (!nameField.IsWriting && passwordField.Text == password)
+        {
+            passwordField.StartWriting();
+            passwordField.MarkAll();
+        }
+    }
+
+    private void MarkUntried()
+    {
+        if (passwordField.Text == _untried)
+        {
+            passwordField.MarkAll();
         }
     }
 

@@ -171,8 +171,11 @@ public sealed class AccountScreenTests : OnlineTests
         Assert.False(UIController.Instance.IsActivePopup("Prefabs/UI/Social/UISignIn"));
     }
 
-    [Fact]
-    public void Whoever_mistypes_his_password_writes_it_anew_and_what_nobody_has_looked_at_stays()
+    [Theory]
+    [InlineData("secret", "")]
+    [InlineData("secrte", "secret")]
+    [InlineData("secrte", "secret", true)]
+    public void Whoever_mistypes_his_password_writes_it_anew_and_what_nobody_has_looked_at_stays(string untried, string written, bool clicks = false)
     {
         new AccountTable(_server.Database!, TimeProvider.System).SignIn("Ada", "secret", mayFound: true, IPAddress.Loopback);
         _device.Start();
@@ -182,12 +185,17 @@ public sealed class AccountScreenTests : OnlineTests
         Assert.Equal(("", true), (password.Text, password.IsWriting));
 
         _device.Server.IsAway = true;
-        Game.Write("secret");
+        Game.Write(untried);
         Game.Press(Key.Enter);
         Game.Run(seconds: 40);
-        Assert.Equal("secret", password.Text);
+        Assert.Equal((untried, true), (password.Text, password.IsWriting));
         _device.Server.IsAway = false;
-        Game.TapAt(_signIn);
+        if (clicks)
+        {
+            Game.TapAt(Game.World.Camera.ToWindow(password.Object.Position));
+        }
+        Game.Write(written);
+        Game.Press(Key.Enter);
         Game.Run(seconds: 12);
         Assert.Equal(1, DataLoginUtils.SyncLoginType);
     }
