@@ -18,10 +18,10 @@ public sealed partial class SignInCard
     {
         (nameField, passwordField) = (_name.Field, _password.Field);
         nameField.Changed = ChangeName;
-        nameField.Submitted = _ => passwordField.StartWriting();
+        nameField.Submitted = _ => WritePassword();
         passwordField.IsSecret = true;
         passwordField.Submitted = _ => SignIn();
-        passwordField.Released = MarkUntried;
+        passwordField.Released = MarkSent;
     }
 
     [Template("Prefabs/UI/Social/UISignIn")]

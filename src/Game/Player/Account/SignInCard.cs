@@ -8,8 +8,8 @@ public sealed partial class SignInCard : PopWindowsBase
     /// <summary>The name for which the player has been asked whether it is a new one.</summary>
     private string _newName = "";
 
-    /// <summary>The password that nobody has looked at, as the server was away or asked to wait.</summary>
-    private string? _untried;
+    /// <summary>The password as it went to the server.</summary>
+    private string? _sent;
 
     /// <summary>However it closes, whoever asked gets an answer.</summary>
     protected override void OnDisable()
@@ -38,10 +38,11 @@ public sealed partial class SignInCard : PopWindowsBase
             return;
         }
         btnSignIn.Button.Enabled = false;
-        this.Ask<SignInResult>(new APISignIn(name, written, found: name == _newName), reply => Hear(reply, name, written), () => Keep(written, "Social/Server_error"));
+        _sent = written;
+        this.Ask<SignInResult>(new APISignIn(name, written, found: name == _newName), reply => Hear(reply, name), () => Keep("Social/Server_error"));
     }
 
-    private void Hear(SignInResult reply, string name, string written)
+    private void Hear(SignInResult reply, string name)
     {
         if (reply.IsSucessRequest())
         {
@@ -56,14 +57,14 @@ public sealed partial class SignInCard : PopWindowsBase
             // Whoever taps twice has not read yet that the name is a new one.
             MarkUnread();
         }
-        else if (reply.IsWrong)
+        else if (reply.IsWrong && passwordField.Text == _sent)
         {
             Say(reply.Reason);
             EmptyPassword();
         }
         else
         {
-            Keep(written, reply.Reason);
+            Keep(reply.Reason);
         }
     }
 
@@ -85,21 +86,26 @@ public sealed partial class SignInCard : PopWindowsBase
         }
     }
 
-    /// <summary>It may be right, and goes again with Enter. Whoever writes instead writes all of it anew.</summary>
-    private void Keep(string password, string reason)
+    /// <summary>Nobody has looked at the password. It may be right, and goes again with Enter.</summary>
+    private void Keep(string reason)
     {
         Say(reason);
-        _untried = password;
-        if (!nameField.IsWriting && passwordField.Text == password)
+        if (!nameField.IsWriting && !passwordField.IsWriting)
         {
-            passwordField.StartWriting();
-            passwordField.MarkAll();
+            WritePassword();
         }
     }
 
-    private void MarkUntried()
+    private void WritePassword()
     {
-        if (passwordField.Text == _untried)
+        passwordField.StartWriting();
+        MarkSent();
+    }
+
+    /// <summary>Whoever comes back to a password that didn't lead in writes all of it anew.</summary>
+    private void MarkSent()
+    {
+        if (passwordField.Text == _sent)
         {
             passwordField.MarkAll();
         }

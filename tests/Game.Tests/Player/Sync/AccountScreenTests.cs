@@ -174,14 +174,15 @@ public sealed class AccountScreenTests : OnlineTests
     [Theory]
     [InlineData("secret", "")]
     [InlineData("secrte", "secret")]
-    [InlineData("secrte", "secret", true)]
-    public void Whoever_mistypes_his_password_writes_it_anew_and_what_nobody_has_looked_at_stays(string untried, string written, bool clicks = false)
+    [InlineData("secrte", "secret", "SignIn/Password")]
+    [InlineData("secrte", "secret", "SignIn/Name")]
+    public void Whoever_mistypes_his_password_writes_it_anew_and_what_nobody_has_looked_at_stays(string untried, string written, string? clicked = null)
     {
         new AccountTable(_server.Database!, TimeProvider.System).SignIn("Ada", "secret", mayFound: true, IPAddress.Loopback);
         _device.Start();
         AskToSignIn(password: "secrte");
         Game.Run(seconds: 1);
-        var password = Game.World.Roots.SelectMany(static root => root.FindAll<TextField>()).Single(static each => each.IsSecret);
+        var password = FieldOf("SignIn/Password");
         Assert.Equal(("", true), (password.Text, password.IsWriting));
 
         _device.Server.IsAway = true;
@@ -190,9 +191,13 @@ public sealed class AccountScreenTests : OnlineTests
         Game.Run(seconds: 40);
         Assert.Equal((untried, true), (password.Text, password.IsWriting));
         _device.Server.IsAway = false;
-        if (clicks)
+        if (clicked is not null)
         {
-            Game.TapAt(Game.World.Camera.ToWindow(password.Object.Position));
+            Game.TapAt(Game.World.Camera.ToWindow(FieldOf(clicked).Object.Position));
+        }
+        if (clicked == "SignIn/Name")
+        {
+            Game.Press(Key.Enter);
         }
         Game.Write(written);
         Game.Press(Key.Enter);

@@ -58,12 +58,12 @@ public abstract class OnlineTests : IAsyncLifetime
         Game.Run(seconds: 1);
         Game.Tap("LoginFBGo");
         Game.Run(seconds: 1);
-        Fill("SignIn/Name", name);
-        Fill("SignIn/Password", password);
+        FieldOf("SignIn/Name").Text = name;
+        FieldOf("SignIn/Password").Text = password;
         _signIn = Game.PlaceOf("SignIn/Go");
         Game.TapAt(_signIn);
     }
 
-    private void Fill(string field, string text) =>
-        Game.World.Roots.SelectMany(static root => root.FindAll<TextField>()).Single(each => each.Object.Parent!.Name == field).Text = text;
+    protected TextField FieldOf(string name) =>
+        Game.World.Roots.SelectMany(static root => root.FindAll<TextField>()).Single(each => each.Object.Parent!.Name == name);
 }
