@@ -52,7 +52,11 @@ public sealed class StartTests
     [RealWindow]
     public void Without_a_screen_the_game_says_so_and_ends()
     {
-        using var game = new RunningGame(screen: null);
+        // Most desktops have a program that shows boxes for others. Here it says nothing.
+        using var game = new RunningGame(
+            screen: null,
+            static folder => File.CreateSymbolicLink(Path.Combine(folder, "zenity"), "/usr/bin/test"),
+            static folder => ["env", $"PATH={folder}:{Environment.GetEnvironmentVariable("PATH")}", Path.Combine(AppContext.BaseDirectory, "Lumaren"), "--save", folder]);
         game.WaitFor("found no screen");
         Assert.Equal(1, game.WaitForEnd());
     }
