@@ -142,7 +142,7 @@ public sealed class ControlTests : EngineTests
         var view = new ScrollView();
         var list = new Box("List", size: (400, 500)) { view, new Box("Content", size: (400, 9000)) { new Button(() => clicks++) } };
         World.Place(new ScreenCanvas("Upgrades") { list });
-        Flick();
+        _finger.Flick(list);
         _finger.Press(list);
         var stopped = view.Offset.Y;
         _finger.Rest(0.5f);
@@ -151,7 +151,7 @@ public sealed class ControlTests : EngineTests
         Assert.Equal(0, clicks);
 
         // It can be drawn along at once.
-        Flick();
+        _finger.Flick(list);
         _finger.Press(list);
         stopped = view.Offset.Y;
         _finger.Move(list, 0, 100);
@@ -160,22 +160,12 @@ public sealed class ControlTests : EngineTests
         _finger.Release();
 
         _finger.Tap(list);
-        Flick();
+        _finger.Flick(list);
         _finger.Rest(1);
         _finger.Tap(list);
         _finger.Turn(-3);
         _finger.Tap(list);
         Assert.Equal(3, clicks);
-
-        void Flick()
-        {
-            _finger.Press(list);
-            for (var way = 50; way <= 200; way += 50)
-            {
-                _finger.Move(list, 0, way);
-            }
-            _finger.Release();
-        }
     }
 
     [Fact]
@@ -188,12 +178,7 @@ public sealed class ControlTests : EngineTests
         foreach (var (rest, expected) in new[] { (0.1f, 0), (0.2f, 0), (0.5f, 1) })
         {
             view.VerticalPosition = 1;
-            _finger.Press(list);
-            for (var way = 50; way <= 200; way += 50)
-            {
-                _finger.Move(list, 0, way);
-            }
-            _finger.Release();
+            _finger.Flick(list);
             _finger.Rest(rest);
             Assert.InRange(view.Offset.Y, 220, 300);
             _finger.Tap(list);

@@ -15,6 +15,17 @@ internal sealed class Finger(World world)
 
     public void Release() => Post(new PointerEvent(PointerAction.Release, Pointer.Position));
 
+    /// <summary>Throws a list upwards.</summary>
+    public void Flick(SceneObject list)
+    {
+        Press(list);
+        for (var way = 50; way <= 200; way += 50)
+        {
+            Move(list, 0, way);
+        }
+        Release();
+    }
+
     public void Turn(float notches, float sideways = 0) => Post(new PointerEvent(PointerAction.Wheel, Pointer.Position, notches, sideways));
 
     public void Write(string text) => Post(new TextEvent(text));

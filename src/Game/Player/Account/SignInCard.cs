@@ -39,7 +39,7 @@ public sealed partial class SignInCard : PopWindowsBase
         }
         btnSignIn.Button.Enabled = false;
         _sent = written;
-        this.Ask<SignInResult>(new APISignIn(name, written, found: name == _newName), reply => Hear(reply, name), () => Keep("Social/Server_error"));
+        this.Ask<SignInResult>(new APISignIn(name, written, found: name == _newName), reply => Hear(reply, name), () => Refuse("Social/Server_error"));
     }
 
     private void Hear(SignInResult reply, string name)
@@ -57,14 +57,16 @@ public sealed partial class SignInCard : PopWindowsBase
             // Whoever taps twice has not read yet that the name is a new one.
             MarkUnread();
         }
-        else if (reply.IsWrong && passwordField.Text == _sent)
-        {
-            Say(reply.Reason);
-            EmptyPassword();
-        }
         else
         {
-            Keep(reply.Reason);
+            if (reply.IsWrong && passwordField.Text == _sent)
+            {
+                // Among dots nobody finds the wrong letter, and what he writes behind them is wrong again.
+                passwordField.Text = "";
+                // The second click of two would ask for the password that has just gone.
+                MarkUnread();
+            }
+            Refuse(reply.Reason);
         }
     }
 
@@ -74,20 +76,8 @@ public sealed partial class SignInCard : PopWindowsBase
         btnSignIn.Button.Enabled = true;
     }
 
-    /// <summary>Among dots nobody finds the wrong letter, and what he writes behind them is wrong again.</summary>
-    private void EmptyPassword()
-    {
-        passwordField.Text = "";
-        // The second click of two would ask for the password that has just gone.
-        MarkUnread();
-        if (!nameField.IsWriting)
-        {
-            passwordField.StartWriting();
-        }
-    }
-
-    /// <summary>Nobody has looked at the password. It may be right, and goes again with Enter.</summary>
-    private void Keep(string reason)
+    /// <summary>Leads back to the password. If nobody has looked at it, it may be right, and goes again with Enter.</summary>
+    private void Refuse(string reason)
     {
         Say(reason);
         if (!nameField.IsWriting && !passwordField.IsWriting)
