@@ -211,6 +211,9 @@ public enum AudioType
     POP_Win_congratulations2,
     Sound_LoadingScene,
 
+    // As long as the boost that calms everybody.
+    Lullaby,
+
     // The tools of the care levels.
     Care_sponge,
     Care_tweezers,
