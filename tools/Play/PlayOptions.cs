@@ -22,7 +22,7 @@ internal sealed record PlayOptions
           speed              measure how much faster than real time a full ward runs
           teams              let six players found teams, help and talk, cut lines and kill games, and fail if anything is lost
           village            live alone with the villagers in a team, and fail if they are no good company
-          watch              let the person play one level, and save pictures of it
+          watch              let the person play one level, and save pictures of it, or of how something in it moves
           whims              do whatever comes to somebody's mind, and fail if there is no way back to the map and into a level, or a boost is lost
 
           encrypt DIR        encrypt all tables in this folder with the release's password, as players download them
@@ -42,6 +42,8 @@ internal sealed record PlayOptions
           --levels FILE      take the levels that were played before from there, or write them down there
           --to DIR           folder for the pictures
           --every SECONDS    time between two pictures
+          --film SECOND      instead, each picture of the two seconds from then on, side by side
+          --screen NAME      film this screen, with examples on it, and not a level
         """;
 
     public int Hospital { get; private init; } = 1;
@@ -76,6 +78,11 @@ internal sealed record PlayOptions
 
     public int Every { get; private init; } = 5;
 
+    /// <summary>The second from which on every picture is wanted.</summary>
+    public int? Film { get; private init; }
+
+    public string? Screen { get; private init; }
+
     public static PlayOptions Read(ReadOnlySpan<string> words)
     {
         var options = new PlayOptions();
@@ -99,6 +106,8 @@ internal sealed record PlayOptions
                 "--seed" => options with { Seed = Number(words[i], value, int.MaxValue) },
                 "--processes" => options with { Processes = Number(words[i], value, 256) },
                 "--every" => options with { Every = Number(words[i], value, 3600) },
+                "--film" => options with { Film = Number(words[i], value, 400) },
+                "--screen" when value.Length > 0 => options with { Screen = value },
                 "--game" when value.Length > 0 => options with { Game = value },
                 "--levels" when value.Length > 0 => options with { Levels = Path.GetFullPath(value) },
                 "--to" when value.Length > 0 => options with { Folder = value },

@@ -5,12 +5,28 @@ using Lumaren.Play.Players;
 
 namespace Lumaren.Play;
 
-/// <summary>Lets the person play a level and saves what is seen of it, to look at the game with a newcomer's eyes.</summary>
+/// <summary>
+/// Saves what is seen of the game: of a level that the person plays, to look at it with a newcomer's eyes, or of two seconds every
+/// single picture, to see how something moves.
+/// </summary>
 internal static class Watching
 {
+    private const int Sheets = 5;
+    private const int Columns = 4;
+    private const int Pictures = 24;
+
     public static int Run(PlayOptions options)
     {
         using var window = new HiddenWindow();
+        if (options.Screen is { } screen)
+        {
+            using var game = HeadlessGame.Start();
+            game.World.Resize(1280, 720);
+            Samples.Show(screen);
+            game.Run(options.Film ?? 0);
+            SaveFilm(window, game.World, options.Folder, Path.GetFileName(screen), () => game.Run(0));
+            return 0;
+        }
         var (first, last) = Balance.FindLevels(options.Hospital);
         var played = options.Level ?? first;
         if (played < first)
@@ -22,7 +38,15 @@ internal static class Watching
         using var level = new LevelGame(new LevelRun(options.Hospital, played, Seed: 1, Habits.Person, [.. earned]));
         for (var next = 1f; !level.IsOver; level.Step())
         {
-            if (level.Seconds >= next)
+            if (options.Film is { } begin)
+            {
+                if (level.Seconds >= begin)
+                {
+                    SaveFilm(window, level.Game.World, options.Folder, $"{played:00}-{begin:000}", level.Step);
+                    return 0;
+                }
+            }
+            else if (level.Seconds >= next)
             {
                 var name = string.Create(CultureInfo.InvariantCulture, $"{played:00}-{(int)level.Seconds:000}.png");
                 window.SavePicture(level.Game.World, (1280, 720), 0, Path.GetFullPath(Path.Combine(options.Folder, name)));
@@ -31,5 +55,18 @@ internal static class Watching
         }
         Console.WriteLine(level.Result());
         return 0;
+    }
+
+    private static void SaveFilm(HiddenWindow window, World world, string folder, string name, Action step)
+    {
+        using var film = new Film(window, (480, 270), Columns);
+        for (var sheet = 1; sheet <= Sheets; sheet++)
+        {
+            for (var picture = 0; picture < Pictures; picture++, step())
+            {
+                film.Take(world);
+            }
+            film.Save(Path.Combine(folder, $"{name}-film{sheet}.png"));
+        }
     }
 }
