@@ -76,7 +76,7 @@ public sealed class BoostTile : GoodsTile
     {
         var owned = DataManager.GetDataModel().currency.GetBoost(Boost);
         _count.Show(owned);
-        _count.Active = IsForSale || IsOpen && owned > 0;
+        _count.Active = IsOpen && owned > 0;
         btnBuy.Icon!.Active = !IsGift;
         btnBuy.Label.Term = IsGift ? "Common/Free" : _boost.Price.ToString(CultureInfo.InvariantCulture);
     }
