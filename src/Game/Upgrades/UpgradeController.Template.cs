@@ -47,7 +47,7 @@ public sealed partial class UpgradeController
             {
                 new TapArea(),
                 new TabRow(["Upgrade/Tab_staff", "Upgrade/Tab_devices", "Upgrade/Tab_revenue", "Upgrade/Tab_patience"], 246, at: (TabRow.FromCorner, 0),
-                    ["ui/team", "upgrades/ward", "upgrades/effect-coins", "upgrades/effect-patience"], Anchor.TopLeft)
+                    ["orders/doctor", "upgrades/ward", "upgrades/effect-coins", "upgrades/effect-patience"], Anchor.TopLeft)
                     { Changed = group => screen.ShowUpgrade((TabUpgradeWantShow)group) }.Into(out screen.tabs),
                 new Frame("ui/card", (150, 156)),
                 new Box("View", (1286, 742)) { screen.scrollRect, screen.list },

@@ -46,7 +46,7 @@ public sealed partial class GameLoseController
                         .Into(out popup.btnTryAgain),
                     new PushButton("Gamelose_Bubble_SkipbyAds", ButtonColour.Blue, "ui/play-white", size: (330, 100), at: (-200, 0)) { Tapped = popup.OnClickBtnWatchAdsPassLevel, Face = { Unpaid() } }
                         .Into(out popup.btnWatchAds).Into(out popup.txtAds),
-                    new PushButton("GameLose/Skip", ButtonColour.Violet, "ui/arrow-white", size: (330, 100), at: (-200, 0)) { Buys = popup.OnClickBtnSkipLevel, Face = { Unpaid() } }
+                    new PushButton("GameLose/Skip", ButtonColour.Violet, "rewards/SKIP_LEVEL", size: (330, 100), at: (-200, 0)) { Buys = popup.OnClickBtnSkipLevel, Face = { Unpaid() } }
                         .Into(out popup.btnSkip).Into(out popup.txtProcessSkip),
                 }.Into(out popup.buttons),
                 new Box("Coins", (150, 64), at: (-44, -76), anchor: Anchor.TopRight)

@@ -57,7 +57,9 @@ public sealed partial class GamePauseController : PopWindowsBase
 
     private void Dress()
     {
-        btnMusic.Colour = AudioConstant.GetMusicVolume() > 0 ? ButtonColour.Blue : ButtonColour.Off;
+        var isMusicOn = AudioConstant.GetMusicVolume() > 0;
+        btnMusic.Colour = isMusicOn ? ButtonColour.Blue : ButtonColour.Off;
+        btnMusic.Icon.Image.Picture = Pictures.Get(isMusicOn ? "ui/music-white" : "ui/music-off-white");
         var isSoundOn = AudioConstant.GetSoundVolume() > 0;
         btnSound.Colour = isSoundOn ? ButtonColour.Blue : ButtonColour.Off;
         btnSound.Icon.Image.Picture = Pictures.Get(isSoundOn ? "ui/sound-on-white" : "ui/sound-off-white");

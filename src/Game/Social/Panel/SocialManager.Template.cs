@@ -99,9 +99,9 @@ public sealed partial class SocialManager
     private static string PictureOf(SocialPage page) => page switch
     {
         SocialPage.Create => "ui/plus",
-        SocialPage.Join => "ui/help",
+        SocialPage.Join => "chat/came",
         SocialPage.Team => "ui/team",
-        SocialPage.Rank => "offers/achievements",
+        SocialPage.Rank => "ui/trophy",
         _ => "ui/chat",
     };
 }
