@@ -10,7 +10,7 @@ public sealed partial class SSPItemController
     private readonly Caption _amount = new("", Lettering.Number with { Size = 28 }, (124, 36), at: (0, -46));
     private readonly Icon _lock = new("season/lock-shut", 48, at: (14, 14), anchor: Anchor.TopRight);
     private readonly Icon _tick = new("season/tick", 64, at: (18, 18), anchor: Anchor.TopRight);
-    private readonly Icon _watch = new("ui/play-white", 44, at: (12, 12), anchor: Anchor.TopRight);
+    private readonly Icon _watch = new("ui/ad-white", 44, at: (12, 12), anchor: Anchor.TopRight);
     private readonly Dot _dot = new();
     private readonly Group _faded = new();
 

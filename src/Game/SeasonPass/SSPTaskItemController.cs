@@ -26,7 +26,7 @@ public sealed class SSPTaskItemController : Box
         {
             Name = "Another" + slot,
             Tapped = OnClickBtnRefresh,
-            Face = { new Icon("ui/play-white", 34, at: (8, -4), anchor: Anchor.BottomRight) },
+            Face = { new Icon("ui/ad-white", 34, at: (8, -4), anchor: Anchor.BottomRight) },
         };
         _picture.Add(_image);
         Add(new Frame("season/cell-free", (140, 140)));

@@ -23,7 +23,7 @@ public sealed class AdsFreeController : PopWindowsBase
             new Box("Robin", (220, 200), at: (-14, 92)) { new Image("shop/free-gem") { KeepShape = true } },
             new Gain("ui/gem", "", at: (-46, -50), isOnPaper: true).Into(out popup.textReward),
             new Caption("contentMoreGem2", Lettering.Heading, (480, 50), at: (0, -112)),
-            new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/play-white", (350, 100), at: (0, 32), anchor: Anchor.Bottom) { Name = "WatchFreeGem", Tapped = popup.Watch },
+            new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/ad-white", (350, 100), at: (0, 32), anchor: Anchor.Bottom) { Name = "WatchFreeGem", Tapped = popup.Watch },
         });
     }
 

@@ -12,7 +12,7 @@ public sealed partial class UpgradeController
         {
             var bonus = UpgradeBonus.All[i];
             bonuses[i].Active = isOpen && (hasOne ? bonus.IsOwned : bonus.IsOffered);
-            bonuses[i].Colour = bonus.IsOwned ? ButtonColour.Green : ButtonColour.Violet;
+            bonuses[i].Colour = bonus.IsOwned ? ButtonColour.Green : ButtonColour.Blue;
             adSigns[i].Active = !bonus.IsOwned;
         }
         btnInforAds.Active = bonuses.Any(static button => button.Active);

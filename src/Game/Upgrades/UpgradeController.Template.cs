@@ -24,7 +24,7 @@ public sealed partial class UpgradeController
     private readonly RoundButton[] bonuses;
 
     /// <summary>On each bonus that still costs an ad.</summary>
-    private readonly Icon[] adSigns = [.. UpgradeBonus.All.Select(static _ => new Icon("ui/play-white", 34, at: (8, -4), anchor: Anchor.BottomRight))];
+    private readonly Icon[] adSigns = [.. UpgradeBonus.All.Select(static _ => new Icon("ui/ad-white", 34, at: (8, -4), anchor: Anchor.BottomRight))];
 
     private UpgradeController() =>
         bonuses = [.. UpgradeBonus.All.Select((bonus, i) => new RoundButton(bonus.Icon) { Name = bonus.Place, Tapped = () => Watch(bonus), Face = { adSigns[i] } })];

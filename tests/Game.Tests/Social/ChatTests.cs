@@ -198,7 +198,7 @@ public sealed class ChatTests : TeamGame
 
         SocialDataManager.listCurrentChatMessage[^1].accepted_number = 3;
         Game.Run(1);
-        Assert.Equal((true, ButtonColour.Green), (ask.Button.Interactable, ask.Colour));
+        Assert.Equal((true, ButtonColour.Blue), (ask.Button.Interactable, ask.Colour));
         Assert.StartsWith("Ask\u00a0sooner 0", ask.Label.Text, StringComparison.Ordinal);
     }
 

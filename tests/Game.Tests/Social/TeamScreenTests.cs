@@ -129,7 +129,7 @@ public sealed class TeamScreenTests : TeamGame
     {
         Purse.AddGem(Price, TYPE_ECONOMY.EARN, "Test", "Test", raiseEvents: false);
         Open();
-        Assert.Equal(ButtonColour.Green, Colour());
+        Assert.Equal(ButtonColour.Violet, Colour());
         Found("");
         Assert.Equal(I18nExtension.GetTextI18n("Social/TeamName_Notice1"), Warning);
         UIController.Instance.CloseCurrentPopup();
@@ -138,7 +138,7 @@ public sealed class TeamScreenTests : TeamGame
         var name = Find<TextField>("Line");
         name.Text = "abcd";
         name.StartWriting();
-        foreach (var colour in (ReadOnlySpan<ButtonColour>)[ButtonColour.Green, ButtonColour.Off])
+        foreach (var colour in (ReadOnlySpan<ButtonColour>)[ButtonColour.Violet, ButtonColour.Off])
         {
             Game.Press(Key.Erase);
             Assert.Equal(colour, Colour());

@@ -27,7 +27,7 @@ public sealed partial class DailyAdsController
             new Icon("ui/clock", 40, at: (-300, -210)),
             new Caption("", Lettering.Counter, (170, 44), at: (-190, -210)).Into(out popup.txtCountTime),
             new PushButton("Common/Free", size: PushButton.Large, at: (90, -210)) { Name = "TakeStep", Tapped = popup.ClickWatchAds }.Into(out popup.groupFree),
-            new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/play-white", (350, 100), at: (90, -210)) { Name = "WatchStep", Tapped = popup.ClickWatchAds }
+            new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/ad-white", (350, 100), at: (90, -210)) { Name = "WatchStep", Tapped = popup.ClickWatchAds }
                 .Into(out popup.groupWatch),
             new Box("Rest", (420, 100), at: (90, -210))
             {

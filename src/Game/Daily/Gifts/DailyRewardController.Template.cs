@@ -34,7 +34,7 @@ public sealed partial class DailyRewardController
                 new Icon("ui/clock", 40, at: (-78, 36)),
                 new Caption("", Lettering.Counter, (160, 44), at: (28, 36)).Into(out popup.txtTimeCountdown),
                 new PushButton("Common/Free", size: PushButton.Large, at: (0, -52)) { Name = "TakeGift", Tapped = popup.OnClickBtnWatch }.Into(out popup.groupFree),
-                new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/play-white", (330, 100), at: (0, -52)) { Name = "WatchGift", Tapped = popup.OnClickBtnWatch }
+                new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/ad-white", (330, 100), at: (0, -52)) { Name = "WatchGift", Tapped = popup.OnClickBtnWatch }
                     .Into(out popup.groupWatch),
                 new Caption("DailyReward/Done", Lettering.Heading, (440, 100), at: (0, -52)).Into(out popup.groupDone),
             },

@@ -13,7 +13,7 @@ public sealed class LuckyBox : Box
     public LuckyBox(Action<LuckyBox, bool> open) : base("LuckyBox", (Width, 400))
     {
         _free = new PushButton("Common/Free", size: (220, 84), anchor: Anchor.Bottom) { Name = "OpenFree", Tapped = () => open(this, true) };
-        _watch = new PushButton("Reward/Open", ButtonColour.Blue, "ui/play-white", (240, 84), anchor: Anchor.Bottom) { Name = "OpenForAd", Tapped = () => open(this, false) };
+        _watch = new PushButton("Reward/Open", ButtonColour.Blue, "ui/ad-white", (240, 84), anchor: Anchor.Bottom) { Name = "OpenForAd", Tapped = () => open(this, false) };
         Add(new Halo(250, at: (0, 40)));
         Add(_gift);
         Add(_free);

@@ -15,7 +15,7 @@ public sealed partial class MysteriousGiftController
             new GiftBox(at: (-230, -222), look: GiftBox.Surprise).Into(out popup.gift),
             new PrizeGrid(prizes, at: (0, 114)),
             new Caption("Mystery/Content", Lettering.Heading, (420, 100), at: (170, -118)),
-            new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/play-white", (350, 100), at: (170, -244)) { Name = "WatchSurprise", Tapped = popup.OnClickBtnWatch },
+            new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/ad-white", (350, 100), at: (170, -244)) { Name = "WatchSurprise", Tapped = popup.OnClickBtnWatch },
         });
     }
 }

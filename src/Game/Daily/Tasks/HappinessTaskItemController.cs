@@ -19,11 +19,12 @@ public sealed class HappinessTaskItemController : Box
     private readonly ProgressBar _bar = new(190, at: (-50, -66));
     private readonly Caption _progress = new("", Lettering.Number with { Size = 28 }, (110, 40), at: (112, -66));
     private readonly PushButton _button;
+    private readonly Dot _waits = new();
 
     internal HappinessTaskItemController(HappinessController board, int slot, HappinessTaskData task) : base("Task", s_size)
     {
         (_board, Slot, _task) = (board, slot, task);
-        _button = new PushButton("", size: (206, 88), at: (62, -150)) { Name = $"Task{slot}", Tapped = OnClickBtnDoIt };
+        _button = new PushButton("", size: (206, 88), at: (62, -150)) { Name = $"Task{slot}", Tapped = OnClickBtnDoIt, Face = { _waits } };
         var name = new Caption("", Lettering.Heading with { Size = 32 }, (336, 84), at: (0, -8));
         name.Label.SetTextI18n("Happiness/" + task.KeysI2, I18nExtension.Number(task.Goal));
         Add(_paper);
@@ -63,7 +64,7 @@ public sealed class HappinessTaskItemController : Box
         _halo.Get<Frame>()!.Colour = isDone ? Palette.Mint.WithOpacity(0.6f) : Colour.White;
         _bar.Value = record.Score / (float)goal;
         _progress.Label.Text = string.Create(CultureInfo.InvariantCulture, $"{record.Score}/{goal}");
-        _button.Colour = record.State == HappinessTaskState.Claim ? ButtonColour.Violet : ButtonColour.Green;
+        _waits.Active = record.State == HappinessTaskState.Claim;
         _button.Label.Term = record.State switch
         {
             HappinessTaskState.Claim => "Common/Claim",

@@ -23,12 +23,13 @@ public sealed class ItemWelcomeBackDay : Box
     private readonly Caption txtGoal = new("", Lettering.Number with { Size = 28 }, (96, 40), at: (104, -86));
     private readonly Caption txtCountTime = new("", Lettering.Counter, (260, 44), at: (0, -92));
     private readonly Icon iconCheck = new("ui/clock", 84, at: (0, -168));
+    private readonly Dot _waits = new();
     private DataWelcomeBack? _quest;
 
     internal ItemWelcomeBackDay(WelcomeBackController popup, int day) : base("Day", Usual)
     {
         (_popup, _day) = (popup, day);
-        btnClaim = new PushButton("", size: (230, 88), at: (0, 24), anchor: Anchor.Bottom) { Name = $"QuestDay{day}", Tapped = ClickButton };
+        btnClaim = new PushButton("", size: (230, 88), at: (0, 24), anchor: Anchor.Bottom) { Name = $"QuestDay{day}", Tapped = ClickButton, Face = { _waits } };
         var title = new Caption("", Lettering.Tab, (260, 44), at: (0, -4), anchor: Anchor.Top);
         title.Label.SetTextI18n("DailyBonus/Day", I18nExtension.Number(day));
         Add(new Box("Paper", (Usual.X / PaperSize, Usual.Y / PaperSize)) { _paper }.Times(PaperSize));
@@ -77,7 +78,7 @@ public sealed class ItemWelcomeBackDay : Box
         Describe(txtGoalTask.Label, _day, quest.GetTask(_day));
         imgProcess.Value = Point / (float)Goal;
         txtGoal.Label.Text = string.Create(CultureInfo.InvariantCulture, $"{Point}/{Goal}");
-        btnClaim.Colour = Point < Goal ? ButtonColour.Green : ButtonColour.Violet;
+        _waits.Active = Point >= Goal;
         btnClaim.Label.Term = Point < Goal ? "Common/Play" : "Common/Claim";
     }
 

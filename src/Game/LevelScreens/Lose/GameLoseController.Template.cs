@@ -44,7 +44,7 @@ public sealed partial class GameLoseController
                 {
                     new PushButton("GameLose/TryAgain", icon: "ui/restart-white", size: (370, 100)) { Tapped = popup.OnClickBtnContinue, PopsIn = true }
                         .Into(out popup.btnTryAgain),
-                    new PushButton("Gamelose_Bubble_SkipbyAds", ButtonColour.Blue, "ui/play-white", size: (330, 100), at: (-200, 0)) { Tapped = popup.OnClickBtnWatchAdsPassLevel, Face = { Unpaid() } }
+                    new PushButton("Gamelose_Bubble_SkipbyAds", ButtonColour.Blue, "ui/ad-white", size: (330, 100), at: (-200, 0)) { Tapped = popup.OnClickBtnWatchAdsPassLevel, Face = { Unpaid() } }
                         .Into(out popup.btnWatchAds).Into(out popup.txtAds),
                     new PushButton("GameLose/Skip", ButtonColour.Violet, "rewards/SKIP_LEVEL", size: (330, 100), at: (-200, 0)) { Buys = popup.OnClickBtnSkipLevel, Face = { Unpaid() } }
                         .Into(out popup.btnSkip).Into(out popup.txtProcessSkip),

@@ -28,7 +28,7 @@ public sealed partial class NeedMoreController
             new Icon("ui/clock", 144, at: (0, 152)).Into(out popup.imgIcon1),
             new Caption("", Lettering.Heading, (620, 50), at: (0, 14)).Into(out popup.txtContent1),
             new Caption("", Lettering.Heading with { Colour = Palette.DeepTeal }, (620, 92), at: (0, -58)).Into(out popup.txtEffect1),
-            new PushButton("Rescue/Ad_NMT", ButtonColour.Blue, "ui/play-white", size: (300, 100), at: (-160, 56), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnWatchAds }
+            new PushButton("Rescue/Ad_NMT", ButtonColour.Blue, "ui/ad-white", size: (300, 100), at: (-160, 56), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnWatchAds }
                 .Into(out popup.btnWatchAds),
             new PushButton("Rescue/Use", ButtonColour.Violet, "ui/gem", size: (300, 100), at: (0, 56), anchor: Anchor.Bottom) { Buys = popup.OnClickBtnBuy, PopsIn = true }
                 .Into(out popup.btnBuyBoost),

@@ -18,7 +18,7 @@ public sealed partial class BuyBoostController
             new Halo(220, at: (0, 108)),
             new Icon("ui/shoe", 140, at: (0, 108)).Into(out popup.imgBoost),
             new Caption("", Lettering.Heading, (540, 100), at: (0, -62)).Into(out popup.txtContent),
-            new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/play-white", size: (240, 100), at: (-140, 32), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnWatch }
+            new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/ad-white", size: (240, 100), at: (-140, 32), anchor: Anchor.Bottom) { Tapped = popup.OnClickBtnWatch }
                 .Into(out popup.btnAds),
             new PushButton("Common/Buy", ButtonColour.Violet, "ui/gem", size: (240, 100), at: (0, 32), anchor: Anchor.Bottom) { Buys = popup.OnClickBtnBuy }
                 .Into(out popup.btnBuy).Into(out popup.txtGem),

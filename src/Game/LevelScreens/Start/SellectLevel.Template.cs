@@ -51,6 +51,7 @@ public sealed partial class SellectLevel
                 .Into(out popup.btnPlay),
             Explanations(popup),
         };
+        popup.btnAdsBoost.Icon!.Add(new Icon("ui/ad-white", 38, at: (4, -8), anchor: Anchor.BottomRight));
         (popup._card, popup.txtLevel) = (card, card.Title!);
         popup._foot = DecorateForFestival(card);
         card.Add(new MissionStrip(popup.ShowEventWeekLy, at: (0, -EventHeight), anchor: Anchor.Bottom).Into(out popup.objEventWeekLy));

@@ -161,11 +161,11 @@ public sealed partial class GameWinController
     private static Box Buttons(GameWinController popup) => new Box("Buttons", (900, 220), at: (Middle, -306))
     {
         new PushButton("Common/Continue", size: (300, 100), at: (0, -50)) { Tapped = popup.OnClickBtnContinue, PopsIn = true }.Into(out popup.btnContinue),
-        new PushButton("txtAdsGamewin", ButtonColour.Violet, "ui/play-white", size: (380, 84), at: (0, 62)) { Tapped = popup.OnClickBtnWatchAds }
+        new PushButton("txtAdsGamewin", ButtonColour.Blue, "ui/ad-white", size: (380, 84), at: (0, 62)) { Tapped = popup.OnClickBtnWatchAds }
             .Into(out popup.btnWatchAds).Into(out popup.txtCoinAds),
         MoveLuckyGameWin.OfWard(at: (0, 46)).Into(out popup.lucky),
-        new PushButton("GameWin/Lucky", ButtonColour.Violet, "ui/play-white", size: (300, 100), at: (-165, -74)) { Tapped = popup.OnClickBtnWatchAds }
+        new PushButton("GameWin/Lucky", ButtonColour.Blue, "ui/ad-white", size: (300, 100), at: (-165, -74)) { Tapped = popup.OnClickBtnWatchAds }
             .Into(out popup.btnAdsReward),
-        new PushButton("GameWin/NoThanks", ButtonColour.Blue, size: (300, 100), at: (165, -74)) { Tapped = popup.OnClickBtnContinue }.Into(out popup.btnNothanks),
+        new PushButton("GameWin/NoThanks", size: (300, 100), at: (165, -74)) { Tapped = popup.OnClickBtnContinue }.Into(out popup.btnNothanks),
     }.Later();
 }

@@ -37,7 +37,7 @@ public sealed partial class LostHeartController
                 new Box("Ways", (540, 100), at: (0, 24), anchor: Anchor.Bottom)
                 {
                     new Row(20),
-                    new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/play-white", (300, 100)) { Name = "WatchAd", Tapped = popup.OnClickBtnWatchAds, Face = { Gain(Config.HeartAdsReward) } }
+                    new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/ad-white", (300, 100)) { Name = "WatchAd", Tapped = popup.OnClickBtnWatchAds, Face = { Gain(Config.HeartAdsReward) } }
                         .Into(out popup.btnWatchAds),
                     new PushButton(price, ButtonColour.Violet, "ui/gem", (220, 100)) { Name = "BuyHeart", Buys = popup.OnClickBtnBuy, Face = { Gain(1) } }
                         .Into(out popup.btnBuy),

@@ -3,10 +3,10 @@ namespace Lumaren.Game;
 /// <summary>What a button is about.</summary>
 public enum ButtonColour
 {
-    /// <summary>Plays, claims, goes on.</summary>
+    /// <summary>Plays, claims, goes on, and whatever is free.</summary>
     Green,
 
-    /// <summary>Whatever is not the main thing.</summary>
+    /// <summary>Whatever is not the main thing, and ads.</summary>
     Blue,
 
     /// <summary>Warns, leaves, spends the last chance.</summary>

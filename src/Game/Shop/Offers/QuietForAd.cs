@@ -3,7 +3,7 @@ namespace Lumaren.Game;
 /// <summary>Some time without ads between levels, for one ad that the player watches when he likes.</summary>
 public sealed class QuietForAd : Box
 {
-    private readonly PushButton btnAds = new("SL_AdBoost", ButtonColour.Blue, "ui/play-white", (380, 104), at: (190, 60), anchor: Anchor.Bottom) { Name = "WatchQuiet" };
+    private readonly PushButton btnAds = new("SL_AdBoost", ButtonColour.Blue, "ui/ad-white", (380, 104), at: (190, 60), anchor: Anchor.Bottom) { Name = "WatchQuiet" };
     private readonly Box btnDisable;
     private readonly Label txtCountTime;
     private readonly Watcher _watcher;

@@ -59,7 +59,7 @@ public sealed partial class PiggyBankController
                 new Caption("", Lettering.Number with { Size = 28 }, (90, 36), at: (BarWidth / 2, -44)).Into(out popup.txtGemRank2),
             },
             new PushButton("", icon: "shop/token", size: PushButton.Large, at: (214, 36), anchor: Anchor.Bottom) { Name = "BuyPiggyBank", Tapped = popup.OnClickBtnBuy }.Into(out popup.btnBuy),
-            new PushButton("", ButtonColour.Blue, "ui/play-white", (240, 84), at: (214, 154), anchor: Anchor.Bottom)
+            new PushButton("", ButtonColour.Blue, "ui/ad-white", (240, 84), at: (214, 154), anchor: Anchor.Bottom)
             {
                 Name = "WatchPiggyBank", Tapped = popup.OnClickBtnWatch, Face = { new Note("", 240, at: (0, 34), anchor: Anchor.Top).Into(out popup.txtinforAds) },
             }.Into(out popup.btnAds),

@@ -77,6 +77,7 @@ public sealed class BoostTile : GoodsTile
         var owned = DataManager.GetDataModel().currency.GetBoost(Boost);
         _count.Show(owned);
         _count.Active = IsOpen && owned > 0;
+        btnBuy.Colour = IsGift ? ButtonColour.Green : ButtonColour.Violet;
         btnBuy.Icon!.Active = !IsGift;
         btnBuy.Label.Term = IsGift ? "Common/Free" : _boost.Price.ToString(CultureInfo.InvariantCulture);
     }

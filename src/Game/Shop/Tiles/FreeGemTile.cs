@@ -9,7 +9,7 @@ public sealed class FreeGemTile : GoodsTile
     private readonly Note _note = new("", 168, at: (0, 40), anchor: Anchor.Bottom);
 
     public FreeGemTile(StoreItemData item)
-        : base(item.Name, item.Look, StoreTile.IconOf(item), Words.Number(item.ListReward.FirstOrDefault()), new("Common/Free", ButtonColour.Blue, size: ButtonSize) { Name = item.Name }, "shop/tile-gift")
+        : base(item.Name, item.Look, StoreTile.IconOf(item), Words.Number(item.ListReward.FirstOrDefault()), new("Common/Free", size: ButtonSize) { Name = item.Name }, "shop/tile-gift")
     {
         _item = item;
         Tapped = Take;

@@ -6,7 +6,7 @@ public sealed class PackAds : GoodsTile
     private readonly Watcher _watcher = new();
 
     public PackAds() : base("PackAds", Pictures.Get("shop/coins-1"), Pictures.Get("ui/coin"), Words.Number(Rules.Reward),
-        new("Common/Free", ButtonColour.Blue, "ui/play-white", ButtonSize) { Name = "PackAdsUpgrade" }, "shop/tile-gift")
+        new("Common/Free", ButtonColour.Blue, "ui/ad-white", ButtonSize) { Name = "PackAdsUpgrade" }, "shop/tile-gift")
     {
         Add(new SaleTag(Rules.Bonus > 0 ? "+" + Words.Percent(Rules.Bonus) : "", "shop/tag-best", 84, at: (-8, 8), anchor: Anchor.TopLeft));
         Add(_watcher);

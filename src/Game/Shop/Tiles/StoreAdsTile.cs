@@ -10,7 +10,7 @@ public sealed class StoreAdsTile : GoodsTile
     /// <param name="type">What it brings.</param>
     /// <param name="rules">How much.</param>
     public StoreAdsTile(string place, string look, REWARD_TYPE type, ConfigAdsRewardData rules)
-        : base(place, Pictures.Get(look), GameUtils.GetRewardIcon(type, REWARD_SIZE.SMALL), Words.Number(rules.Reward), new("Common/Free", ButtonColour.Blue, "ui/play-white", ButtonSize) { Name = place }, "shop/tile-gift")
+        : base(place, Pictures.Get(look), GameUtils.GetRewardIcon(type, REWARD_SIZE.SMALL), Words.Number(rules.Reward), new("Common/Free", ButtonColour.Blue, "ui/ad-white", ButtonSize) { Name = place }, "shop/tile-gift")
     {
         _watcher = new(place, [GameRewardItem.CreateNew(type, rules.Reward)]);
         Add(_watcher);

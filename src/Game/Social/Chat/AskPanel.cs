@@ -43,7 +43,7 @@ public sealed class AskPanel : Box
     /// <summary>The player has to wait, or watches an ad.</summary>
     /// <param name="seconds">How long.</param>
     /// <param name="term">Says so, with the time.</param>
-    public void OfferAd(int seconds, string term) => Show(ButtonColour.Green, Pictures.Get("ui/play-white"), isOn: true, label => Tell(label, term, seconds));
+    public void OfferAd(int seconds, string term) => Show(ButtonColour.Blue, Pictures.Get("ui/ad-white"), isOn: true, label => Tell(label, term, seconds));
 
     /// <summary>The player has to wait so many seconds; a tap tells what makes that shorter.</summary>
     public void OfferHurry(int seconds) => Show(ButtonColour.Off, Pictures.Get("ui/clock"), isOn: true, label => label.Text = GameUtils.GetTimeStringUIMap(seconds));

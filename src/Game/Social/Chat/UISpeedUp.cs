@@ -32,7 +32,7 @@ public sealed class UISpeedUp : PopWindowsBase
             new Box("Buttons", (620, 100), at: (0, 34), anchor: Anchor.Bottom)
             {
                 new Row(20) { Align = Anchor.Centre },
-                new PushButton("", ButtonColour.Blue, "ui/play-white", (300, 100)) { Name = "SpeedUpAds", Tapped = popup.onClickWatch }.Into(out popup.btnWatch),
+                new PushButton("", ButtonColour.Blue, "ui/ad-white", (300, 100)) { Name = "SpeedUpAds", Tapped = popup.onClickWatch }.Into(out popup.btnWatch),
                 new PushButton("", ButtonColour.Violet, "ui/gem", (220, 100)) { Name = "SpeedUpGems", Buys = popup.onClickBuy }.Into(out popup.btnBuy),
             },
         });

@@ -29,7 +29,7 @@ public sealed class CreateTeamController : Component
     }
 
     /// <summary>Shows first whether the gems are enough, then whether the name is. The button answers in any colour, and says what is missing.</summary>
-    private void Dress(bool isEnough) => btnCreate.Colour = isEnough ? ButtonColour.Green : ButtonColour.Off;
+    private void Dress(bool isEnough) => btnCreate.Colour = isEnough ? ButtonColour.Violet : ButtonColour.Off;
 
     private void OnCreateTeam()
     {
