@@ -113,11 +113,18 @@ public sealed class DecoratingTests
             ListTutorial = [new() { TypeClick = 1, showStar = true }],
         });
         map.Game.Run(MapFixture.Curtain);
-        Assert.True(TutorialManage.Instance!.objStar.Active);
+        var star = TutorialManage.Instance!.objStar;
+        Assert.True(star.Active);
 
+        // Meanwhile the camera goes to what the star can buy.
         map.Game.TapAt(new(700, 40));
-        map.Game.Run(2);
-        Assert.False(TutorialManage.Instance.objStar.Active);
+        CameraController.Instance!.ZoomInCam(new Vector2(-4, 0));
+        var away = float.MaxValue;
+        for (; star.Active; map.Game.Run(1 / 60.0))
+        {
+            away = Vector2.Distance(star.Position, TopbarMapController.Instance!.groupCard.Icon.Position);
+        }
+        Assert.InRange(away, 0, 0.1);
         Assert.Equal(1, Sounds.Find("Sound_Fly_Star")!.Starts);
     }
 
