@@ -150,7 +150,11 @@ public sealed class SeasonScreenTests
         Assert.Distinct(tasks.Select(static task => task.CurrentQuest));
         var quest = SeasonQuests.Get(1)!;
         SeasonFixture.Player.sspTask.AddQuestScore(quest.ID, quest.Goal);
-        season.Tap("Stairs", "Quests", "Quest1");
+        season.Tap("Stairs", "Quests");
+        season.Game.Tap("Quest1");
+        // They are seen before the window out of which they fly.
+        Assert.All(EffectController.Instance.Object.Children, static medal => Assert.Equal(Layer.Effects, medal.Get<Canvas>()!.Layer));
+        season.Game.Run(seconds: 1.5);
         Assert.Equal((quest.Point, 1), (SeasonFixture.Progress.Score, SeasonFixture.Player.sspTask.GetSSPTaskData(1).ClaimState));
         Assert.Equal(1, Sounds.Find("Fly_item_topbar")!.Starts);
     }

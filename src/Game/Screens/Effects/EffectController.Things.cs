@@ -23,13 +23,14 @@ public sealed partial class EffectController
     public void MoveObjectFly(Func<Box> obj, Vector2 spawnPos, Vector2 posEnd, float duration, float delay, Action? action) =>
         FlyObject(Copy(obj, spawnPos, SizeInWard), posEnd, duration, delay, action);
 
-    /// <summary>For the screen after a level: the copies are smaller and outlast the scene.</summary>
+    /// <summary>The same before all screens: the copies are smaller and outlast the scene.</summary>
     public void MoveObjectGameWin(Func<Box> obj, Vector2 spawnPos, Vector2 posEnd, int number, float duration, float delay, Action? action)
     {
         var arrived = Once(action);
         for (var i = 0; i < number; i++)
         {
             var copy = Copy(obj, spawnPos, 100 / 150f);
+            copy.Canvas.Layer = Layer.Effects;
             copy.MoveTo(Object);
             FlyObject(copy, posEnd, duration, delay, arrived);
         }
