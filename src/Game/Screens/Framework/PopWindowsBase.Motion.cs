@@ -44,15 +44,13 @@ public abstract partial class PopWindowsBase
         // A popup that is opened again while it still grows must not take its present size for its own.
         _opening?.Stop();
         var rest = _restScale ??= panel.LocalScale;
-        var fade = Object.Get<Group>() ?? AddGroup();
-        fade.Opacity = 0.5f;
+        (Object.Get<Group>() ?? AddGroup()).FadeIn();
         panel.LocalScale = new Vector2(0.85f);
         _opening = new Sequence(panel)
             .Append(panel.ScaleTo(rest * 1.02f, 0.15f).With(Ease.Linear))
             .Append(panel.ScaleTo(rest * 0.995f, 0.1f).With(Ease.Linear))
             .Append(panel.ScaleTo(rest, 0.1f).With(Ease.Linear))
             .OnRealTime().Then(SetEnableShow);
-        fade.FadeTo(1, 0.2f).With(Ease.Linear).OnRealTime();
     }
 
     /// <summary>Leaves the screen controller; the last popup to go brings the map's buttons back.</summary>

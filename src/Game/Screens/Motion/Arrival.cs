@@ -6,6 +6,13 @@ public static class Arrival
     private const float Way = 28;
     private const float Time = 0.3f;
 
+    /// <summary>Lets a screen fade in, as all of them do. The scene stays to be seen for a moment.</summary>
+    public static void FadeIn(this Group screen)
+    {
+        screen.Opacity = 0.5f;
+        screen.FadeTo(1, 0.2f).With(Ease.Linear).OnRealTime();
+    }
+
     /// <param name="thing">It has a <see cref="Group"/>.</param>
     /// <param name="place">Where it comes to rest.</param>
     public static void ComeUp(this Box thing, (float X, float Y) place)

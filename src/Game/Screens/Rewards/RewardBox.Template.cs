@@ -8,6 +8,7 @@ public abstract partial class RewardBox
         var screen = new Box(box.GetType().Name)
         {
             new Canvas { Layer = Layer.Popup, Order = UIController.m_OrderInLayer + 1 },
+            new Group(),
             box,
             new TapArea(),
             new Veil(Veil.Night),

@@ -65,6 +65,7 @@ public abstract partial class RewardBox : Component, IBlocksBackKey
     protected override void OnCreate()
     {
         Instance = Instance.Exists() ? Instance : this;
+        Object.Get<Group>()!.FadeIn();
         EventDispatcher.instance.Dispatch(EventName.HideNavi);
     }
 

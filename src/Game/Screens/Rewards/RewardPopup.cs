@@ -48,7 +48,8 @@ public abstract partial class RewardPopup : PopWindowsBase
     public void OnClickBtnClaim()
     {
         IsClaimed = true;
-        btnClaim.Active = goHeader.Active = false;
+        btnClaim.Active = false;
+        goHeader.FadeTo(0, FadeTime);
         foreach (var item in listRewardItem)
         {
             Claim(item);
@@ -93,7 +94,8 @@ public abstract partial class RewardPopup : PopWindowsBase
         listRewardItem.Clear();
         UIUtils.Destroy(rootReward);
         btnClaim.Active = false;
-        goHeader.Active = true;
+        goHeader.StopTweens();
+        goHeader.Get<Group>()!.Opacity = 1;
     }
 
     private void Claim(RewardEffectItemController item)

@@ -10,6 +10,7 @@ public sealed partial class AdCard
         {
             // Above the curtain: the next scene loads behind it.
             new Canvas { Layer = Layer.Effects, Order = 3 },
+            new Group(),
             ad,
             new TapArea(),
             new Veil(Veil.Night),

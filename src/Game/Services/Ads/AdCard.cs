@@ -45,6 +45,7 @@ public sealed partial class AdCard : Component, IBlocksBackKey
 
     protected override void OnEnable()
     {
+        Object.Get<Group>()!.FadeIn();
         // A lost level leaves a pause behind, in which the map has its music all the same.
         _wasPlaying = AudioConstant.audioState == AudioState.Playing || UIController.Instance.IsOnMap;
         if (_wasPlaying)
@@ -86,6 +87,7 @@ public sealed partial class AdCard : Component, IBlocksBackKey
     /// <summary>Whoever clicks twice would close what lies behind, before it has paid.</summary>
     private IEnumerator<Wait> Vanish()
     {
+        Afterimage.Leave(Object.Get<Canvas>());
         foreach (var part in Object.Children)
         {
             part.Active = false;
