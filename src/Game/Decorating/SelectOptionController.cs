@@ -82,7 +82,11 @@ public sealed partial class SelectOptionController : OneScreen<SelectOptionContr
     {
         var (village, bar) = (DecorateController.Instance, TopbarMapController.Instance);
         UIController.Instance.imgOverlay.Active = true;
-        var start = btnChange.Position;
+        Afterimage.Leave(uiCanvas);
+        // The price stays where it was seen until it flies, wherever the camera goes.
+        var star = btnChange.Icon!;
+        star.MoveTo(Object);
+        star.ScaleTo(2.5f, 0.5f);
         objItem.Active = objMC.Active = imgBlack.Active = objHand.Active = btnClose!.Object.Active = false;
         village?.CallNurse(isAway: false);
         bar?.OnSetDataUI();
@@ -91,10 +95,8 @@ public sealed partial class SelectOptionController : OneScreen<SelectOptionContr
         yield return Wait.Seconds(0.5f);
         village?.Celebrate(IDItem);
         yield return Wait.Seconds(0.2f);
-        var star = World.Place(new WorldCanvas("Star", (0, 0), layer: Layer.Popup, order: orderInLayer + 1) { new Icon("ui/star", 130) });
-        star.Position = start;
         star.JumpToWorld(place + new Vector2(0, 0.6f), 1.5f, 0.75f);
-        star.ScaleTo(0.5f, 0.75f);
+        star.ScaleTo(1.5f, 0.75f);
         star.RotateBy(-360, 0.75f);
         yield return Wait.Seconds(0.75f);
         star.Destroy();

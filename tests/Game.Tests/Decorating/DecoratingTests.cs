@@ -18,8 +18,13 @@ public sealed class DecoratingTests
         Assert.True(MapFixture.IsOpen(Offer));
         Assert.False(IsSeen("old-01"));
 
+        // Wherever the camera goes, the star that pays waits where its price was seen.
+        var (camera, star) = (map.Game.World.Camera, SelectOptionController.Instance!.btnChange.Icon!);
+        var price = camera.ToWindow(star.Position);
         map.Game.Tap("Buy");
         Assert.Equal((0, 1, true), (MapFixture.Progress.TotalCard, Store.TotalStars, DecorateManager.IsBought(1)));
+        map.Game.Run(0.6);
+        Assert.InRange(Vector2.Distance(price, camera.ToWindow(star.Position)), 0, 2);
         map.Game.Run(8);
         Assert.False(MapFixture.IsOpen(Offer) || IsSeen("old-01") || UIController.Instance.imgOverlay.Active);
 
