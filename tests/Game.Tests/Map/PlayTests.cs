@@ -98,6 +98,26 @@ public class PlayTests
     }
 
     [Fact]
+    public void The_counters_of_the_map_come_back_when_nothing_covers_it_any_more()
+    {
+        using var map = new MapFixture(level: 45, isRevealed: true);
+        map.Game.Run(MapFixture.Curtain);
+        var (screens, bar) = (UIController.Instance, TopbarMapController.Instance!);
+        screens.InitSocial();
+        map.Game.Run(1);
+        Assert.False(bar.IsSeen);
+        screens.InitUIStore("Shop");
+        map.Game.Run(1);
+        Assert.True(bar.IsSeen);
+        screens.CloseCurrentPopup();
+        map.Game.Run(1);
+        Assert.False(bar.IsSeen);
+        screens.CloseCurrentPopup();
+        map.Game.Run(1);
+        Assert.True(bar.IsSeen && bar.groupSmile.ActiveInScene);
+    }
+
+    [Fact]
     public void The_number_of_a_won_level_goes_up_before_the_players_eyes()
     {
         using var map = new MapFixture(level: 5, hasWon: true);

@@ -9,7 +9,8 @@ public sealed partial class MapButtonController
     /// <summary>Where a hand points at the play button, beside the number of the level.</summary>
     public static readonly Vector2 HandPlace = new(132, 4);
 
-    private bool isShowing;
+    /// <summary>They are there, and not away for a screen that covers the map.</summary>
+    public bool isShowing { get; private set; }
 
     /// <summary>When the buttons came back, in the time that the player has seen.</summary>
     private double _backAt;

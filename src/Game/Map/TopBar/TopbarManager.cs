@@ -112,6 +112,11 @@ public sealed class TopbarManager : SingletonPersistent<TopbarManager>
         else
         {
             ResetDefault();
+            if (MapButtonController.Instance is { isShowing: false })
+            {
+                // Another screen still covers the map.
+                HideTopbarMap();
+            }
         }
     }
 
