@@ -62,7 +62,7 @@ public sealed partial class RateController : PopWindowsBase
     private void Claim()
     {
         const string Why = "Reward_Rate";
-        btnClaim.Button.Enabled = false;
+        btnClaim.Active = false;
         var rewards = GameConfigManager.Instance.tableRewardRate.Rewards;
         SyncMemory.Give(() =>
         {
@@ -70,11 +70,10 @@ public sealed partial class RateController : PopWindowsBase
             GameUtils.SaveListGameRewardItem(rewards, Why, TYPE_ECONOMY.EARN, "Reward_Rate_Free", raiseEvents: false);
         });
         var flying = rewards.Count;
-        foreach (var (reward, tile) in rewards.Zip(tiles.Children))
+        foreach (var (reward, tile) in rewards.Zip(tiles.Children.OfType<Tile>()))
         {
-            EffectController.Instance.CollectRewards((REWARD_TYPE)reward.type, tile.Position, () => flying--);
+            EffectController.Instance.CollectRewards((REWARD_TYPE)reward.type, tile.TakeDown(), () => flying--);
         }
-        objRewardRate.Active = false;
         Run(AskAfter(() => flying <= 0));
     }
 
@@ -88,7 +87,7 @@ public sealed partial class RateController : PopWindowsBase
 
     private void ShowQuestion()
     {
-        objRate.Active = true;
+        (objRewardRate.Active, objRate.Active) = (false, true);
         nurse.Play(Asking);
         objRate.LocalScale = new(0.85f);
         new Sequence(objRate)

@@ -97,9 +97,7 @@ public sealed class WelcombackNew : PopWindowsBase
         Analytics.TrackWelcomeBack(("Type", "ClaimRewardWelcomeBack"));
         foreach (var (gift, tile) in Gifts.Zip(_rewards.Children.OfType<Tile>().ToList()))
         {
-            var place = tile.Icon.Position;
-            tile.ScaleTo(0, 0.3f).With(Ease.InBack);
-            EffectController.Instance.CollectRewards((REWARD_TYPE)gift.type, place, Leave);
+            EffectController.Instance.CollectRewards((REWARD_TYPE)gift.type, tile.TakeDown(), Leave);
         }
         if (Gifts.Count == 0)
         {

@@ -42,14 +42,12 @@ internal sealed class WonCard : Box
         yield return Wait.RealSeconds(0.5f);
         if (gems > 0)
         {
-            Gem.Active = false;
-            EffectController.Instance.IncreaseCurrency(Gem.Position, REWARD_TYPE.GEM, TopbarManager.Instance.UpdateGemGameWin);
+            EffectController.Instance.IncreaseCurrency(Gem.TakeDown(), REWARD_TYPE.GEM, TopbarManager.Instance.UpdateGemGameWin);
         }
         if (coins > 0)
         {
             var hasLanded = false;
-            Coin.Active = false;
-            EffectController.Instance.IncreaseCurrency(Coin.Position, REWARD_TYPE.COIN, () =>
+            EffectController.Instance.IncreaseCurrency(Coin.TakeDown(), REWARD_TYPE.COIN, () =>
             {
                 TopbarManager.Instance.UpdateCoinGameWin();
                 hasLanded = true;

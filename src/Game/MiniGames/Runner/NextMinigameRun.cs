@@ -59,8 +59,7 @@ public sealed partial class NextMinigameRun : OneScreen<NextMinigameRun>
         var flying = _catch.Rewards.Count;
         foreach (var (reward, tile) in _catch.Rewards.Zip(_tiles))
         {
-            tile.Active = false;
-            EffectController.Instance.CollectRewards((REWARD_TYPE)reward.type, tile.Position, () => flying = 0);
+            EffectController.Instance.CollectRewards((REWARD_TYPE)reward.type, tile.TakeDown(), () => flying = 0);
         }
         // The first one that lands is enough.
         yield return Wait.Until(() => flying == 0);

@@ -41,4 +41,13 @@ public sealed class Tile : Box
         // A look or a frame is one of its kind: without a number it has the middle for itself.
         _halo.At = Icon.At = new(0, Label.Text.Length > 0 ? AboveNumber : 0);
     }
+
+    /// <summary>Shrinks in its place, as what it shows flies away.</summary>
+    /// <returns>Where its picture is seen.</returns>
+    public Vector2 TakeDown()
+    {
+        var place = Icon.Position;
+        this.ScaleTo(0, 0.3f).With(Ease.InBack);
+        return place;
+    }
 }

@@ -85,9 +85,7 @@ public abstract partial class RewardBox : Component, IBlocksBackKey
         btnTapToContinue.Object.Active = false;
         foreach (var (type, tile) in lstobjBoost)
         {
-            var place = tile.Position;
-            tile.Active = false;
-            EffectController.Instance.CollectRewards(type, place, DoClose);
+            EffectController.Instance.CollectRewards(type, tile.TakeDown(), DoClose);
         }
         if (lstobjBoost.Count == 0)
         {

@@ -4,6 +4,7 @@ namespace Lumaren.Game;
 public sealed partial class RewardEffectItemController : Component
 {
     private const float PopTime = 0.75f;
+    private const float FadeTime = 0.4f;
 
     private Tile _tile = null!;
     private Trail _trail = null!;
@@ -27,12 +28,13 @@ public sealed partial class RewardEffectItemController : Component
         _tile.Icon.LocalScale = Vector2.Zero;
         _iconPlace = _tile.Icon.LocalPosition;
         Object.LocalScale = Vector2.One;
-        canvasGroup.Opacity = 1;
+        canvasGroup.Opacity = 0;
     }
 
     /// <summary>Lets the icon pop out at a place of the world; the quantity follows, or stays hidden.</summary>
     public void SetIAPRewardState(float delay, Vector2 pos, bool isShowTxt) => this.InvokeSafe(() =>
     {
+        canvasGroup.FadeTo(1, FadeTime);
         var icon = _tile.Icon;
         icon.LocalScale = Vector2.Zero;
         foreach (var flying in (SceneObject[])[_trail.Object, icon])
