@@ -15,7 +15,7 @@ public sealed class SSPItemColumn : Box
     private readonly Frame _step = new("season/step-ahead", (184, 156));
     private readonly Image _way = new("season/step-strip") { Fill = ImageFill.FromLeft };
     private readonly StepTag _tag = new(at: (0, -35), anchor: Anchor.Top);
-    private readonly Button _ask = new() { Look = static _ => { } };
+    private readonly Button _ask = new();
     private readonly PushButton? _buy;
 
     internal SSPItemColumn(SeasonPassController screen, SSPRewardData row) : base("Step" + row.Level, (Width, 0), at: ((row.Level - 1) * Width, 0), anchor: Anchor.AlongLeft)

@@ -29,7 +29,7 @@ public sealed partial class SSPItemController
         _icon.LocalScale = new(amount.Length > 0 ? 1 : 1.3f);
         _icon.Add(_stirs);
         var content = new Box("Content") { _faded, _halo, _icon, _amount };
-        Add(new Button { Look = static _ => { }, Tapped = OnClick }.Grows(content));
+        Add(new Button { Tapped = OnClick }.Grows(content));
         Add(_paper);
         Add(content);
         Add(_lock);

@@ -6,7 +6,7 @@ public sealed class SeasonMilestone : Box
     private readonly Halo _halo = new(128);
     private readonly SeasonGift _gift = new(96);
     private readonly StepTag _step = new(at: (110, 0));
-    private readonly Button _button = new() { Look = static _ => { } };
+    private readonly Button _button = new();
 
     public SeasonMilestone(Anchor anchor) : base("Milestone", (130, 130), anchor: anchor)
     {

@@ -37,7 +37,7 @@ public sealed partial class StoreController
         var shop = new StoreController();
         shop.tabs.Changed = shop.OnTabChanged;
         shop.scrollRect.Moved = shop.ShowTabOfPlace;
-        var about = new Button { Look = static _ => { } }.Grows(shop.purse);
+        var about = new Button().Grows(shop.purse);
         shop.purse.Add(about);
         shop.purse.Icon.PartOf(about);
         shop.purse.Add(new CounterHint("Pay/Daily") { Value = static () => Words.Number(VillageBank.Daily) });

@@ -8,7 +8,7 @@ public sealed class HelpRow : Box
     public HelpRow(HelpEntry entry, Action tapped) : base("Help/" + entry.Question, (600, Height))
     {
         var text = new Caption("Help/" + entry.Question, Lettering.Body, (550, Height - 4), at: (24, 0), anchor: Anchor.Left, align: Anchor.Left);
-        Add(new Button { Look = static _ => { }, Tapped = tapped }.Grows(text));
+        Add(new Button { Tapped = tapped }.Grows(text));
         Add(new Frame("upgrades/card", (80, 80)));
         Add(text);
     }

@@ -62,7 +62,7 @@ public sealed partial class UpgradeController
                 new Icon("orders/doctor", at: (-116, -10)),
                 new Box("Difficulty", (64, 52), at: (-28, -10)) { screen.difficultySign, new Caption("", Lettering.Tab, (56, 44)).Into(out screen.txtDifficulty) },
                 new Icon("ui/check", 44, at: (36, -10)).Into(out screen.difficultyIsMet),
-                new Box("About difficulty", (270, 76), at: (4, -10)) { new Button { Look = static _ => { } }, new CounterHint("Upgrade/Upgrade_Difficulty_Info1") },
+                new Box("About difficulty", (270, 76), at: (4, -10)) { new Button(), new CounterHint("Upgrade/Upgrade_Difficulty_Info1") },
                 new Box("Queue", (356, 236), at: (0, 3), anchor: Anchor.Bottom)
                 {
                     new Clipping(),
@@ -73,7 +73,7 @@ public sealed partial class UpgradeController
             new RoundButton("ui/info", at: (-580, -8), anchor: Anchor.TopRight) { Tapped = screen.ShowInforAds }.Into(out screen.btnInforAds),
             new Box("About offers", (360, 330), at: (-340, -110), anchor: Anchor.TopRight)
             {
-                new Button { Look = static _ => { }, Margin = WholeWindow, Tapped = screen.CloseInforAds },
+                new Button { Margin = WholeWindow, Tapped = screen.CloseInforAds },
                 new Frame("ui/tip", (80, 80)),
                 explained,
             }.Into(out screen.objInforAds).Later(),

@@ -72,9 +72,9 @@ public sealed class Canvas : Drawable
         {
             foreach (var component in above.Components)
             {
-                if (component is ITint seen && component.IsOn)
+                if (component is Group { IsOn: true } group)
                 {
-                    batch.Tint = batch.Tint.Tinted(seen.Tint);
+                    batch.Tint = batch.Tint.Tinted(group.Colour);
                 }
                 else if (component is Clipping { IsOn: true } clip)
                 {
@@ -96,8 +96,8 @@ public sealed class Canvas : Drawable
             {
                 case { IsOn: false }:
                     break;
-                case ITint seen:
-                    batch.Tint = batch.Tint.Tinted(seen.Tint);
+                case Group group:
+                    batch.Tint = batch.Tint.Tinted(group.Colour);
                     break;
                 case Clipping clip:
                     batch.PushClip(clip.Pixels(batch.View));

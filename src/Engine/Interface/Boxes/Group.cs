@@ -1,7 +1,7 @@
 namespace Lumaren.Engine;
 
 /// <summary>Fades everything on its object and below as one, and can keep taps from it.</summary>
-public sealed class Group : Component, ITint, IColoured
+public sealed class Group : Component, IColoured
 {
     /// <summary>Everything is seen through this colour.</summary>
     public Colour Colour { get; set; } = Colour.White;
@@ -15,6 +15,4 @@ public sealed class Group : Component, ITint, IColoured
 
     /// <summary>Without it, taps go through to what lies behind.</summary>
     public bool TakesTaps { get; set; } = true;
-
-    Colour ITint.Tint => Colour;
 }

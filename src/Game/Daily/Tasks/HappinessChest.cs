@@ -14,7 +14,7 @@ public sealed class HappinessChest : Box
     public HappinessChest(string picture, float x) : base("Chest", (200, 210), at: (x, 0))
     {
         _picture = new Image(picture) { KeepShape = true };
-        _button = new Button { Look = static _ => { }, Tapped = Tell };
+        _button = new Button { Tapped = Tell };
         Add(new Box("Stop", (50, 50), at: (0, BarHeight)) { new Image("tasks/stop") });
         Add(_tick);
         Add(new Box("Picture", (130, 112), at: (0, 42)) { _picture, _button });

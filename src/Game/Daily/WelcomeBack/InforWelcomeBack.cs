@@ -11,7 +11,7 @@ public sealed class InforWelcomeBack : Box
         day.Label.SetTextI18n("DailyBonus/Day", I18nExtension.Number(1));
         var task = new Caption("", Lettering.Body, (420, 44), at: (0, 78));
         ItemWelcomeBackDay.Describe(task.Label, day: 1, task: 1);
-        Add(new Button { Clicked = Close, Look = static _ => { } });
+        Add(new Button { Clicked = Close });
         Add(_paper = new Box("Paper", (520, 390))
         {
             new Frame("ui/card", (150, 156)),

@@ -26,7 +26,7 @@ public sealed class ContestRow : Box
     public ContestRow(float width, Action<Box, int> explain) : base("Row", (width, 85), anchor: Anchor.Top)
     {
         _chest.Add(_picture);
-        _chest.Add(new Button { Look = static _ => { }, Tapped = () => explain(_chest, _shown) });
+        _chest.Add(new Button { Tapped = () => explain(_chest, _shown) });
         Add(_paper);
         Add(_medal);
         Add(_place);

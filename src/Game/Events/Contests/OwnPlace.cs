@@ -29,7 +29,7 @@ public sealed class OwnPlace : Box
         _climb = new Box("Won", (72, 100), at: (114, 0), anchor: Anchor.Left) { new Icon("ui/arrow", 48, at: (0, 16)) { LocalAngle = 90 }, _won };
         _chest.Add(_picture);
         _chest.Add(_taken);
-        _chest.Add(new Button { Look = static _ => { }, Tapped = () => explain(_chest, _shown) });
+        _chest.Add(new Button { Tapped = () => explain(_chest, _shown) });
         Add(_medal);
         Add(_place);
         Add(_climb);

@@ -21,7 +21,7 @@ public sealed class MissionStrip : Box
             _amount,
             new EventClock(EventWeekLyManager.Event, at: (-8, 0), anchor: Anchor.Right),
         };
-        Add(new Button { Look = static _ => { }, Tapped = tapped }.Grows(content));
+        Add(new Button { Tapped = tapped }.Grows(content));
         Add(content);
     }
 

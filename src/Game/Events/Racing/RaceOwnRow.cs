@@ -34,7 +34,7 @@ public sealed class RaceOwnRow : Box
         _last.Add(new Icon("boards/tick", 40, at: (14, -8), anchor: Anchor.BottomRight));
         _done.Add(new Frame("race/race-track-done", (100, Track)));
         _milestone.Add(_picture);
-        _milestone.Add(new Button { Look = static _ => { }, Tapped = () => explainMilestone(_milestone) });
+        _milestone.Add(new Button { Tapped = () => explainMilestone(_milestone) });
         Add(new Frame("boards/row-own", (100, 84)));
         Add(new Box("Track", (Way, Track), at: (Start + Way / 2, Height)) { new Frame("race/race-track", (100, Track)) });
         Add(_done);

@@ -26,7 +26,7 @@ public sealed class RushPanel : Box
     /// <param name="at">Where it stands.</param>
     public RushPanel(string icon, string term, Action<Box> explain, (float X, float Y) at) : base("Panel", (311, 440), at)
     {
-        _explain = new Button { Look = static _ => { }, Tapped = () => explain(_prize) };
+        _explain = new Button { Tapped = () => explain(_prize) };
         Add(new Frame("boards/row", (100, 84)));
         Add(new Icon(icon, 48, at: (-116, 172)));
         Add(new Caption(term, Lettering.Number, (226, 48), at: (32, 172), align: Anchor.Left));

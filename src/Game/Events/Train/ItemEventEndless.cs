@@ -33,7 +33,7 @@ public sealed class ItemEventEndless : Box
             btnClaim.Face.Add(new Icon("train/train-lock", 56, at: (16, 28), anchor: Anchor.TopRight));
         }
         _chest.Add(new Image(row.IsFree ? "train/train-free" : "train/train-paid") { DrawnFor = Drawn });
-        _chest.Add(new Button { Look = static _ => { }, Tapped = row.IsOpen ? ClickClaim : () => train.ShowReward(this) });
+        _chest.Add(new Button { Tapped = row.IsOpen ? ClickClaim : () => train.ShowReward(this) });
         Add(_chest);
         Add(btnClaim);
     }

@@ -44,7 +44,7 @@ internal sealed class ItemFashionQuest : Box
         _badge = new Icon(FashionCollection.BadgeOf(rank), 170) { At = s_badgeAlone, LocalScale = new(Alone) };
         _claim = new PushButton("Common/Claim", size: (216, 84), at: (0, 24), anchor: Anchor.Bottom) { Name = "ClaimRank" + rank, Tapped = OnClickBtnAddReward };
         _present = new Box("Present" + rank, (84, 84), at: (126, -80)) { new Icon("ui/gift", 76) };
-        _present.Add(new Button { Look = static _ => { }, Tapped = OnClickShowReward }.Grows(_present));
+        _present.Add(new Button { Tapped = OnClickShowReward }.Grows(_present));
         Add(_paper);
         Add(_badge);
         Add(_stars);

@@ -95,7 +95,7 @@ public sealed partial class FashionController
 
     private Box Collection()
     {
-        var button = new Button { Look = static _ => { }, Tapped = static () => UIController.Instance.InitUIFashionQuest() };
+        var button = new Button { Tapped = static () => UIController.Instance.InitUIFashionQuest() };
         var box = new Box("Collection", (276, 92), at: (54, -126), anchor: Anchor.TopLeft)
         {
             new Frame("wardrobe/button", (80, 80)),
@@ -110,7 +110,7 @@ public sealed partial class FashionController
 
     private Box Bought() => new("Bought")
     {
-        new Button { Look = static _ => { }, Clicked = CloseBuyComplete },
+        new Button { Clicked = CloseBuyComplete },
         new Veil(Veil.Night),
         new Box("Light", (760, 760), at: (0, 40)) { new Image("gift/rays") },
         new Halo(380, at: (0, 40)),

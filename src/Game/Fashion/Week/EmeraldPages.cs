@@ -12,7 +12,7 @@ public sealed class EmeraldPages : Box
 
     public EmeraldPages() : base("Pages", s_everywhere)
     {
-        Add(new Button { Look = static _ => { }, Tapped = Turn });
+        Add(new Button { Tapped = Turn });
         Add(new Veil(Veil.Night));
         Add(new Box("Paper", (940, 780))
         {

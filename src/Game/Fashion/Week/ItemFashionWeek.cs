@@ -42,7 +42,7 @@ public sealed class ItemFashionWeek : Box
             new Box("Badge", (70, 70), at: (0, 35), anchor: Anchor.Top) { _badge, new Caption(Words.Digits(tier.Level), Lettering.Tab, (60, 44)) },
             new Box("State", (Width, 50), at: (0, 2), anchor: Anchor.Bottom) { _claim, _tick, _lock },
         };
-        Add(new Button { Look = static _ => { }, Tapped = OnClick }.Grows(content));
+        Add(new Button { Tapped = OnClick }.Grows(content));
         Add(new Box("Paper") { _paper });
         Add(content);
         SetUI();

@@ -14,7 +14,6 @@ public sealed class GoalSign : Box
         _text = new Caption(words, Lettering.Small with { Size = 28 }, (168, 62), at: (0, -40));
         Add(new Button
         {
-            Look = static _ => { },
             Tapped = () => UIController.Instance.ShowBubbleReward(
                 BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, this, Position + new Vector2(0, 0.5f), strContent: explanation()),
         });

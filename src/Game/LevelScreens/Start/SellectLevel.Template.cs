@@ -68,7 +68,7 @@ public sealed partial class SellectLevel
 
     private static Box Explanations(SellectLevel popup)
     {
-        popup.btncloseBgInforBoost = new Button { Look = static _ => { }, Tapped = popup.PutAway };
+        popup.btncloseBgInforBoost = new Button { Tapped = popup.PutAway };
         var list = new Box("Explanations", (656, 580), at: (0, -12))
         {
             popup.btncloseBgInforBoost,

@@ -97,7 +97,7 @@ public sealed class MapNaviItemController : Box
         {
             Add(new Note(state, 230, (0, 44), Anchor.Bottom));
         }
-        Add(new Button { Look = static _ => { } });
+        Add(new Button());
         Add(new CounterHint(reason));
     }
 

@@ -75,7 +75,7 @@ public sealed partial class TopbarMapController
         bar.groupGem.More!.Object.Add(new Dot { At = new(8, 8) }.Into(out bar._freeGem));
         bar.groupGem.More.Object.Add(new Note("", at: (-66, -51), paper: "ui/label-edged").PartOf(bar.groupGem.More).Into(out bar.txtFree));
         bar.groupHeart.Name = "Lives";
-        bar.groupHeart.Add(bar.btnHeart = new Button(bar.OnClickBtnHeart) { Look = static _ => { } });
+        bar.groupHeart.Add(bar.btnHeart = new Button(bar.OnClickBtnHeart));
         bar.groupHeart.Icon.PartOf(bar.btnHeart);
         bar.groupHeart.Add(new Note("", 142, (76, 0), Anchor.Left).Into(out bar._wait));
         bar.groupHeart.Add(new Box("More", (40, 40), at: (-2, 0), anchor: Anchor.Right) { new Frame("ui/plus-mini", (40, 40)) }
@@ -111,7 +111,7 @@ public sealed partial class TopbarMapController
     private T Tell<T>(string name, T counter, CounterHint hint) where T : Box
     {
         counter.Name = name;
-        var button = new Button { Look = static _ => { } }.Grows(counter);
+        var button = new Button().Grows(counter);
         counter.Add(button);
         (counter as Counter)?.Icon.PartOf(button);
         counter.Add(hint);

@@ -46,7 +46,7 @@ public sealed class ItemMiniGameLevel(ItemMiniGameData row) : MiniGameCard
         }
         if (IsLocked)
         {
-            Face.Add(new Box("Locked" + GameSetting.GetExactFormat(row.ID), Size) { new Button { Look = static _ => { }, Tapped = ClickFindKey } });
+            Face.Add(new Box("Locked" + GameSetting.GetExactFormat(row.ID), Size) { new Button { Tapped = ClickFindKey } });
         }
         return card;
     }

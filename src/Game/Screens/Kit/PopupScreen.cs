@@ -27,7 +27,7 @@ public sealed class PopupScreen : Box
         popup.root = stage;
         popup.btnClose = (panel as Card ?? (panel as Message)?.Card)?.Close?.Button ?? popup.btnClose;
         // With a look of its own it does not turn grey while the popup opens.
-        popup.btnOutside = new Button { Look = static _ => { } };
+        popup.btnOutside = new Button();
         Add(new Canvas());
         Add(new Group());
         Add(popup);

@@ -18,7 +18,7 @@ public abstract partial class RewardBox
                 .Into(out box.parent),
             new Box("Continue")
             {
-                new Button { Look = static _ => { }, Tapped = box.OnClaim },
+                new Button { Tapped = box.OnClaim },
                 new Caption("Reward/Continue", Lettering.Button, (700, 60), at: (0, -380)),
             }.Into(out box.btnTapToContinue),
         };

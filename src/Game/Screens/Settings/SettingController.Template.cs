@@ -24,7 +24,7 @@ public sealed partial class SettingController
                 new PushButton("Logout/Title", ButtonColour.Blue, size: (300, 84), at: (8, 76), anchor: Anchor.Bottom) { Name = "SettingsSignOut", Tapped = popup.OnClickBtnLogout }.Into(out popup.btnLogout),
                 new Box("SettingsProfile", (96, 96), at: (-206, 72), anchor: Anchor.Bottom)
                 {
-                    new Button { Look = static _ => { }, Tapped = popup.OnClickBtnProfile },
+                    new Button { Tapped = popup.OnClickBtnProfile },
                     new Portrait(size: 96).Into(out popup.imgAvatar),
                 },
                 new RoundButton("ui/info", ButtonColour.Blue, (212, 76), Anchor.Bottom) { Name = "SettingsInfo", Tapped = popup.OnClickBtnInfo },

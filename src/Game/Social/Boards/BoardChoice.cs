@@ -14,7 +14,7 @@ public sealed class BoardChoice : Box
         var text = new Caption(term, Lettering.Heading, (260, 84), at: (100, 0), anchor: Anchor.Left, align: Anchor.Left);
         Label = text.Label;
         var face = new Box("Face") { _paper, new Icon(icon, 64, at: (20, 0), anchor: Anchor.Left), text };
-        _button = new Button { Look = static _ => { }, Tapped = chosen }.Grows(face);
+        _button = new Button { Tapped = chosen }.Grows(face);
         Add(_button);
         Add(face);
     }

@@ -23,7 +23,7 @@ public sealed class EmailItem : Box
             Line("", Lettering.Small with { Colour = Palette.Quiet }, mail.Sender, (270, 34), (0, -24), Anchor.Left),
             Line("", Lettering.Small with { Colour = Palette.Quiet }, mail.time_send, (150, 34), (0, -24), Anchor.Right),
         };
-        Add(new Button { Look = static _ => { }, Tapped = () => chosen(this) }.Grows(words));
+        Add(new Button { Tapped = () => chosen(this) }.Grows(words));
         Add(_paper);
         Add(new Icon(PictureOf(mail.Type), 68, at: (20, 0), anchor: Anchor.Left));
         Add(words);

@@ -18,7 +18,7 @@ public sealed class AvatarItemController : Box
     public AvatarItemController(AvatarItemData data, bool isAvatar, Action<AvatarItemController> select) : base($"{(isAvatar ? "Avatar" : "Frame")}{data.ID}", Usual)
     {
         (this.data, isAvatarType) = (data, isAvatar);
-        btnSelect = new Button { Look = static _ => { }, Tapped = () => select(this) };
+        btnSelect = new Button { Tapped = () => select(this) };
         Add(btnSelect);
         // The glow around the chosen one has to find room too.
         Add(new Box("Paper", size: (-18, -18), anchor: Anchor.Fill) { imgSelect });
