@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// Runs a level from its first patient to its result. It is built with the ward, so that each attempt has one of its own, and
 /// waits for <see cref="PlayGame"/>.
 /// </summary>
-public sealed partial class GameController : Component
+public sealed partial class GameController : OneInScene<GameController>
 {
     /// <summary>Patients who have still to be looked after.</summary>
     public int NumCus { get; private set; }
@@ -14,8 +14,6 @@ public sealed partial class GameController : Component
 
     /// <summary>The longest time without a break for the nurse, in seconds.</summary>
     public int maxMovingTime;
-
-    public static GameController? Instance { get; private set; }
 
     /// <summary>The level was passed without being won.</summary>
     public static bool isSkipLevel { get; private set; }
@@ -80,7 +78,6 @@ public sealed partial class GameController : Component
 
     protected override void OnEnable()
     {
-        Instance = this;
         GameSetting.Ward = new();
         CusController.Instance.LoadInfo();
     }
@@ -93,11 +90,5 @@ public sealed partial class GameController : Component
             LoadEndGame();
             Boot();
         }
-    }
-
-    protected override void OnDestroy()
-    {
-        // The ward of the next attempt may stand already.
-        Instance = Instance == this ? null : Instance;
     }
 }

@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// Says for a moment what holds the player up, and points at the bed that has to be cleaned. It lies over the strip with the goal,
 /// the only place that hides nobody and nothing to tap in any ward.
 /// </summary>
-public sealed class ClearBedController : Component
+public sealed class ClearBedController : OneInScene<ClearBedController>
 {
     private const float UntilGone = 2;
 
@@ -16,8 +16,6 @@ public sealed class ClearBedController : Component
     private readonly PointingHand _hand = new();
     private Box _bubble = null!;
     private Label _text = null!;
-
-    public static ClearBedController? Instance { get; private set; }
 
     [Template("Prefabs/UI/Gameplay/UINotificationGamePlay")]
     internal static SceneObject Template()
@@ -42,8 +40,6 @@ public sealed class ClearBedController : Component
         Object.Destroy();
     }
 
-    protected override void OnEnable() => Instance = this;
-
     protected override void OnStart()
     {
         _text.SetTextI18n(TermOf(GameSetting.NotificationGamePlay));
@@ -62,7 +58,7 @@ public sealed class ClearBedController : Component
     protected override void OnDestroy()
     {
         _hand.Destroy();
-        Instance = Instance == this ? null : Instance;
+        base.OnDestroy();
     }
 
     private static string TermOf(int notice) => notice switch

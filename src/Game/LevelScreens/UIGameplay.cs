@@ -1,7 +1,7 @@
 namespace Lumaren.Game;
 
 /// <summary>What the player sees around the ward during a level: goals, coins, clock, boosts.</summary>
-public sealed partial class UIGameplay : Component, IBackKey
+public sealed partial class UIGameplay : OneInScene<UIGameplay>, IBackKey
 {
     /// <summary>The boost buttons.</summary>
     public Box objBoost = null!;
@@ -14,8 +14,6 @@ public sealed partial class UIGameplay : Component, IBackKey
 
     /// <summary>Calls off all visits of the nurse; there while she has any before her.</summary>
     public ChunkyButton btnStop = null!;
-
-    public static UIGameplay? Instance { get; private set; }
 
     /// <summary>The pause button, and the back key.</summary>
     public void PauseGame()
@@ -31,7 +29,6 @@ public sealed partial class UIGameplay : Component, IBackKey
 
     protected override void OnEnable()
     {
-        Instance = this;
         EventDispatcher.instance.AddListener(EventName.ScaleIcontyleTopbar, ScaleIconTyleAfterGoal);
         EventDispatcher.instance.AddListener(EventName.UpdateUIScoreEventRacing, UpdateScoreEventRacing);
         CheckShowEvent();
@@ -70,6 +67,6 @@ public sealed partial class UIGameplay : Component, IBackKey
     {
         EventDispatcher.instance.RemoveListener(EventName.ScaleIcontyleTopbar, ScaleIconTyleAfterGoal);
         EventDispatcher.instance.RemoveListener(EventName.UpdateUIScoreEventRacing, UpdateScoreEventRacing);
-        Instance = Instance == this ? null : Instance;
+        base.OnDestroy();
     }
 }

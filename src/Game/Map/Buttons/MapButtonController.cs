@@ -6,12 +6,10 @@ namespace Lumaren.Game;
 /// The buttons over the map. They are made once; each map scene shows them anew, and they slide away while a screen covers the
 /// map.
 /// </summary>
-public sealed partial class MapButtonController : Component
+public sealed partial class MapButtonController : OneInScene<MapButtonController>
 {
     private readonly List<(MapFeature Feature, MapButtonBase Button)> _features = [];
     private Routine? _celebration;
-
-    public static MapButtonController? Instance { get; private set; }
 
     public PlayButton btnPlay = null!;
 
@@ -104,6 +102,7 @@ public sealed partial class MapButtonController : Component
 
     protected override void OnCreate()
     {
+        base.OnCreate();
         foreach (var feature in MapFeatures.All)
         {
             if (feature.Icon is { } icon)
@@ -124,7 +123,6 @@ public sealed partial class MapButtonController : Component
 
     protected override void OnEnable()
     {
-        Instance = this;
         ShowFeatures();
         GoToTop();
         SetPlayerAvatar();
@@ -226,7 +224,7 @@ public sealed partial class MapButtonController : Component
         EventManager.onCheckShowNoti -= ShowFeatures;
         EventManager.onCheckNotiMessageSupport -= CheckShowNoticeHelp;
         EventManager.onChatUpdateRedDot -= CheckShowNews;
-        Instance = Instance == this ? null : Instance;
+        base.OnDestroy();
         var signals = EventDispatcher.instance;
         signals.RemoveListener(EventName.ShowNavi, ShowNavi);
         signals.RemoveListener(EventName.HideNavi, HideNavi);

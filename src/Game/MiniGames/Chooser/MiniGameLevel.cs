@@ -1,16 +1,13 @@
 namespace Lumaren.Game;
 
 /// <summary>The list of all care levels, which is there while its tab is open.</summary>
-public sealed class MiniGameLevel(Box items) : Component
+public sealed class MiniGameLevel(Box items) : OneInScene<MiniGameLevel>
 {
-    public static MiniGameLevel? Instance { get; private set; }
-
     /// <summary>The first level first.</summary>
     public List<ItemMiniGameLevel> lstItemLevel { get; } = [];
 
     protected override void OnEnable()
     {
-        Instance = this;
         ItemMiniGameData? before = null;
         foreach (var row in GameConfigManager.Instance.tableLevelMinigame.datas)
         {
@@ -20,6 +17,4 @@ public sealed class MiniGameLevel(Box items) : Component
             before = MiniGameScenes.HasLevel(MiniGameTab.Care, row.ID) ? row : before;
         }
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 }

@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// The heart of a pin level: it lets things drop in, asks for what the patient needs, and plays the end. There are two kinds,
 /// which differ in what the nurse does.
 /// </summary>
-public abstract class PullPinBase : Component
+public abstract class PullPinBase : OneInScene<PullPinBase>
 {
     private const float UntilNextReal = 0.2f;
     private const float UntilNextOther = 0.01f;
@@ -13,8 +13,6 @@ public abstract class PullPinBase : Component
     private const int MostItems = 60;
 
     private readonly List<PullPinItem> lstAllItem = [];
-
-    public static PullPinBase? Instance { get; private set; }
 
     /// <summary>All that belongs to the play, hidden until the level opens.</summary>
     public SceneObject _gp { get; set; } = null!;
@@ -72,11 +70,7 @@ public abstract class PullPinBase : Component
     /// <summary>An explosion throws everything.</summary>
     public void KnockBack() => lstAllItem.FindAll(static item => item.Exists()).ForEach(static item => item.KnockBack());
 
-    protected override void OnEnable()
-    {
-        Instance = this;
-        Game.countItemReal = Game.countItemFake = Game.countPin = 0;
-    }
+    protected override void OnEnable() => Game.countItemReal = Game.countItemFake = Game.countPin = 0;
 
     protected override void OnStart()
     {
@@ -85,8 +79,6 @@ public abstract class PullPinBase : Component
         Run(Open());
         SetClick();
     }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     /// <summary>The nurse learns what is asked for, and the pins answer.</summary>
     protected abstract IEnumerator<Wait> Open();

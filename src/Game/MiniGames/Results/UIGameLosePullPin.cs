@@ -1,15 +1,13 @@
 namespace Lumaren.Game;
 
 /// <summary>The pins went wrong: try once more, or leave it for today. No life is lost.</summary>
-public sealed class UIGameLosePullPin : PopWindowsBase
+public sealed class UIGameLosePullPin : OneScreen<UIGameLosePullPin>
 {
     public Button btnRetry = null!;
     public Button btnSkip = null!;
 
     /// <summary>What went wrong.</summary>
     public Label txtWords = null!;
-
-    public static UIGameLosePullPin? Instance { get; private set; }
 
     [Template("Prefabs/UI/Gameplay/UIGLMiniGamePullPin")]
     internal static SceneObject Template()
@@ -21,15 +19,7 @@ public sealed class UIGameLosePullPin : PopWindowsBase
     /// <summary>Whoever is tired of it goes back to the map.</summary>
     public override void OnBackKey() { }
 
-    public override void OnShow()
-    {
-        Instance = this;
-        base.OnShow();
-    }
-
     protected override void UpdateUI() => txtWords.Term = PullPinGameController.Instance?.Mistake ?? PullPinGameController.NothingLeft;
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     private void ClickRetry()
     {

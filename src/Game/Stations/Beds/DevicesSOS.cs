@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 /// The emergency entrance. An ambulance brings each patient in a bed of its own, which rolls away again after the stay or with
 /// whoever is out of patience.
 /// </summary>
-public sealed partial class DevicesSOS : Component
+public sealed partial class DevicesSOS : OneInScene<DevicesSOS>
 {
     /// <summary>The levels from which one ambulance comes, and two.</summary>
     public const int FirstAmbulance = 42;
@@ -18,9 +18,6 @@ public sealed partial class DevicesSOS : Component
 
     /// <summary>The patients whose beds are taken, by the number of the bed.</summary>
     private readonly Dictionary<int, CusObject> _patients = [];
-
-    /// <summary>The hospital's emergency entrance, if it has one.</summary>
-    public static DevicesSOS? Instance { get; private set; }
 
     /// <summary>How many ambulances come.</summary>
     public static int _MaxSoS => GameData.OnGetLevel() switch
@@ -68,13 +65,7 @@ public sealed partial class DevicesSOS : Component
         Run(cusWin ? RollAway(bed) : TakeAway(_patients[id], bed));
     }
 
-    protected override void OnEnable()
-    {
-        Instance = this;
-        LoadInfo();
-    }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+    protected override void OnEnable() => LoadInfo();
 
     private IEnumerator<Wait> Bring(CusObject cus, DevicesBed bed)
     {

@@ -6,11 +6,8 @@ namespace Lumaren.Game;
 /// </summary>
 /// <param name="may1">The first machine, which stands in the middle as long as it is alone.</param>
 /// <param name="may2">The second one.</param>
-public sealed class SterilizationArea(DevicesSterilizer may1, DevicesSterilizer may2) : Component
+public sealed class SterilizationArea(DevicesSterilizer may1, DevicesSterilizer may2) : OneInScene<SterilizationArea>
 {
-    /// <summary>The hospital's machines, if it has such.</summary>
-    public static SterilizationArea? Instance { get; private set; }
-
     /// <summary>The machines that were tapped and not yet served, by their numbers.</summary>
     public List<int> IDMachines { get; } = [];
 
@@ -50,13 +47,7 @@ public sealed class SterilizationArea(DevicesSterilizer may1, DevicesSterilizer 
     /// <summary>The machine that holds this clean tool.</summary>
     public DevicesSterilizer? With(int order) => may1.Offers(order) ? may1 : may2.Offers(order) ? may2 : null;
 
-    protected override void OnEnable()
-    {
-        Instance = this;
-        LoadInfo();
-    }
-
-    protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
+    protected override void OnEnable() => LoadInfo();
 
     private void Arrange()
     {
