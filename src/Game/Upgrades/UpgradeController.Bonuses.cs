@@ -36,7 +36,4 @@ public sealed partial class UpgradeController
         objInforAds.Active = true;
         MarkUnread();
     }
-
-    /// <summary>Any click puts it away, but for the second one of whoever clicks twice to read it.</summary>
-    private void CloseInforAds() => objInforAds.Active = !IsRead;
 }

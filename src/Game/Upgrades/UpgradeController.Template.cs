@@ -73,7 +73,8 @@ public sealed partial class UpgradeController
             new RoundButton("ui/info", at: (-580, -8), anchor: Anchor.TopRight) { Tapped = screen.ShowInforAds }.Into(out screen.btnInforAds),
             new Box("About offers", (360, 330), at: (-340, -110), anchor: Anchor.TopRight)
             {
-                new Button { Margin = WholeWindow, Tapped = screen.CloseInforAds },
+                // Any click puts it away, but for the second one of whoever clicks twice to read it.
+                new Button { Margin = WholeWindow, OnceRead = () => screen.objInforAds.Active = false },
                 new Frame("ui/tip", (80, 80)),
                 explained,
             }.Into(out screen.objInforAds).Later(),

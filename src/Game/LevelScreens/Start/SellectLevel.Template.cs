@@ -4,7 +4,6 @@ public sealed partial class SellectLevel
 {
     public PushButton btnPlay = null!;
     public RoundButton btnInforBoost = null!;
-    public Button btncloseBgInforBoost = null!;
     public PushButton btnAdsBoost = null!;
     public GoalSign imgType = null!;
     public GoalSign imgMode = null!;
@@ -68,10 +67,10 @@ public sealed partial class SellectLevel
 
     private static Box Explanations(SellectLevel popup)
     {
-        popup.btncloseBgInforBoost = new Button { Tapped = popup.PutAway };
         var list = new Box("Explanations", (656, 580), at: (0, -12))
         {
-            popup.btncloseBgInforBoost,
+            // It covers the button that opens it. Whoever clicks that twice wants to read.
+            new Button { OnceRead = () => popup.Explain(false) },
             new Frame("ui/tile", (80, 80)),
         };
         for (var i = 0; i < LevelBoost.All.Count; i++)

@@ -89,15 +89,6 @@ public sealed partial class SellectLevel : LevelCard
         }
     }
 
-    /// <summary>The explanations cover the button that opens them. Whoever clicks it twice wants to read them.</summary>
-    private void PutAway()
-    {
-        if (IsRead)
-        {
-            Explain(false);
-        }
-    }
-
     /// <summary>Pays a life and begins.</summary>
     public void ClickPlay()
     {

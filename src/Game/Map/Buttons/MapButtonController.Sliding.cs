@@ -69,7 +69,7 @@ public sealed partial class MapButtonController
     /// <summary>Large screens close where the gear lies. Whoever clicks twice there wants no settings.</summary>
     private void ClickSettings()
     {
-        if (Clock.SeenTime >= _backAt + ChunkyButton.UntilRead)
+        if (Clock.SeenTime >= _backAt + ButtonTaps.UntilRead)
         {
             UIController.Instance.InitUISetting();
         }

@@ -41,7 +41,7 @@ public abstract partial class PopWindowsBase : PopupBase, IBackKey
     public GROUP_POPUP groupPopup { get; set; }
 
     /// <summary>The player can have seen what is there. A click before that was meant for something else.</summary>
-    public bool IsRead => Clock.SeenTime >= _changedAt + ChunkyButton.UntilRead;
+    public bool IsRead => Clock.SeenTime >= _changedAt + ButtonTaps.UntilRead;
 
     /// <summary>Its buttons answer: not while it opens, so that nobody taps what was not there a moment ago.</summary>
     public bool Answers { get; private set; } = true;

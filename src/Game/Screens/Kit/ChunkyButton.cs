@@ -9,9 +9,6 @@ public class ChunkyButton : Box
     private const float Lip = 7;
     private const float LeastTapSize = 80;
 
-    /// <summary>So long it takes to see that a window has opened, or a price has changed. Some click twice as slowly.</summary>
-    internal const float UntilRead = 0.75f;
-
     private readonly Image _frame = new();
     private readonly Box _body;
     private readonly (string Name, float Width, float Height) _shape;
@@ -45,24 +42,10 @@ public class ChunkyButton : Box
         set => Button.Tapped = value;
     }
 
-    /// <summary>
-    /// What a tap buys or gives up, without another question. Whoever clicks twice wants it once, and not at all if the window around
-    /// the button has only opened between both clicks.
-    /// </summary>
+    /// <summary>What a tap buys or gives up, without another question: once, and only when the player can have read what it is.</summary>
     public Action Buys
     {
-        set
-        {
-            var soldAt = double.NegativeInfinity;
-            Tapped = () =>
-            {
-                if (Clock.SeenTime >= soldAt + UntilRead && ButtonTaps.PopupAround(Button) is not { IsRead: false })
-                {
-                    value();
-                    soldAt = Clock.SeenTime;
-                }
-            };
-        }
+        set => Button.Buys = value;
     }
 
     /// <summary>What lies on the button: icons, texts, badges.</summary>

@@ -3,8 +3,12 @@ namespace Lumaren.Game;
 /// <summary>Somebody asks for coins.</summary>
 public sealed class ItemMsgCoin : ItemRequest
 {
-    public ItemMsgCoin(bool isMine) : base(isMine, "chat/card-coins", "chat/ask-coins", "ui/coin", "chat/fill-honey") =>
+    public ItemMsgCoin(bool isMine) : base(isMine, "chat/card-coins", "chat/ask-coins", "ui/coin", "chat/fill-honey")
+    {
         (HelpButton.Label.Size, HelpButton.Label.LineHeight) = (30, 1.15f);
+        // When the lines have just moved, he means the one that was here.
+        HelpButton.Button.OnceRead = Help;
+    }
 
     private static TableSocial Table => GameConfigManager.Instance.tableSocial;
 
@@ -18,11 +22,6 @@ public sealed class ItemMsgCoin : ItemRequest
     /// <summary>The coins go when the server has taken note.</summary>
     protected override void Help()
     {
-        if (SocialManager.Instance is { IsRead: false })
-        {
-            // The lines have moved, and he means the one that was here.
-            return;
-        }
         if (!GameSocketManager.IsHeardOrWarn())
         {
             return;
