@@ -8,6 +8,9 @@ public sealed record ContentIndex(IReadOnlyList<ContentUnit> Units)
 {
     public const string FileName = "index.bin";
 
+    /// <summary>So many bytes a zip file with newer art may have. Games take no more, and the server offers none that is larger.</summary>
+    public const int LargestBundle = 64 << 20;
+
     /// <summary>Grows when the form of this file or of the pages changes.</summary>
     private const uint Form = 0x4C554D03;
 

@@ -31,7 +31,7 @@ internal sealed class ArtShelf(string? folder = null)
 
     /// <summary>Changes with the bundle; nothing if there is none of this name, or no art in it.</summary>
     public string? StateOf(string name) => Find(name + Ending) is { } file
-        ? _states.GetOrAdd((file.FullName, file.Length, file.LastWriteTimeUtc), static file => Read(file.Path))
+        ? _states.GetOrAdd((file.FullName, file.Length, file.LastWriteTimeUtc), static file => Read(file.Path, file.Length))
         : null;
 
     /// <summary>The same for games that know a state by a number; 0 is what is built in.</summary>
@@ -59,9 +59,14 @@ internal sealed class ArtShelf(string? folder = null)
         return Encoding.UTF8.GetBytes(row.ToJsonString());
     }
 
-    /// <summary>Games close a hospital until its newer art is there, so they never hear of a file that has none.</summary>
-    private static string? Read(string path)
+    /// <summary>Games close a hospital until its newer art is there, so they never hear of a file that has none, or that they refuse.</summary>
+    private static string? Read(string path, long length)
     {
+        if (length > ContentIndex.LargestBundle)
+        {
+            Log.Error($"{path} is larger than the {ContentIndex.LargestBundle >> 20} MB that games take, so they don't hear of it.");
+            return null;
+        }
         var file = File.ReadAllBytes(path);
         if (HasArt(file))
         {

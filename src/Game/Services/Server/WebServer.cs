@@ -7,8 +7,8 @@ namespace Lumaren.Game;
 /// <param name="name">Tells it from others.</param>
 public sealed class WebServer(Task<Uri> address, string name = "") : IServer
 {
-    /// <summary>Far more than any file of the game has; whatever is larger is none.</summary>
-    private const int Largest = 64 << 20;
+    /// <summary>No file of the game is larger than newer art; whatever is, is none.</summary>
+    private const int Largest = ContentIndex.LargestBundle;
 
     /// <summary>
     /// A start opens many lines at once. A server takes only so many from one address, which may be that of a whole school, so
