@@ -179,6 +179,8 @@ public static class MapFeatures
         {
             Icon = "ui/hanger",
             Event = DataFashionWeek.Event,
+            CanShowButton = DataFashionWeek.IsOnMap,
+            Ended = static () => DataFashionWeek.Event.HasEnded ? "Offer/Ended" : null,
             Look = static () => "fashion/fashion-button",
             LastsForDays = true,
             HasNews = DataFashionWeek.CanClaimReward,

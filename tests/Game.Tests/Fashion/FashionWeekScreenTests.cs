@@ -120,6 +120,29 @@ public sealed class FashionWeekScreenTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_was_elsewhere_at_its_end_finds_his_gifts_on_the_map_until_another_week_begins(bool isTaken)
+    {
+        using var week = new FashionWeekFixture(rank: 1, days: 5 / 86400.0);
+        week.Game.Run(seconds: 8);
+        Assert.Equal((true, "Ended"), (MapFixture.Buttons.ButtonOf("EventFashionWeek").HasNews, MapFixture.Buttons.ButtonOf("EventFashionWeek").FindAll<Label>().First(static label => label.Text.Length > 0).Text));
+        if (isTaken)
+        {
+            week.Tap("EventFashionWeek", "Tier1", "Common/Claim");
+            week.Game.Run(seconds: 3);
+            Assert.True(UIController.Instance.IsNoActivePopup());
+        }
+        else
+        {
+            FashionWeekFixture.Begin(month: 3, days: -1);
+            MapFixture.Buttons.ShowFeatures();
+            week.Game.Run(seconds: 1);
+        }
+        Assert.Throws<InvalidOperationException>(() => week.Game.Tap("EventFashionWeek"));
+    }
+
+    [Theory]
     [InlineData("IAP", "lumaren.fashion1")]
     [InlineData("IAPEmerald", "lumaren.emerald1")]
     public void Nobody_pays_for_a_week_that_has_just_ended(string screen, string price)

@@ -61,6 +61,9 @@ public sealed partial class DataFashionWeek : DataManagerBase
 
     public static bool CanShowButton() => Event.Runs;
 
+    /// <summary>The map leads there as long as it runs, and then until the last gift is taken that the player has reached, or another week begins.</summary>
+    public static bool IsOnMap() => CanShowButton() || Event.IsOpen() && Event.HasEnded && CanClaimReward();
+
     /// <summary>A gift waits that the player has reached.</summary>
     public static bool CanClaimReward()
     {
