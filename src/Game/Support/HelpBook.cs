@@ -27,6 +27,7 @@ public sealed partial class HelpBook : OneScreen<HelpBook>
         Write("Help/Welcome", "Help/Hint");
     }
 
+    /// <summary>Whoever has found nothing tries other words.</summary>
     private void Ask()
     {
         var question = field.Text.Trim();
@@ -38,6 +39,7 @@ public sealed partial class HelpBook : OneScreen<HelpBook>
             List(s_none);
             _service.LookUp(question);
         }
+        field.StartWriting();
     }
 
     private void ShowReply(string question, List<HelpEntry> found)

@@ -231,8 +231,8 @@ public sealed class ControlTests : EngineTests
     public void A_name_is_written_chosen_copied_and_pasted()
     {
         var field = new TextField(new Label { Align = Anchor.Left }) { MaxLength = 8 };
-        var ended = "";
-        field.Ended = text => ended = text;
+        var sent = "";
+        field.Submitted = text => sent = text;
         var box = new Box("Name", size: (300, 60)) { field };
         World.Place(new ScreenCanvas("Settings") { box });
         _finger.Write("x");
@@ -253,7 +253,7 @@ public sealed class ControlTests : EngineTests
         _finger.Release();
         _finger.Write("Zoë");
         _finger.Press(Key.Enter);
-        Assert.Equal("Zoë", ended);
+        Assert.Equal("Zoë", sent);
         Assert.False(field.IsWriting);
     }
 
@@ -305,6 +305,37 @@ public sealed class ControlTests : EngineTests
         _finger.Press(Key.Tab);
         _finger.Write(" L.");
         Assert.Equal(["Ada L.", "", "secret"], fields.Select(static field => field.Text));
+    }
+
+    [Theory]
+    [InlineData("Tab")]
+    [InlineData("Enter")]
+    [InlineData("click")]
+    [InlineData("slip")]
+    public void A_text_that_is_only_there_to_be_replaced_makes_room_whichever_way_one_comes_to_it(string way)
+    {
+        var (name, password) = (new TextField(new Label()), new TextField(new Label()) { Text = "old secret", IsToReplace = static text => text == "old secret" });
+        var box = new Box("Password", size: (300, 60), at: (0, 100)) { password };
+        World.Place(new ScreenCanvas("Sign in") { new Box("Name", size: (300, 60)) { name }, box });
+        name.Submitted = _ => password.StartWriting();
+        name.StartWriting();
+        switch (way)
+        {
+            case "Tab":
+                _finger.Press(Key.Tab);
+                break;
+            case "Enter":
+                _finger.Press(Key.Enter);
+                break;
+            default:
+                _finger.Press(box);
+                _finger.Move(box, way == "slip" ? 20 : 0);
+                _finger.Release();
+                break;
+        }
+        _finger.Write("n");
+        _finger.Write("ew");
+        Assert.Equal("new", password.Text);
     }
 
     private sealed class Row() : Box("Row", size: (300, 90), anchor: Anchor.Top)

@@ -88,6 +88,20 @@ public sealed class HelpTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_finds_nothing_writes_other_words_at_once()
+    {
+        SupportChat.Open();
+        _map.Game.Run(seconds: 1);
+        foreach (var (words, answer) in new[] { ("xyzzy", "Help/Nothing"), ("password", "Help/Found") })
+        {
+            _map.Game.Write(words);
+            _map.Game.Press(Key.Enter);
+            _map.Game.Run(seconds: 2);
+            Assert.Equal(answer, HelpBook.Instance!.txtAnswer.Term);
+        }
+    }
+
+    [Fact]
     public void Without_a_server_the_button_says_what_is_missing()
     {
         Connection.IsThere = false;

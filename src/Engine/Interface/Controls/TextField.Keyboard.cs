@@ -50,8 +50,8 @@ public sealed partial class TextField
                 StopWriting();
                 break;
             case Key.Enter:
-                Submitted?.Invoke(_text);
                 StopWriting();
+                Submitted?.Invoke(_text);
                 break;
             case Key.Tab:
                 NextField().StartWriting();

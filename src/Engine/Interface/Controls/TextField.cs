@@ -29,11 +29,11 @@ public sealed partial class TextField(Label label) : TapArea
     /// <summary>Hears each change that the player makes.</summary>
     public Action<string>? Changed { get; set; }
 
-    /// <summary>The player pressed Enter.</summary>
+    /// <summary>The player pressed Enter, which leaves the field. Whoever hears it may let him write on.</summary>
     public Action<string>? Submitted { get; set; }
 
-    /// <summary>The player has finished, with Enter or by tapping elsewhere.</summary>
-    public Action<string>? Ended { get; set; }
+    /// <summary>Whether a text is only there to be replaced. All of it is marked then, whichever way the player comes to it.</summary>
+    public Predicate<string> IsToReplace { get; set; } = static _ => false;
 
     public string Text
     {
@@ -57,7 +57,7 @@ public sealed partial class TextField(Label label) : TapArea
         World.Current.Writing?.StopWriting();
         World.Current.Writing = this;
         _before = _text;
-        Go(_text.Length);
+        Mark(_text.Length, _text.Length);
         Show();
     }
 
@@ -71,7 +71,6 @@ public sealed partial class TextField(Label label) : TapArea
             World.Current.Writing = null;
             Draft = "";
             Show();
-            Ended?.Invoke(_text);
         }
     }
 
@@ -95,12 +94,26 @@ public sealed partial class TextField(Label label) : TapArea
 
     protected internal override bool TakesDrag(Vector2 way) => IsPressed;
 
-    protected internal override void OnDrag() => _caret!.Put(_caret.From, IndexUnderPointer());
+    protected internal override void OnDrag() => Mark(_caret!.From, IndexUnderPointer());
 
     protected override void OnPress()
     {
         StartWriting();
-        Go(IndexUnderPointer());
+        var place = IndexUnderPointer();
+        Mark(place, place);
+    }
+
+    /// <summary>The player chooses some letters, or comes to a place between them.</summary>
+    private void Mark(int from, int to)
+    {
+        if (IsToReplace(_text))
+        {
+            MarkAll();
+        }
+        else
+        {
+            _caret!.Put(from, to);
+        }
     }
 
     private int IndexUnderPointer() =>

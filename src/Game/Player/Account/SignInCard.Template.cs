@@ -18,10 +18,11 @@ public sealed partial class SignInCard
     {
         (nameField, passwordField) = (_name.Field, _password.Field);
         nameField.Changed = ChangeName;
-        nameField.Submitted = _ => WritePassword();
+        nameField.Submitted = _ => passwordField.StartWriting();
         passwordField.IsSecret = true;
         passwordField.Submitted = _ => SignIn();
-        passwordField.Released = MarkSent;
+        // Whoever comes back to a password that didn't lead in writes all of it anew.
+        passwordField.IsToReplace = text => text == _sent;
     }
 
     [Template("Prefabs/UI/Social/UISignIn")]

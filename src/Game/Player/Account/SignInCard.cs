@@ -27,19 +27,22 @@ public sealed partial class SignInCard : PopWindowsBase
     private void SignIn()
     {
         // The keyboard asks too.
-        if (!btnSignIn.Button.Enabled || !IsRead)
+        if (!btnSignIn.Button.Enabled)
         {
             return;
         }
         var (name, written) = (nameField.Text.Trim(), passwordField.Text);
         if (name.Length == 0 || written.Length == 0)
         {
-            txtNote.Term = "SignIn/Missing";
-            return;
+            // The second Enter of two takes nothing away that is still to be read.
+            Refuse(IsRead ? "SignIn/Missing" : txtNote.Term!);
         }
-        btnSignIn.Button.Enabled = false;
-        _sent = written;
-        this.Ask<SignInResult>(new APISignIn(name, written, found: name == _newName), reply => Hear(reply, name), () => Refuse("Social/Server_error"));
+        else if (IsRead || name != _newName)
+        {
+            btnSignIn.Button.Enabled = false;
+            _sent = written;
+            this.Ask<SignInResult>(new APISignIn(name, written, found: name == _newName), reply => Hear(reply, name), () => Refuse("Social/Server_error"));
+        }
     }
 
     private void Hear(SignInResult reply, string name)
@@ -76,28 +79,13 @@ public sealed partial class SignInCard : PopWindowsBase
         btnSignIn.Button.Enabled = true;
     }
 
-    /// <summary>Leads back to the password. If nobody has looked at it, it may be right, and goes again with Enter.</summary>
+    /// <summary>Leads back to the password, or to a missing name. A password that nobody has looked at may be right, and goes again with Enter.</summary>
     private void Refuse(string reason)
     {
         Say(reason);
         if (!nameField.IsWriting && !passwordField.IsWriting)
         {
-            WritePassword();
-        }
-    }
-
-    private void WritePassword()
-    {
-        passwordField.StartWriting();
-        MarkSent();
-    }
-
-    /// <summary>Whoever comes back to a password that didn't lead in writes all of it anew.</summary>
-    private void MarkSent()
-    {
-        if (passwordField.Text == _sent)
-        {
-            passwordField.MarkAll();
+            (string.IsNullOrWhiteSpace(nameField.Text) ? nameField : passwordField).StartWriting();
         }
     }
 

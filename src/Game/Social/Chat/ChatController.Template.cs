@@ -22,8 +22,7 @@ public sealed partial class ChatController
     {
         _lives = new("chat/ask-lives", "Social/Out_of_lives", "ui/heart", (642, 228), () => StayReadyAfter(OnClickBtnAskHeart));
         _coins = new("chat/ask-coins", "Social/Out_of_coins", "ui/coin", (642, -136), () => StayReadyAfter(OnClickBtnAskBoost));
-        inputChat.Submitted = _ => Submit();
-        inputChat.Ended = _ => StayReady();
+        inputChat.Submitted = _ => OnClickBtnChat();
     }
 
     private TextField inputChat => _field.Field;

@@ -19,7 +19,6 @@ public sealed partial class ChatController
     /// <summary>The player's newest line that has arrived.</summary>
     private int _lastSaid;
     private float elapsedFilterTime;
-    private bool _staysReady;
 
     private bool InTimeBlockChat => TimeUtils.StableServerTime < timeBlockSpamer;
 
@@ -37,20 +36,14 @@ public sealed partial class ChatController
         }
     }
 
+    /// <summary>Says the line, and the field stays ready for the next one.</summary>
     private void OnClickBtnChat()
     {
-        Submit();
-        inputChat.StartWriting();
-    }
-
-    /// <summary>Enter says the line, and the field stays ready for the next one.</summary>
-    private void Submit()
-    {
-        _staysReady = true;
         if (GameSocketManager.IsHeardOrWarn() && !InTimeBlockChat && Clock.RealTime - _sentAt > LongestWay)
         {
             OnKeyBoardSubmit(inputChat.Text);
         }
+        inputChat.StartWriting();
     }
 
     /// <summary>A tap beside the field does something else, and then the player goes on writing.</summary>
@@ -59,15 +52,6 @@ public sealed partial class ChatController
         tap();
         if (UIController.Instance.currentPopup == SocialManager.Instance?.Object)
         {
-            inputChat.StartWriting();
-        }
-    }
-
-    private void StayReady()
-    {
-        if (_staysReady && IsOn)
-        {
-            _staysReady = false;
             inputChat.StartWriting();
         }
     }

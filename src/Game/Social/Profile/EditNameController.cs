@@ -18,7 +18,8 @@ public sealed class EditNameController : PopWindowsBase
         var popup = new EditNameController();
         popup.ifName.Changed = _ => popup.SetUIBtnOK();
         popup.ifName.Submitted = _ => popup.OnClickBtnOK();
-        popup.ifName.Released = popup.MarkNumber;
+        // Nobody wants to be called "Player#1Lina": whoever clicks before he writes replaces the number, too.
+        popup.ifName.IsToReplace = PlayerProfile.IsNumber;
         return new PopupScreen(popup, new Card("EditProfile/Name", (580, 380))
         {
             popup._field,
@@ -45,19 +46,11 @@ public sealed class EditNameController : PopWindowsBase
 
     protected override void UpdateUI() => SetName(PlayerProfile.Name);
 
-    /// <summary>Nobody wants to be called "Player#1Lina": whoever clicks before he writes replaces the number, too.</summary>
-    private void MarkNumber()
-    {
-        if (PlayerProfile.IsNumber(ifName.Text))
-        {
-            ifName.MarkAll();
-        }
-    }
-
     private void OnClickBtnOK()
     {
         if (!PlayerProfile.IsName(ifName.Text))
         {
+            ifName.StartWriting();
             return;
         }
         if (ifName.Text.Length > PlayerProfile.LongestName)

@@ -176,13 +176,15 @@ public sealed class AccountScreenTests : OnlineTests
     [InlineData("secrte", "secret")]
     [InlineData("secrte", "secret", "SignIn/Password")]
     [InlineData("secrte", "secret", "SignIn/Name")]
-    public void Whoever_mistypes_his_password_writes_it_anew_and_what_nobody_has_looked_at_stays(string untried, string written, string? clicked = null)
+    [InlineData("secrte", "secret", "SignIn/Name", Key.Tab)]
+    public void Whoever_mistypes_his_password_writes_it_anew_and_what_nobody_has_looked_at_stays(string untried, string written, string? clicked = null, Key back = Key.Enter)
     {
         new AccountTable(_server.Database!, TimeProvider.System).SignIn("Ada", "secret", mayFound: true, IPAddress.Loopback);
         _device.Start();
         AskToSignIn(password: "secrte");
         Game.Run(seconds: 1);
         var password = FieldOf("SignIn/Password");
+        Game.Press(Key.Enter);
         Assert.Equal(("", true), (password.Text, password.IsWriting));
 
         _device.Server.IsAway = true;
@@ -197,12 +199,31 @@ public sealed class AccountScreenTests : OnlineTests
         }
         if (clicked == "SignIn/Name")
         {
-            Game.Press(Key.Enter);
+            Game.Press(back);
         }
         Game.Write(written);
         Game.Press(Key.Enter);
         Game.Run(seconds: 12);
         Assert.Equal(1, DataLoginUtils.SyncLoginType);
+    }
+
+    [Fact]
+    public void A_corrected_new_name_gets_the_password_that_is_written_once_more()
+    {
+        _device.Start();
+        AskToSignIn("Lna", "katze");
+        Game.Run(seconds: 1);
+        FieldOf("SignIn/Name").StartWriting();
+        Game.Press(Key.Erase);
+        Game.Press(Key.Erase);
+        Game.Write("ina");
+        Game.Press(Key.Tab);
+        Game.Write("katze");
+        Game.Press(Key.Enter);
+        Game.Run(seconds: 1);
+        Game.TapAt(_signIn);
+        Game.Run(seconds: 12);
+        Assert.NotEmpty(new AccountTable(_server.Database!, TimeProvider.System).SignIn("Lina", "katze", mayFound: false, IPAddress.Loopback).Token);
     }
 
     [Fact]
