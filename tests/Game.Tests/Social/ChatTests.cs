@@ -203,6 +203,19 @@ public sealed class ChatTests : TeamGame
     }
 
     [Fact]
+    public void Whoever_asks_for_lives_can_ask_for_coins_at_once_and_two_clicks_ask_once()
+    {
+        Open();
+        foreach (var thing in (ReadOnlySpan<string>)["ui/heart", "ui/coin", "ui/coin"])
+        {
+            Game.Tap(thing);
+            Game.Run(0.3);
+        }
+        Assert.Equal([MESSAGE_TYPE.HEART, MESSAGE_TYPE.BOOST], SocialDataManager.listCurrentChatMessage.TakeLast(2).Select(static line => line.Type));
+        Assert.Null(World.Find<UISpeedUp>());
+    }
+
+    [Fact]
     public void An_ad_ends_the_wait_for_lives_and_no_gem_is_asked_for()
     {
         Ads.Service = new VillageAds();

@@ -9,6 +9,9 @@ public sealed class AskPanel : Box
     private readonly PushButton _button;
     private readonly Picture _icon;
 
+    /// <summary>A click soon after it was meant for what stood there before.</summary>
+    private double _changedAt;
+
     /// <param name="picture">What it is about.</param>
     /// <param name="term">When that helps.</param>
     /// <param name="icon">What comes.</param>
@@ -17,7 +20,7 @@ public sealed class AskPanel : Box
     public AskPanel(string picture, string term, string icon, (float X, float Y) at, Action ask) : base("Ask", (Width, Height), at)
     {
         _icon = Pictures.Get(icon);
-        _button = new PushButton("Social/Ask", icon: icon, size: (294, 88), at: (0, 14), anchor: Anchor.Bottom) { Name = icon, Buys = ask };
+        _button = new PushButton("Social/Ask", icon: icon, size: (294, 88), at: (0, 14), anchor: Anchor.Bottom) { Name = icon, Tapped = () => Ask(ask) };
         Add(new Frame("boards/row", (100, 84)));
         Add(new Halo(160, at: (0, 66)));
         Add(PictureOf(picture, 128, (0, 66)));
@@ -31,6 +34,9 @@ public sealed class AskPanel : Box
         const float DrawnFor = 100;
         return new(picture, size, at, anchor) { Image = { DrawnFor = new(DrawnFor) } };
     }
+
+    /// <summary>Something else stands there now.</summary>
+    public void MarkUnread() => _changedAt = Clock.SeenTime;
 
     /// <summary>The player can ask.</summary>
     public void Invite() => Show(ButtonColour.Green, _icon, isOn: true, static label => label.SetTextI18n("Social/Ask"));
@@ -47,6 +53,16 @@ public sealed class AskPanel : Box
 
     /// <summary>The player has to wait so many seconds; a tap tells what makes that shorter.</summary>
     public void OfferHurry(int seconds) => Show(ButtonColour.Off, Pictures.Get("ui/clock"), isOn: true, label => label.Text = GameUtils.GetTimeStringUIMap(seconds));
+
+    /// <summary>Whoever clicks twice asks once. The lines that come beside it are no reason to wait: nothing moves here.</summary>
+    private void Ask(Action ask)
+    {
+        if (Clock.SeenTime >= _changedAt + ButtonTaps.UntilRead)
+        {
+            ask();
+            MarkUnread();
+        }
+    }
 
     private static void Tell(Label label, string term, int seconds) =>
         label.SetTextI18n(term, new Dictionary<string, string?> { ["TIME"] = GameUtils.GetTimeStringUIMap(seconds) });

@@ -77,6 +77,8 @@ public sealed partial class ChatController : Component
     protected override void OnEnable()
     {
         instance = this;
+        _lives.MarkUnread();
+        _coins.MarkUnread();
         GameSocketManager.EmitTeamGetCurrentMsg();
         GameSocketManager.EmitGetUserRequestTime();
         inputChat.Hint = I18nExtension.GetTextI18n("Social/Write");
