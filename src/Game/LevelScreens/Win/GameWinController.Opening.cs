@@ -7,6 +7,9 @@ public sealed partial class GameWinController
     private const float UntilCheer = 2.6f;
     private const float UntilTitle = 3.5f;
 
+    /// <summary>The stars have left the place of the title.</summary>
+    private const float UntilRoom = 0.12f;
+
     private IEnumerator<Wait> DelayAnim()
     {
         AudioManager.Sound_GameWin_part1();
@@ -23,7 +26,7 @@ public sealed partial class GameWinController
         starRow.MoveTo(s_starRowPlace, 0.4f).With(Ease.OutBack).OnRealTime();
         rays.MoveTo(s_starRowPlace + stars[1].At, 0.4f).With(Ease.OutBack).OnRealTime();
         starRow.ScaleTo(1, 0.4f).With(Ease.OutBack).OnRealTime();
-        banner.Active = true;
+        SpringUp(banner, UntilRoom);
         Run(DelayAnimMC());
         Run(DelayEffectPhaoHoa());
         yield return Wait.RealSeconds(1);
@@ -46,10 +49,7 @@ public sealed partial class GameWinController
             return;
         }
         btnPiggy.SetTextGem();
-        btnPiggy.Active = true;
-        var rest = btnPiggy.LocalScale;
-        btnPiggy.LocalScale = Vector2.Zero;
-        btnPiggy.ScaleTo(rest, 0.35f).With(Ease.OutBack);
+        SpringUp(btnPiggy);
     }
 
     /// <summary>The first two wins explain what they bring.</summary>
@@ -100,7 +100,7 @@ public sealed partial class GameWinController
     private IEnumerator<Wait> DelayAnimMC()
     {
         yield return Wait.RealSeconds(0.5f);
-        MC.Active = true;
+        SpringUp(MC);
         AudioManager.Sound_Congrat1();
     }
 
@@ -166,9 +166,7 @@ public sealed partial class GameWinController
         yield return Wait.Seconds(1.75f);
         for (var i = 0; i < Math.Min(GameSetting.collectedKey, keys.Length); i++)
         {
-            keys[i].Active = true;
-            keys[i].LocalScale = Vector2.Zero;
-            keys[i].ScaleTo(1, 0.3f).With(Ease.OutBack);
+            SpringUp(keys[i]);
             AudioManager.PlaySoundKeyApperNearStar();
             yield return Wait.Seconds(0.5f);
         }

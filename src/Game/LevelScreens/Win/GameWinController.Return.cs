@@ -97,12 +97,10 @@ public sealed partial class GameWinController
     /// <summary>The coins of a run are points: they go to the rush, not to the purse.</summary>
     private IEnumerator<Wait> FeedRush()
     {
-        btnEventEmercy.Active = true;
-        btnEventEmercy.LocalScale = Vector2.Zero;
-        btnEventEmercy.ScaleTo(1, 0.3f).With(Ease.OutBack);
+        SpringUp(btnEventEmercy);
         yield return Wait.Seconds(0.75f);
-        EffectController.Instance.FlyGemPiggy(REWARD_TYPE.COIN, coin.Position, btnEventEmercy.Position, () => btnEventEmercy.Active = false);
-        coin.ScaleTo(0, 0.3f).With(Ease.InBack).Then(() => coin.Active = false);
+        EffectController.Instance.FlyGemPiggy(REWARD_TYPE.COIN, coin.Position, btnEventEmercy.Position, () => Shrink(btnEventEmercy));
+        Shrink(coin);
         yield return Wait.Seconds(1.25f);
     }
 
@@ -114,13 +112,13 @@ public sealed partial class GameWinController
             btnPiggy.PlayCountGemAnimation();
         });
         yield return Wait.Seconds(2.5f);
-        btnPiggy.ScaleTo(0, 0.25f).With(Ease.InBack);
+        Shrink(btnPiggy);
     }
 
     private static void Fly(Tile tile, REWARD_TYPE type, Action landed)
     {
         EffectController.Instance.IncreaseCurrency(tile.Icon.Position, type, landed);
-        tile.ScaleTo(0, 0.3f).With(Ease.InBack).Then(() => tile.Active = false);
+        Shrink(tile);
     }
 
     /// <summary>The keys of this level fly one by one to those that wait for the next box.</summary>

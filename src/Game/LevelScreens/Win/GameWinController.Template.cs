@@ -74,10 +74,10 @@ public sealed partial class GameWinController
                 DecorEvent.Place("objWinBottom", (500, 0), Anchor.Bottom).Times(FestivalSize),
                 Confetti().Into(out popup.confetti),
                 new SideFigure("win", at: (-520, -390)).Later().Into(out popup.MC),
-                new Box("Banner")
+                new Box("Banner", (720, Ribbon.Height), at: (Middle, 178))
                 {
-                    new Ribbon("GameWin/Title", 720, at: (Middle, 178)),
-                    new Caption("", Lettering.Shout, (640, 60), at: (Middle, 90)).Into(out popup.txtLevel),
+                    new Ribbon("GameWin/Title", 720),
+                    new Caption("", Lettering.Shout, (640, 60), at: (0, -88)).Into(out popup.txtLevel),
                 }.Later().Into(out popup.banner),
                 Items(popup).Into(out popup.items),
                 new ButtonPiggyBank(at: (-20, 150), anchor: Anchor.BottomRight).Later().Into(out popup.btnPiggy),
