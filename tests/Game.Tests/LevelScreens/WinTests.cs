@@ -31,6 +31,31 @@ public sealed class WinTests
         Assert.Equal(RunningLevel.MaxLives, RunningLevel.Lives);
     }
 
+    [Theory]
+    [InlineData(PlayKind.Level, 0)]
+    [InlineData(PlayKind.Level, 2)]
+    [InlineData(PlayKind.Endless, 0)]
+    [InlineData(PlayKind.Survival, 0)]
+    public void All_that_was_won_is_counted_before_the_curtain_falls(int kind, int keys)
+    {
+        using var level = new RunningLevel();
+        TopbarManager.Instance.ShowTopbarMap();
+        (GameSetting.ModeGameplay, GameSetting.collectedKey, GameSetting.rewardGem) = (kind, keys, 2);
+        (GameSetting.isAddCoinGemMinigame, GameSetting.rewardCoinMinigameEndLess1, GameSetting.rewardGemMinigameEndLess) = (3, 300, 2);
+        level.End(isWon: true);
+        level.Run(8);
+        level.Tap("Common/Continue");
+        var bar = TopbarMapController.Instance!;
+        Assert.NotEqual(Words.Number(Map.CurrentCoin), bar.groupCoin.Label.Text);
+        while (!LoadingController.Instance.Exists())
+        {
+            level.Run(1 / 60.0);
+        }
+        Assert.Equal(
+            (Words.Number(Map.CurrentCoin), Words.Number(Player.currency.CurrentGem), Words.Number(Map.TotalCard)),
+            (bar.groupCoin.Label.Text, bar.groupGem.Label.Text, bar.groupCard.Label.Text));
+    }
+
     /// <summary>A rush that has brought less than its first mark has no star, and only levels tell what the player has now.</summary>
     [Theory]
     [InlineData(PlayKind.Level, 1, 2, true)]

@@ -53,15 +53,17 @@ public sealed partial class GameWinController
         if (AddCoin > 0)
         {
             Fly(coin, REWARD_TYPE.COIN, topbar.UpdateCoinGameWin);
-            yield return Wait.Seconds(IsNormalLevel ? 1.5f : 0);
+            yield return Wait.Seconds(GameSetting.ModeGameplay switch
+            {
+                PlayKind.Level => 1.5f,
+                // Nothing follows here, and the purse has yet to count.
+                PlayKind.Survival => 0.5f,
+                _ => 0,
+            });
         }
         if (IsNormalLevel)
         {
-            Fly(card, REWARD_TYPE.DECO, () =>
-            {
-                AudioManager.Sound_Fly_Star();
-                topbar.UpdateCardGameWin();
-            });
+            FlyCard();
         }
         else
         {
@@ -75,7 +77,7 @@ public sealed partial class GameWinController
         if (GameSetting.collectedKey > 0)
         {
             // The card lands first.
-            yield return Wait.Seconds(1.2f);
+            yield return Wait.Seconds(0.4f);
             yield return Wait.Until(Run(CollectKeys()));
             if (Map.TotalKeys >= BoxGoals.Keys)
             {
@@ -119,6 +121,18 @@ public sealed partial class GameWinController
     {
         EffectController.Instance.IncreaseCurrency(tile.Icon.Position, type, landed);
         Shrink(tile);
+    }
+
+    /// <summary>The star itself leaves its paper and flies straight to its counter, in front of everything.</summary>
+    private void FlyCard()
+    {
+        card.Icon.MoveTo(AnimationController.Instance.Object);
+        EffectController.Instance.FlyObject(card.Icon, EffectController.GetEndPosition(REWARD_TYPE.DECO), 0.3f, 0, () =>
+        {
+            AudioManager.Sound_Fly_Star();
+            TopbarManager.Instance.UpdateCardGameWin();
+        });
+        Shrink(card);
     }
 
     /// <summary>The keys of this level fly one by one to those that wait for the next box.</summary>

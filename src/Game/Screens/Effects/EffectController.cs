@@ -50,7 +50,7 @@ public sealed partial class EffectController : SingletonPersistent<EffectControl
     }
 
     /// <summary>The counter of a reward; without a top bar, the upper edge of the screen.</summary>
-    private static Vector2 GetEndPosition(REWARD_TYPE type)
+    public static Vector2 GetEndPosition(REWARD_TYPE type)
     {
         if (TopbarMapController.Instance is not { } topbar)
         {
