@@ -141,8 +141,8 @@ public sealed partial class GameWinController
         var (won, goal) = (GameSetting.collectedKey, BoxGoals.Keys);
         var before = Map.TotalKeys - won;
         txtkeyCollected.Text = $"{before}/{goal}";
-        celebration.Active = false;
-        BoxRewardKey.Active = true;
+        Fade(celebration);
+        SpringUp(BoxRewardKey);
         yield return Wait.Seconds(0.4f);
         for (var i = 0; i < Math.Min(won, keys.Length); i++)
         {
@@ -162,17 +162,16 @@ public sealed partial class GameWinController
 
     private void OpenKeyBox()
     {
-        BoxRewardKey.Active = starRow.Active = false;
-        // The box brings a night of its own.
-        veil!.Active = false;
+        Fade(root!);
         var rewards = KeyReward.Draw();
         UIController.Instance.InitRewardBoxDecor(
             [.. rewards.Select(static reward => reward.type)], [.. rewards.Select(static reward => reward.quantity)], callBack: () =>
             {
-                veil.Active = true;
                 TopbarManager.Instance.HideTopbarMap();
                 CloseGamewin();
             });
+        // It is night already, and one night is dark enough.
+        RewardBox.Instance!.Object.Find("Veil")!.Active = false;
     }
 
     /// <summary>Whoever has just watched an ad, or reached a new hospital, is left in peace.</summary>

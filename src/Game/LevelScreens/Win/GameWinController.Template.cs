@@ -67,8 +67,10 @@ public sealed partial class GameWinController
         popup.keys = [Key(46), Key(196)];
         return new PopupScreen(popup, new Box("Panel")
         {
+            new Group(),
             new Box("Celebration")
             {
+                new Group(),
                 new Box("Rays", (1500, 1500), at: (0, 52)) { new Image("gift/rays") { Colour = Colour.White.WithOpacity(0.45f) }, new Wheel() }.Into(out popup.rays),
                 DecorEvent.Place("objWinTop", (500, 0), Anchor.Top).Times(FestivalSize),
                 DecorEvent.Place("objWinBottom", (500, 0), Anchor.Bottom).Times(FestivalSize),

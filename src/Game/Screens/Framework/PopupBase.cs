@@ -9,9 +9,6 @@ public abstract class PopupBase : Component
     /// <summary>The darkened space around the popup.</summary>
     public Button? btnOutside;
 
-    /// <summary>Lies over the darkened space, if the popup has one.</summary>
-    public Veil? veil;
-
     /// <summary>A tap beside the popup closes it.</summary>
     public bool closeOutSide = true;
 

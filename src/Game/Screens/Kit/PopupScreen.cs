@@ -31,7 +31,7 @@ public sealed class PopupScreen : Box
         Add(new Canvas());
         Add(new Group());
         Add(popup);
-        Add(new Box("Outside") { popup.btnOutside, new Image(Colour.Clear), new Veil(depth).Into(out popup.veil) });
+        Add(new Box("Outside") { popup.btnOutside, new Image(Colour.Clear), new Veil(depth) });
         Add(stage);
     }
 }
