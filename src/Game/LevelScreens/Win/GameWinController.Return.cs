@@ -14,7 +14,7 @@ public sealed partial class GameWinController
         }
         _isLeaving = true;
         Ads.Forget();
-        buttons.Active = false;
+        Fade(buttons);
         GameSetting.Num_Levels = GameData.OnGetLevel();
         AppAnalytics.TrackLevelEnd(_level, 1, TotalCoinEarn);
         if (GameSetting.IsHospitalLevel)
@@ -40,6 +40,8 @@ public sealed partial class GameWinController
         var topbar = TopbarManager.Instance;
         ShowCounters(new(blockClick: true) { showCoin = AddCoin > 0, showGem = AddGem > 0, showCard = IsNormalLevel, awaitsRewards = true });
         UIGameplay.Instance?.Object.Destroy();
+        // Papers that are left stay where they are.
+        items.Get<Row>()!.Enabled = false;
         yield return Wait.Seconds(0.25f);
         if (GameSetting.ModeGameplay == PlayKind.Rush && !_isLate)
         {
@@ -81,7 +83,6 @@ public sealed partial class GameWinController
             yield return Wait.Until(Run(CollectKeys()));
             if (Map.TotalKeys >= BoxGoals.Keys)
             {
-                GiveBackCounters();
                 OpenKeyBox();
                 yield break;
             }
@@ -91,8 +92,6 @@ public sealed partial class GameWinController
         {
             yield return Wait.Seconds(1);
         }
-        GiveBackCounters();
-        topbar.HideTopbarMap();
         CloseGamewin();
     }
 
@@ -165,11 +164,7 @@ public sealed partial class GameWinController
         Fade(root!);
         var rewards = KeyReward.Draw();
         UIController.Instance.InitRewardBoxDecor(
-            [.. rewards.Select(static reward => reward.type)], [.. rewards.Select(static reward => reward.quantity)], callBack: () =>
-            {
-                TopbarManager.Instance.HideTopbarMap();
-                CloseGamewin();
-            });
+            [.. rewards.Select(static reward => reward.type)], [.. rewards.Select(static reward => reward.quantity)], callBack: CloseGamewin);
         // It is night already, and one night is dark enough.
         RewardBox.Instance!.Object.Find("Veil")!.Active = false;
     }

@@ -162,6 +162,7 @@ public sealed partial class GameWinController
 
     private static Box Buttons(GameWinController popup) => new Box("Buttons", (900, 220), at: (Middle, -306))
     {
+        new Group(),
         new PushButton("Common/Continue", size: (300, 100), at: (0, -50)) { Tapped = popup.OnClickBtnContinue, PopsIn = true }.Into(out popup.btnContinue),
         new PushButton("txtAdsGamewin", ButtonColour.Blue, "ui/ad-white", size: (380, 84), at: (0, 62)) { Tapped = popup.OnClickBtnWatchAds }
             .Into(out popup.btnWatchAds).Into(out popup.txtCoinAds),
