@@ -116,11 +116,8 @@ public sealed partial class GameWinController
         Shrink(btnPiggy);
     }
 
-    private static void Fly(Tile tile, REWARD_TYPE type, Action landed)
-    {
-        EffectController.Instance.IncreaseCurrency(tile.Icon.Position, type, landed);
-        Shrink(tile);
-    }
+    private static void Fly(Tile tile, REWARD_TYPE type, Action landed) =>
+        EffectController.Instance.IncreaseCurrency(tile.TakeDown(), type, landed);
 
     /// <summary>The star itself leaves its paper and flies straight to its counter, in front of everything.</summary>
     private void FlyCard()
