@@ -25,7 +25,7 @@ public sealed class PullPinGamePlay : PullPinBase
         Stage.Play("WalkLeft");
         Stage.WalkTo(PullPinMode.Table, 0.5f);
         yield return Wait.Seconds(0.5f);
-        Stage.Play("trash2", loop: false);
+        Stage.Play("trash1", loop: false);
         AudioManager.PlaySoundPill();
         Stage.Carry(_sprItemOrder, 0);
         yield return Wait.Seconds(0.5f);

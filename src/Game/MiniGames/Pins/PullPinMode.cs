@@ -11,7 +11,7 @@ public sealed class PullPinMode : Component
     private const float BubbleTime = 0.3f;
 
     /// <summary>Where the carried thing is while the nurse lifts it, holds it and hands it over.</summary>
-    private static readonly Vector2[] lstPoint = [new(-0.35f, 0.75f), new(0.3f, 0.95f), new(0.6f, 1.05f)];
+    private static readonly Vector2[] lstPoint = [new(-0.45f, 0.55f), new(0.28f, 0.52f), new(0.6f, 0.72f)];
 
     private readonly SceneObject _nurse;
     private readonly Figure anminNurse;
