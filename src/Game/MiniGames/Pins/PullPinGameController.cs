@@ -68,14 +68,17 @@ public sealed partial class PullPinGameController : Component, IBackKey
         GameSetting.RankMiniGame = GameSetting.PinLevel;
     }
 
-    /// <summary>Begins the same level anew.</summary>
+    /// <summary>Begins the same level anew. Until then the lost one is seen behind its card.</summary>
     public void RetryGame()
     {
         AudioManager.Instance.UnPauseAllMusic(false);
-        isWin = isLose = isPause = isPLay = _isOver = false;
-        Mistake = NothingLeft;
-        levelPin?.Destroy();
-        CallLater(nameof(SetStart), UntilRetry, SetStart);
+        CallLater(nameof(RetryGame), UntilRetry, () =>
+        {
+            isWin = isLose = isPause = isPLay = _isOver = false;
+            Mistake = NothingLeft;
+            levelPin?.Destroy();
+            SetStart();
+        });
     }
 
     /// <summary>Goes back to the map.</summary>
