@@ -110,11 +110,12 @@ public sealed class ItemSpawn : Component
         {
             Game.isHaveBoost = true;
         }
+        // The sledge would cover it until it flies.
+        _thing.Get<Sprite>()!.Layer = Layer.Popup;
         yield return Wait.Seconds(PickedAfter);
         EffectController.Instance.InsEffect(RunnerEffects.Picked(), Object.Position, timeDestroy: 1);
         _body.Enabled = _glow.Enabled = false;
         _thing.StopTweens();
-        _thing.Get<Sprite>()!.Layer = Layer.Popup;
         Object.ScaleTo(SizeInFlight, FlightTime);
         var (game, bar) = (Game, TopbarMinigameRun.Instance!);
         EffectController.Instance.FlyObject(Object, bar.TargetOf(_item).Position, FlightTime, delay: 0, () =>
