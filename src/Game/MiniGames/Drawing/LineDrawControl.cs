@@ -17,6 +17,7 @@ public sealed class LineDrawControl(Figure nurse) : OneInScene<LineDrawControl>,
 
     private readonly List<(Bar Rim, Bar Body)> lstLine = [];
     private readonly WorldCanvas _lines = new("Lines", (0, 0), order: 4);
+    private readonly Sprite _colour = new(Pictures.Get("strokes/pencil-face")) { Order = 19 };
     private readonly SceneObject _pencil = new("Pencil") { new Sprite(Pictures.Get("strokes/pencil")) { Order = 20 } };
     private readonly TapShape _paper = new(Outline.Box(12.1f, 9.1f));
     private Vector2 _from;
@@ -109,6 +110,7 @@ public sealed class LineDrawControl(Figure nurse) : OneInScene<LineDrawControl>,
         _paper.Released = Release;
         Object.Add(_paper);
         Object.Add(_lines);
+        _pencil.Add(_colour);
         Object.Add(_pencil);
         nurse.Play(0, Looking);
         _pencil.Active = false;
@@ -141,6 +143,7 @@ public sealed class LineDrawControl(Figure nurse) : OneInScene<LineDrawControl>,
         {
             nurse.Play(0, Looking);
             point.Press();
+            _colour.Colour = Level.LineColour;
             _pencil.Active = true;
             _pencil.Position = _pointer;
         }
