@@ -8,21 +8,21 @@ internal sealed record Options
     public const string Help = """
         Lumaren: run a hospital.
 
-          --level N          start with this level; without --save your own progress stays as it is
+          --level N          start with this level; without --save your own progress stays as it is, but "Teams" has no answer, as nobody is signed in
           --hospital H       of this hospital
           --screen NAME      show only this screen, with examples on it
           --save DIR         keep the progress in this folder
           --size 1280x720    size of the window
-          --shot FILE.png    save a picture and end
-          --after SECONDS    let the game run so long before the picture
+          --shot FILE.png    save a picture and end; no server is started for that
+          --after SECONDS    with --shot: let the game run so long before the picture
           --gallery DIR      save pictures of all screens, or of those whose names begin with --screen, and end
-          --language fr      speak this language: en, de, ja, fr, es, it, pt or pl
+          --language fr      speak this language: en, de, ja, fr, es, it, pt or pl; a gallery without it shows each shape of window in another one
           --without ads      play as if this service were down: server, analytics, ads, consent or purchases; several with commas
-          --server ADDRESS   play with this server instead of the game's own
-          --password NAME    the next password that is written for this name is its new one; not with --server
+          --server ADDRESS   play with this server instead of the game's own; under another address it is another one, with a hospital of its own
+          --password NAME    the next password that somebody writes for this name is its new one; only on this computer, so not with --server
           --help             show this list
 
-        Keys: F11 whole screen, F1 objects and frame times, F2 marks of the room.
+        Keys: F11 whole screen (Ctrl+Cmd+F on a Mac), F1 objects and frame times, F2 marks of the room.
         """;
 
     public int? Level { get; private init; }

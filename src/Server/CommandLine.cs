@@ -13,7 +13,8 @@ internal sealed record CommandLine(ServerOptions Options, string[]? Command)
           --folder DIR         keep accounts and progress there; without it, they are forgotten
           --bundles DIR        hand out the newer art in there: hos4.zip, fashion.zip, seasonpass7.zip, fashionweek7.zip, decorui1.zip,
                                and bg_content.png, the picture of an announced version of the game
-          --certificate FILE   a certificate with its key and those that vouch for it, all in one PEM file: answer to the whole net, encrypted
+          --certificate FILE   a certificate with its key and those that vouch for it, all in one PEM file: answer to the whole net, encrypted,
+                               and not only to this device; a renewed one counts from the next start
 
         Behind them may stand what to do instead of listening:
 

@@ -9,21 +9,21 @@ internal sealed record PlayOptions
         Lets simulated players find out how the game treats real ones. Nothing needs a window.
 
           balance            play every level, print a row for each, and fail if one is too easy, too hard or too long
-          events             live through two weeks with missions, a race and a rush, and fail if somebody doesn't get what they promise
-          economy            live through a month of gifts, ads and offers, and fail if it is unfair or noisy
+          events             live through two weeks with missions, a race and a rush, as a guest, a regular and a strong player, and fail if somebody doesn't get what they promise
+          economy            live through a month with people who take what is free, watch ads or spend play money, and fail if it is unfair or noisy
           evenings           live through the first three evenings of somebody new, and fail if they are not mostly play
-          kills              play and be killed, and fail if anything that was saved is missing afterwards
+          kills              play and be killed, with damaged files and full disks, and fail if anything that was saved is missing afterwards
           levels             play all levels, and write down in the folder what they bring to missions and races
-          lessons            play all levels that teach something, with a newcomer, with somebody in a hurry and with somebody curious
-          minigames          play the mini-games, and fail if a level is too easy, too hard or a matter of luck
+          lessons            play all levels that teach something, with a newcomer who knows only what lessons have shown, with somebody in a hurry and with somebody curious
+          minigames          play the mini-games, with every order of pins and every figure, and fail if a level is too easy, too hard or a matter of luck
           rushes             play the emergency rush, and write down in the folder what its runs bring
           seasons            live through the seasons of a year, and fail if somebody doesn't get what they promise
           devices            let one player use two devices that are killed again and again, and others in turn, and fail if progress is missing or he is asked in vain
           speed              measure how much faster than real time a full ward runs
-          teams              let six players found teams, help and talk, cut lines and kill games, and fail if anything is lost
-          village            live alone with the villagers in a team, and fail if they are no good company
+          teams              let six players found teams, help and talk, cut lines and kill games, while a seventh tries whatever he should not, and fail if anything is lost
+          village            live alone with the villagers in a team, print what they say, and fail if they are no good company
           watch              let the person play one level, and save pictures of it, or of how something in it moves
-          whims              do whatever comes to somebody's mind, and fail if there is no way back to the map and into a level, or a boost is lost
+          whims              click, drag and press Escape as it comes, in games of all kinds, and fail if there is no way back to the map and into a level, or a boost is lost
 
           encrypt DIR        encrypt all tables in this folder with the release's password, as players download them
           decrypt DIR        make them readable again
