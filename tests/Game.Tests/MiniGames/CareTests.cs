@@ -135,6 +135,24 @@ public sealed class CareTests : IDisposable
     }
 
     [Fact]
+    public void A_tool_is_seen_at_work_on_its_place()
+    {
+        Game.Run(1);
+        Treat(1);
+        var place = MiniGameManager.Instance!.Wanted!.Object;
+        Game.TapAt(Game.World.Camera.ToWindow(place.Position));
+        Game.Run(0.35);
+        var ways = new List<Vector2>();
+        for (var i = 0; i < 8; i++)
+        {
+            Game.Run(0.1);
+            ways.Add(place.Find("sponge")!.Position - place.Position);
+        }
+        Assert.All(ways, static way => Assert.InRange(way.Length(), 0, 0.5f));
+        Assert.True(ways.Max(static way => way.X) - ways.Min(static way => way.X) > 0.3f);
+    }
+
+    [Fact]
     public void A_tool_that_was_laid_down_where_a_narrower_window_does_not_reach_lies_on_the_tray_again()
     {
         Game.World.Resize(2400, 1000);

@@ -58,7 +58,7 @@ public sealed class CareWork(CareLook look, bool comes, params (string Clip, str
         List<(float, float, float)> keys = [(0, start.X, start.Y), (Arrival, 0, 0)];
         for (var i = 0; i < steps; i++)
         {
-            keys.Add((Arrival + (Leaving - Arrival) * (i + 1) / steps, way[2 * i] / Picture.UnitsPerPixel, way[2 * i + 1] / Picture.UnitsPerPixel));
+            keys.Add((Arrival + (Leaving - Arrival) * (i + 1) / steps, way[2 * i] * Picture.UnitsPerPixel, way[2 * i + 1] * Picture.UnitsPerPixel));
         }
         keys.Add((End, work.Tray.X, work.Tray.Y));
         return new Clip(work.Clip)
