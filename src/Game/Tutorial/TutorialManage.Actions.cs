@@ -95,6 +95,7 @@ public sealed partial class TutorialManage
     private void AnnounceDecoration()
     {
         tutorialTarget.OnClear();
+        tutorialTarget.HideLight();
         tutorialConversation.Object.Active = objBlock.Active = false;
         DecorateController.Instance?.CheckShowNewItemDecor2(NextStep);
     }

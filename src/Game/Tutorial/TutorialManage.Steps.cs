@@ -46,11 +46,10 @@ public sealed partial class TutorialManage
         }
         var wait = LessonWait.Of(step.typeWaitShowStep, step)!;
         isTutorial |= wait.Holds;
-        // Nobody has to stay in a ward for what is not shown yet.
-        hasTutorial = Ward is null;
+        hasTutorial = true;
         if (step.typeWaitShowStep != 0 || step.timeWaitShowStep != 0)
         {
-            tutorialTarget.HideLight();
+            LetGo();
         }
         foreach (var condition in wait.Conditions)
         {
@@ -76,7 +75,7 @@ public sealed partial class TutorialManage
         if (due < 0)
         {
             isTutorial = false;
-            tutorialTarget.HideLight();
+            LetGo();
             yield return Wait.Until(() => (due = FindDue(step)) >= 0);
         }
         if (due > idStep)
@@ -86,6 +85,16 @@ public sealed partial class TutorialManage
         }
         isTutorial = hasTutorial = true;
         LoadStep(step);
+    }
+
+    /// <summary>
+    /// The next step has to wait: until then the screen is bright, and nobody has to stay in a ward for it. What follows at once
+    /// takes over from the last step instead, so that nothing flashes.
+    /// </summary>
+    private void LetGo()
+    {
+        hasTutorial = Ward is null;
+        tutorialTarget.HideLight();
     }
 
     /// <summary>This step, if it fits now; or else a later one, if the player was quicker; -1 for none.</summary>

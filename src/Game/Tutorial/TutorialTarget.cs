@@ -69,8 +69,6 @@ public sealed class TutorialTarget : Component
         (interaction, _step) = (null, null);
         t1?.Stop();
         _targets.Clear();
-        objBlur.Clear();
-        objBlur.Hidden = false;
         objHand.Active = false;
         foreach (var area in onClick)
         {

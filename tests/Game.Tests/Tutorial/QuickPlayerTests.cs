@@ -56,6 +56,21 @@ public sealed class QuickPlayerTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_flashes_between_two_steps_that_follow_at_once()
+    {
+        Begin(level: 1);
+        foreach (var words in (string[])["Lessons/FirstPatient", "Lessons/Doctor", "Lessons/Pills"])
+        {
+            RunUntil(() => Words == words);
+            Tap(Lessons.tutorialTarget.Shown.First());
+        }
+        // Nor does another hint think that it is its turn.
+        Assert.Equal((null, true, true), (Words, Lessons.hasTutorial, Lessons.tutorialTarget.objBlur.Hidden));
+        _game.Run(Frame);
+        Assert.Equal("Lessons/Bring", Words);
+    }
+
+    [Fact]
     public void Nobody_is_kept_waiting_for_a_tray_that_is_empty_already()
     {
         Begin(level: 4);
