@@ -3,6 +3,7 @@ namespace Lumaren.Game;
 // How a station moves: all its pieces together, as one thing that stands on the floor.
 public sealed partial class StationLook
 {
+    private const float Sprout = 0.3f;
     private const float SwingPace = 24;
     private const float SwingLoss = 9;
     private const float WorkPace = 16;
@@ -42,7 +43,9 @@ public sealed partial class StationLook
     public void Appear(int level)
     {
         ShowLevel(level);
-        this.Count(0.3f, 1, 0.5f, share => Arrange(_grown = share)).With(Ease.OutBack);
+        // It grows from the next picture on, and would stand in this one at full size.
+        Arrange(_grown = Sprout);
+        this.Count(Sprout, 1, 0.5f, share => Arrange(_grown = share)).With(Ease.OutBack);
     }
 
     /// <summary>Slides a part up or down, so that it fits whoever stands there; 0 brings it home.</summary>

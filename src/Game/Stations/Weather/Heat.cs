@@ -5,7 +5,7 @@ public sealed class Heat : Weather
 {
     private const float Glass = 0.5f;
 
-    private readonly Sprite _sun = new(Pictures.Get("stations2/noon-sun")) { Order = -899, Hidden = true };
+    private readonly Sprite _sun = new(Pictures.Get("stations2/noon-sun")) { Order = -899, Colour = Colour.White.WithOpacity(0) };
 
     /// <param name="window">The upper edge of the glass through which the sun looks.</param>
     public Heat(Vector2 window) : base("Heat", Palette.Butter, 0.2f)
@@ -29,6 +29,6 @@ public sealed class Heat : Weather
     public override void Show(bool isIn)
     {
         base.Show(isIn);
-        _sun.Hidden = !isIn;
+        _sun.FadeTo(isIn ? 1 : 0, Dawn);
     }
 }

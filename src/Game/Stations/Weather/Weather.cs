@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 /// <summary>Bad weather gets into the ward: something flies before the windows and through the room, and the light changes.</summary>
 public abstract class Weather : SceneObject
 {
+    /// <summary>So many seconds pass until the light has changed.</summary>
+    protected const float Dawn = 1;
+
     private readonly List<Particles> _flying = [];
     private readonly Image _light;
     private readonly float _strength;
@@ -48,7 +51,7 @@ public abstract class Weather : SceneObject
                 particles.Stop();
             }
         }
-        _light.FadeTo(isIn ? _strength : 0, 1);
+        _light.FadeTo(isIn ? _strength : 0, Dawn);
     }
 
     protected void Fly(Vector2 from, Particles particles)
