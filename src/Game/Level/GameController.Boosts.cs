@@ -11,6 +11,8 @@ public sealed partial class GameController
     public static ref int numUsingChance => ref GameSetting.Ward.SecondChances;
     public static ref int numUsingPatience => ref GameSetting.Ward.MorePatience;
 
+    private readonly OngoingSound _lullaby = new(AudioManager.PlayLullaby, AudioManager.StopLullaby);
+
     private int _second = -1;
 
     /// <summary>Looks once a second whether the time of a boost has run out, which goes on in the pause as well.</summary>

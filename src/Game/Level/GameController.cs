@@ -85,6 +85,8 @@ public sealed partial class GameController : OneInScene<GameController>
     protected override void OnFrame()
     {
         FollowTimedBoosts();
+        // A pause only interrupts it.
+        _lullaby.Follow(GameSetting.isUsingFreeze && !GameSetting.isEndGame);
         if (GameSetting.IsRunning && !CheckConditions())
         {
             LoadEndGame();

@@ -67,6 +67,29 @@ public sealed class BoostTests : IDisposable
     }
 
     [Fact]
+    public void The_song_is_heard_as_long_as_it_works_and_waits_while_the_level_does()
+    {
+        var song = Sounds.Find(nameof(AudioType.Lullaby))!;
+        Hud._freeze.ClickBtnBoost();
+        _ward.Run(3);
+        GameController.Instance!.PauseGame();
+        _ward.Run(20);
+        Assert.True(song.IsPaused);
+        GameController.Instance.ResumeGame();
+        _ward.Run(8.8);
+        Assert.Equal((true, 11.8f), (song.IsPlaying, MathF.Round(song.Time, 1)));
+        _ward.Run(0.4);
+        Assert.False(song.IsOn);
+
+        Hud._freeze.ClickBtnBoost();
+        _ward.Run(1);
+        Assert.True(song.IsPlaying);
+        GameSetting.isEndGame = true;
+        _ward.Run(0.1);
+        Assert.False(song.IsOn);
+    }
+
+    [Fact]
     public void While_the_cleaning_time_runs_no_bed_stays_dirty_and_nothing_is_spent()
     {
         DataManager.GetDataModel().currency.AddBoostInfi(REWARD_TYPE.CLEANMACHINE_INFI, "", "", TYPE_ECONOMY.EARN, 10, raiseEvents: false);

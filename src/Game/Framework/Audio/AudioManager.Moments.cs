@@ -95,6 +95,7 @@ public sealed partial class AudioManager
     public static void Sound_Congrat1() => Play(AudioType.POP_Win_congratulations);
     public static void Sound_Congrat2() => Play(AudioType.POP_Win_congratulations2);
     public static void Sound_Loading() => Play(AudioType.Sound_LoadingScene);
+    public static void PlayLullaby() => Play(AudioType.Lullaby);
 
     public static void PlaySoundBed() => Play(AudioType.Sound_bed, loop: true);
     public static void PlaySoundGreenEnergy() => Play(AudioType.Sound_green_energy, loop: true);

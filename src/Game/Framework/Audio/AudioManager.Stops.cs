@@ -8,6 +8,7 @@ public sealed partial class AudioManager
     public static void StopSound_BPM_start() => Stop(AudioType.Sound_BPM_start);
     public static void StopSound_INHIHos6_1() => Stop(AudioType.Sound_INHIHos6_1);
     public static void StopSoundBed() => Stop(AudioType.Sound_bed);
+    public static void StopLullaby() => Stop(AudioType.Lullaby);
     public static void StopSoundGreenEnergy() => Stop(AudioType.Sound_green_energy);
     public static void StopSoundStepsDoctor() => Stop(AudioType.Sound_steps_doctor);
     public static void StopSoundStepsNurse() => Stop(AudioType.Sound_steps_nurse);
