@@ -46,6 +46,7 @@ public abstract partial class RewardBox : Component, IBlocksBackKey
     /// <summary>Lets the box burst open and its rewards appear; then a tap goes on.</summary>
     protected IEnumerator<Wait> Open(float untilRewards, float untilContinue)
     {
+        AudioManager.PlaySoundOpenBoxGamewin();
         animBox.OpenBox();
         yield return Wait.Seconds(untilRewards);
         AudioManager.Sound_BoxReward();

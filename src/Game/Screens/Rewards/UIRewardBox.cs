@@ -15,11 +15,7 @@ public sealed class UIRewardBox : RewardBox
         animBox.Position = start ?? animBox.Position;
         animBox.LocalScale = new(0.3f);
         animBox.MoveTo(rest, RiseTime).With(Ease.Linear).OnRealTime();
-        animBox.ScaleTo(1, RiseTime).OnRealTime().Then(() =>
-        {
-            AudioManager.PlaySoundOpenBoxGamewin();
-            Run(Open(untilRewards: 0.6f, untilContinue: 0.4f));
-        });
+        animBox.ScaleTo(1, RiseTime).OnRealTime().Then(() => Run(Open(untilRewards: 0.6f, untilContinue: 0.4f)));
     }
 
     [Template("Prefabs/UI/Map/UIRewardBox")]
