@@ -27,6 +27,7 @@ public sealed partial class DoctorController
 
     protected override void OnFrame()
     {
+        HearSteps();
         if (!GameSetting.IsRunning)
         {
             return;

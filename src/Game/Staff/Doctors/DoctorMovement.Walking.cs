@@ -19,8 +19,8 @@ public sealed partial class DoctorMovement
     private Leg[] PlanWayIn()
     {
         var way = Route.ToBed.Select(static stop => new Leg(stop, stop.Order)).ToArray();
-        way[^1] = way[^1] with { Arrive = ReachBed };
-        return [new(Route.Door, Route.Door.Order, LeaveHome), .. way];
+        way[^1] = way[^1] with { Arrive = StartExamine };
+        return [new(Route.Door, Route.Door.Order, Controller.OpenDoor), .. way];
     }
 
     /// <summary>On the way home each stretch keeps the order that it had on the way in.</summary>
@@ -30,11 +30,11 @@ public sealed partial class DoctorMovement
         var way = new List<Leg>();
         for (var i = stops.Length - 1; i > 0; i--)
         {
-            way.Add(new(stops[i - 1], stops[i].Order, i == stops.Length - 1 ? AudioManager.PlaySoundStepsDoctor : null));
+            way.Add(new(stops[i - 1], stops[i].Order));
         }
         way.Add(new(Route.BeforeDoor, stops[0].Order, Arrive: Controller.OpenDoor));
         way.Add(new(Route.Door, stops[0].Order, Arrive: () => Controller.TakeBack(this)));
-        way.Add(new(Route.Home, Route.Home.Order, Arrive: ReachHome));
+        way.Add(new(Route.Home, Route.Home.Order, Arrive: EndExamine));
         return [.. way];
     }
 
@@ -61,23 +61,5 @@ public sealed partial class DoctorMovement
             Object.LocalPosition = Object.LocalPosition.MovedTowards(leg.To.LocalPosition, CurrentSpeed * Clock.Delta);
             return;
         }
-    }
-
-    private void LeaveHome()
-    {
-        AudioManager.PlaySoundStepsDoctor();
-        Controller.OpenDoor();
-    }
-
-    private void ReachBed()
-    {
-        AudioManager.StopSoundStepsDoctor();
-        StartExamine();
-    }
-
-    private void ReachHome()
-    {
-        AudioManager.StopSoundStepsDoctor();
-        EndExamine();
     }
 }

@@ -20,6 +20,9 @@ public sealed partial class DoctorMovement : Component
     /// <summary>On the way home.</summary>
     public bool isEnd;
 
+    /// <summary>On the way in or home; after the level has ended, only home.</summary>
+    public bool IsWalking => GameSetting.isPlayGame && !GameSetting.isPauseGame && (isEnd || !isReady && !GameSetting.isEndGame);
+
     protected override void OnCreate()
     {
         _figure = Object.Get<Figure>()!;
@@ -28,7 +31,7 @@ public sealed partial class DoctorMovement : Component
 
     protected override void OnFrame()
     {
-        if (!GameSetting.isPlayGame || GameSetting.isPauseGame)
+        if (!IsWalking)
         {
             return;
         }
@@ -40,7 +43,7 @@ public sealed partial class DoctorMovement : Component
             }
             Follow(_wayHome);
         }
-        else if (!isReady && !GameSetting.isEndGame)
+        else
         {
             Follow(_wayIn);
         }

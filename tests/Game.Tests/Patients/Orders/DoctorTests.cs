@@ -48,6 +48,23 @@ public sealed class DoctorTests
     }
 
     [Fact]
+    public void Steps_are_heard_until_the_last_doctor_has_arrived()
+    {
+        using var ward = Bedside.WithPatientsInBed(change: static () => GameData.SetDataDoctor(1, 1), orders: 1);
+        ward.TapSign(ward[0], "Doctor");
+        ward.Run(1);
+        ward.TapSign(ward[1], "Doctor");
+        var (first, second) = (DoctorController.Instance._Doctor[0], DoctorController.Instance._Doctor[1]);
+        var steps = Sounds.Find(nameof(AudioType.Sound_steps_doctor))!;
+        ward.RunUntil(() => first.isReady);
+        ward.Run(0.1);
+        Assert.Equal((true, true), (second.IsWalking, steps.IsPlaying));
+        ward.RunUntil(() => second.isReady);
+        ward.Run(0.1);
+        Assert.False(steps.IsPlaying);
+    }
+
+    [Fact]
     public void At_the_end_of_a_level_only_those_on_the_way_home_go_on()
     {
         using var ward = Bedside.WithPatientsInBed(change: static () => GameData.SetDataDoctor(1, 1), orders: 1);
