@@ -62,6 +62,7 @@ public sealed partial class NurseMovement
         }
         if (isServed)
         {
+            AudioManager.Sound_TakeItem();
             Finish();
         }
         else

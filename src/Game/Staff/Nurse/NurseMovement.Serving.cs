@@ -81,6 +81,7 @@ public sealed partial class NurseMovement
         }
         CusManager.Instance.LoadRevenue(item);
         SetTray(place, 0);
+        AudioManager.Sound_TakeItem();
         Deeds.ThingBrought(item);
         bed.OrderOxi(order);
         cus.Lst_IdOrder[order] = 0;
