@@ -68,7 +68,11 @@ public sealed partial class ModelBooster
     {
         var hasCleaned = CleanAll();
         GameSetting.isUsingCleanMachine = false;
-        GameController.numUsingClearMachine += hasCleaned ? 1 : 0;
+        if (hasCleaned)
+        {
+            AudioManager.Sound_Clean();
+            GameController.numUsingClearMachine++;
+        }
         return hasCleaned;
     }
 

@@ -36,5 +36,9 @@ public sealed class BreakingHeart : Box
         _anim.Play(Breaking);
     }
 
-    public void Mend() => _anim.Play(Mending);
+    public void Mend()
+    {
+        AudioManager.PlaySoundHeart();
+        _anim.Play(Mending);
+    }
 }
