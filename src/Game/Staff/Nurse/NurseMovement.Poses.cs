@@ -39,8 +39,14 @@ public sealed partial class NurseMovement
         AniMoveTo();
     }
 
-    /// <summary>Turns to a station and gets busy there.</summary>
-    private void TurnTo(Devices station) => SetAnim(station.NursePose, loop: false, TurnPace);
+    /// <summary>Turns to a station and gets busy there. Whoever hurries on takes things in passing: she would turn for a moment only.</summary>
+    private void TurnTo(Devices station)
+    {
+        if (Controller._l_End.Count == 0)
+        {
+            SetAnim(station.NursePose, loop: false, TurnPace);
+        }
+    }
 
     /// <summary>She carries her tray while she stands and walks; for everything else she needs both hands.</summary>
     private void SetAnim(string name, bool loop = true, float speed = 1)

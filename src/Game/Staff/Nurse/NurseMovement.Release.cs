@@ -37,10 +37,7 @@ public sealed partial class NurseMovement
         var pause = isHurried ? Hurry : _Time;
         isNurseBusy = true;
         yield return LevelTime.Seconds(pause);
-        if (!isHurried)
-        {
-            StandIdle();
-        }
+        StandIdle();
         yield return LevelTime.Seconds(pause);
         Release();
     }
@@ -55,8 +52,16 @@ public sealed partial class NurseMovement
         Release();
     }
 
-    /// <summary>Waits for the player. Beside a bed she turns round, so that her tray is not lost among sheets and wishes.</summary>
-    private void StandIdle() => SetAnim(_station is DevicesBed ? "idle-right" : "idle");
+    /// <summary>
+    /// Waits for the player, if she has nowhere to go. Beside a bed she turns round, so that her tray is not lost among sheets and wishes.
+    /// </summary>
+    private void StandIdle()
+    {
+        if (Controller._l_End.Count == 0)
+        {
+            SetAnim(_station is DevicesBed ? "idle-right" : "idle");
+        }
+    }
 
     private void Release()
     {

@@ -8,10 +8,7 @@ public sealed partial class NurseMovement
 
     private void NurseServe(DevicesBed bed)
     {
-        if (Controller._l_End.Count == 0)
-        {
-            TurnTo(bed);
-        }
+        TurnTo(bed);
         if (!bed.isReady_Bed)
         {
             if (bed.isBedSoS)
