@@ -4,7 +4,7 @@ namespace Lumaren.Engine;
 public sealed partial class Figure
 {
     /// <summary>Whoever gets further in one frame was put there and did not walk, in art pixels.</summary>
-    private const float LongestStep = 80;
+    private const float LongestStep = 50;
 
     /// <summary>Nothing of it is further from its feet than this, in art pixels.</summary>
     private const float Farthest = 250;
@@ -14,15 +14,18 @@ public sealed partial class Figure
 
     private Vector2? _stood;
 
+    /// <summary>It is elsewhere than in the last frame, and did not walk there.</summary>
+    private bool WasPut => _stood is { } stood && Vector2.Distance(Object.Position, stood) >= LongestStep * Picture.UnitsPerPixel;
+
     /// <summary>People do not all blink at once. Whoever appears beside a screen first looks at the player for a while.</summary>
     protected internal override void OnStart() => _age = IsCloseUp ? JustBlinked : Chance.Range(0f, 9);
 
     protected internal override void OnFrame()
     {
         var stands = Object.Position;
-        var way = (stands - (_stood ?? stands)) / Picture.UnitsPerPixel;
+        var way = WasPut ? default : (stands - (_stood ?? stands)) / Picture.UnitsPerPixel;
         _stood = stands;
-        Advance(OnRealTime ? Clock.RealDelta : Clock.Delta, way.Length() < LongestStep ? way : default);
+        Advance(OnRealTime ? Clock.RealDelta : Clock.Delta, way);
     }
 
     protected internal override void Draw(DrawBatch batch)

@@ -148,13 +148,13 @@ public sealed partial class Figure : Drawable, IColoured
         return found;
     }
 
-    /// <summary>The next pose grows out of the one last seen.</summary>
+    /// <summary>The next pose grows out of the one last seen. Whoever was put elsewhere is there in it at once.</summary>
     private void Fade()
     {
         if (_posed)
         {
             _before.CopyFrom(_pose);
-            _fade = 0;
+            _fade = WasPut ? FadeTime : 0;
         }
     }
 }

@@ -3,7 +3,8 @@ namespace Lumaren.Engine.Tests;
 public sealed class FigureSceneTests : EngineTests
 {
     private const string Animations = """
-        "walk": { "length": 1, "loop": true, "events": { "step": 0.5 } }
+        "walk": { "length": 1, "loop": true, "events": { "step": 0.5 } },
+        "point": { "length": 1, "keys": { "arm.angle": 90 } }
         """;
 
     [Fact]
@@ -27,5 +28,23 @@ public sealed class FigureSceneTests : EngineTests
                 _world.Step(0.1);
             }
         }
+    }
+
+    [Theory]
+    [InlineData(0.1f, -20)]
+    [InlineData(3, 0)]
+    public void Whoever_was_put_elsewhere_is_there_in_the_new_pose_at_once(float way, float hand)
+    {
+        var figure = Dummy.Make(Animations);
+        var scout = World.Place(new SceneObject("scout") { figure });
+        figure.Play(0, "walk");
+        _world.Step(0.1);
+        Assert.Equal(-20, Hand(), 0.01f);
+        scout.LocalPosition += new Vector2(way, 0);
+        figure.Play(0, "point");
+        _world.Step(0.01);
+        Assert.Equal(hand, Hand(), 0.5f);
+
+        float Hand() => figure.PointOf("stick", new(0, -20)).Y - figure.PointOf("stick").Y;
     }
 }
