@@ -10,7 +10,7 @@ public sealed class QuickShoes : SceneObject
         LocalPosition = new(0, 0.08f);
         var sparks = new Particles("ui/spark")
         {
-            Layer = Layer.Gameplay,
+            Stands = true,
             Loops = true,
             Rate = Rate,
             Life = (0.3f, 0.6f),
@@ -38,6 +38,8 @@ public sealed class QuickShoes : SceneObject
             {
                 return;
             }
+            // They lie on the floor, behind whoever stands before them.
+            sparks.Order = Object.Parent!.Get<Figure>()!.Order;
             // Whoever stands makes no sparks.
             var here = Object.Position;
             sparks.Rate = here == _last ? 0 : Rate;
