@@ -47,6 +47,13 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
+    public void One_icon_alone_leaves_from_where_it_was_seen()
+    {
+        Fly(GiftMoveType.Multi_Bezier_Numerous, 1);
+        Assert.Equal(s_start, AnimationController.Instance.Object.Children.Single(static child => child.Name == "move_Item").Position);
+    }
+
+    [Fact]
     public void The_way_bends_towards_the_corner_that_its_sign_says()
     {
         Assert.Equal(new Vector2(2, 0), MiddleOf(new(0, 0), new(2, 2), -1));

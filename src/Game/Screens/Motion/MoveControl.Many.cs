@@ -15,7 +15,8 @@ public sealed partial class MoveControl
         var delay = 0f;
         for (var i = 0; i < count; i++)
         {
-            var item = Spawn(flight, StartOf(flight, type));
+            // One alone leaves from where it was seen.
+            var item = Spawn(flight, count == 1 ? flight.Start : StartOf(flight, type));
             items.Add(item);
             if (type == GiftMoveType.Multi_Bezier_Expand)
             {

@@ -47,7 +47,12 @@ public sealed partial class RewardEffectItemController : Component
     }, delay);
 
     /// <summary>Only the icon is left.</summary>
-    public void SetClaimState() => _tile.Label.Hidden = true;
+    /// <returns>Where it is seen.</returns>
+    public Vector2 SetClaimState()
+    {
+        _tile.Label.Hidden = true;
+        return _tile.Icon.Position;
+    }
 
     protected override void OnEnable() => Object.Get<Canvas>()!.Order = UIController.m_OrderInLayer + 1;
 }

@@ -103,10 +103,10 @@ public abstract partial class RewardPopup : PopWindowsBase
         var type = item.rewardType;
         RewardSounds.CheckPlaySoundRiseUp(type);
         RewardSounds.CheckPlaySoundFlying(type);
-        item.SetClaimState();
+        var place = item.SetClaimState();
         item.canvasGroup.FadeTo(0, FadeTime).With(Ease.InQuad);
         item.Object.ScaleTo(0.6f, FadeTime).With(Ease.Linear);
-        EffectController.Instance.IncreaseCurrency(item.Object.Position, type, () =>
+        EffectController.Instance.IncreaseCurrency(place, type, () =>
         {
             DataManagerEvent.RaiseCurrencyEvents(type);
             // Unless it has closed already, or shows other rewards by now.
