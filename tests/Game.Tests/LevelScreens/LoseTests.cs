@@ -20,7 +20,10 @@ public sealed class LoseTests
         level.Tap("GameLose/TryAgain");
         level.Press(Key.Back);
         level.Press(Key.Back);
-        level.Run(3);
+        // The coins of the ad find their counter, though it gets dark by then.
+        level.Run(1.9);
+        Assert.True(TopbarMapController.Instance!.groupCoin.ActiveInScene);
+        level.Run(1.1);
         Assert.NotEqual(ward, GameController.Instance);
         Assert.Null(GameLoseController.Instance);
         level.PassUpgrades();

@@ -38,7 +38,6 @@ public sealed partial class GameLoseController
             EffectController.Instance.IncreaseCurrency(objCoinAds.Position, REWARD_TYPE.COIN, TopbarManager.Instance.UpdateCoinGameWin);
             objCoinAds.Active = false;
             yield return Wait.Seconds(1.75f);
-            GiveBackCounters();
         }
         yield return Wait.Until(imgBlack2.FadeTo(1, 0.33f));
         Ads.Interrupt("GameLose", ConfigAdsInter.CheckShowAdsInterGamelose);
