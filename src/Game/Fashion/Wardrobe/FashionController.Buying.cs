@@ -14,6 +14,7 @@ public sealed partial class FashionController
         imgItem.Image.Picture = picture;
         txtNameItem.Term = name;
         objBuyDone.Active = true;
+        objBuyDone.Get<Group>()!.FadeIn();
         imgItem.LocalScale = new(0.3f);
         imgItem.ScaleTo(1, 0.4f).With(Ease.OutBack);
         objFly = World.Place(new Box("FashionScore", (0, 0), at: (0, -230)) { new Icon("ui/hanger", 110) }.Later(), root!);
@@ -29,7 +30,7 @@ public sealed partial class FashionController
             return;
         }
         AudioManager.PlaySoundClickBtn();
-        objBuyDone.Active = false;
+        objBuyDone.FadeTo(0, 0.15f).Then(() => objBuyDone.Active = false);
         objFly = null;
         AudioManager.PlaySoundSmileFly();
         EffectController.Instance.FlyObject(score, btnFashionQuest.Position, FlyTime, 0, () =>

@@ -110,6 +110,7 @@ public sealed partial class FashionController
 
     private Box Bought() => new("Bought")
     {
+        new Group(),
         new Button { Clicked = CloseBuyComplete },
         new Veil(Veil.Night),
         new Box("Light", (760, 760), at: (0, 40)) { new Image("gift/rays") },
