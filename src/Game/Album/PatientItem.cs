@@ -8,6 +8,7 @@ public sealed class PatientItem : Box
     public static readonly (float X, float Y) Usual = (780, 346);
 
     private readonly PatientItemData _page;
+    private readonly PushButton _claim = new("Common/Claim", size: (170, 80), at: (-16, 30), anchor: Anchor.BottomRight);
     private readonly Box _gifts = new("Gifts", (150, 120), at: (-28, 38), anchor: Anchor.Right) { new Column(4) };
 
     public PatientItem(PatientItemData page) : base("PatientItem", Usual)
@@ -36,8 +37,9 @@ public sealed class PatientItem : Box
             });
         }
         Add(_gifts);
+        _claim.Tapped = Claim;
         Add(canClaim
-            ? new PushButton("Common/Claim", size: (170, 80), at: (-16, 30), anchor: Anchor.BottomRight) { Tapped = Claim }
+            ? _claim
             : new Note($"{page.ListPatient.Count(met.Contains)}/{page.ListPatient.Count}", at: (-44, 48), anchor: Anchor.BottomRight));
     }
 
@@ -48,6 +50,7 @@ public sealed class PatientItem : Box
         {
             return;
         }
+        _claim.Active = false;
         PatientManager.Claim(_page);
         foreach (var (reward, place) in _page.Rewards.Zip(_gifts.Children))
         {
