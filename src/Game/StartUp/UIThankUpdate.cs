@@ -80,9 +80,9 @@ public sealed class UIThankUpdate : PopWindowsBase
         Preferences.SetText(Known, GameVersion.Text);
         var rewards = Rewards;
         SyncMemory.Give(() => GameUtils.SaveListGameRewardItem(rewards, "ThankUpdate", TYPE_ECONOMY.EARN, "Reward_ThankUpdate", raiseEvents: false));
-        foreach (var (reward, tile) in rewards.Zip(lstReward.Children))
+        foreach (var (reward, tile) in rewards.Zip(lstReward.Children.OfType<Tile>()))
         {
-            EffectController.Instance.CollectRewards((REWARD_TYPE)reward.type, tile.Position, Close);
+            EffectController.Instance.CollectRewards((REWARD_TYPE)reward.type, tile.TakeDown(), Close);
         }
         if (rewards.Count == 0)
         {
