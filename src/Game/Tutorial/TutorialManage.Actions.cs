@@ -113,11 +113,7 @@ public sealed partial class TutorialManage
         bar.groupCard.Show(0);
         yield return Wait.RealSeconds(0.1f);
         // On its canvas, as the camera may already fly to what the star can buy.
-        var start = objStar.LocalPosition;
-        objStar.Position = bar.groupCard.Icon.Position;
-        var counter = objStar.LocalPosition;
-        objStar.LocalPosition = start;
-        objStar.MoveTo(counter, 0.5f).OnRealTime();
+        objStar.MoveTo(((Box)objStar.Parent!).ToLocal(bar.groupCard.Icon.Position), 0.5f).OnRealTime();
         yield return Wait.RealSeconds(0.5f);
         objStar.Active = false;
         AudioManager.Sound_Fly_Star();
