@@ -100,8 +100,7 @@ public sealed partial class GameWinController
     {
         SpringUp(btnEventEmercy);
         yield return Wait.Seconds(0.75f);
-        EffectController.Instance.FlyGemPiggy(REWARD_TYPE.COIN, coin.Position, btnEventEmercy.Position, () => Shrink(btnEventEmercy));
-        Shrink(coin);
+        EffectController.Instance.FlyGemPiggy(REWARD_TYPE.COIN, coin.TakeDown(), btnEventEmercy.Position, () => Shrink(btnEventEmercy));
         yield return Wait.Seconds(1.25f);
     }
 
