@@ -85,6 +85,22 @@ public sealed class QueueTests
     }
 
     [Fact]
+    public void Called_off_as_she_hurries_on_she_does_not_march_on_the_spot()
+    {
+        for (var frames = 1; frames < 7; frames++)
+        {
+            using var ward = Begin();
+            ward.Send(3);
+            ward.Send(1);
+            ward.RunUntil(static () => NurseController.Instance.intStart == 3);
+            ward.Run(frames / 60.0);
+            NurseController.Instance.LoadAniRemoveAll();
+            ward.Run(1);
+            Assert.Equal("idle", Nurse.anmin.Playing(0));
+        }
+    }
+
+    [Fact]
     public void The_longest_time_on_her_feet_is_counted_also_while_the_level_pauses()
     {
         using var ward = Begin();

@@ -8,13 +8,16 @@ public sealed partial class NurseMovement
 
     private Routine? _release;
 
+    /// <summary>Beside a bed she turns round, so that her tray is not lost among sheets and wishes.</summary>
+    private string IdlePose => _station is DevicesBed ? "idle-right" : "idle";
+
     /// <summary>Her visits were called off: she stands still at once. What she has begun at a station, she finishes.</summary>
     public void ResetAnimWhenCancle()
     {
-        if (isMoving && !isNurseBusy)
+        if (!isNurseBusy)
         {
             isMoving = false;
-            SetAnim("idle");
+            StandIdle();
         }
     }
 
@@ -47,24 +50,24 @@ public sealed partial class NurseMovement
         isNurseBusy = true;
         SetAnim("OhNo", loop: false);
         yield return LevelTime.Seconds(1);
-        StandIdle();
+        SetAnim(IdlePose);
         yield return LevelTime.Seconds(Breath);
         Release();
     }
 
-    /// <summary>
-    /// Waits for the player, if she has nowhere to go. Beside a bed she turns round, so that her tray is not lost among sheets and wishes.
-    /// </summary>
+    /// <summary>Waits for the player, if she has nowhere to go.</summary>
     private void StandIdle()
     {
-        if (Controller._l_End.Count == 0)
+        if (Controller._l_End.Count == 0 && _setnameAin != IdlePose)
         {
-            SetAnim(_station is DevicesBed ? "idle-right" : "idle");
+            SetAnim(IdlePose);
         }
     }
 
     private void Release()
     {
+        // Her ways may have been called off this very moment.
+        StandIdle();
         isNurseReady = true;
         isNurseBusy = false;
     }

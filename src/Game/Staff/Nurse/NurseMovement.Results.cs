@@ -11,7 +11,6 @@ public sealed partial class NurseMovement
     {
         if (_station is DevicesMedicalRecord && isNurseBusy)
         {
-            StandIdle();
             Release();
         }
     }
