@@ -67,7 +67,7 @@ public sealed partial class GameWinController
         {
             FlyCard();
         }
-        else
+        else if (GameSetting.ModeGameplay != PlayKind.Rush)
         {
             yield return Wait.Seconds(1);
         }
@@ -151,7 +151,7 @@ public sealed partial class GameWinController
                 posBoxKey.ShakeAngle(8, 0.3f);
                 key.Active = false;
             });
-            yield return Wait.Seconds(0.45f);
+            yield return Wait.Seconds(0.4f);
         }
     }
 
