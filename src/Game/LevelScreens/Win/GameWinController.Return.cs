@@ -127,7 +127,7 @@ public sealed partial class GameWinController
             AudioManager.Sound_Fly_Star();
             TopbarManager.Instance.UpdateCardGameWin();
         });
-        Shrink(card);
+        card.TakeDown();
     }
 
     /// <summary>The keys of this level fly one by one to those that wait for the next box.</summary>
