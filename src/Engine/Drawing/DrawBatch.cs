@@ -34,7 +34,7 @@ public sealed partial class DrawBatch
     /// <summary>The same for the art pixels of the room behind all screens: how close the camera is.</summary>
     public float RoomScale { get; internal set; } = 1;
 
-    /// <summary>Everything is seen through this colour: faded screens, greyed buttons.</summary>
+    /// <summary>Everything is seen through this colour, as on screens that fade.</summary>
     public Colour Tint { get; set; } = Colour.White;
 
     /// <summary>Grows with every picture.</summary>

@@ -26,7 +26,6 @@ public sealed class PopupScreen : Box
         var stage = panel.Get<WindowFit>() is null ? panel : new Box("Stage") { panel };
         popup.root = stage;
         popup.btnClose = (panel as Card ?? (panel as Message)?.Card)?.Close?.Button ?? popup.btnClose;
-        // With a look of its own it does not turn grey while the popup opens.
         popup.btnOutside = new Button();
         Add(new Canvas());
         Add(new Group());
