@@ -15,10 +15,5 @@ public sealed partial class GameWinController
     private static void Shrink(Box thing) => thing.ScaleTo(0, 0.3f).With(Ease.InBack).Then(() => thing.Active = false);
 
     /// <param name="part">It has a <see cref="Group"/>.</param>
-    private static void Fade(Box part)
-    {
-        var group = part.Get<Group>()!;
-        group.TakesTaps = false;
-        group.FadeTo(0, 0.15f).Then(() => part.Active = false);
-    }
+    private static void Fade(Box part) => part.Get<Group>()!.FadeOut().Then(() => part.Active = false);
 }

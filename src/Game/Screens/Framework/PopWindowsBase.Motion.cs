@@ -21,8 +21,7 @@ public abstract partial class PopWindowsBase
         if (_isLeaving is null && Object.Get<Group>() is { } screen)
         {
             _isLeaving = close;
-            screen.TakesTaps = false;
-            screen.FadeTo(0, 0.15f).OnRealTime();
+            screen.FadeOut();
         }
     }
 

@@ -1,6 +1,6 @@
 namespace Lumaren.Game;
 
-/// <summary>Lets something come up into its place while it appears.</summary>
+/// <summary>How screens, and what is on them, appear and fade away.</summary>
 public static class Arrival
 {
     private const float Way = 28;
@@ -13,6 +13,14 @@ public static class Arrival
         screen.FadeTo(1, 0.2f).With(Ease.Linear).OnRealTime();
     }
 
+    /// <summary>Gives the sight of what lies behind a screen free, or behind a part of it, and taps there as well.</summary>
+    public static Tween FadeOut(this Group screen)
+    {
+        screen.TakesTaps = false;
+        return screen.FadeTo(0, 0.15f).OnRealTime();
+    }
+
+    /// <summary>Lets something come up into its place while it appears.</summary>
     /// <param name="thing">It has a <see cref="Group"/>.</param>
     /// <param name="place">Where it comes to rest.</param>
     public static void ComeUp(this Box thing, (float X, float Y) place)
