@@ -30,7 +30,7 @@ public sealed partial class FashionController
             return;
         }
         AudioManager.PlaySoundClickBtn();
-        objBuyDone.FadeTo(0, 0.15f).Then(() => objBuyDone.Active = false);
+        objBuyDone.Get<Group>()!.FadeOut().Then(() => objBuyDone.Active = false);
         objFly = null;
         AudioManager.PlaySoundSmileFly();
         EffectController.Instance.FlyObject(score, btnFashionQuest.Position, FlyTime, 0, () =>
