@@ -30,7 +30,7 @@ public sealed partial class RatingsController
             new TeamColumn(TeamColumn.OnPage)
             {
                 new Halo(180, at: (0, 276)),
-                new Icon("offers/achievements", 160, at: (0, 276)),
+                new Icon("ui/trophy", 160, at: (0, 276)),
                 new Box("What", (376, 222), at: (0, 60)) { new Column(14), page.btnTopTeam, page.btnTopPlayers },
                 new Box("Where", (376, 222), at: (0, -230)) { new Column(14), page.btnWorld, page.btnCountry },
             },
