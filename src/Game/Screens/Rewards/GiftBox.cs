@@ -29,11 +29,16 @@ public sealed class GiftBox : Box
     public GiftBox((float X, float Y) at = default, Anchor? anchor = null, string look = "") : base("Gift", (240, Height), at, anchor)
     {
         _anim = new ClipPlayer(
+            // It may have been open before.
             new Clip(Spawn)
                 .Move("Body", (0, 0, 900), (0.3f, 0, 0))
                 .Scale("Body", (0, 0.9f, 1.15f), (0.3f, 1, 1), (0.38f, 1.18f, 0.8f), (0.52f, 0.95f, 1.07f), (0.65f, 1, 1))
+                .Move("Lid", (0, 0, 0))
                 .Turn("Lid", (0, 0), (0.38f, 0), (0.48f, 6), (0.6f, 0))
-                .Switch("Dust", (0, false), (0.3f, true)),
+                .Switch("Dust", (0, false), (0.3f, true))
+                .Switch("Confetti", (0, false))
+                .Switch("Rays", (0, false))
+                .Fade("Light", (0, 0)),
             new Clip(IdleClose) { Loops = true }
                 .Turn("Body", (0, 0), (0.5f, 0), (0.58f, -4), (0.68f, 4), (0.78f, -3), (0.88f, 2), (0.98f, 0), (1.3f, 0))
                 .Move("Lid", (0, 0, 0), (0.5f, 0, 0), (0.62f, 0, 12), (0.74f, 0, 0), (0.84f, 0, 7), (0.94f, 0, 0)),
