@@ -31,6 +31,7 @@ internal sealed partial class Newcomer
             if (dotted is MapButtonBase)
             {
                 buttons.Reveal(dotted.Name);
+                _game.Run(0.5);
             }
             _game.TapAt(_game.World.Camera.ToWindow(dotted.Position));
         }

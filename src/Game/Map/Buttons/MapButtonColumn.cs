@@ -70,8 +70,14 @@ public sealed class MapButtonColumn : Box
         Refresh();
     }
 
-    /// <summary>Shows this button among its neighbours.</summary>
-    public void Reveal(MapButtonBase button) => _scroll.Focus(button, atOnce: true);
+    /// <summary>Glides to this button, unless it is in sight.</summary>
+    public void Reveal(MapButtonBase button)
+    {
+        if (!_view.Area.Contains(_view.ToLocal(button.Position)))
+        {
+            _scroll.Focus(button);
+        }
+    }
 
     /// <summary>Shows the first buttons.</summary>
     public void GoToTop() => _scroll.VerticalPosition = 1;
