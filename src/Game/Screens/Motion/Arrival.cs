@@ -20,6 +20,13 @@ public static class Arrival
         return screen.FadeTo(0, 0.15f).OnRealTime();
     }
 
+    /// <summary>Lets a sign of waiting appear only when that takes long. Most answers are there sooner, and then nothing has flashed.</summary>
+    public static void FadeInLate(this Group sign)
+    {
+        sign.Opacity = 0;
+        sign.FadeTo(1, 0.2f).After(0.3f).OnRealTime();
+    }
+
     /// <summary>Lets something come up into its place while it appears.</summary>
     /// <param name="thing">It has a <see cref="Group"/>.</param>
     /// <param name="place">Where it comes to rest.</param>

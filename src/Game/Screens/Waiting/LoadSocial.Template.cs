@@ -6,6 +6,7 @@ public sealed partial class LoadSocial
     internal static SceneObject Template() => new Box("Waiting")
     {
         new Canvas { Layer = Layer.Effects },
+        new Group(),
         new LoadSocial(),
         new TapArea(),
         new Image(Palette.Ink.WithOpacity(Veil.Dusk)),

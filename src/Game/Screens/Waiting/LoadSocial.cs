@@ -11,4 +11,6 @@ public sealed partial class LoadSocial : Component, IBlocksBackKey
         _leaving?.Stop();
         _leaving = this.InvokeSafe(() => Object.Active = false, timewait);
     }
+
+    protected override void OnEnable() => Object.Get<Group>()!.FadeInLate();
 }
