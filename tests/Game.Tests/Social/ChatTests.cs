@@ -351,6 +351,22 @@ public sealed class ChatTests : TeamGame
         Assert.Equal(3, Team.memberDatas!.Count);
     }
 
+    [Fact]
+    public void Whoever_reads_the_newest_line_goes_on_doing_so_however_quickly_others_talk()
+    {
+        Open();
+        for (var line = 1; line <= 12; line++)
+        {
+            EventManager.RaiseNewMsgRecieveEvent(new() { request_id = 1000 + line, user_id = -1, request_type = (int)MESSAGE_TYPE.CHAT, msg = Words.Digits(line) });
+            Game.Run(0.05);
+        }
+        Assert.False(Chat.btnNewMsg.Active);
+        Game.Run(1);
+        var list = Chat.Object.FindAll<ScrollView>().First();
+        Assert.InRange(list.Range.Y, 1, float.MaxValue);
+        Assert.Equal(0, list.VerticalPosition);
+    }
+
     private void Open()
     {
         DataManager.Instance.GetDataWorldmap(1).Level = 30;

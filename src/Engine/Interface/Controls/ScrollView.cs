@@ -39,6 +39,9 @@ public sealed class ScrollView : TapArea
     /// <summary>How far the content has gone left and up.</summary>
     public Vector2 Offset => _offset;
 
+    /// <summary>Where it will come to rest, if it glides.</summary>
+    public Vector2 Goal => _goal ?? _offset;
+
     /// <summary>How far it can go.</summary>
     public Vector2 Range => Vector2.Max(Vector2.Zero, Content.Size - Box.Size) * Axes;
 

@@ -141,7 +141,11 @@ public sealed partial class ChatController : Component
             return;
         }
         messageDatas.Add(line);
-        MoveLines(resetPos: wasAtEnd || line.IsMine);
+        MoveLines(resetPos: line.IsMine && !wasAtEnd);
+        if (wasAtEnd)
+        {
+            scrollMsg.GlideToEnd();
+        }
         scrollMsg.Find(line.request_id)?.PlayAnimation();
         NoteWhatIsSaid([line]);
         btnNewMsg.Active = !wasAtEnd && !line.IsMine;

@@ -16,8 +16,8 @@ public sealed class ChatList : Component
 
     private ScrollView View => Object.Parent!.Get<ScrollView>()!;
 
-    /// <summary>The newest line is in sight.</summary>
-    public bool IsAtEnd => View.Offset.Y >= View.Range.Y - 1;
+    /// <summary>The newest line is in sight, or will be in a moment.</summary>
+    public bool IsAtEnd => View.Goal.Y >= View.Range.Y - 1;
 
     /// <summary>Shows these lines; those that have changed since show how they are now.</summary>
     public void Show(IReadOnlyList<MessageData> lines)
@@ -47,6 +47,9 @@ public sealed class ChatList : Component
     /// <summary>Goes to the newest line.</summary>
     public void GoToEnd() => View.VerticalPosition = 0;
 
+    /// <summary>Lets the lines move up to make room for a new one.</summary>
+    public void GlideToEnd() => View.GlideTo(View.Content.Size);
+
     /// <summary>The box of a line, if it is in sight.</summary>
     public MessageItemBase? Find(int request) => _shown.FirstOrDefault(each => each.Key.request_id == request).Value;
 
@@ -57,7 +60,8 @@ public sealed class ChatList : Component
         var (top, bottom) = (View.Offset.Y, View.Offset.Y + ((Box)View.Object).Size.Y);
         var first = PlaceAt(top);
         var next = first;
-        while (next < _lines.Count && _starts[next] < bottom)
+        // The next line is there before it glides into sight.
+        while (next < _lines.Count && _starts[next] < bottom + 1)
         {
             next++;
         }
