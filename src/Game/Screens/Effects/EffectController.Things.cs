@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 // Things that fly in a bow: boosts into the ward, orders to the patient's bill.
 public sealed partial class EffectController
 {
+    /// <summary>Otherwise several that fly the same way would look like one.</summary>
+    private const float Apart = 0.07f;
+
     /// <summary>Pictures of hospital 2 are drawn a little larger.</summary>
     private static float SizeInWard => GameSetting.IDHospital == 2 ? 100 / 120f : 1;
 
@@ -23,7 +26,7 @@ public sealed partial class EffectController
     public void MoveObjectFly(Func<Box> obj, Vector2 spawnPos, Vector2 posEnd, float duration, float delay, Action? action) =>
         FlyObject(Copy(obj, spawnPos, SizeInWard), posEnd, duration, delay, action);
 
-    /// <summary>The same before all screens: the copies are smaller and outlast the scene.</summary>
+    /// <summary>The same before all screens: the copies are smaller, leave one after the other, and outlast the scene.</summary>
     public void MoveObjectGameWin(Func<Box> obj, Vector2 spawnPos, Vector2 posEnd, int number, float duration, float delay, Action? action)
     {
         var arrived = Once(action);
@@ -32,7 +35,7 @@ public sealed partial class EffectController
             var copy = Copy(obj, spawnPos, 100 / 150f);
             copy.Canvas.Layer = Layer.Effects;
             copy.MoveTo(Object);
-            FlyObject(copy, posEnd, duration, delay, arrived);
+            FlyObject(copy, posEnd, duration, delay + i * Apart, arrived);
         }
     }
 
