@@ -12,6 +12,7 @@ public sealed class EmeraldPages : Box
 
     public EmeraldPages() : base("Pages", s_everywhere)
     {
+        Add(new Group());
         Add(new Button { Tapped = Turn });
         Add(new Veil(Veil.Night));
         Add(new Box("Paper", (940, 780))
@@ -28,6 +29,8 @@ public sealed class EmeraldPages : Box
     public void Open()
     {
         Active = true;
+        this.StopTweens();
+        Get<Group>()!.FadeIn();
         Show(0);
     }
 
@@ -39,7 +42,7 @@ public sealed class EmeraldPages : Box
         }
         else
         {
-            Active = false;
+            Get<Group>()!.FadeOut().Then(() => Active = false);
         }
     }
 

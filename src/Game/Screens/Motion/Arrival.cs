@@ -9,7 +9,7 @@ public static class Arrival
     /// <summary>Lets a screen fade in, as all of them do. The scene stays to be seen for a moment.</summary>
     public static void FadeIn(this Group screen)
     {
-        screen.Opacity = 0.5f;
+        (screen.TakesTaps, screen.Opacity) = (true, 0.5f);
         screen.FadeTo(1, 0.2f).With(Ease.Linear).OnRealTime();
     }
 
