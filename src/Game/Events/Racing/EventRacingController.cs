@@ -14,6 +14,7 @@ public sealed partial class EventRacingController : OneScreen<EventRacingControl
 
     protected override void OnStart()
     {
+        loadSocial.Label.FadeInLate();
         // A warning that there is no answer stands above this screen.
         if (objEvent.Active)
         {

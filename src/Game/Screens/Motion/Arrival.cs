@@ -21,7 +21,7 @@ public static class Arrival
     }
 
     /// <summary>Lets a sign of waiting appear only when that takes long. Most answers are there sooner, and then nothing has flashed.</summary>
-    public static void FadeInLate(this Group sign)
+    public static void FadeInLate(this IColoured sign)
     {
         sign.Opacity = 0;
         sign.FadeTo(1, 0.2f).After(0.3f).OnRealTime();
