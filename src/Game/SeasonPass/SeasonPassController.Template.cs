@@ -70,7 +70,7 @@ public sealed partial class SeasonPassController
                 new RoundButton("ui/info", at: (34, -56), anchor: Anchor.TopLeft) { Name = "Info", Tapped = popup.OnClickBtnInfo },
                 new RoundButton("offers/daily-tasks", ButtonColour.Teal, (127, -56), Anchor.TopLeft) { Name = "Quests", Tapped = popup.OnClickBtnTask, Face = { new Dot().Into(out popup.objQuestDone) } }.Into(out popup.btnTask),
                 new RoundButton("ui/gift", ButtonColour.Teal, (127, -56), Anchor.TopLeft) { Name = "Stairs", Tapped = popup.OnClickBtnReward }.Into(out popup.btnReward),
-                new RoundButton("rewards/RANK_SSP", ButtonColour.Violet, (220, -56), Anchor.TopLeft) { Name = "SpeedUp", Tapped = popup.OnClickBtnSpeedUpPack }.Into(out popup.btnSpeedUp),
+                new RoundButton("rewards/RANK_SSP", ButtonColour.Violet, (220, -56), Anchor.TopLeft) { Name = "SpeedUp", Tapped = popup.OnClickBtnSpeedUpPack }.Later().Into(out popup.btnSpeedUp),
                 popup.milestone,
                 new SeasonBanner(at: (0, 40), anchor: Anchor.Top),
                 new EventClock(SeasonPassManager.Event, at: (0, -78), anchor: Anchor.Top),

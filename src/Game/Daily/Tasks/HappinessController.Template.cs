@@ -44,7 +44,7 @@ public sealed partial class HappinessController
                     {
                         new Caption("Happiness/Next", Lettering.Body, (250, 40), at: (0, 20)),
                         new Caption("", Lettering.Counter, (250, 44), at: (0, -18)).Into(out popup.txtTime),
-                    }.Into(out popup.objTime),
+                    }.Later().Into(out popup.objTime),
                 },
             }).IsSmallerInNarrowWindow(Narrow),
             new RoundButton("ui/close-white", ButtonColour.Coral, at: (-28, -8), anchor: Anchor.TopRight).Into(out popup.btnClose),

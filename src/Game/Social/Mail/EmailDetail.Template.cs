@@ -48,7 +48,7 @@ public sealed partial class EmailDetail
                     new Box("Tiles", (RoomForGifts, 140)) { new Row(Tile.Gap) { Align = Anchor.Centre } }.Into(out letter._gifts),
                 },
                 new PushButton("Common/Claim", size: (240, 84), at: (0, 12), anchor: Anchor.Bottom) { Name = "ClaimMail", Tapped = letter.ClaimGift }.Into(out letter.btnClaim),
-                new Caption("Heart_full", Lettering.Small, (200, 96), at: (0, 6), anchor: Anchor.BottomLeft).Into(out letter._isFull),
+                new Caption("Heart_full", Lettering.Small, (200, 96), at: (0, 6), anchor: Anchor.BottomLeft).Later().Into(out letter._isFull),
                 new Caption("", Lettering.Small, (200, 96), at: (0, 6), anchor: Anchor.BottomRight).Into(out letter.txtExpireTime).Into(out letter.objExPrice),
             }.Into(out letter.objGroupgift),
         };
