@@ -157,10 +157,8 @@ public sealed partial class ChatController : Component
     {
         if (line is { msg_error: not 1, Type: MESSAGE_TYPE.HEART } && scrollMsg.Find(line.request_id) is { } item)
         {
-            var gain = new Gain("ui/coin", "+" + Words.Digits(GameConfigManager.Instance.tableSocial.rewardHelpHeart), isOnPaper: true);
-            _air.Add(gain);
-            gain.Position = item.Position;
-            gain.MoveTo(gain.LocalPosition + new Vector2(0, 70), 1.2f).OnRealTime().Then(gain.Destroy);
+            new Gain("ui/coin", "+" + Words.Digits(GameConfigManager.Instance.tableSocial.rewardHelpHeart), isOnPaper: true)
+                .PassBy(_air, _air.ToLocal(item.Position) - _air.Area.Centre, new(0, 70));
         }
     }
 
