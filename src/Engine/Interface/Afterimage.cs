@@ -10,7 +10,6 @@ public sealed class Afterimage : Drawable
     private const float Smallest = 0.9f;
 
     private readonly DrawBatch _picture = new();
-    private float _left = 1;
 
     private Afterimage(Canvas screen, DrawBatch present)
     {
@@ -24,6 +23,9 @@ public sealed class Afterimage : Drawable
         _picture.End();
     }
 
+    /// <summary>How much of it is still seen, from 1 to 0.</summary>
+    public float Left { get; private set; } = 1;
+
     /// <summary>Call it before the screen is switched off. Without a window nothing is left.</summary>
     public static void Leave(Canvas? screen)
     {
@@ -34,8 +36,8 @@ public sealed class Afterimage : Drawable
     }
 
     protected internal override void OnCreate() =>
-        this.Count(1, 0, Seconds, left => _left = left).With(Ease.Linear).OnRealTime().Then(Object.Destroy);
+        this.Count(1, 0, Seconds, left => Left = left).With(Ease.Linear).OnRealTime().Then(Object.Destroy);
 
     protected internal override void Draw(DrawBatch batch) =>
-        batch.Repeat(_picture, Smallest + (1 - Smallest) * _left, _left, World.Current.Camera.Window);
+        batch.Repeat(_picture, Smallest + (1 - Smallest) * Left, Left, World.Current.Camera.Window);
 }

@@ -6,11 +6,15 @@ public static class Arrival
     private const float Way = 28;
     private const float Time = 0.3f;
 
+    /// <summary>So long a screen fades in.</summary>
+    public const float FadeTime = 0.2f;
+
     /// <summary>Lets a screen fade in, as all of them do. The scene stays to be seen for a moment.</summary>
     public static void FadeIn(this Group screen)
     {
         (screen.TakesTaps, screen.Opacity) = (true, 0.5f);
-        screen.FadeTo(1, 0.2f).With(Ease.Linear).OnRealTime();
+        screen.FadeTo(1, FadeTime).With(Ease.Linear).OnRealTime();
+        (screen.Object.Find("Veil") as Veil)?.TakeOver(screen);
     }
 
     /// <summary>Gives the sight of what lies behind a screen free, or behind a part of it, and taps there as well.</summary>
