@@ -25,9 +25,9 @@ public sealed partial class DailyRewardController
         return new PopupScreen(popup, new GiftStand(880, new Card("DailyReward/Title", (880, 720))
         {
             new Halo(270, at: (-230, -180)),
-            new GiftBox(at: (-230, -222)).Into(out popup.gift),
-            // Before the light of the open box.
-            new PrizeGrid(DailyRewardManager.Prizes.Select(static prize => new PrizeTile(prize)), at: (0, 114)).Into(out popup.prizes),
+            new GiftBox(at: (-230, -222))
+                .LightsUp(new PrizeGrid(DailyRewardManager.Prizes.Select(static prize => new PrizeTile(prize)), at: (230, 336)).Into(out popup.prizes))
+                .Into(out popup.gift),
             new Box("Today", (440, 240), at: (160, -190))
             {
                 new Caption("", Lettering.Heading, (440, 46), at: (0, 84)).Into(out popup.txtCount),

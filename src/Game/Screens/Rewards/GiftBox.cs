@@ -84,6 +84,14 @@ public sealed class GiftBox : Box
     /// <summary>The point of the world out of which things fly.</summary>
     public Vector2 Opening => Find("Light")!.Position;
 
+    /// <summary>Puts something between the rays of the open box and its lid, which flies before it.</summary>
+    public GiftBox LightsUp(Box things)
+    {
+        Add(things);
+        things.Place = Find("Body")!.Place;
+        return this;
+    }
+
     /// <summary>Lets it drop in and wait.</summary>
     public void ShowBox() => _anim.Play(Spawn);
 
