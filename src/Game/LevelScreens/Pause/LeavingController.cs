@@ -80,8 +80,23 @@ public abstract class LeavingController : PopWindowsBase
     });
 
     /// <summary>The pause waits unseen until its question is answered.</summary>
-    private static void ShowPause(bool isSeen) =>
-        UIController.Instance.GetActiveUIPopup(UIController.PausePopup)?.Object.Get<Group>()?.Opacity = isSeen ? 1 : 0;
+    private static void ShowPause(bool isSeen)
+    {
+        if (UIController.Instance.GetActiveUIPopup(UIController.PausePopup) is not { } pause || pause.Object.Get<Group>() is not { } look)
+        {
+            return;
+        }
+        pause.Object.StopTweens(atEnd: true);
+        if (isSeen)
+        {
+            look.FadeTo(1, 0.12f).With(Ease.Linear).OnRealTime();
+        }
+        else
+        {
+            Afterimage.Leave(pause.uiCanvas);
+            look.Opacity = 0;
+        }
+    }
 
     /// <summary>The player has made up his mind.</summary>
     protected virtual void OnClickBtnQuit()
