@@ -9,6 +9,8 @@ public sealed class BreakingHeart : Box
     private readonly ClipPlayer _anim = new(
         new Clip(Breaking)
             .Switch("Whole", (0, false))
+            .Switch("Left", (0, true))
+            .Switch("Right", (0, true))
             .Turn("Left", (0, 0), (0.12f, 15), (0.7f, 12))
             .Move("Left", (0, 0, 0), (0.12f, -26, -6), (0.7f, -22, -4))
             .Turn("Right", (0, 0), (0.12f, -15), (0.7f, -12))
@@ -24,8 +26,9 @@ public sealed class BreakingHeart : Box
     public BreakingHeart((float X, float Y) at = default) : base("Heart", (180, 180), at)
     {
         Add(_anim);
-        Add(new Box("Left", (192, 192)) { new Image("results/heart-left") { DrawnFor = new(192) } });
-        Add(new Box("Right", (192, 192)) { new Image("results/heart-right") { DrawnFor = new(192) } });
+        // Through a heart that still fades in one would see that it is going to break.
+        Add(new Box("Left", (192, 192)) { new Image("results/heart-left") { DrawnFor = new(192) } }.Later());
+        Add(new Box("Right", (192, 192)) { new Image("results/heart-right") { DrawnFor = new(192) } }.Later());
         Add(new Box("Whole", (192, 192)) { new Image("results/heart") { DrawnFor = new(192) } });
         Add(new Box("Plaster", (140, 140)) { new Image("results/plaster") { DrawnFor = new(140) } }.Later());
     }
