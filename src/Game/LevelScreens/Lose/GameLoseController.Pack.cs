@@ -28,8 +28,10 @@ public sealed partial class GameLoseController
             nurse.Active = false;
             card.MoveTo(new(-170, card.LocalPosition.Y), 0.3f).With(Ease.OutCubic);
         }
-        objIAPPack = new("Product/SaveMe", new(item, "SaveMepack", "SaveMepack", "SaveMepack") { Bought = Bought }, isNarrow ? (430, 40) : (718, 40));
+        (float, float) place = isNarrow ? (430, 40) : (718, 40);
+        objIAPPack = new("Product/SaveMe", new(item, "SaveMepack", "SaveMepack", "SaveMepack") { Bought = Bought }, place);
         root!.Add(objIAPPack);
+        objIAPPack.ComeUp(place);
     }
 
     private void Bought()
