@@ -9,6 +9,7 @@ public sealed partial class UIWarningNoAds
         return new Box("UIWarningNoAds")
         {
             new Canvas { Layer = Layer.Popup },
+            new Group(),
             notice,
             new TapArea(),
             new Veil(),

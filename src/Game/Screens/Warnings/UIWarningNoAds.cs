@@ -11,7 +11,11 @@ public sealed partial class UIWarningNoAds : Component, IBackKey
 
     public void OnBackKey() => OnClose();
 
-    protected override void OnCreate() => Object.Get<Canvas>()!.Order = UIController.m_OrderInLayer + 1;
+    protected override void OnCreate()
+    {
+        Object.Get<Canvas>()!.Order = UIController.m_OrderInLayer + 1;
+        Object.Get<Group>()!.FadeIn();
+    }
 
     protected override void OnDisable() => UIController.Instance.RemoveFormListPopup(Object);
 }
