@@ -85,12 +85,12 @@ public sealed partial class GameController : OneInScene<GameController>
     protected override void OnFrame()
     {
         FollowTimedBoosts();
-        // A pause only interrupts it.
-        _lullaby.Follow(GameSetting.isUsingFreeze && !GameSetting.isEndGame);
         if (GameSetting.IsRunning && !CheckConditions())
         {
             LoadEndGame();
             Boot();
         }
+        // Last, as the next one may begin as soon as its time is over. A pause only interrupts it.
+        _lullaby.Follow(GameSetting.TimeBoostFreeze > 0 && !GameSetting.isEndGame);
     }
 }

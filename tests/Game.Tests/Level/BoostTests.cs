@@ -90,6 +90,19 @@ public sealed class BoostTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_waits_for_its_end_with_the_next_one_hears_the_song_again()
+    {
+        Hud._freeze.ClickBtnBoost();
+        _ward.RunUntil(static () =>
+        {
+            Hud._freeze.ClickBtnBoost();
+            return GameController.numUsingFreeze == 2;
+        });
+        _ward.Run(1);
+        Assert.True(Sounds.Find(nameof(AudioType.Lullaby))!.IsPlaying);
+    }
+
+    [Fact]
     public void While_the_cleaning_time_runs_no_bed_stays_dirty_and_nothing_is_spent()
     {
         DataManager.GetDataModel().currency.AddBoostInfi(REWARD_TYPE.CLEANMACHINE_INFI, "", "", TYPE_ECONOMY.EARN, 10, raiseEvents: false);
