@@ -216,6 +216,21 @@ public sealed class ChatTests : TeamGame
     }
 
     [Fact]
+    public void Whoever_clicks_again_as_the_answer_is_late_does_not_click_on_what_it_has_changed()
+    {
+        Open();
+        Game.Run(1);
+        var now = TimeUtils.StableServerTime;
+        EventManager.RaiseGetTimeRequestEvent(now.AddHours(1), now, now);
+        foreach (var isRead in (ReadOnlySpan<bool>)[false, true])
+        {
+            Game.Tap("ui/coin");
+            Game.Run(1);
+            Assert.Equal(isRead, World.Find<UISpeedUp>() is not null);
+        }
+    }
+
+    [Fact]
     public void An_ad_ends_the_wait_for_lives_and_no_gem_is_asked_for()
     {
         Ads.Service = new VillageAds();

@@ -69,6 +69,10 @@ public sealed class AskPanel : Box
 
     private void Show(ButtonColour colour, Picture icon, bool isOn, Action<Label> write)
     {
+        if (_button.Colour != colour)
+        {
+            MarkUnread();
+        }
         _button.Colour = colour;
         _button.Icon!.Image.Picture = icon;
         _button.Button.Interactable = isOn;
