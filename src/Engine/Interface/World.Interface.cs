@@ -14,6 +14,9 @@ public sealed partial class World
     /// <summary>Grows whenever an arranger may have come to a canvas, so that canvases need not look for them each frame.</summary>
     internal int Arrangements { get; set; }
 
+    /// <summary>The keyboard leaves the field where the player writes, if there is one.</summary>
+    public void StopWriting() => Writing?.StopWriting();
+
     private void Hear(InputEvent input)
     {
         if (Writing?.Hear(input) == true)

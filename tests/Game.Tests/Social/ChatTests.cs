@@ -392,6 +392,7 @@ public sealed class ChatTests : TeamGame
 
     private void Say(string text)
     {
+        Field.StartWriting();
         Field.Text = text;
         Game.Press(Key.Enter);
         Game.Run(0.5);

@@ -187,6 +187,32 @@ public sealed class TeamScreenTests : TeamGame
     }
 
     [Fact]
+    public void The_keyboard_leaves_a_field_before_which_a_warning_has_opened()
+    {
+        Join();
+        Open();
+        Device.Server.IsCut = true;
+        Game.Run(0.5);
+        Warns();
+        UIController.Instance.InitUIFindTeam();
+        Game.Run(1);
+        Device.Server.IsAway = true;
+        Warns();
+
+        void Warns()
+        {
+            Game.Write("Owls");
+            Game.Press(Key.Enter);
+            Game.Run(0.5);
+            Assert.True(MapFixture.IsOpen("Map/UIWarning"));
+            Game.Write("?");
+            Game.Press(Key.Back);
+            Game.Run(0.5);
+            Assert.Equal((false, "Owls"), (MapFixture.IsOpen("Map/UIWarning"), Game.World.Roots.SelectMany(static root => root.FindAll<TextField>()).Last(static field => field.IsOn).Text));
+        }
+    }
+
+    [Fact]
     public void Members_come_in_on_their_chat_also_while_its_tab_takes_a_break()
     {
         GameConfigManager.Instance.tableSocial.StateChat = 0;

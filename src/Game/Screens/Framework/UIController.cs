@@ -41,6 +41,8 @@ public sealed partial class UIController : SingletonPersistent<UIController>
         string popupName, Action<PopWindowsBase>? onLoaded = null, object? args = null,
         Action? onShowCallBack = null, Action? onHideCallBack = null, string suffix = "")
     {
+        // Nobody writes behind it, or asks there once more by Enter.
+        World.Current.StopWriting();
         var key = popupName + suffix;
         if (uiPopupPool.TryGetValue(key, out var popup) && popup.Exists())
         {

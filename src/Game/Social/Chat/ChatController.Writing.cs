@@ -39,11 +39,11 @@ public sealed partial class ChatController
     /// <summary>Says the line, and the field stays ready for the next one.</summary>
     private void OnClickBtnChat()
     {
+        inputChat.StartWriting();
         if (GameSocketManager.IsHeardOrWarn() && !InTimeBlockChat && Clock.RealTime - _sentAt > LongestWay)
         {
             OnKeyBoardSubmit(inputChat.Text);
         }
-        inputChat.StartWriting();
     }
 
     /// <summary>A tap beside the field does something else, and then the player goes on writing.</summary>
