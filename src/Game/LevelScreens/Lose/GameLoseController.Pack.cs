@@ -26,12 +26,10 @@ public sealed partial class GameLoseController
         {
             // The ways on come first.
             nurse.Active = false;
-            card.MoveTo(new(-170, card.LocalPosition.Y), 0.3f).With(Ease.OutCubic);
+            card.At = card.At with { X = -170 };
         }
-        (float, float) place = isNarrow ? (430, 40) : (718, 40);
-        objIAPPack = new("Product/SaveMe", new(item, "SaveMepack", "SaveMepack", "SaveMepack") { Bought = Bought }, place);
+        objIAPPack = new("Product/SaveMe", new(item, "SaveMepack", "SaveMepack", "SaveMepack") { Bought = Bought }, isNarrow ? (430, 40) : (718, 40));
         root!.Add(objIAPPack);
-        objIAPPack.ComeUp(place);
     }
 
     private void Bought()

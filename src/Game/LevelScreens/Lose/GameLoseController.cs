@@ -27,7 +27,7 @@ public sealed partial class GameLoseController : OneScreen<GameLoseController>, 
     {
         base.OnEnable();
         AudioManager.Instance.PlaySoundGameLose();
-        CallLater(nameof(ShowPack), 0.25f, ShowPack);
+        ShowPack();
         Run(Present());
     }
 

@@ -17,7 +17,6 @@ public sealed class PackPanel : Box
         }
         var button = MarketPrice.Button(purchase.Item, (210, 80), purchase.Start);
         (button.Anchor, button.At) = (Anchor.Bottom, new(0, 22));
-        Add(new Group());
         Add(new TapArea());
         Add(new Frame("ui/card", (150, 156)));
         Add(new Caption(term, Lettering.Heading with { Size = 28 }, (250, 74), at: (0, -16), anchor: Anchor.Top));
