@@ -92,12 +92,15 @@ public sealed partial class SellectLevel : LevelCard
     /// <summary>Pays a life and begins.</summary>
     public void ClickPlay()
     {
+        if (HasBegun)
+        {
+            return;
+        }
         if (!HeartController.CheckHasTimeInfinity() && HeartController.GetCurrentHeart() < 1)
         {
             UIController.Instance.InitUILostHeart();
             return;
         }
-        btnPlay.Button.Interactable = false;
         Deeds.LevelStarted();
         if (GiveAdBoost())
         {
