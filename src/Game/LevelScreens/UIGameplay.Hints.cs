@@ -6,11 +6,22 @@ public sealed partial class UIGameplay
     private const string StopIsKnown = "StopButton";
 
     private const float UntilRead = 6;
+    private const float UntilStopIsSeen = 0.15f;
 
     private readonly Tip _stopHint = new("Level/Stop", (540, 96), Anchor.Right, at: (FreeFloor - 360, 18), anchor: Anchor.Bottom);
 
+    private readonly Group _stop = new() { Opacity = 0 };
+
     private float _stopWasSeen;
     private bool _knowsStop;
+
+    /// <summary>The stop button comes and goes softly, or it would blink between two errands.</summary>
+    private void ShowStop()
+    {
+        var hasErrands = GameSetting.IsRunning && NurseController.Instance._l_End.Count > 0;
+        _stop.Opacity = Math.Clamp(_stop.Opacity + (hasErrands ? 1 : -1) * Clock.RealDelta / UntilStopIsSeen, 0, 1);
+        btnStop.Active = _stop.Opacity > 0;
+    }
 
     /// <summary>The stop button explains itself until there was time to read it, or until it has been used.</summary>
     private void ExplainStop()

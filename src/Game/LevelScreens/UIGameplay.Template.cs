@@ -56,9 +56,12 @@ public sealed partial class UIGameplay
                 ModelBooster.Make(BOOST_TYPE.CleanMachine, (-4, 0), out hud._cleanMachine),
             }.Into(out hud.objBoost),
             new RoundButton("ui/pause-white", at: (-28, -8), anchor: Anchor.TopRight) { Tapped = hud.PauseGame }.Into(out hud.btnPause),
-            new RoundButton("ui/stop", ButtonColour.Teal, at: (FreeFloor, 16), anchor: Anchor.Bottom)
-                { Tapped = hud.Stop }.Into(out hud.btnStop),
-            hud._stopHint.Later(),
+            new Box("Stop")
+            {
+                hud._stop,
+                new RoundButton("ui/stop", ButtonColour.Teal, at: (FreeFloor, 16), anchor: Anchor.Bottom) { Tapped = hud.Stop }.Into(out hud.btnStop),
+                hud._stopHint.Later(),
+            },
             hud,
         };
     }

@@ -43,7 +43,7 @@ public sealed partial class UIGameplay : OneInScene<UIGameplay>, IBackKey
 
     protected override void OnFrame()
     {
-        btnStop.Active = GameSetting.IsRunning && NurseController.Instance._l_End.Count > 0;
+        ShowStop();
         btnPause.Interactable = !TutorialManage.HoldsLevel;
         ExplainStop();
         // A popup's counters lie in the same place.
