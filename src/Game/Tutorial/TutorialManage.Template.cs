@@ -11,6 +11,7 @@ public sealed partial class TutorialManage
         var bubble = new TutorialConversation();
         var canvas = new ScreenCanvas("Lessons", Layer.Tutorial)
         {
+            new Group(),
             lessons,
             lessons.Sight,
             new Box("Block") { new TapArea { Clicked = lessons.OnClick } }.Into(out lessons.objBlock).Later(),

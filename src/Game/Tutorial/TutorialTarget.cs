@@ -38,6 +38,9 @@ public sealed class TutorialTarget : Component
     /// <summary>Where the hand taps a thing.</summary>
     public static Vector2 PointOf(SceneObject thing) => LessonTargets.MiddleOf(thing);
 
+    /// <summary>All but the lit places is dark.</summary>
+    public bool IsDark => Object.Active && !objBlur.Hidden;
+
     /// <summary>From now on a tap on a lit place is the player's answer.</summary>
     public void OnTutorial(Action? answer) => interaction = answer;
 
