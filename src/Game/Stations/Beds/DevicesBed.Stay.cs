@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 // The stay: its clock runs only while a doctor is there and the patient has all that was asked for.
 public sealed partial class DevicesBed
 {
+    /// <summary>Whoever wants many things asks for the first by then, and the ring would only flash before.</summary>
+    private const float UntilRing = 0.1f;
+
     private void Treat(CusObject cus)
     {
         timeWait_Bed = cus.TimeHospitalBed_Cus;
@@ -17,7 +20,10 @@ public sealed partial class DevicesBed
             return;
         }
         cus.timeBed += Clock.Delta * (GameSetting.isUsingDoctorSkill ? BoostRewards.RowOf(BOOST_TYPE.DoctorSkill).Effect : 1);
-        _heartTime.Show(cus.timeBed / timeWait_Bed);
+        if (cus.timeBed > UntilRing)
+        {
+            _heartTime.Show(cus.timeBed / timeWait_Bed);
+        }
         cus.isDoctor = true;
         OpenOrder(cus, 1, cus._Bed_Order1, cus.isOrderDone_1);
         OpenOrder(cus, 2, cus._Bed_Order2, cus.isOrderDone_2);
