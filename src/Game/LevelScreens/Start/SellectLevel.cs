@@ -26,6 +26,7 @@ public sealed partial class SellectLevel : LevelCard
         }
         if (bgInforAllBoost.Active)
         {
+            AudioManager.PlaySoundClickClose();
             Explain(false);
             return;
         }
