@@ -58,7 +58,8 @@ public sealed partial class UIController
     private void OpenMiniGame(string scene, Action? onHideLoadingCallBack)
     {
         CreatLoadingScene(scene, onHideLoadingCallBack);
-        // The curtain silences everything, and then begins its own tune, which this joins.
+        // The curtain silences everything, also the click that led here, and then begins its own tune, which this joins.
+        AudioManager.PlaySoundClickPlay();
         AudioManager.Sound_Load_MiniGame();
     }
 }

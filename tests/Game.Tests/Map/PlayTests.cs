@@ -16,6 +16,7 @@ public class PlayTests
         map.Game.Run(seconds: 1);
 
         map.Game.Tap("Play");
+        Assert.True(Sounds.Find("Sound_click_play")!.IsPlaying);
         map.Game.Run(MapFixture.Curtain);
         if (MapFixture.IsOpen("Gameplay/UIUpgrade"))
         {

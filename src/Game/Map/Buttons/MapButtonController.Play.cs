@@ -49,6 +49,8 @@ public sealed partial class MapButtonController
                 screens.BeginLevel();
                 TopbarManager.Instance.UpdateTopBarState();
             });
+            // The curtain has silenced it.
+            AudioManager.PlaySoundClickPlay();
         }
         AppAnalytics.TrackLevelStart(GameSetting.Num_Levels, 1);
         Analytics.CustomEventTracking("ClickBtnPlayMap", ("Level", GameSetting.GetExactFormat(GameSetting.Num_Levels)), ("Hospital", GameSetting.GetExactFormat(GameSetting.IDHospital)));

@@ -17,7 +17,6 @@ public sealed class ItemMiniGameLevel(ItemMiniGameData row) : MiniGameCard
             ClickFindKey();
             return;
         }
-        AudioManager.PlaySoundClickPlay();
         if (!MiniGameStart.Play(row))
         {
             return;

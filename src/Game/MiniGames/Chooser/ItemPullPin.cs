@@ -23,7 +23,6 @@ public sealed class ItemPullPin(ItemGamePullPin row) : MiniGameCard
 
     public override void Play()
     {
-        AudioManager.PlaySoundClickPlay();
         if (MiniGameStart.Play(row))
         {
             SelectMiniGameController.Instance?.OnClickBtnClose();

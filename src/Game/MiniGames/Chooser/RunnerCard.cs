@@ -28,7 +28,6 @@ public sealed class RunnerCard : Box
 
     private static void Play()
     {
-        AudioManager.PlaySoundClickPlay();
         if (MiniGameStart.PlayRunner())
         {
             SelectMiniGameController.Instance?.OnClickBtnClose();

@@ -55,7 +55,6 @@ public sealed class UIInfoMinigame : OneScreen<UIInfoMinigame>
 
     private void ClickPlay()
     {
-        AudioManager.PlaySoundClickPlay();
         if (MiniGameStart.Play(_row!))
         {
             OnHide(true);
