@@ -65,6 +65,7 @@ public sealed partial class EffectController : SingletonPersistent<EffectControl
     private static void Fly(REWARD_TYPE type, Vector2 from, Vector2 to, GiftMoveType way, Action? landed, int id = 0)
     {
         var icon = GameUtils.GetRewardIcon(type, REWARD_SIZE.SMALL, id) ?? Pictures.Get("ui/gift");
+        RewardSounds.CheckPlaySoundFlying(type);
         AnimationController.Instance.Move(icon, s_iconSize, GetColor(type), from, to, way, landed, value: 1);
     }
 

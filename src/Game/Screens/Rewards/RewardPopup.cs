@@ -102,7 +102,6 @@ public abstract partial class RewardPopup : PopWindowsBase
     {
         var type = item.rewardType;
         RewardSounds.CheckPlaySoundRiseUp(type);
-        RewardSounds.CheckPlaySoundFlying(type);
         var place = item.SetClaimState();
         item.canvasGroup.FadeTo(0, FadeTime).With(Ease.InQuad);
         item.Object.ScaleTo(0.6f, FadeTime).With(Ease.Linear);
