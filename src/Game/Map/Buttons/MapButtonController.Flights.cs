@@ -22,6 +22,7 @@ public sealed partial class MapButtonController
         yield return Wait.Seconds(UntilFlight);
         EffectController.Instance.FlyObject(thing, button.Position, FlightTime, 0, () =>
         {
+            AudioManager.Sound_FlyItemTopbar();
             button.Zoom();
             arrived(button);
         });
