@@ -28,6 +28,7 @@ public sealed class TutorialConversation : Component
         var isNurse = words.Type == WithNurse;
         var side = Math.Sign(words.direction);
         Object.Active = true;
+        AudioManager.PlaySoundPopupText();
         var place = UIController.Instance.OpenPopups.Count == 0 && words.PosOnMap is { } free ? free : words.Vector2Pos;
         ((Box)Object).At = place is [var x, var y, ..] ? new(x, y) : Vector2.Zero;
         MCDeco.Active = isNurse;
