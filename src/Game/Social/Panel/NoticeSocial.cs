@@ -37,7 +37,7 @@ public sealed partial class NoticeSocial : OneScreen<NoticeSocial>
             MakeRoomForName();
         }
         btnNo.Active = type is TypeNotice.LeaveTeam or TypeNotice.KickMember;
-        btnCancel.Label.SetTextI18n(btnNo.Active ? "Common/Yes" : "Common/OK");
+        (btnCancel.Label.Term, btnCancel.Colour) = btnNo.Active ? ("Common/Yes", ButtonColour.Coral) : ("Common/OK", ButtonColour.Green);
     }
 
     public void LeaveTeam()
