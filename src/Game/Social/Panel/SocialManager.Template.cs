@@ -99,7 +99,7 @@ public sealed partial class SocialManager
     private static string PictureOf(SocialPage page) => page switch
     {
         SocialPage.Create => "ui/plus",
-        SocialPage.Join => "chat/came",
+        SocialPage.Join => "chat/join",
         SocialPage.Team => "ui/team",
         SocialPage.Rank => "ui/trophy",
         _ => "ui/chat",
