@@ -8,6 +8,10 @@ public sealed class Snowfall(bool isRain = false, string flake = "map/flake") : 
     private const float FlakesPerUnit = 5;
     private const float DropsPerUnit = 9;
     private const float Margin = 0.5f;
+
+    /// <summary>Half the height of the usual view. A closer one shows a part of the same snow: no flake jumps while the camera flies.</summary>
+    private const float UsualView = 5;
+
     private const float RainPace = 7;
     private const float Slant = 0.2f;
 
@@ -16,7 +20,7 @@ public sealed class Snowfall(bool isRain = false, string flake = "map/flake") : 
     protected override void Draw(DrawBatch batch)
     {
         var camera = World.Current.Camera;
-        var height = 2 * (camera.HalfHeight + Margin);
+        var height = 2 * (Math.Max(camera.HalfHeight, UsualView) + Margin);
         var width = height * camera.Aspect;
         var corner = camera.Position - new Vector2(width, height) / 2;
         var time = (float)Clock.GameTime;
