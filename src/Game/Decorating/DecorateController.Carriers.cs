@@ -17,7 +17,13 @@ public sealed partial class DecorateController
         }
         for (var i = 0; i < _carriers.Count; i++)
         {
-            _carriers[i].Active = RandomAdsController.Left > i * BoxesEach;
+            var carrier = _carriers[i];
+            var isThere = RandomAdsController.Left > i * BoxesEach;
+            if (isThere && !carrier.Active)
+            {
+                FadeIn(carrier);
+            }
+            carrier.Active = isThere;
         }
     }
 
@@ -27,6 +33,16 @@ public sealed partial class DecorateController
         foreach (var carrier in _carriers)
         {
             carrier.Active = false;
+        }
+    }
+
+    /// <summary>He may come back in the middle of the village, before the player's eyes.</summary>
+    private static void FadeIn(SceneObject carrier)
+    {
+        foreach (var part in carrier.FindAll<IColoured>())
+        {
+            part.Opacity = 0;
+            part.FadeTo(1, 0.4f);
         }
     }
 
