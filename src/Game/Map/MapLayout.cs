@@ -32,6 +32,7 @@ internal sealed partial class MapLayout
                 village.Add(thing.At(mark.Position));
             }
         }
+        village.Add(MakeLights());
         foreach (var line in _map.Lines.Where(static line => line.Data.ContainsKey("decor")))
         {
             village.Add(MakeString(line));
@@ -58,7 +59,6 @@ internal sealed partial class MapLayout
     {
         "bell" => new SceneObject(mark.Name) { new Sprite(Pictures.Get("map/bell")) { Order = 1 }, new SwingingBell() },
         "smoke" => MakeSmoke(mark.Name),
-        "light" => MakeLight(mark),
         _ when mark.Data.ContainsKey("who") => MakePerson(mark),
         _ when mark.Data.ContainsKey("crowd") => MakeCrowd(mark),
         _ when mark.Data.ContainsKey("ride") => MakeRide(mark),
@@ -92,10 +92,18 @@ internal sealed partial class MapLayout
         },
     };
 
-    private static SceneObject MakeLight(Scenery.Mark mark)
+    /// <summary>The lights of all windows: they lie on the houses, and behind everybody who stands before these.</summary>
+    private SceneObject MakeLights()
     {
-        var light = new SceneObject(mark.Name) { new Sprite(Pictures.Get("map/glow")) { Order = 1 }, new WindowLight() };
-        light.LocalScale = new Vector2(SizeOf(mark));
-        return light;
+        // Where the houses end and the street begins.
+        var street = new Vector2(0, -0.82f);
+        var lights = new SceneObject("Lights") { new Canvas { Stands = true } };
+        foreach (var mark in _map.Marks.Where(static mark => mark.Name.StartsWith("light-", StringComparison.Ordinal)))
+        {
+            var light = new SceneObject(mark.Name) { new Sprite(Pictures.Get("map/glow")), new WindowLight() };
+            light.LocalScale = new Vector2(SizeOf(mark));
+            lights.Add(light.At(mark.Position - street));
+        }
+        return lights.At(street);
     }
 }
