@@ -56,6 +56,29 @@ public sealed class QueueTests
     }
 
     [Fact]
+    public void What_she_takes_lands_on_her_tray_though_she_turns_with_it_meanwhile()
+    {
+        using var ward = Begin();
+        foreach (var station in (int[])[1, 5, 3, 6])
+        {
+            ward.Send(station);
+        }
+        List<bool> landed = [];
+        float? flies = null;
+        ward.RunUntil(() =>
+        {
+            var before = flies;
+            flies = Nurse.Object.Children.FirstOrDefault(static child => child.Name == "item")?.LocalPosition.X;
+            if (before is { } x && flies is null)
+            {
+                landed.Add(x > 0 == Nurse.anmin.Mirrored);
+            }
+            return landed.Count == 4;
+        });
+        Assert.DoesNotContain(false, landed);
+    }
+
+    [Fact]
     public void Called_off_on_her_way_she_stops_at_once_and_can_be_sent_again()
     {
         using var ward = Begin();

@@ -25,16 +25,19 @@ public sealed class NurseEffects : Component
     /// <summary>Something about her has got better.</summary>
     public void Sparkle() => _stars.Play();
 
-    /// <summary>Something hops onto her tray, even if she is already off again.</summary>
+    /// <summary>Something hops onto her tray, even if she is already off again and holds it on her other side.</summary>
     public void Catch(Picture item, Vector2 from, Action landed)
     {
         var thing = World.Place(Flying(item), Object);
         thing.Position = from;
-        thing.JumpTo(Tray, HopHeight, HopTime).Then(() =>
+        var start = thing.LocalPosition;
+        this.Count(0, 1, HopTime, Fly).With(Ease.Linear).Then(() =>
         {
             thing.Destroy();
             landed();
         });
+
+        void Fly(float way) => thing.LocalPosition = Vector2.Lerp(start, Tray, way) + 4 * HopHeight * way * (1 - way) * Vector2.UnitY;
     }
 
     /// <summary>Something hops from her tray to whoever gets it.</summary>
