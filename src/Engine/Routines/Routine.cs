@@ -70,7 +70,7 @@ public sealed class Routine
             return;
         }
         Waiting = steps.Current;
-        _until = Waiting.Length + (Waiting.For == Wait.Kind.RealTime ? Clock.RealTime : Clock.GameTime);
+        _until = Waiting.Length + (Waiting.For == Wait.Kind.RealTime ? Clock.SeenTime : Clock.GameTime);
     }
 
     private void LetGo() => (_steps, Owner, Waiting) = (null, null, default);

@@ -54,7 +54,7 @@ public readonly struct Wait
     internal bool IsOver(double until) => For switch
     {
         Kind.GameTime => Clock.GameTime >= until,
-        Kind.RealTime => Clock.RealTime >= until,
+        Kind.RealTime => Clock.SeenTime >= until,
         Kind.Condition => ((Func<bool>)_what!)(),
         Kind.Routine => ((Routine)_what!).HasEnded,
         _ => true,

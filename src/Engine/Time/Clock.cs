@@ -59,6 +59,9 @@ public sealed class Clock
 
     internal float TimeScale { get; private set; } = 1;
 
+    /// <summary>Real time passes without a picture.</summary>
+    internal void Miss(double seconds) => PreciseRealTime += seconds;
+
     internal void Advance(double seconds)
     {
         FrameCount++;

@@ -76,7 +76,7 @@ public abstract class Tween
     public Tween OnRealTime()
     {
         _onRealTime = true;
-        _begin = Clock.RealTime;
+        _begin = Clock.SeenTime;
         return this;
     }
 
@@ -104,7 +104,7 @@ public abstract class Tween
 
     internal bool IsOn(SceneObject thing) => Target == thing || Target is Component component && component.Carrier == thing;
 
-    internal void Step() => GoTo((_onRealTime ? Clock.RealTime : Clock.GameTime) - _begin);
+    internal void Step() => GoTo((_onRealTime ? Clock.SeenTime : Clock.GameTime) - _begin);
 
     /// <summary>Goes on to a time, counted from the call.</summary>
     internal void GoTo(double time)

@@ -9,11 +9,15 @@ public sealed partial class World : IDisposable
     /// <summary>So many frames can belong to one picture.</summary>
     private const int MostFrames = 15;
 
+    /// <summary>Nobody notices when a picture takes so long.</summary>
+    private const double QuickPicture = 1 / 30.0;
+
     private static World? s_current;
 
     private readonly List<Component> _toStart = [];
     private readonly CallList _frames = new(nameof(Component.OnFrame), static component => component.OnFrame());
     private readonly CallList _lateFrames = new(nameof(Component.OnLateFrame), static component => component.OnLateFrame());
+    private double _usualPicture = QuickPicture;
 
     public World(WorldOptions? options = null)
     {
@@ -48,12 +52,16 @@ public sealed partial class World : IDisposable
     public void Follow(double seconds)
     {
         const int FramesInSecond = 60;
-        var frames = (int)Math.Round(seconds * FramesInSecond);
-        // After a hiccup the game goes on where it was.
+        // After a hiccup the game goes on where it was: most come with a new scene or screen, and nobody would see that open. Whoever
+        // draws something along opens nothing, and his hand has not stood still.
+        var seen = seconds > 2 * _usualPicture && !Input.PointerIsDown ? _usualPicture : seconds;
+        Clock.Miss(seconds - seen);
+        _usualPicture = Math.Max(QuickPicture, Math.Max(seconds, _usualPicture / 2));
+        var frames = (int)Math.Round(seen * FramesInSecond);
         frames = frames is > 0 and <= MostFrames ? frames : 1;
         for (var left = frames; left > 0; left--)
         {
-            Step(seconds / frames, left);
+            Step(seen / frames, left);
         }
     }
 

@@ -206,6 +206,34 @@ public sealed class ControlTests : EngineTests
         Assert.Equal(offset + 150, view.Offset.Y, 0.1f);
     }
 
+    [Theory]
+    [InlineData(1 / 60.0, 1 / 60.0)]
+    [InlineData(1 / 60.0, 0.1)]
+    public void A_list_that_is_let_go_runs_on_as_fast_as_it_was_drawn_however_pictures_come(double picture, double hiccup)
+    {
+        const int Last = 10;
+        var view = new ScrollView();
+        World.Place(new ScreenCanvas("Friends") { new Box("List", size: (400, 500)) { view, new Box("Content", size: (400, 9000)) } });
+        _finger.Rest(0.02f);
+        var middle = _world.Camera.Window / 2;
+        var (time, told) = (0.0, 0);
+        while (told <= Last)
+        {
+            var seconds = told == 4 ? hiccup : picture;
+            time += seconds;
+            // The mouse tells sixty times a second where it is.
+            for (; told <= Last && told <= time * 60; told++)
+            {
+                var action = told switch { 0 => PointerAction.Press, Last => PointerAction.Release, _ => PointerAction.Move };
+                _world.Input.Post(new PointerEvent(action, middle - new Vector2(0, 20 * told)));
+            }
+            _world.Follow(seconds);
+        }
+        var letGo = view.Offset.Y;
+        _finger.Rest(2);
+        Assert.InRange(view.Offset.Y - letGo, 250, 500);
+    }
+
     [Fact]
     public void A_long_list_uses_its_rows_again()
     {

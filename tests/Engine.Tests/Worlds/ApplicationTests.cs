@@ -23,11 +23,32 @@ public sealed class ApplicationTests : EngineTests
     [InlineData(0.1, 6)]
     [InlineData(0.25, 15)]
     [InlineData(3, 1)]
-    public void A_slow_picture_is_several_frames_of_the_game(double seconds, int frames)
+    public void Where_all_pictures_are_slow_each_is_several_frames_of_the_game(double seconds, int frames)
     {
         _world.Follow(seconds);
-        Assert.Equal(frames, Clock.Frame);
-        Assert.Equal(seconds, Clock.RealTime, 0.0001);
+        var first = Clock.Frame;
+        _world.Follow(seconds);
+        Assert.Equal(frames, Clock.Frame - first);
+        Assert.Equal(2 * seconds, Clock.RealTime, 0.0001);
+    }
+
+    [Theory]
+    [InlineData(1 / 144.0, 0.3)]
+    [InlineData(1 / 60.0, 3)]
+    [InlineData(0.05, 0.25)]
+    public void What_opens_with_a_hiccup_is_seen_from_its_beginning(double usual, double hiccup)
+    {
+        _world.Follow(usual);
+        _world.Follow(usual);
+        var (card, curtain) = (new SceneObject("card"), new SceneObject("curtain"));
+        World.Place(card);
+        World.Place(curtain);
+        card.MoveTo(Vector2.One, 0.4f).With(Ease.Linear);
+        curtain.MoveTo(Vector2.One, 0.4f).With(Ease.Linear).OnRealTime();
+        _world.Follow(hiccup);
+        Assert.InRange(card.LocalPosition.X, 0.01f, 0.13f);
+        Assert.Equal(card.LocalPosition, curtain.LocalPosition);
+        Assert.Equal(2 * usual + hiccup, Clock.RealTime, 0.0001);
     }
 
     private sealed class Guest(string name, List<string> heard) : Component
