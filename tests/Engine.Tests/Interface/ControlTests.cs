@@ -209,6 +209,7 @@ public sealed class ControlTests : EngineTests
     [Theory]
     [InlineData(1 / 60.0, 1 / 60.0)]
     [InlineData(1 / 60.0, 0.1)]
+    [InlineData(1 / 240.0, 1 / 240.0)]
     public void A_list_that_is_let_go_runs_on_as_fast_as_it_was_drawn_however_pictures_come(double picture, double hiccup)
     {
         const int Last = 10;

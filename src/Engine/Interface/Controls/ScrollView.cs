@@ -11,6 +11,9 @@ public sealed class ScrollView : TapArea
     private const float Pull = 14;
     private const float Resistance = 0.4f;
 
+    /// <summary>How soon it takes on the speed at which it is drawn. Not every picture of a quick screen brings news of the pointer.</summary>
+    private const float Grip = 30;
+
     /// <summary>What runs faster can be stopped, but hardly be aimed at.</summary>
     private const float Readable = 200;
 
@@ -142,7 +145,7 @@ public sealed class ScrollView : TapArea
         var time = Math.Clamp(Clock.RealDelta, 0.001f, 0.1f);
         if (IsPressed)
         {
-            _speed = Vector2.Lerp(_speed, _dragged / time, 0.4f);
+            _speed = Vector2.Lerp(_speed, _dragged / time, 1 - MathF.Exp(-Grip * time));
             _dragged = default;
         }
         else if (_goal is { } goal)
