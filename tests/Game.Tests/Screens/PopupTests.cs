@@ -55,6 +55,25 @@ public sealed class PopupTests : IDisposable
         Assert.Equal(["AreYouSure"], UIController.Instance.OpenPopups.Select(static popup => popup.Name));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.05)]
+    [InlineData(0.15)]
+    public void The_scene_stays_dark_behind_a_popup_whenever_the_last_one_closes(double later)
+    {
+        var picture = new DrawBatch();
+        Open(Sure);
+        _game.Run(1);
+        var last = UIController.Instance.OpenPopups[0].Get<PopWindowsBase>()!;
+        Open(Quit);
+        _game.Run(later);
+        _game.World.Draw(picture);
+        last.OnHide(true);
+        _game.Run(1);
+        var veil = UIController.Instance.OpenPopups.Single().Find("Veil")!;
+        Assert.Equal(Palette.Ink.WithOpacity(Veil.Dusk), veil.FindAll<Image>().Single().Colour);
+    }
+
     [Fact]
     public void Each_popup_lies_above_all_before_it_and_gives_way_to_the_one_below()
     {

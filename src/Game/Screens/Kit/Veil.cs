@@ -9,6 +9,9 @@ public sealed class Veil : Box
     /// <summary>Behind what shines.</summary>
     public const float Night = 0.75f;
 
+    /// <summary>The part of its fading in by which the screen has closed whose place it takes. Others that close later fade by themselves.</summary>
+    private const float TakenOver = 0.2f;
+
     private readonly Image _dusk;
     private readonly float _depth;
 
@@ -25,12 +28,12 @@ public sealed class Veil : Box
     {
         Afterimage? last = null;
         Share(0);
-        _dusk.Count(0, 1, Arrival.FadeTime, Share).OnRealTime();
+        _dusk.Count(0, 1, Arrival.FadeTime, Share).With(Ease.Linear).OnRealTime();
 
         void Share(float time)
         {
-            last ??= World.Find<Afterimage>();
-            var share = last is null ? _depth : (1 - (1 - _depth) / (1 - _depth * last.Left)) / screen.Opacity;
+            last ??= time < TakenOver ? World.Find<Afterimage>() : null;
+            var share = last is null || time == 1 ? _depth : (1 - (1 - _depth) / (1 - _depth * last.Left)) / screen.Opacity;
             _dusk.Colour = Palette.Ink.WithOpacity(share);
         }
     }
