@@ -26,12 +26,7 @@ public sealed partial class TutorialManage
         _openPopups = UIController.Instance.OpenPopups.Count;
         Say(step);
         Listen(step);
-        var wasDark = tutorialTarget.IsDark;
         tutorialTarget.OnSetTarget(step);
-        if (tutorialTarget.IsDark && !wasDark)
-        {
-            objCanvas.Object.Get<Group>()!.FadeIn();
-        }
         objStar.Active |= step.showStar;
         if (step.LayerCanvas == 1)
         {

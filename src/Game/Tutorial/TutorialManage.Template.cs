@@ -11,12 +11,12 @@ public sealed partial class TutorialManage
         var bubble = new TutorialConversation();
         var canvas = new ScreenCanvas("Lessons", Layer.Tutorial)
         {
-            new Group(),
             lessons,
             lessons.Sight,
             new Box("Block") { new TapArea { Clicked = lessons.OnClick } }.Into(out lessons.objBlock).Later(),
             new Box("Light")
             {
+                new Group(),
                 light,
                 light.objBlur,
                 new Box("Place", (100, 100)) { light.onClick[0] }.Later(),

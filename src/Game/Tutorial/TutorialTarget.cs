@@ -38,9 +38,6 @@ public sealed class TutorialTarget : Component
     /// <summary>Where the hand taps a thing.</summary>
     public static Vector2 PointOf(SceneObject thing) => LessonTargets.MiddleOf(thing);
 
-    /// <summary>All but the lit places is dark.</summary>
-    public bool IsDark => Object.Active && !objBlur.Hidden;
-
     /// <summary>From now on a tap on a lit place is the player's answer.</summary>
     public void OnTutorial(Action? answer) => interaction = answer;
 
@@ -50,8 +47,13 @@ public sealed class TutorialTarget : Component
         _step = step;
         _targets.Clear();
         _targets.AddRange(step.LstTarget ?? []);
+        var wasDark = Object.Active && !objBlur.Hidden;
         Object.Active = _targets.Count > 0 || step.numTypeTarget != 0;
         objBlur.Hidden = step.numTypeTarget == 0 || step.isBlur;
+        if (!wasDark && !objBlur.Hidden)
+        {
+            Object.Get<Group>()!.FadeIn();
+        }
         Reveal();
         Follow();
         if (HasMovingHand)
