@@ -54,7 +54,7 @@ public sealed partial class TextField(Label label) : TapArea
     /// <summary>Takes the keyboard; the caret stands behind what is written.</summary>
     public void StartWriting()
     {
-        World.Current.Writing?.StopWriting();
+        World.Current.StopWriting();
         World.Current.Writing = this;
         _before = _text;
         Mark(_text.Length, _text.Length);
