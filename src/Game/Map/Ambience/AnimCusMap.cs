@@ -17,11 +17,6 @@ public sealed class AnimCusMap(Figure _animation, IReadOnlyList<WayStep> lstPosM
         {
             _speedCus = Chance.Range(0.4f, 0.8f);
         }
-        if (_walk.Length == 0)
-        {
-            // Until he sets out.
-            _animation.Play(0, _walk = "Waiting");
-        }
         base.OnEnable();
     }
 
