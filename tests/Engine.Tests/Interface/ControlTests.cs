@@ -65,6 +65,25 @@ public sealed class ControlTests : EngineTests
     }
 
     [Fact]
+    public void Whoever_draws_a_list_along_keeps_it_though_it_was_to_glide_elsewhere()
+    {
+        var view = new ScrollView();
+        var list = new Box("Chat", size: (400, 300)) { view, new Box("Content", size: (400, 2000)) };
+        World.Place(new ScreenCanvas("Lines") { list });
+        view.VerticalPosition = 0;
+        _finger.Press(list);
+        view.GlideTo(new(0, 2000));
+        _finger.Move(list, 0, -50);
+        _finger.Move(list, 0, -250);
+        var held = view.Offset.Y;
+        Assert.InRange(held, 1000, 1600);
+        _finger.Rest(1);
+        _finger.Release();
+        _finger.Rest(1);
+        Assert.Equal(held, view.Offset.Y, 1f);
+    }
+
+    [Fact]
     public void The_wheel_stops_at_whole_rows_also_after_a_drag_and_on_a_touchpad()
     {
         var view = new ScrollView { Row = 100 };

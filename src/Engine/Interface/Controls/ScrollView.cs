@@ -131,7 +131,7 @@ public sealed class ScrollView : TapArea
     {
         var at = Box.ToLocal(Pointer.WorldPosition);
         var way = (at - _last) * new Vector2(-1, 1) * Axes;
-        _last = at;
+        (_last, _goal) = (at, null);
         if (Beyond() != Vector2.Zero)
         {
             way *= Resistance;
