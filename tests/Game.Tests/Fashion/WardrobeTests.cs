@@ -40,6 +40,21 @@ public sealed class WardrobeTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_clicks_twice_on_what_he_has_bought_buys_nothing_behind_it()
+    {
+        Own(gems: 100_000);
+        Open();
+        var other = _game.PlaceOf("Buy1-3");
+        _game.Tap("Buy1-2");
+        _game.Run(1);
+        _game.TapAt(other);
+        _game.Run(0.25);
+        _game.TapAt(other);
+        _game.Run(1);
+        Assert.Equal((1, 0, false), (Owns(BakerHat), Owns(3), FashionController.Instance!.objBuyDone.Active));
+    }
+
+    [Fact]
     public void With_a_gem_too_few_the_shop_opens_and_nothing_is_bought()
     {
         Own(gems: PriceOfHat - 1);

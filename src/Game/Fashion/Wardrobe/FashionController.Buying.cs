@@ -30,6 +30,8 @@ public sealed partial class FashionController
             return;
         }
         AudioManager.PlaySoundClickBtn();
+        // The second click of two would buy what lies behind.
+        MarkUnread();
         objBuyDone.Get<Group>()!.FadeOut().Then(() => objBuyDone.Active = false);
         objFly = null;
         AudioManager.PlaySoundSmileFly();
