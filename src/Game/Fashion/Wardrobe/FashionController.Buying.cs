@@ -13,8 +13,7 @@ public sealed partial class FashionController
     {
         imgItem.Image.Picture = picture;
         txtNameItem.Term = name;
-        objBuyDone.Active = true;
-        objBuyDone.Get<Group>()!.FadeIn();
+        objBuyDone.Appear();
         imgItem.LocalScale = new(0.3f);
         imgItem.ScaleTo(1, 0.4f).With(Ease.OutBack);
         objFly = World.Place(new Box("FashionScore", (0, 0), at: (0, -230)) { new Icon("ui/hanger", 110) }.Later(), root!);
@@ -32,7 +31,7 @@ public sealed partial class FashionController
         AudioManager.PlaySoundClickBtn();
         // The second click of two would buy what lies behind.
         MarkUnread();
-        objBuyDone.Get<Group>()!.FadeOut().Then(() => objBuyDone.Active = false);
+        objBuyDone.FadeAway();
         objFly = null;
         AudioManager.PlaySoundSmileFly();
         EffectController.Instance.FlyObject(score, btnFashionQuest.Position, FlyTime, 0, () =>

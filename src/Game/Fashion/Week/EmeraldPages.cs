@@ -28,9 +28,7 @@ public sealed class EmeraldPages : Box
     /// <summary>Shows the first page.</summary>
     public void Open()
     {
-        Active = true;
-        this.StopTweens();
-        Get<Group>()!.FadeIn();
+        this.Appear();
         Show(0);
     }
 
@@ -42,7 +40,7 @@ public sealed class EmeraldPages : Box
         }
         else
         {
-            Get<Group>()!.FadeOut().Then(() => Active = false);
+            this.FadeAway();
         }
     }
 

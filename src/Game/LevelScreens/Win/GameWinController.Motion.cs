@@ -13,7 +13,4 @@ public sealed partial class GameWinController
     }
 
     private static void Shrink(Box thing) => thing.ScaleTo(0, 0.3f).With(Ease.InBack).Then(() => thing.Active = false);
-
-    /// <param name="part">It has a <see cref="Group"/>.</param>
-    private static void Fade(Box part) => part.Get<Group>()!.FadeOut().Then(() => part.Active = false);
 }

@@ -14,7 +14,7 @@ public sealed partial class GameWinController
         }
         _isLeaving = true;
         Ads.Forget();
-        Fade(buttons);
+        buttons.FadeAway();
         GameSetting.Num_Levels = GameData.OnGetLevel();
         AppAnalytics.TrackLevelEnd(_level, 1, TotalCoinEarn);
         if (GameSetting.IsHospitalLevel)
@@ -136,7 +136,7 @@ public sealed partial class GameWinController
         var (won, goal) = (GameSetting.collectedKey, BoxGoals.Keys);
         var before = Map.TotalKeys - won;
         txtkeyCollected.Text = $"{before}/{goal}";
-        Fade(celebration);
+        celebration.FadeAway();
         SpringUp(BoxRewardKey);
         yield return Wait.Seconds(0.4f);
         for (var i = 0; i < Math.Min(won, keys.Length); i++)
@@ -157,7 +157,7 @@ public sealed partial class GameWinController
 
     private void OpenKeyBox()
     {
-        Fade(root!);
+        root!.FadeAway();
         var rewards = KeyReward.Draw();
         UIController.Instance.InitRewardBoxDecor(
             [.. rewards.Select(static reward => reward.type)], [.. rewards.Select(static reward => reward.quantity)], callBack: CloseGamewin);

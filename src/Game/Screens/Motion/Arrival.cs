@@ -24,6 +24,19 @@ public static class Arrival
         return screen.FadeTo(0, 0.15f).OnRealTime();
     }
 
+    /// <summary>Lets a part of a screen fade in over the others, also one that has not quite gone.</summary>
+    /// <param name="part">It has a <see cref="Group"/>.</param>
+    public static void Appear(this Box part)
+    {
+        part.Active = true;
+        part.StopTweens();
+        part.Get<Group>()!.FadeIn();
+    }
+
+    /// <summary>Lets a part of a screen fade away, and is done with it.</summary>
+    /// <param name="part">It has a <see cref="Group"/>.</param>
+    public static void FadeAway(this Box part) => part.Get<Group>()!.FadeOut().Then(() => part.Active = false);
+
     /// <summary>Lets a sign of waiting appear only when that takes long. Most answers are there sooner, and then nothing has flashed.</summary>
     public static void FadeInLate(this IColoured sign)
     {
