@@ -75,6 +75,19 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void A_scene_that_has_become_bright_again_does_not_darken_at_once_before_the_next_popup()
+    {
+        Open(Sure);
+        _game.Run(1);
+        _game.World.Draw(new DrawBatch());
+        UIController.Instance.OpenPopups[0].Get<PopWindowsBase>()!.OnHide(true);
+        _game.Run(0.1);
+        Open(Quit);
+        var veil = UIController.Instance.OpenPopups.Single().Find("Veil")!;
+        Assert.InRange(veil.FindAll<Image>().Single().Colour.A / 255f, 0.1f, Veil.Dusk);
+    }
+
+    [Fact]
     public void Each_popup_lies_above_all_before_it_and_gives_way_to_the_one_below()
     {
         Open(Sure);

@@ -27,13 +27,19 @@ public sealed class Veil : Box
     public void TakeOver(Group screen)
     {
         Afterimage? last = null;
+        var held = 0f;
         Share(0);
         _dusk.Count(0, 1, Arrival.FadeTime, Share).With(Ease.Linear).OnRealTime();
 
         void Share(float time)
         {
-            last ??= time < TakenOver ? World.Find<Afterimage>() : null;
-            var share = last is null || time == 1 ? _depth : (1 - (1 - _depth) / (1 - _depth * last.Left)) / screen.Opacity;
+            if (last is null && time < TakenOver && World.Find<Afterimage>() is { } found)
+            {
+                (last, held) = (found, found.Left);
+            }
+            // Where the scene has become bright again meanwhile, it darkens as softly as behind any screen.
+            var depth = _depth * Math.Max(held, screen.Opacity);
+            var share = last is null || time == 1 ? _depth : (1 - (1 - depth) / (1 - _depth * last.Left)) / screen.Opacity;
             _dusk.Colour = Palette.Ink.WithOpacity(share);
         }
     }
