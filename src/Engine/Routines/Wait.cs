@@ -35,7 +35,7 @@ public readonly struct Wait
     /// <summary>Some seconds of game time, which can be slowed and stopped.</summary>
     public static Wait Seconds(float seconds) => new(Kind.GameTime, seconds);
 
-    /// <summary>Some seconds of real time.</summary>
+    /// <summary>Some seconds of real time, as the player has seen it. What has to end by the clock looks at <see cref="Clock.RealTime"/>.</summary>
     public static Wait RealSeconds(float seconds) => new(Kind.RealTime, seconds);
 
     /// <summary>Until the condition holds; it is asked once a frame.</summary>

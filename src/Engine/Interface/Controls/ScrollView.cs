@@ -87,7 +87,7 @@ public sealed class ScrollView : TapArea
     /// <summary>Moves the content as the wheel does; notches away from the player lead back to its beginning.</summary>
     public void Turn(float notches)
     {
-        var from = _goal ?? _offset;
+        var from = Goal;
         if (Row is { } row)
         {
             // A touchpad turns by parts of a notch. What is left of them counts until it turns back.
