@@ -105,7 +105,8 @@ internal sealed partial record EventLife(
             sitting.Rush(rushes.Next(Player, EventEmergencyRushManager.IDEvent, GameData.OnGetLevel(), life.Chance));
             Look(life);
         }
-        if (EventRacingManager.CanPlayEvent())
+        // Whoever has closed the last board before his prize came sees on its button that there is a result.
+        if (EventRacingManager.CanPlayEvent() || EventRacingManager.HasPrize())
         {
             sitting.Visit.Ask(static () => MapFeatures.Get("EventRacing").Open(typeShow: TYPE_POPUP.CLICK_OPEN));
             Look(life);
