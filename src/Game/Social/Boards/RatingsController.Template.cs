@@ -15,7 +15,7 @@ public sealed partial class RatingsController
     {
         btnTopTeam = new("Social/Top_teams", "ui/team", ClickButtonTopGlobalTeam);
         btnTopPlayers = new("Social/Top_players", "ui/star", CLickButtonTopGlobalPlayers);
-        btnWorld = new("Social/World", "ui/language", () => Open(_open.IsTeams, isCountry: false));
+        btnWorld = new("Social/World", "ui/globe", () => Open(_open.IsTeams, isCountry: false));
         btnCountry = new("Social/Country", "ui/home", () => Open(_open.IsTeams, isCountry: true));
         _teams = new(static () => new SocialItemTeam(), (row, place) => row.ShowInfoTeam(place + 1, _shown[place]), at: TeamColumn.Beside);
         _teams.AddOwn(itemMyTeamGlobal);
