@@ -3,8 +3,8 @@ namespace Lumaren.Engine;
 /// <summary>The only source of time: game time can be slowed and stopped, real time cannot.</summary>
 public sealed class Clock
 {
-    /// <summary>A frame that took longer counts as this much game time, so that a hiccup does not skip a scene.</summary>
-    private const double LongestFrame = 0.25;
+    /// <summary>A picture that took longer counts as this much game time, so that a hiccup does not skip a scene.</summary>
+    internal const double LongestPicture = 0.25;
 
     private readonly Func<DateTimeOffset> _date;
 
@@ -67,7 +67,7 @@ public sealed class Clock
         FrameCount++;
         UnscaledDelta = (float)seconds;
         PreciseRealTime += seconds;
-        var seen = Math.Min(seconds, LongestFrame);
+        var seen = Math.Min(seconds, LongestPicture);
         PreciseSeenTime += seen;
         var game = seen * TimeScale;
         GameDelta = (float)game;

@@ -6,8 +6,10 @@ namespace Lumaren.Engine;
 /// </summary>
 public sealed partial class World : IDisposable
 {
+    private const int FramesInSecond = 60;
+
     /// <summary>So many frames can belong to one picture.</summary>
-    private const int MostFrames = 15;
+    private const int MostFrames = (int)(Clock.LongestPicture * FramesInSecond);
 
     /// <summary>Nobody notices when a picture takes so long.</summary>
     private const double QuickPicture = 1 / 30.0;
@@ -51,14 +53,12 @@ public sealed partial class World : IDisposable
     /// </summary>
     public void Follow(double seconds)
     {
-        const int FramesInSecond = 60;
         // After a hiccup the game goes on where it was: most come with a new scene or screen, and nobody would see that open. Whoever
         // draws something along opens nothing, and his hand has not stood still.
-        var seen = seconds > 2 * _usualPicture && !Input.PointerIsDown ? _usualPicture : seconds;
+        var seen = Math.Min(seconds > 2 * _usualPicture && !Input.PointerIsDown ? _usualPicture : seconds, Clock.LongestPicture);
         Clock.Miss(seconds - seen);
         _usualPicture = Math.Max(QuickPicture, Math.Max(seconds, _usualPicture / 2));
-        var frames = (int)Math.Round(seen * FramesInSecond);
-        frames = frames is > 0 and <= MostFrames ? frames : 1;
+        var frames = Math.Max(1, (int)Math.Round(seen * FramesInSecond));
         for (var left = frames; left > 0; left--)
         {
             Step(seen / frames, left);

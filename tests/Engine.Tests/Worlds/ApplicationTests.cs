@@ -22,7 +22,8 @@ public sealed class ApplicationTests : EngineTests
     [InlineData(1 / 60.0, 1)]
     [InlineData(0.1, 6)]
     [InlineData(0.25, 15)]
-    [InlineData(3, 1)]
+    [InlineData(0.26, 15)]
+    [InlineData(3, 15)]
     public void Where_all_pictures_are_slow_each_is_several_frames_of_the_game(double seconds, int frames)
     {
         _world.Follow(seconds);
