@@ -13,9 +13,6 @@ public sealed class WinMiniGameController : OneScreen<WinMiniGameController>
     /// <summary>Shows where to go on, if the player does nothing.</summary>
     public Icon objHand = null!;
 
-    /// <summary>Confetti from both sides.</summary>
-    public Box canon = null!;
-
     private WonCard _card = null!;
     private float timeShowHand = UntilFirstHint;
     private bool _isLeaving;
@@ -30,7 +27,6 @@ public sealed class WinMiniGameController : OneScreen<WinMiniGameController>
         return new PopupScreen(popup, new Box("Celebration")
         {
             popup._card,
-            new Box("Cannon") { Shot(-760, 60), Shot(760, 120) }.Later().Into(out popup.canon),
             new Icon("level/hand", 96, at: (290, -330)).Later().Into(out popup.objHand),
         });
     }
@@ -85,24 +81,9 @@ public sealed class WinMiniGameController : OneScreen<WinMiniGameController>
         }
     }
 
-    private static Particles Confetti(float direction) => new("gift/confetti-rose", "gift/confetti-sky", "gift/confetti-butter", "gift/confetti-mint")
-    {
-        Duration = 0.2f,
-        Burst = 60,
-        Life = (1.6f, 2.6f),
-        Speed = (500, 1300),
-        Direction = (direction - 20, direction + 20),
-        Gravity = 700,
-        Spin = (-300, 300),
-        Size = (1, 1.7f),
-    };
-
-    private static Box Shot(float side, float direction) => new("Shot", (0, 0), at: (side, -420)) { Confetti(direction) };
-
     private IEnumerator<Wait> Celebrate()
     {
         yield return Wait.RealSeconds(0.5f);
-        canon.Active = true;
         AudioManager.PlaySoundRiseUp();
         yield return Wait.RealSeconds(0.5f);
         AudioManager.PlaySoundPopupMenuCongrats();

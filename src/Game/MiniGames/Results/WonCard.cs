@@ -11,6 +11,7 @@ internal sealed class WonCard : Box
         // A game that was won before has nothing to give but the fun of it.
         var term = GameSetting.isCompleted ? "Common/Continue" : "Common/Claim";
         Add(new Box("Rays", (1500, 1500), at: (Middle, 40)) { new Image("gift/rays") { Colour = Colour.White.WithOpacity(0.45f) }, new Wheel() });
+        Add(new WonConfetti());
         Add(new SideFigure("win", at: (-430, -360)));
         Add(new Ribbon("MiniGame/Won", 640, at: (Middle, 250)));
         Add(new Box("Items", (560, 150), at: (Middle, 70))

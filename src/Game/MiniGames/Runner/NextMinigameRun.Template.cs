@@ -18,6 +18,7 @@ public sealed partial class NextMinigameRun
         return new PopupScreen(popup, new Box("Panel")
         {
             new Box("Rays", (1500, 1500), at: (Middle, 40)) { new Image("gift/rays") { Colour = Colour.White.WithOpacity(0.45f) }, new Wheel() },
+            new WonConfetti(),
             new SideFigure("proud", at: (-430, -360)),
             new Ribbon("MiniGame/Run_won", 640, at: (Middle, 250)),
             new Box("Items", (900, 150), at: (Middle, 70)) { new Row(Tile.Gap) { Align = Anchor.Centre } }.Times(1.4f).Into(out popup.items),
