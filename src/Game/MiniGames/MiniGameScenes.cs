@@ -42,6 +42,7 @@ public static class MiniGameScenes
         var row = GameConfigManager.Instance.tableGamePullPin.datas
             .First(row => row.ModePin == kind && GameSetting.GetExactFormat(row.LevelMode) == number);
         ConnectDB.LoadInfoMiniGamePullPin(row.Level);
+        GameSetting.StateOnOff = path.Contains("/Mode_2/", StringComparison.Ordinal) ? 1 : 0;
         GameSetting.IDGameDraw = row.LevelMode;
         if (kind == MiniGameTab.Care)
         {

@@ -184,6 +184,20 @@ public sealed class PinTests : IDisposable
         Assert.True(UIController.Instance.IsActivePopup("Prefabs/UI/Gameplay/UIGWMiniGamePullPin"));
     }
 
+    /// <summary>The nurse fetches things herself only in the first set, which is shorter.</summary>
+    [Theory]
+    [InlineData(0, 25, 11)]
+    [InlineData(0, 0, 1)]
+    [InlineData(1, 25, 20)]
+    [InlineData(1, 4, 4)]
+    public void Each_set_has_levels_of_its_own(int set, int asked, int played)
+    {
+        GameSetting.PinRow = GameConfigManager.Instance.tableGamePullPin.datas[0] with { StateOnOff = set, LevelMode = asked };
+        Game.World.Scenes.Load(SceneName.SCENE_MINIGAME);
+        Game.Run(1);
+        Assert.Equal((played, set == 0), (GameSetting.PinLevel, PullPinBase.Instance is PullPinGamePlay));
+    }
+
     private static void LetAllArrive()
     {
         for (var i = 0; i < GameSetting.PinGoal; i++)

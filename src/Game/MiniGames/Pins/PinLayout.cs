@@ -17,11 +17,11 @@ public static class PinLayout
     private const int Walls = 20;
 
     /// <summary>Levels in which the nurse fetches what has landed.</summary>
-    [Template("Prefabs/MiniGamePullPin/Mode_1/GamePlayLv", First = 1, Last = 11)]
+    [Template("Prefabs/MiniGamePullPin/Mode_1/GamePlayLv", Last = 11)]
     internal static SceneObject First(int level) => Build(PinDrawing.Load(level), new PullPinGamePlay());
 
     /// <summary>Levels in which she stands by.</summary>
-    [Template("Prefabs/MiniGamePullPin/Mode_2/GamePlayLv", First = 12, Last = 20)]
+    [Template("Prefabs/MiniGamePullPin/Mode_2/GamePlayLv", Last = 20)]
     internal static SceneObject Second(int level) => Build(PinDrawing.Load(level), new PullPinGamePlayType2());
 
     private static SceneObject Build(PinDrawing drawing, PullPinBase heart)

@@ -48,8 +48,8 @@ public sealed partial class PullPinGameController : Component, IBackKey
             StartCare();
             return;
         }
-        var (set, first, last) = GameSetting.StateOnOff == 0 ? ("Mode_1", 1, 11) : ("Mode_2", 12, 20);
-        GameSetting.PinLevel = Math.Clamp(GameSetting.PinLevel, first, last);
+        var (set, last) = GameSetting.StateOnOff == 0 ? ("Mode_1", 11) : ("Mode_2", 20);
+        GameSetting.PinLevel = Math.Clamp(GameSetting.PinLevel, 1, last);
         objGameplay = "GamePlayLv" + GameSetting.GetExactFormat(GameSetting.PinLevel);
         if (!PullPinMode.Instance.Exists())
         {
