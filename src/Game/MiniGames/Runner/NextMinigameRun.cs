@@ -54,7 +54,10 @@ public sealed partial class NextMinigameRun : OneScreen<NextMinigameRun>
 
     private IEnumerator<Wait> Claim(bool isCountinue)
     {
-        buttons.Active = false;
+        foreach (var button in buttons.Children)
+        {
+            button.ScaleTo(0, 0.3f).With(Ease.InBack).Then(() => button.Active = false);
+        }
         yield return Wait.Seconds(0.5f);
         var flying = _catch.Rewards.Count;
         foreach (var (reward, tile) in _catch.Rewards.Zip(_tiles))
