@@ -37,6 +37,7 @@ public sealed class WinDrawControl : OneScreen<WinDrawControl>
         }
         base.OnCreate();
         AudioManager.Sound_Win_MiniGame();
+        AudioManager.PlaySoundGemRiseUp();
         DataManager.Instance.SetTutorial(Drawn + GameSetting.GetExactFormat(GameSetting.IDGameDraw), 1);
         if (GameSetting.isCompleted)
         {

@@ -22,6 +22,7 @@ public sealed partial class NextMinigameRun : OneScreen<NextMinigameRun>
         }
         base.OnCreate();
         AudioManager.Sound_Win_MiniGame();
+        AudioManager.PlaySoundGemRiseUp();
         GameSetting.BackGroundMiniGameRunner = GameSetting.BackGroundMiniGameRunner == 2 ? 1 : 2;
         if (MiniGameRunController.Instance is { } game)
         {
