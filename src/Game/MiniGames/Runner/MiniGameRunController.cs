@@ -83,7 +83,7 @@ public sealed partial class MiniGameRunController : OneInScene<MiniGameRunContro
     {
         AudioManager.PlaySoundClickBtn();
         line = 2;
-        Scene.Start.btnPlay.Interactable = false;
+        Scene.Start.IsReady = false;
         ishowWin = false;
         LoadInforRank();
         SpawnItemMinigameRun.Instance!.RestartGame();
@@ -170,7 +170,7 @@ public sealed partial class MiniGameRunController : OneInScene<MiniGameRunContro
     {
         Sledge.Stand();
         line = 2;
-        Scene.Start.btnPlay.Interactable = true;
+        Scene.Start.IsReady = true;
         UIController.Instance.InitUIGameplayMiniGamePullPin();
     }
 

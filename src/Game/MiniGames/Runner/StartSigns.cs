@@ -18,28 +18,33 @@ public sealed class StartSigns : Component
 
     private readonly Card _card = new("", (s_size.X, s_size.Y), closes: false, at: (90, 150));
     private readonly Caption txtStart = new("MiniGame/Run_intro", Lettering.Heading, (460, 110), at: (0, 42));
-    private readonly Box objMC = new("Nurse", (0, 0), at: (620, -480));
+    private readonly Box objMC = new("Nurse", (0, 0), at: (620, -480)) { new Group() };
     private readonly SceneObject objStart = new("Flags")
     {
         new SceneObject("Far") { new Sprite(Pictures.Get("runner/start-left")) { Order = RunnerRoad.Order, Stands = true } }.At(s_far),
         new SceneObject("Near") { new Sprite(Pictures.Get("runner/start-right")) { Order = RunnerRoad.Order, Stands = true } }.At(s_near),
     };
 
+    private readonly Group _taps = new();
+
     private StartSigns() { }
 
-    public Button btnPlay { get; private set; } = null!;
+    /// <summary>The sledge stands there, and the button answers. Until then it waits in its own colour.</summary>
+    public bool IsReady
+    {
+        set => _taps.TakesTaps = value;
+    }
 
     private static Vector2 Line => new(GameUtils.IsScreenIpad() ? -2.07f : -3.07f, -2.71f);
 
     public static SceneObject Make(out StartSigns signs)
     {
         signs = new StartSigns();
-        var start = signs;
         signs._card.Add(signs.txtStart);
         // It has a sound of its own.
-        signs._card.Add(new PushButton("Common/Play", size: PushButton.Large, at: (0, 28), anchor: Anchor.Bottom) { Name = "Drive", Button = { Clicked = static () => MiniGameRunController.Instance!.StartGame() } }
-            .Into(out Button play));
-        signs.btnPlay = play;
+        var play = new PushButton("Common/Play", size: PushButton.Large, at: (0, 28), anchor: Anchor.Bottom) { Name = "Drive", Button = { Clicked = static () => MiniGameRunController.Instance!.StartGame() } };
+        play.Add(signs._taps);
+        signs._card.Add(play);
         return new SceneObject("Start")
         {
             signs,
@@ -57,7 +62,7 @@ public sealed class StartSigns : Component
         objStart.LocalPosition = Line;
         objStart.Active = _card.Active = true;
         _card.LocalScale = Vector2.One;
-        btnPlay.Interactable = false;
+        IsReady = false;
         if (isNew)
         {
             // She looks at the sledge, and all of her is seen in narrow windows, too.
@@ -71,7 +76,7 @@ public sealed class StartSigns : Component
     public void Leave()
     {
         _card.ScaleTo(0, FadeTime).With(Ease.InBack).Then(() => _card.Active = false);
-        objMC.Active = false;
+        objMC.FadeTo(0, FadeTime).Then(() => objMC.Active = false);
     }
 
     /// <summary>The flags stay behind with the road.</summary>
