@@ -177,6 +177,19 @@ public sealed class RushTests : IDisposable
         Assert.Equal(!isOpen, MapFixture.IsOpen("Map/UIEventEmergencyRushWarning"));
     }
 
+    /// <summary>The answer mostly brings what the player's own game knows already.</summary>
+    [Fact]
+    public void Coins_are_counted_to_their_end_though_the_boards_answer_meanwhile()
+    {
+        var panel = new RushPanel("ui/star", "EmergencyRush/Best", static _ => { }, at: (0, 0));
+        World.Place(panel);
+        panel.Show(800, 0, isTaken: false, []);
+        _map.Game.Run(seconds: 0.2);
+        panel.Show(800, 0, isTaken: false, []);
+        _map.Game.Run(0);
+        Assert.Contains(panel.FindAll<Label>(), static label => int.TryParse(label.Text, out var coins) && coins is > 0 and < 800);
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(1, 1)]

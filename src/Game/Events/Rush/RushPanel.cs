@@ -51,10 +51,13 @@ public sealed class RushPanel : Box
     public void Show(int coins, int place, bool isTaken, List<DataItemLeaderBoard> board)
     {
         place = coins > 0 ? place : 0;
-        var from = _shown;
-        _shown = coins;
-        _counting?.Stop();
-        _counting = _coins.Label.Count(from, coins, CountTime, value => _coins.Label.Text = Words.Number((int)value)).OnRealTime();
+        // The server often answers with the number to which it still counts.
+        if (_counting is null || coins != _shown)
+        {
+            _counting?.Stop();
+            _counting = _coins.Label.Count(_shown, coins, CountTime, value => _coins.Label.Text = Words.Number((int)value)).OnRealTime();
+            _shown = coins;
+        }
         ContestRow.ShowMedal(_medal, _place, place);
         // Before the first run there is a present: whoever plays wins something.
         _prize.At = _prize.At with { X = place > 0 ? 62 : 0 };
