@@ -132,6 +132,7 @@ public sealed class CareTests : IDisposable
             Game.Run(3);
         }
         Assert.True(UIController.Instance.IsActivePopup(Won));
+        Assert.Equal(100, MiniGameProgress.CarePercent(GameSetting.IDMiniGame));
     }
 
     [Fact]

@@ -16,9 +16,11 @@ public sealed class TopbarMiniGame : OneInScene<TopbarMiniGame>
         return CareBar.Screen(bar, heart, heart.ClickPauseMiniGame);
     }
 
-    /// <summary>Shows the steps after so many works.</summary>
+    /// <summary>Shows the steps after so many works, and remembers the best attempt.</summary>
     public void UpdateProcess(int totalStepComplete)
     {
+        var done = (float)totalStepComplete / totalStep.Sum();
+        MiniGameProgress.SetCarePercent(GameSetting.IDMiniGame, (int)(100 * done));
         var left = totalStepComplete;
         for (var i = 0; i < totalStep.Length; i++)
         {
@@ -29,7 +31,7 @@ public sealed class TopbarMiniGame : OneInScene<TopbarMiniGame>
             }
             left -= totalStep[i];
         }
-        _bar.ShowProgress((float)totalStepComplete / totalStep.Sum());
+        _bar.ShowProgress(done);
     }
 
     public void ClickPauseMiniGame() => PullPinGameController.Instance?.Pause();
