@@ -135,6 +135,30 @@ public sealed class CareTests : IDisposable
         Assert.Equal(100, MiniGameProgress.CarePercent(GameSetting.IDMiniGame));
     }
 
+    /// <summary>For other patients tools are dragged, so somebody may try that here.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(6)]
+    public void Where_places_are_tapped_a_tool_goes_there_by_itself_when_it_is_needed_next(int patient)
+    {
+        Game.Run(1);
+        Treat(patient);
+        var tools = CareTray.Instance!.Object.FindAll<TapShape>().Select(static shape => shape.Object).ToArray();
+        for (var works = 0; works < 60 && !UIController.Instance.IsActivePopup(Won); works++)
+        {
+            var answered = 0;
+            foreach (var tool in tools.Where(static tool => tool.Active))
+            {
+                Post(PointerAction.Press, tool.Position);
+                answered += tool.Active ? 0 : 1;
+                Post(PointerAction.Release, Vector2.Zero);
+            }
+            Assert.InRange(answered, 0, 1);
+            Game.Run(1);
+        }
+        Assert.True(UIController.Instance.IsActivePopup(Won));
+    }
+
     [Fact]
     public void A_tool_is_seen_at_work_on_its_place()
     {

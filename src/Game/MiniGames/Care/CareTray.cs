@@ -23,7 +23,13 @@ public sealed class CareTray(CareDrawing drawing) : OneInScene<CareTray>
         Object.Add(new WorldCanvas("Tray", (0, 0), order: Order) { new Box("Tray", (width, 140), (0, Height * 100)) { new Frame("care/tray", (232, 120)) } });
         foreach (var tool in drawing.Tools)
         {
-            var thing = new SceneObject(tool) { new Sprite(Pictures.Get("care/" + tool)) { Order = Order + 1 } }.At(drawing.Rest(tool));
+            var picture = Pictures.Get("care/" + tool);
+            var thing = new SceneObject(tool) { new Sprite(picture) { Order = Order + 1 } }.At(drawing.Rest(tool));
+            if (drawing.Script > 0)
+            {
+                // Whoever has dragged tools for other patients does so here, too.
+                thing.Add(new TapShape(Outline.Of(picture)) { Pressed = () => MiniGameManager.Instance!.Take(tool) });
+            }
             thing.LocalScale = new(CareWork.Resting);
             _tools.Add(tool, thing);
             Object.Add(thing);

@@ -47,6 +47,9 @@ public sealed class MiniGameManager : OneInScene<MiniGameManager>
         }
     }
 
+    /// <summary>The player reaches for a tool: it goes where it is wanted now, as after a tap there. Others stay where they are.</summary>
+    public void Take(string tool) => lstPointRank.FirstOrDefault(point => point.WantedTool == tool)?.Action();
+
     /// <summary>Lets the hand lead through this list, from 1, after so many seconds.</summary>
     public void SetHand(int list, float time) => Run(SetActiveHandLst(list, time));
 

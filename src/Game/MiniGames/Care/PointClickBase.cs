@@ -28,6 +28,9 @@ public abstract class PointClickBase(CareSpot spot) : Component
     /// <summary>Each thing that is done here, and what does it.</summary>
     private IEnumerable<(string Clip, string Tool)> Works => Taps.Select(static tap => tap.Clip).Distinct().Zip(spot.Tools.OfType<string>());
 
+    /// <summary>It waits for a tap, and this would do what is needed.</summary>
+    internal string? WantedTool => btnClick is { Active: true } ? ToolFor(Taps[Stage]) : null;
+
     private int Stage => (isStep1 ? 1 : 0) + (isClear ? 1 : 0);
 
     private static MiniGameManager Game => MiniGameManager.Instance!;
@@ -63,7 +66,7 @@ public abstract class PointClickBase(CareSpot spot) : Component
         {
             first--;
         }
-        return first < 0 ? null : Works.First(work => work.Clip == Taps[first].Clip).Tool;
+        return first < 0 ? null : ToolFor(Taps[first]);
     }
 
     /// <summary>Its look stays when the place itself is done and gone.</summary>
@@ -80,6 +83,8 @@ public abstract class PointClickBase(CareSpot spot) : Component
         btnClick.Active = false;
         Object.Add(_work);
     }
+
+    private string ToolFor(CareTap tap) => Works.First(work => work.Clip == tap.Clip).Tool;
 
     private void Advance()
     {
