@@ -18,7 +18,7 @@ public sealed class BoostTile : GoodsTile
     }
 
     private BoostTile(BoostItemData boost, PushButton button)
-        : base(boost.Boost, GameUtils.GetRewardIcon((REWARD_TYPE)boost.ID_Reward, REWARD_SIZE.LARGE)!, null, "Boost/" + boost.I2_name, button)
+        : base(boost.Boost, LookOf(boost), null, "Boost/" + boost.I2_name, button)
     {
         (_boost, btnBuy) = (boost, button);
         Tapped = ClickBuy;
@@ -41,7 +41,7 @@ public sealed class BoostTile : GoodsTile
     /// <summary>The first pair of shoes still waits for the player.</summary>
     public static bool HasGift => !TutorialManage.HasTutorial(Gift);
 
-    private bool IsOpen => GameUtils.CheckUnlockFeature(_boost.LevelUnlock);
+    private bool IsOpen => IsUnlocked(_boost);
 
     private bool IsForSale => IsOpen && !ModelBooster.IsNeedless(Boost);
 
@@ -68,6 +68,14 @@ public sealed class BoostTile : GoodsTile
             EventManager.RaiseOnUpdateUIBoostEvent();
         }
         LoadNumBoost();
+    }
+
+    private static bool IsUnlocked(BoostItemData boost) => GameUtils.CheckUnlockFeature(boost.LevelUnlock);
+
+    private static Picture LookOf(BoostItemData boost)
+    {
+        var reward = (REWARD_TYPE)boost.ID_Reward;
+        return (IsUnlocked(boost) ? GameUtils.GetRewardIcon(reward, REWARD_SIZE.LARGE) : GameUtils.GetRewardIconLock(reward, REWARD_SIZE.LARGE))!;
     }
 
     private void ClickInforBoost() => UIController.Instance.InitUIInforBoost(_boost);
