@@ -24,6 +24,20 @@ public sealed class PurchaseTests
         Assert.True(MapFixture.IsOpen("Map/UIWarning"));
     }
 
+    [Fact]
+    public void Packs_beside_other_screens_have_the_seal_of_the_first_purchase_only_until_then()
+    {
+        using var map = Open();
+        var panel = new BestOfferPanel(default, static () => { });
+        World.Place(new ScreenCanvas("Stall") { panel });
+        foreach (var (purchases, seals) in ((int, string[])[])[(0, ["x2"]), (1, [])])
+        {
+            Purse.TotalBuyIAP = purchases;
+            panel.RefreshPack();
+            Assert.Equal(seals, panel.Children.OfType<SaleTag>().Where(static seal => seal.Active).Select(static seal => seal.FindAll<Label>().Single().Text));
+        }
+    }
+
     [Theory]
     [InlineData(0, 10)]
     [InlineData(1, 20)]

@@ -12,6 +12,7 @@ public sealed class BestOfferPanel : Box
     private readonly Box _pack = new("Pack", (170, 140), at: (0, 104));
     private readonly Box _goods = new("Goods", (Usual.X, 190), at: (0, -58)) { new Grid((88, 92), (2, 2)) { Columns = Columns, Align = Anchor.Centre, GathersLastRow = true } };
     private readonly SaleTag _sale = new("", "shop/tag-sale", 92, (56, 64), Anchor.TopRight);
+    private readonly SaleTag _double = new("", "shop/tag-double", 92, (56, 64), Anchor.TopRight);
     private readonly Note _time = new("", 160, at: (0, 110), anchor: Anchor.Bottom);
     private readonly PushButton _buy;
     private readonly MarketPrice _price;
@@ -40,6 +41,7 @@ public sealed class BestOfferPanel : Box
         _buy.Add(_price);
         Add(_buy);
         Add(_sale);
+        Add(_double);
         Add(new Seller(this));
     }
 
@@ -55,14 +57,15 @@ public sealed class BestOfferPanel : Box
         }
         var hasExtra = _extra is not null && !item.ListRewardID.Contains(_extra.type);
         _item = hasExtra ? item with { ListRewardID = [.. item.ListRewardID, _extra!.type], ListReward = [.. item.ListReward, _extra.quantity] } : item;
-        var factor = _best.Sell(_item, _bought).IsDoubled ? 2 : 1;
+        var isDoubled = _best.Sell(_item, _bought).IsDoubled;
         _title.Label.SetTextI18n(item.Title);
         _picture.Picture = item.Look;
         _sale.Text = StoreItemData.Saves(item.Sale);
+        _double.Text = isDoubled ? "x2" : "";
         UIUtils.Destroy(_goods);
         foreach (var reward in _item.Rewards)
         {
-            _goods.Add(BubbleRewardController.Cell((REWARD_TYPE)reward.type, reward.quantity * factor));
+            _goods.Add(BubbleRewardController.Cell((REWARD_TYPE)reward.type, isDoubled ? 2 * reward.quantity : reward.quantity));
         }
         var hasTwoRows = _item.Rewards.Count > Columns;
         var grid = _goods.Get<Grid>()!;
