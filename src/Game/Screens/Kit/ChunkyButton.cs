@@ -15,6 +15,7 @@ public class ChunkyButton : Box
     private ButtonLook _look;
     private ButtonColour _colour;
     private string? _own;
+    private LightUI? _light;
 
     public ChunkyButton(
         string name, ButtonColour colour, (float X, float Y) size, (float X, float Y) at = default, Anchor? anchor = null)
@@ -84,6 +85,13 @@ public class ChunkyButton : Box
         }
     }
 
+    /// <summary>The screen is about this button: light sweeps over it again and again, as long as it is in colour.</summary>
+    public void Gleam()
+    {
+        _body.Add(_light = new LightUI(TypeUI.Button));
+        Dress(_look);
+    }
+
     /// <summary>A button's face without the button.</summary>
     public static Picture FaceOf(string shape, ButtonColour colour, bool isDown = false) =>
         Pictures.Get($"{(colour > ButtonColour.Off ? "offers" : "ui")}/{shape}-{colour.ToString().ToLowerInvariant()}{(isDown ? "-down" : "")}");
@@ -96,6 +104,7 @@ public class ChunkyButton : Box
         _frame.Picture = _own is not null && !isOff ? Pictures.Get(isDown ? _own + "-down" : _own) : FaceOf(_shape.Name, isOff ? ButtonColour.Off : _colour, isDown && !isOff);
         _frame.DrawnFor = new(_shape.Width, _shape.Height);
         Face.At = new(0, isDown ? -Lip / 2 : Lip / 2);
+        _light?.Enabled = !isOff;
         if (look == ButtonLook.Off)
         {
             _body.StopTweens();

@@ -11,4 +11,7 @@ public readonly record struct LightChange(float Start, float End, float From, fl
     public LightChange(float value) : this(value, value, 0, 0)
     {
     }
+
+    /// <summary>Its value after a share of the sweep's time.</summary>
+    public float At(float share) => To <= From ? End : float.Lerp(Start, End, Easing.At(Ease.InOutQuad, Math.Clamp((share - From) / (To - From), 0, 1)));
 }

@@ -1,16 +1,16 @@
 namespace Lumaren.Game;
 
-/// <summary>Lets light sweep across a picture, a button or an icon again and again.</summary>
+/// <summary>Lets light sweep across a picture, a button or an icon again and again, as long as that is on.</summary>
 public sealed class LightUI(TypeUI type = TypeUI.Image, TypeAnim anim = TypeAnim.Move) : Component
 {
-    private readonly List<Tween> _tweens = [];
+    private Routine? _sweeps;
 
     public TypeUI type { get; private set; } = type;
 
     public TypeAnim anim { get; private set; } = anim;
 
     /// <summary>A sweep is coming or on its way.</summary>
-    public bool isActive { get; private set; }
+    public bool isActive => _sweeps is { HasEnded: false };
 
     /// <summary>The light on the same box.</summary>
     public Shine effect { get; private set; } = null!;
@@ -28,19 +28,26 @@ public sealed class LightUI(TypeUI type = TypeUI.Image, TypeAnim anim = TypeAnim
     public void Set_TypeAnim(TypeAnim value)
     {
         anim = value;
-        if (!isActive)
+        if (IsOn && !isActive)
         {
             ConfigTypeAnim();
         }
     }
 
-    protected override void OnStart()
+    protected override void OnCreate()
     {
         effect = Object.Get<Shine>() ?? AddShine();
         ConfigTypeUI();
-        Reference();
+    }
+
+    protected override void OnEnable()
+    {
+        Show(0, 0);
         ConfigTypeAnim();
     }
+
+    /// <summary>No light stays behind.</summary>
+    protected override void OnDisable() => effect.Location = 0;
 
     private Shine AddShine()
     {
@@ -57,53 +64,39 @@ public sealed class LightUI(TypeUI type = TypeUI.Image, TypeAnim anim = TypeAnim
         _ => Sweep,
     };
 
-    /// <summary>The light waits before the picture.</summary>
-    private void Reference()
-    {
-        effect.Location = 0;
-        effect.Width = Sweep.Width.Start;
-        effect.Softness = Sweep.Softness.Start;
-        effect.Brightness = Sweep.Brightness.Start;
-        effect.Rotation = Sweep.Rotation.Start;
-        effect.Highlight = Sweep.Highlight.Start;
-    }
-
     private void ConfigTypeAnim()
     {
-        isActive = anim == TypeAnim.Move;
-        if (isActive)
+        if (anim == TypeAnim.Move)
         {
-            this.Count(0, 0, Draw(Sweep.Start), static _ => { }).Then(Do_Animation);
+            _sweeps = Run(Do_Animation());
         }
     }
 
-    private void Do_Animation()
+    private IEnumerator<Wait> Do_Animation()
     {
-        if (anim == TypeAnim.None)
+        yield return Wait.Seconds(Draw(Sweep.Start));
+        while (anim == TypeAnim.Move)
         {
-            isActive = false;
-            return;
+            var (begin, pause, duration) = (Clock.GameTime, Draw(Sweep.Pause), Sweep.Duration);
+            for (var passed = 0f; passed < pause + duration; passed = (float)(Clock.GameTime - begin))
+            {
+                // Its qualities change from the beginning of the pause on, not from that of the sweep.
+                Show((passed - pause) / duration, passed / duration);
+                yield return Wait.Frame;
+            }
         }
-        Reference();
-        _tweens.ForEach(static tween => tween.Stop());
-        _tweens.Clear();
-        Change(Sweep.Width, value => effect.Width = value);
-        Change(Sweep.Softness, value => effect.Softness = value);
-        Change(Sweep.Brightness, value => effect.Brightness = value);
-        Change(Sweep.Rotation, value => effect.Rotation = value);
-        Change(Sweep.Highlight, value => effect.Highlight = value);
-        this.Count(0, 1, Sweep.Duration, value => effect.Location = value)
-            .With(Ease.InOutQuad).After(Draw(Sweep.Pause)).Then(Do_Animation);
+        effect.Location = 0;
     }
 
-    /// <summary>These changes count from the beginning of the pause, not from that of the sweep.</summary>
-    private void Change(LightChange change, Action<float> show)
+    /// <summary>Before its way, the light waits beside the picture.</summary>
+    private void Show(float way, float time)
     {
-        var seconds = Sweep.Duration * (change.To - change.From);
-        if (seconds > 0 && change.Start != change.End)
-        {
-            _tweens.Add(this.Count(change.Start, change.End, seconds, show).With(Ease.InOutQuad).After(Sweep.Duration * change.From));
-        }
+        effect.Location = Easing.At(Ease.InOutQuad, Math.Clamp(way, 0, 1));
+        effect.Width = Sweep.Width.At(time);
+        effect.Softness = Sweep.Softness.At(time);
+        effect.Brightness = Sweep.Brightness.At(time);
+        effect.Rotation = Sweep.Rotation.At(time);
+        effect.Highlight = Sweep.Highlight.At(time);
     }
 
     private static float Draw((float Least, float Most) range) => Chance.Range(range.Least, range.Most);

@@ -20,6 +20,7 @@ public sealed class LargePack : Box
         goods.LocalScale = new(Math.Min(1, RoomForGoods / (item.Rewards.Count * (Tile.Usual.Width + Tile.Gap))));
         var button = MarketPrice.Button(item, (300, 104), buy);
         (button.Name, button.Anchor, button.At) = ("Buy", Anchor.Bottom, new(190, 60));
+        button.Gleam();
         Add(OfferScene.Calm());
         Add(new StandingPicture(item.Look, (350, 310), at: (-236, -24)));
         Add(new SaleTag(StoreItemData.Saves(item.Sale), "shop/tag-sale", 128, (-392, 128)));

@@ -41,6 +41,20 @@ public sealed class DecorationTests : IDisposable
     }
 
     [Fact]
+    public void Light_goes_on_when_other_motions_of_its_box_are_stopped_and_none_is_left_on_a_box_that_was_switched_off()
+    {
+        var light = Light(TypeUI.Button);
+        Until(() => light.effect.Location > 0);
+        light.Object.StopTweens();
+        Assert.Equal(4, Until(() => light.effect.Location == 0), 0.1f);
+        Assert.InRange(Until(() => light.effect.Location > 0), 0.9f, 3.1f);
+        light.Enabled = false;
+        Assert.Equal((0, false), (light.effect.Location, light.isActive));
+        light.Enabled = true;
+        Assert.InRange(Until(() => light.effect.Location > 0), 4.5f, 8.1f);
+    }
+
+    [Fact]
     public void Items_pop_when_they_are_scrolled_into_sight_but_not_when_the_list_opens()
     {
         var content = new Box("Content", size: (0, 0), anchor: Anchor.AcrossTop) { new Column(), new Fit(width: false) };
