@@ -71,6 +71,8 @@ public sealed partial class StoreSmallController : OneScreen<StoreSmallControlle
     public static int GemsFor(int coins) => coins <= 0 ? 0
         : Math.Max(1, (int)MathF.Round(coins / (float)GameConfigManager.Instance.tableGameConfig.convert_GemToCoin, MidpointRounding.ToEven));
 
+    protected override void OnStart() => tiles.Children.PopIn();
+
     /// <summary>Takes all coins, and gems for the rest. If coins have come or gone meanwhile, the player sees the new price first.</summary>
     private void Convert()
     {

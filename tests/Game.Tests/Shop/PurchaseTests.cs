@@ -1,3 +1,4 @@
+using Lumaren.Game.Tests.LevelScreens;
 using Lumaren.Game.Tests.Map;
 
 namespace Lumaren.Game.Tests.Shop;
@@ -127,6 +128,16 @@ public sealed class PurchaseTests
         map.Game.Run(1);
         TapTwice(map, "Shop/Convert");
         Assert.Equal((0, 5, 1), (MapFixture.Progress.CurrentCoin, Purse.CurrentGem, paid.Count));
+    }
+
+    [Fact]
+    public void Packs_come_into_sight_also_over_a_level_that_stands_still()
+    {
+        using var level = new RunningLevel(level: 25);
+        GameController.Instance!.PauseGame();
+        UIController.Instance.InitUIStoreSmall(5, "");
+        level.Game.Run(1);
+        Assert.All(StoreSmallController.Instance!.Object.Find("Packs")!.Children, static pack => Assert.Equal(Vector2.One, pack.LocalScale));
     }
 
     [Fact]

@@ -107,22 +107,8 @@ public sealed partial class SelectMiniGameController : OneScreen<SelectMiniGameC
         }
         if (_hasEntered.Add(tab.Kind))
         {
-            Enter();
+            Cards.Select(static card => card.Face).PopIn();
             _scroll = Run(ScrollToNext(rows));
-        }
-    }
-
-    /// <summary>The cards pop in one after the other.</summary>
-    private void Enter()
-    {
-        const float Each = 0.05f;
-        const float Grow = 0.2f;
-        foreach (var (i, card) in Cards.Index())
-        {
-            var face = card.Face;
-            face.LocalScale = Vector2.Zero;
-            new Sequence(face).Wait(0.1f + Each * (i + 1))
-                .Append(face.ScaleTo(1.025f, Grow)).Append(face.ScaleTo(1, Grow).With(Ease.OutBack));
         }
     }
 

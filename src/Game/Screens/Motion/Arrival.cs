@@ -44,6 +44,19 @@ public static class Arrival
         sign.FadeTo(1, 0.2f).After(0.3f).OnRealTime();
     }
 
+    /// <summary>Lets things grow out of nothing into their places, one after the other.</summary>
+    public static void PopIn(this IEnumerable<SceneObject> things)
+    {
+        const float Each = 0.05f;
+        const float Grow = 0.2f;
+        foreach (var (i, thing) in things.Where(static thing => !thing.IsDestroyed).Index())
+        {
+            thing.LocalScale = Vector2.Zero;
+            new Sequence(thing).Wait(0.1f + Each * (i + 1))
+                .Append(thing.ScaleTo(1.025f, Grow)).Append(thing.ScaleTo(1, Grow).With(Ease.OutBack)).OnRealTime();
+        }
+    }
+
     /// <summary>Lets something come up into its place while it appears.</summary>
     /// <param name="thing">It has a <see cref="Group"/>.</param>
     /// <param name="place">Where it comes to rest.</param>

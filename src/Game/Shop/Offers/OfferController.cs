@@ -42,6 +42,8 @@ public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
         Show(Offer.Packs);
     }
 
+    protected override void OnStart() => packs.Children.OfType<SmallPack>().PopIn();
+
     protected override void UpdateUI()
     {
         Refresh();
