@@ -33,7 +33,14 @@ public sealed partial class OfferController
     internal static SceneObject NeverGiveUp() => Make(NeverGiveUpManager.Offer);
 
     [Template("Prefabs/UI/Map/UIGreatDeals")]
-    internal static SceneObject GreatDeals() => Make(GreatDealsManager.Offer);
+    internal static SceneObject GreatDeals()
+    {
+        var screen = Make(GreatDealsManager.Offer);
+        var (card, fireworks) = (screen.Children[^1], new Fireworks());
+        screen.Add(fireworks);
+        fireworks.Place = card.Place;
+        return screen;
+    }
 
     [Template("Prefabs/UI/Map/UIPickOneOffer")]
     internal static SceneObject PickOneOffer() => Make(PickOneOfferManager.Offer);

@@ -1,6 +1,6 @@
 namespace Lumaren.Game;
 
-/// <summary>For a second, stars burst over the roofs and confetti flies up on both sides: a new hospital has opened.</summary>
+/// <summary>For a second, stars burst over the roofs and confetti flies up on both sides: a new hospital has opened, or there are great deals.</summary>
 public sealed class Fireworks : Box
 {
     public const float Lasts = 1;
