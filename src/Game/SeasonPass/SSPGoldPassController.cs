@@ -7,7 +7,7 @@ public sealed partial class SSPGoldPassController : OneScreen<SSPGoldPassControl
 
     public override LiveEvent Event => SeasonPassManager.Event;
 
-    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
+    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showHeart = true };
 
     protected override bool CoversMap => true;
 

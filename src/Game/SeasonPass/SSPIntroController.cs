@@ -5,6 +5,8 @@ public sealed partial class SSPIntroController : OneScreen<SSPIntroController>
 {
     public override LiveEvent Event => SeasonPassManager.Event;
 
+    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showHeart = true };
+
     protected override bool CoversMap => true;
 
     /// <summary>Goes on to the stairs. Whoever waits for this screen to close waits for them.</summary>

@@ -7,7 +7,7 @@ public sealed partial class IAPFashionWeek : OneScreen<IAPFashionWeek>
 
     public override LiveEvent Event => DataFashionWeek.Event;
 
-    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
+    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showHeart = true };
 
     protected override bool CoversMap => true;
 

@@ -10,7 +10,7 @@ public sealed class IAPFashionWeekEmerald : OneScreen<IAPFashionWeekEmerald>
 
     public override LiveEvent Event => DataFashionWeek.Event;
 
-    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
+    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showHeart = true };
 
     protected override bool CoversMap => true;
 

@@ -16,7 +16,7 @@ public sealed partial class OfferController(TimedOffer offer) : PopWindowsBase
 
     public override LiveEvent? Event => Offer.Event;
 
-    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true };
+    protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showHeart = true };
 
     protected override bool CoversMap => true;
 
