@@ -31,6 +31,7 @@ internal static partial class TableTypes
         ["Countries"] = typeof(Dictionary<string, string>),
         ["Country"] = typeof(List<string>),
         ["CountryT#"] = typeof(List<string>),
+        ["Currencies"] = typeof(Dictionary<string, string>),
         ["CusOrder_#"] = Rows<TableCusOrder>(),
         ["CusOrderEndLess_#"] = Rows<TableCusOrder>(),
         ["DailyBonus"] = Rows<DailyBonusItemData>(),

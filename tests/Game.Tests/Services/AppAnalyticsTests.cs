@@ -77,6 +77,18 @@ public sealed class AppAnalyticsTests : IDisposable
     }
 
     [Fact]
+    public void A_purchase_and_a_failed_one_tell_what_the_store_asked_for()
+    {
+        _service.Answer.SetResult(true);
+        _game.Run(seconds: 0.1);
+        GameSetting.priceDictionary = new() { ["gems1"] = 25000.5f };
+        AppAnalytics.TrackInAppPurchase("gems1");
+        Assert.Equal(25000, _service.Events[^1].Parameters["price"]);
+        AppAnalytics.TrackPurchaseFail("gems1", "UserCancelled");
+        Assert.Equal(25000.5f, _service.Events[^1].Parameters["Price"]);
+    }
+
+    [Fact]
     public void A_won_level_tells_what_was_counted_and_a_lost_one_what_must_not_have_happened()
     {
         _service.Answer.SetResult(true);

@@ -96,6 +96,25 @@ public sealed class PurchaseTests
         Assert.True(MapFixture.IsOpen("Map/UIWarning"));
     }
 
+    /// <summary>A price has its sign, commas, and two figures or more.</summary>
+    [Theory]
+    [InlineData(1.99, "USD", "$1.99")]
+    [InlineData(0.5, "EUR", "€0.50")]
+    [InlineData(5, "VND", "₫05")]
+    [InlineData(25000, "VND", "₫25,000")]
+    [InlineData(12345.6, "CLF", "CLF12,345.60")]
+    [InlineData(1200, "AED", "د.إ.\u200f1,200")]
+    [InlineData(5, null, "5")]
+    public void Prices_are_read_as_the_store_names_them(double amount, string? currency, string text)
+    {
+        using var map = new MapFixture(level: 4);
+        IAPController.Service = new SlowStore { Price = new((decimal)amount, currency) };
+        IAPController.DoInit();
+        var button = MarketPrice.Button(Gems, (260, 100), static () => { });
+        World.Place(new ScreenCanvas("Stall") { button });
+        Assert.Equal((text, currency is null, (float)amount), (button.Label.Text, button.ShowsIcon, GameSetting.priceDictionary[Gems.Bundle]));
+    }
+
     [Fact]
     public void A_late_answer_pays_only_for_its_own_product()
     {
@@ -268,7 +287,9 @@ public sealed class PurchaseTests
     {
         public List<Action<string?>> Answers { get; } = [];
 
-        public string? PriceOf(string product) => "1";
+        public ProductPrice Price { get; init; } = new(1);
+
+        public ProductPrice? PriceOf(string product) => Price;
 
         public void Buy(string product, IReadOnlyList<GameRewardItem> goods, Action<string?> finished) => Answers.Add(finished);
     }

@@ -13,7 +13,7 @@ internal sealed class Teller : IPurchases
     /// <summary>What was asked for last.</summary>
     public IReadOnlyList<GameRewardItem> Goods { get; private set; } = [];
 
-    public string? PriceOf(string product) => _bank.PriceOf(product);
+    public ProductPrice? PriceOf(string product) => _bank.PriceOf(product);
 
     public void Buy(string product, IReadOnlyList<GameRewardItem> goods, Action<string?> finished)
     {

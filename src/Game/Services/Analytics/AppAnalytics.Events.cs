@@ -30,13 +30,13 @@ public static partial class AppAnalytics
     public static void TrackAdImpression(string source, string format, string place, float revenue) => Send("ad_impression",
         ("ad_source", source), ("ad_unit_name", $"{source}_{format}"), ("ad_format", format), ("ad_placement", place), ("currency", "USD"), ("value", (double)revenue));
 
-    public static void TrackInAppPurchase(float price, string productId) =>
-        Count("in_app_purchase_custom", ("price", (int)price), User, ("productID", productId));
+    public static void TrackInAppPurchase(string productId) =>
+        Count("in_app_purchase_custom", ("price", (int)GameSetting.priceDictionary.GetValueOrDefault(productId)), User, ("productID", productId));
 
     public static void TrackFirstPurchase(string productId) => Count("first_purchase", User, ("productID", productId));
 
     public static void TrackPurchaseFail(string productId, string reason) => Count("Purchase_Fail",
-        ("product_id", productId), ("has_internet", Connection.IsThere.ToString()), ("reason", reason), ("Price", GameSetting.getIAPPriceText(productId)));
+        ("product_id", productId), ("has_internet", Connection.IsThere.ToString()), ("reason", reason), ("Price", GameSetting.priceDictionary.GetValueOrDefault(productId)));
 
     /// <summary>An offer was paid for. Testers do not count.</summary>
     public static void TrackIAPClickBuySuccess(string popup, TYPE_POPUP type, string product)

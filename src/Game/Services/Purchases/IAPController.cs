@@ -15,16 +15,21 @@ public static class IAPController
 
     private static DataCommon Store => DataManager.GetDataModel().common;
 
+    /// <summary>How players know a currency: "€" for "EUR". One that is not in the table is called by its code.</summary>
+    public static string GetCurrencySymbol(string code) => ConnectDB.dictCurrency.GetValueOrDefault(code, code);
+
     /// <summary>Asks the service for its prices.</summary>
     public static void DoInit()
     {
         Analytics.CustomEventTracking("StartInitIAP");
-        GameSetting.localPriceDictionary = [];
+        (GameSetting.priceDictionary, GameSetting.localPriceDictionary, GameSetting.IAP_Currency) = ([], [], "");
         foreach (var product in ConnectDB.dictPriceIAP.Keys)
         {
             if (Service?.PriceOf(product) is { } price)
             {
-                GameSetting.localPriceDictionary[product] = price;
+                GameSetting.priceDictionary[product] = (float)price.Amount;
+                GameSetting.localPriceDictionary[product] = price.Text;
+                GameSetting.IAP_Currency = price.Sign;
             }
         }
         GameSetting.isLoadIAPDone = GameSetting.localPriceDictionary.Count > 0;
@@ -96,6 +101,6 @@ public static class IAPController
             Analytics.CustomEventTracking("first_purchase");
         }
         Analytics.TrackBuyIAPForLevel();
-        AppAnalytics.TrackInAppPurchase(ConnectDB.dictPriceIAP.GetValueOrDefault(product), product);
+        AppAnalytics.TrackInAppPurchase(product);
     }
 }

@@ -3,8 +3,8 @@ namespace Lumaren.Game;
 /// <summary>The service that sells products.</summary>
 public interface IPurchases
 {
-    /// <summary>What a product costs, as players read it; nothing for one that is not sold.</summary>
-    string? PriceOf(string product);
+    /// <summary>What a product costs; nothing for one that is not sold.</summary>
+    ProductPrice? PriceOf(string product);
 
     /// <summary>
     /// Lets the player buy a product. <paramref name="finished"/> hears why it failed, or nothing when it is paid for; it may

@@ -33,8 +33,7 @@ public sealed class VillageBank : IPurchases
 
     private static DataCommon Store => DataManager.GetDataModel().common;
 
-    /// <summary>A bare number: screens show the village's wooden token beside it, which is the sign of no currency.</summary>
-    public string? PriceOf(string product) => Fails ? null : Cost(product) is { } cost ? Words.Number(cost) : null;
+    public ProductPrice? PriceOf(string product) => !Fails && Cost(product) is { } cost ? new(cost) : null;
 
     public void Buy(string product, IReadOnlyList<GameRewardItem> goods, Action<string?> finished)
     {

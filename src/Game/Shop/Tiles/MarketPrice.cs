@@ -21,7 +21,8 @@ public sealed class MarketPrice(Func<StoreItemData?> item) : Component
         {
             var button = (PushButton)Object;
             button.Label.Term = GameSetting.isLoadIAPDone ? GameSetting.getIAPPriceText(sold.Bundle) : "Pay/Buy";
-            button.ShowsIcon = GameSetting.isLoadIAPDone;
+            // The village's wooden token is the sign of play money.
+            button.ShowsIcon = GameSetting.isLoadIAPDone && GameSetting.IAP_Currency.Length == 0;
         }
     }
 
