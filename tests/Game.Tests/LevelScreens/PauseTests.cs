@@ -86,14 +86,10 @@ public sealed class PauseTests
         UIGameplay.Instance!.PauseGame();
         level.Run(0.5);
         var pause = UIController.Instance.GetActiveUIPopup(UIController.PausePopup)!.Object.Get<Group>()!;
-        level.Tap("Pause/Quit");
-        level.Run(0.5);
-        // The second click of two, which were meant for "Leave".
-        level.Tap("Level/KeepPlaying");
-        level.Run(0.5);
+        // Who clicks twice wants each only once.
+        ClickTwice("Pause/Quit");
         Assert.Equal(0, pause.Opacity);
-        level.Tap("Level/KeepPlaying");
-        level.Run(0.5);
+        ClickTwice("Level/KeepPlaying");
         Assert.Equal((5, 1), (RunningLevel.Lives, pause.Opacity));
         level.Tap("Pause/Quit");
         level.Run(0.5);
@@ -108,6 +104,15 @@ public sealed class PauseTests
         Assert.Equal(4, RunningLevel.Lives);
         Assert.True(GameUtils.InSceneMap());
         Assert.Empty(UIController.Instance.OpenPopups);
+
+        void ClickTwice(string button)
+        {
+            var place = level.Game.PlaceOf(button);
+            level.Game.TapAt(place);
+            level.Run(0.4);
+            level.Game.TapAt(place);
+            level.Run(0.5);
+        }
     }
 
     [Fact]

@@ -14,7 +14,6 @@ public sealed class DoubleClickTests
     /// <param name="button">What he clicks twice.</param>
     [Theory]
     [InlineData("Map", "Play")]
-    [InlineData("Level", "Pause/Restart")]
     [InlineData("Level", "Rescue/Use")]
     [InlineData("NoAds", "noads2")]
     [InlineData("NoAds", "noads4")]
@@ -26,6 +25,13 @@ public sealed class DoubleClickTests
         // A moment later it is meant.
         Assert.True(Pays(place, button, interval: 0.9));
     }
+
+    /// <summary>However slow the second click is: the question's own buttons lie elsewhere.</summary>
+    [Theory]
+    [InlineData("Pause/Restart")]
+    [InlineData("Pause/Quit")]
+    public void A_second_click_in_the_pause_gives_no_level_up(string button) =>
+        Assert.All([0.25, 0.4, 0.55, 0.7, 0.9], interval => Assert.False(Pays("Level", button, interval)));
 
     /// <summary>The second click lies beside the card that has just come.</summary>
     [Theory]

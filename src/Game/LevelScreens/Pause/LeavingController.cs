@@ -69,13 +69,13 @@ public abstract class LeavingController : PopWindowsBase
     protected static PopupScreen Make(LeavingController popup, string title, string question, string leave) => new(popup, new Box("Panel")
     {
         new SideFigure("sorry", at: (-364, -330)),
-        new Card(title, (560, 560), closes: false, at: (110, 0))
+        // So high that a second click on its buttons does not open it anew: there is no "Leave" and no "Restart" of the pause behind them.
+        new Card(title, (560, 560), closes: false, at: (110, 90))
         {
             new BreakingHeart(at: (0, 122)).Into(out popup.animHeart),
             new Caption(question, Lettering.Heading, (500, 160), at: (0, -60)).Into(out popup.txtContent),
-            new PushButton(leave, ButtonColour.Coral, size: s_button, at: (-125, 36), anchor: Anchor.Bottom) { Buys = () => popup.OnClickBtnQuit() }.Into(out popup.btnQuit),
-            // It lies where the pause has "Leave". Whoever clicks twice there means to leave.
-            new PushButton("Level/KeepPlaying", size: s_button, at: (125, 36), anchor: Anchor.Bottom) { Buys = () => popup.OnHide(false) }.Into(out popup.btnCancel),
+            new PushButton(leave, ButtonColour.Coral, size: s_button, at: (-125, 36), anchor: Anchor.Bottom) { Tapped = () => popup.OnClickBtnQuit() }.Into(out popup.btnQuit),
+            new PushButton("Level/KeepPlaying", size: s_button, at: (125, 36), anchor: Anchor.Bottom) { Tapped = () => popup.OnHide(false) }.Into(out popup.btnCancel),
         },
     });
 
