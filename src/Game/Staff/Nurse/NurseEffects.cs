@@ -4,7 +4,9 @@ namespace Lumaren.Game;
 public sealed class NurseEffects : Component
 {
     private const float HopHeight = 0.5f;
-    private const float HopTime = 0.25f;
+
+    /// <summary>Seconds until things have landed. Any longer, and she would turn away before.</summary>
+    public const float HopTime = 0.2f;
 
     /// <summary>The middle of her tray, when she faces left.</summary>
     private static readonly Vector2 s_tray = new(-0.6f, 0.75f);

@@ -117,9 +117,10 @@ public sealed partial class NurseMovement
         SetAnim(GameSetting.IDHospital is 2 or 4 ? "trash1" : "trash2", loop: false, speed: 2);
         bin.StartAni();
         yield return LevelTime.Seconds(0.3f);
-        bin.OffAni();
         EmptyTray(IsRubbish);
         Finish(0.05f);
+        yield return LevelTime.Seconds(NurseEffects.HopTime);
+        bin.OffAni();
     }
 
     private static bool IsRubbish(int item) => item is >= 1 and <= 19;
