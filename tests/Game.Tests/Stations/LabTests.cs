@@ -129,6 +129,8 @@ public sealed class LabTests
         Assert.Equal((true, false), (scanner._isReady, scanner._isFinish));
         cus.ServeECGFinish();
         Assert.False(scanner._isReady);
+        // Who is in bed already, does not arrive there.
+        Assert.Equal(Vector2.One, cus.Object.LocalScale);
     }
 
     /// <summary>One record at a time, and four results.</summary>

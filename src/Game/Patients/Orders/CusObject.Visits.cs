@@ -62,7 +62,11 @@ public sealed partial class CusObject
     private void GoBackToBed()
     {
         Bed.IsTappable = true;
-        Land(Bed._PosOnBed);
+        // What robots and the nurse bring, also ends visits for which nobody had to get up.
+        if (!Object.Position.IsAt(Bed._PosOnBed.Position))
+        {
+            Land(Bed._PosOnBed);
+        }
         BelongTo(Bed);
     }
 
