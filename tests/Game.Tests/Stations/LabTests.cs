@@ -14,8 +14,12 @@ public sealed class LabTests
         var (first, second) = (ward[0], ward[1]);
         var lab = Lab();
         lab.AddOrder(100, 3, first._CusOrder);
+        ward.Run(0.1);
+        var sign = lab.Object.Find("Notice")!;
+        Assert.True(sign.Active);
         lab.HandIn(100);
         ward.Run(1);
+        Assert.False(sign.Active);
         lab.AddOrder(100, 3, second._CusOrder);
         ward.Run(3.2);
         Assert.Equal([103], lab.Lst_IDMedicine);

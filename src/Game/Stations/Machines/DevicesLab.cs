@@ -15,6 +15,8 @@ public abstract class DevicesLab : Devices
     /// <summary>What was ordered while it works.</summary>
     public List<int> Lst_IdOrderIsWork = [];
 
+    private StationSign _wanted = null!;
+
     protected override bool Works => _isWork;
 
     public override bool Offers(int order) => !_isWork && Lst_IDMedicine.Contains(order);
@@ -43,6 +45,19 @@ public abstract class DevicesLab : Devices
         Lst_IdOrder.Clear();
         Lst_IdOrderIsWork.Clear();
         EndRun();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // The ring takes its place as soon as the station works.
+        Object.Add(_wanted = new StationSign(this, new("items/100", size: 60), Look.RightCorner) { LocalScale = new(0.5f) });
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        _wanted.Active = !_isWork && Lst_IdOrder.Count > 0;
     }
 
     protected void AddOrder(int order) => (_isWork ? Lst_IdOrderIsWork : Lst_IdOrder).Add(order);
