@@ -149,6 +149,8 @@ public sealed class LabTests
         Assert.Equal([72], Seen());
         desk.StartMedicalRecord();
         Assert.Empty(Seen());
+        ward.RunUntil(() => desk._isFinish);
+        Assert.Equal([72], Seen());
         ward.RunUntil(() => !desk._isReady);
         Assert.Equal([74], Seen());
         desk.LoadInfo();

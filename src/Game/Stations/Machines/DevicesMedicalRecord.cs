@@ -46,6 +46,7 @@ public sealed class DevicesMedicalRecord : Devices
     {
         EndWork();
         _isFinish = true;
+        Look.Stock?.Show([Id_Medicine]);
         _handOver = Run(HandOver());
     }
 
@@ -55,6 +56,7 @@ public sealed class DevicesMedicalRecord : Devices
         NurseController.Instance.nurseMovement?.FinishMedicalRecords();
         _isReady = _isWork = _isFinish = false;
         Id_Medicine = 0;
+        Look.Stock?.Show([]);
         if (!GameSetting.isEndGame)
         {
             ShowNext();
