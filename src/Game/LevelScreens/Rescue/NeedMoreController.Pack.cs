@@ -18,7 +18,7 @@ public sealed partial class NeedMoreController
     internal PackPanel Sell(StorePurchase pack, Action? used = null)
     {
         var isNarrow = GameUtils.IsScreenIpad();
-        var panel = new PackPanel("Product/Survival", pack with
+        var panel = new PackPanel(I18nExtension.GetTextI18n("Product/Survival_" + dguType, I18nExtension.Number(data.indexGem)), pack with
         {
             Bought = () => root!.Active = _isOver,
             Closed = () =>
