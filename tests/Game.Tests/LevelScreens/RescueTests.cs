@@ -108,6 +108,19 @@ public sealed class RescueTests : IDisposable
         Assert.Equal((5, true), (GameSetting.Cus, GameSetting.IsRunning));
     }
 
+    [Theory]
+    [InlineData(DGU_TYPE.NMT, "+20 seconds, and more", false)]
+    [InlineData(DGU_TYPE.NMC, "+5 patients, and more", false)]
+    [InlineData(DGU_TYPE.PATIENCE, "Everybody stays, and more", false)]
+    [InlineData(DGU_TYPE.NSC, "Forgiven, and more", true)]
+    public void The_pack_promises_the_chance_that_is_needed(DGU_TYPE type, string promise, bool hasBin)
+    {
+        Open(type);
+        var rescue = NeedMoreController.Instance!;
+        Assert.Contains(promise, rescue.root!.Find("Pack")!.FindAll<Label>().Select(static label => label.Text));
+        Assert.Equal(hasBin, rescue.objTrash.Active);
+    }
+
     /// <summary>The usual pack, and the smaller one that no rescue has yet.</summary>
     [Theory]
     [InlineData("UINeedMore", "lumaren.survival01", 20, true)]

@@ -18,6 +18,7 @@ public sealed partial class NeedMoreController
         txtHeader.SetTextI18n("Rescue/Title_" + kind);
         imgIcon1.Image.Picture = GameUtils.GetRewardIcon(
             dguType == DGU_TYPE.PATIENCE ? REWARD_TYPE.PATIENCE : BoostRewards.RewardOf(Boost), REWARD_SIZE.LARGE);
+        objTrash.Active = dguType == DGU_TYPE.NSC;
         var missing = GameSetting.GoalLevel - GameSetting.Reached;
         txtContent1.SetTextI18n(
             dguType is DGU_TYPE.NMT or DGU_TYPE.NMC ? "Rescue/Missing" + GameSetting.Type : "Rescue/Content_" + kind, I18nExtension.Number(missing));

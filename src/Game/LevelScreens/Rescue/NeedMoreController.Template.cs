@@ -9,6 +9,9 @@ public sealed partial class NeedMoreController
 
     /// <summary>Whoever has lost all patience, or else the nurse.</summary>
     public SideFigure figure = null!;
+
+    /// <summary>It has got something that it should not.</summary>
+    public Icon objTrash = null!;
     public Label txtOwned = null!;
 
     /// <summary>Pays with a boost, or with gems.</summary>
@@ -38,6 +41,7 @@ public sealed partial class NeedMoreController
         return new PopupScreen(popup, new Box("Panel")
         {
             new SideFigure("encourage", at: (-540, -370)).Into(out popup.figure),
+            new Icon("stations/bin-2", 130, at: (-350, -330)).Into(out popup.objTrash),
             card,
         });
     }
