@@ -12,7 +12,7 @@ public sealed partial class GoalController
             Condition("level/nothing-wasted", "Goal_Condition2", out var nothingWasted),
         ];
         popup.imgCondition = [nobodyLeaves, nothingWasted];
-        var card = new Card("Level", (560, 470), closes: false)
+        var card = new Card("Level", (560, 470), closes: false, at: (120, 0))
         {
             new Box("Rows", (500, 250), at: (0, -64), anchor: Anchor.Top)
             {
@@ -27,7 +27,7 @@ public sealed partial class GoalController
         };
         popup.txtLevel = card.Title!;
         DecorateForFestival(card);
-        return new PopupScreen(popup, card);
+        return new PopupScreen(popup, new Box("Panel") { new SideFigure("hi", at: (-350, -300)), card });
     }
 
     [Sample("Prefabs/UI/Gameplay/UIGoal")]

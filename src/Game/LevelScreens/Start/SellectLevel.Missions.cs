@@ -14,7 +14,7 @@ public sealed partial class SellectLevel
     internal void CheckShowEventWeekLy()
     {
         objEventWeekLy.Active = EventWeekLyManager.CanShowEvent();
-        _card.At = new(0, objEventWeekLy.Active ? RoomForEvent : 0);
+        _card.At = new(BesideNurse, objEventWeekLy.Active ? RoomForEvent : 0);
         _foot.At = new(0, objEventWeekLy.Active ? -EventHeight : 0);
         if (objEventWeekLy.Active)
         {

@@ -2,6 +2,9 @@ namespace Lumaren.Game;
 
 public sealed partial class SellectLevel
 {
+    /// <summary>So far to the right the card stands.</summary>
+    private const float BesideNurse = 120;
+
     public PushButton btnPlay = null!;
     public RoundButton btnInforBoost = null!;
     public PushButton btnAdsBoost = null!;
@@ -38,7 +41,7 @@ public sealed partial class SellectLevel
                 new GoalSign(static () => I18nExtension.GetTextI18n("Goal_Condition2"), "level/nothing-wasted", "SL_notrash"),
             ],
         };
-        var card = new Card("Level", (880, 660))
+        var card = new Card("Level", (880, 660), at: (BesideNurse, 0))
         {
             new Box("Goals", (820, 160), at: (0, 164)) { new Row(12) { Align = Anchor.Centre }, popup.imgType, popup.marks[0], popup.marks[1], popup.marks[2], popup.imgMode, popup.condition[0], popup.condition[1] },
             new Caption("SL_Boosts", Lettering.Heading, (400, 46), at: (0, 42)).Into(out popup.txtBoosts),
@@ -51,10 +54,10 @@ public sealed partial class SellectLevel
             Explanations(popup),
         };
         popup.btnAdsBoost.Icon!.Add(new Icon("ui/ad-white", 38, at: (4, -8), anchor: Anchor.BottomRight));
-        (popup._card, popup.txtLevel) = (card, card.Title!);
+        (popup._card, popup.txtLevel, popup.btnClose) = (card, card.Title!, card.Close!.Button);
         popup._foot = DecorateForFestival(card);
         card.Add(new MissionStrip(popup.ShowEventWeekLy, at: (0, -EventHeight), anchor: Anchor.Bottom).Into(out popup.objEventWeekLy));
-        return new PopupScreen(popup, card);
+        return new PopupScreen(popup, new Box("Panel") { new SideFigure("hi", at: (-520, -370)), card });
     }
 
     [Sample("Prefabs/UI/Map/UISellectLevel")]
