@@ -28,6 +28,10 @@ public sealed partial class UIGameplay
         // Whoever has to hold out is not measured by what comes in.
         if (updateUI && GameSetting.Mode != LevelMode.Survive)
         {
+            if (value > _shownCount)
+            {
+                Pop(progressBar.Icon, from: 1.2f);
+            }
             Advance(value);
         }
     }
