@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 // Boosts that work for the whole level, or for some time on the player's clock.
 public sealed partial class UIGameplay
 {
+    private const float FlyingIcon = 114;
+    private const float FlightTime = 0.35f;
+
     /// <summary>The boosts that were chosen before the level, in the order of <see cref="LevelBoost.All"/>.</summary>
     public Box[] IconBoost = [];
 
@@ -16,14 +19,24 @@ public sealed partial class UIGameplay
     {
         for (var i = 0; i < IconBoost.Length; i++)
         {
-            if (IconBoost[i].Active != LevelBoost.All[i].IsOn)
+            var (place, boost) = (IconBoost[i], LevelBoost.All[i]);
+            if (place.Active == boost.IsOn)
             {
-                IconBoost[i].Active = LevelBoost.All[i].IsOn;
-                Pop(IconBoost[i], from: 2);
+                continue;
+            }
+            place.Active = boost.IsOn;
+            if (place.Active)
+            {
+                place.LocalScale = Vector2.Zero;
+                // By then the others have made room.
+                CallLater(nameof(FlyToPlace), 0.1f, () => FlyToPlace(boost, place));
             }
         }
         imgBlur.Active = Array.Exists(IconBoost, static icon => icon.Active);
     }
+
+    private static void FlyToPlace(LevelBoost boost, Box place) => EffectController.Instance.MoveObjectGameWin(
+        () => new Icon(boost.Icon, FlyingIcon), World.Current.Camera.Position, place.Position, number: 1, FlightTime, delay: 0, () => Pop(place, from: 1.4f));
 
     /// <summary>Looks once a second which boosts still have time.</summary>
     private void ShowTimedBoosts()

@@ -61,6 +61,18 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void A_boost_flies_to_its_place_and_stays_there_until_it_ends()
+    {
+        UIController.Instance.InitUIGameplay();
+        GameSetting.isUsingRocket = true;
+        _ward.Run(2);
+        Assert.Equal((true, Vector2.One), (Hud.IconBoost[0].Active, Hud.IconBoost[0].LocalScale));
+        GameSetting.isUsingRocket = false;
+        _ward.Run(1.1);
+        Assert.False(Hud.IconBoost[0].Active);
+    }
+
+    [Fact]
     public void The_counters_of_a_popup_take_the_place_of_the_levels_own()
     {
         UIController.Instance.InitUIGameplay();
