@@ -8,6 +8,7 @@ public sealed class BoostButton : Box
     private readonly LevelBoost _boost;
     private readonly string _location;
     private readonly ChunkyButton _button;
+    private readonly AnimBoostGP _breath = new() { Enabled = false };
     private readonly Badge _count = new();
     private readonly Icon _check = new("ui/check", 44, at: (8, 8), anchor: Anchor.TopRight);
     private readonly Note _note = new("", 116, at: (0, -22), anchor: Anchor.Bottom);
@@ -17,7 +18,7 @@ public sealed class BoostButton : Box
     {
         (_boost, _location) = (boost, location);
         _button = new ChunkyButton("Boost " + boost.Type, ButtonColour.Violet, (108, 108)) { Tapped = Choose };
-        _button.Face.Add(new Icon(boost.Icon, 76));
+        _button.Face.Add(new Icon(boost.Icon, 76) { _breath });
         _button.Face.Add(_count);
         _button.Face.Add(_check);
         Add(_button);
@@ -68,7 +69,7 @@ public sealed class BoostButton : Box
     {
         var owned = DataManager.GetDataModel().currency.GetBoost(_boost.Type);
         _button.Colour = IsLocked ? ButtonColour.Off : _boost.IsOn ? ButtonColour.Green : ButtonColour.Violet;
-        _check.Active = _boost.IsOn;
+        _check.Active = _breath.Enabled = _boost.IsOn;
         _count.Show(owned);
         _count.Active = !IsLocked && !_boost.IsOn;
         _note.Active = IsLocked || _boost.IsFree;

@@ -8,8 +8,12 @@ public sealed class AnimBoostGP : Component
     protected override void OnEnable()
     {
         Object.LocalScale = Vector2.One;
-        _breath = Object.ScaleTo(1.075f, 1).With(Ease.Linear).Swing();
+        _breath = Object.ScaleTo(1.075f, 1).With(Ease.Linear).Swing().OnRealTime();
     }
 
-    protected override void OnDisable() => _breath?.Stop();
+    protected override void OnDisable()
+    {
+        _breath?.Stop();
+        Object.LocalScale = Vector2.One;
+    }
 }
