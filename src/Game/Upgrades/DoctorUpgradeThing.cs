@@ -1,21 +1,24 @@
 namespace Lumaren.Game;
 
-/// <summary>Whoever works in a speciality, on its colour.</summary>
+/// <summary>Whoever works in a speciality, on its colour, with the rank that levels ask for.</summary>
 public sealed class DoctorUpgradeThing : UpgradeThing
 {
     private readonly Image _panel = new Frame("upgrades/panel", (60, 60));
     private readonly Icon _bag = new((Picture?)null, 62);
-    private readonly Icon _effect = new("upgrades/effect-faster", 64, at: (62, 0));
+    private readonly Icon _effect = new("upgrades/effect-faster", 64, at: (62, 24));
+    private readonly Box _rank;
 
     private int _shown = -1;
 
     public DoctorUpgradeThing() : base((212, 116), at: (0, 42))
     {
         Picture = new Box("Doctor", (130, 112), at: (-38, 0));
+        _rank = MakeBadge((60, -28));
         Add(_panel);
         Add(Picture);
         Add(_bag);
         Add(_effect);
+        Add(_rank);
     }
 
     public override void Show(UpgradeItemBase item, UpgradeEffect effect)
@@ -26,6 +29,7 @@ public sealed class DoctorUpgradeThing : UpgradeThing
         _bag.Image.Colour = Colour.White.WithOpacity(item.unlocked ? 1 : 0.35f);
         _bag.Active = !item.unlocked || gender < 0;
         _effect.Active = item.unlocked && !item.maxedRank;
+        ShowValue(_rank, item.unlocked ? Words.Number(item.currentRank) : "");
         Picture.Active = !_bag.Active;
         if (Picture.Active && _shown != gender)
         {

@@ -10,12 +10,15 @@ public abstract class UpgradeThing((float X, float Y) size, (float X, float Y) a
 
     public abstract void Show(UpgradeItemBase item, UpgradeEffect effect);
 
-    /// <summary>The number that a rank brings, on green.</summary>
+    /// <summary>Room for a number on green.</summary>
     protected Box MakeBadge((float X, float Y) at) => new("Value", (92, 46), at) { new Frame("upgrades/value", (60, 52)), _value };
 
-    protected void ShowValue(Box badge, UpgradeEffect effect)
+    /// <summary>The number that the next rank brings.</summary>
+    protected void ShowValue(Box badge, UpgradeEffect effect) => ShowValue(badge, effect.Value is null ? "" : effect.Text);
+
+    protected void ShowValue(Box badge, string value)
     {
-        _value.Label.Text = effect.Value is null ? "" : effect.Text;
-        badge.Active = _value.Label.Text.Length > 0;
+        _value.Label.Text = value;
+        badge.Active = value.Length > 0;
     }
 }

@@ -222,6 +222,23 @@ public sealed class UpgradeScreenTests
         }
     }
 
+    /// <summary>Levels ask for doctors of a rank.</summary>
+    [Fact]
+    public void A_doctors_card_tells_his_rank_also_when_it_is_the_highest()
+    {
+        using var map = Open(level: 12, coins: 5000);
+        var (bones, stomach) = (Find(Table.Doctor[0]), Find(Table.Doctor[3]));
+        Assert.Equal(("1", false), (RankOn(bones), stomach.unlocked));
+        Assert.Null(RankOn(stomach));
+        bones.OnClickBtnUpgrade();
+        Assert.Equal("2", RankOn(bones));
+        GameData.SetRankUpgrade("RankDoctorItem11", bones.data.MaxRank);
+        bones.OnSetUI();
+        Assert.Equal(Words.Number(bones.data.MaxRank), RankOn(bones));
+
+        static string? RankOn(UpgradeItemBase item) => item.Object.Find("Value") is { ActiveInScene: true } badge ? badge.FindAll<Label>().Single().Text : null;
+    }
+
     [Fact]
     public void A_second_bar_of_tabs_opens_the_same_groups_and_glides_to_the_last()
     {
