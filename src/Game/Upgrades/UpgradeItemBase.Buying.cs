@@ -11,6 +11,11 @@ public abstract partial class UpgradeItemBase
     /// <summary>Below this price an ad gives the rank away.</summary>
     private const int CheapEnough = 200;
 
+    private const float SinkingTime = 0.75f;
+
+    /// <summary>The price runs down to what an ad has made of it.</summary>
+    private Tween? _sinking;
+
     /// <summary>What reports call it.</summary>
     protected abstract string SpendType { get; }
 
@@ -93,8 +98,13 @@ public abstract partial class UpgradeItemBase
             OnUpgradeSuccessful(currentPrice);
             return;
         }
-        currentPrice = GetPriceAfterAds(currentPrice, AdRules.Reward, 1);
+        var before = currentPrice;
+        currentPrice = GetPriceAfterAds(before, AdRules.Reward, 1);
         CheckShowBtnAds(isUpdatePrice: false);
         Show();
+        if (currentPrice > 0)
+        {
+            _sinking = btnUpgrade.Label.Count(before, currentPrice, SinkingTime, price => btnUpgrade.Label.Text = Words.Number((int)price)).OnRealTime();
+        }
     });
 }

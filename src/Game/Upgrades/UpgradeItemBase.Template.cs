@@ -97,6 +97,7 @@ public abstract partial class UpgradeItemBase
 
     private void ShowPrice(bool isBest)
     {
+        _sinking?.Stop();
         var canPay = IsGemPrice ? GameUtils.CheckEnoughGem(currentPrice, out _) : GameUtils.CheckEnoughCoin(currentPrice, out _);
         btnUpgrade.Label.Text = currentPrice == 0
             ? I18nExtension.GetTextI18n("Common/Free").ToUpperInvariant()

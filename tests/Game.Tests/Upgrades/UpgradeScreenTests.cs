@@ -140,12 +140,19 @@ public sealed class UpgradeScreenTests
         var full = best.currentPrice;
         best.btnAds.Button.Click();
         map.Game.Run(0.5);
+        Assert.InRange(int.Parse(best.btnUpgrade.Label.Text), best.currentPrice + 1, full - 1);
+        map.Game.Run(0.5);
+        Assert.Equal(Words.Number(best.currentPrice), best.btnUpgrade.Label.Text);
         Assert.Equal(UpgradeItemBase.GetPriceAfterAds(full, GameConfigManager.Instance.tableConfigAdsReward.AdsUpgrade.Reward, 1), best.currentPrice);
         Assert.True(best.currentPrice < full);
 
-        // The offer goes on to what is best then.
+        // The offer goes on to what is best then, also while the price still sinks.
+        best.btnAds.Button.Click();
+        map.Game.Run(0.3);
         best.OnUpgradeSuccessful(0);
         Assert.Equal((false, true), (best.btnAds.Active, Screen.currentHighlyRecommededItem!.btnAds.Active));
+        map.Game.Run(0.2);
+        Assert.Equal(Words.Number(best.currentPrice), best.btnUpgrade.Label.Text);
     }
 
     [Fact]
