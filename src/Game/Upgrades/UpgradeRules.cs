@@ -56,8 +56,9 @@ public static class UpgradeRules
         };
     }
 
-    /// <summary>What a comfort adds to everybody's patience at a rank.</summary>
-    public static int Patience(UpgradeItemData item, int rank) => At(item.Property1.Count > 0 ? item.Property1 : item.Property2, rank - 1);
+    /// <summary>What a comfort brings at a rank: the first one chairs, all others seconds of patience.</summary>
+    public static int Patience(UpgradeItemData item, int rank) =>
+        At(item.ID == 1 || item.Property2.Count == 0 ? item.Property1 : item.Property2, rank - 1);
 
     private static float Faster(float seconds, int percent) => seconds * (1 - percent / 100f);
 

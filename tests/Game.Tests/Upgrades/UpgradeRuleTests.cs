@@ -39,6 +39,13 @@ public sealed class UpgradeRuleTests
     }
 
     [Theory]
+    [InlineData(1, new[] { 0, 1, 2 }, new[] { 0, 5, 9 }, 2)]
+    [InlineData(2, new[] { 0, 1, 2 }, new[] { 0, 5, 9 }, 9)]
+    [InlineData(2, new[] { 0, 1, 2 }, new int[0], 2)]
+    public void The_first_comfort_brings_chairs_and_the_others_seconds(int id, int[] first, int[] second, int brings) =>
+        Assert.Equal(brings, UpgradeRules.Patience(new() { ID = id, Property1 = [.. first], Property2 = [.. second] }, 3));
+
+    [Theory]
     [InlineData(2, 4, 30)]
     [InlineData(4, 4, 10)]
     [InlineData(6, 4, 8)]
