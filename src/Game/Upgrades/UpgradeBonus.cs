@@ -40,5 +40,6 @@ public sealed record UpgradeBonus(
         Analytics.CustomEventTracking(Report,
             ("NumAds", GameSetting.GetExactFormat(count)), ("Level", GameSetting.GetExactFormat(GameData.OnGetLevel())),
             ("Hospital", GameSetting.GetExactFormat(GameSetting.IDHospital)));
+        AppAnalytics.TrackBonus(Report, count);
     }
 }

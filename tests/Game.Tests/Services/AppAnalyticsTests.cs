@@ -66,9 +66,12 @@ public sealed class AppAnalyticsTests : IDisposable
         AppAnalytics.TrackTeamSticker(sticker: 3, kind: 2);
         AppAnalytics.TrackTeamAskBoost(1);
         AppAnalytics.TrackConstructions(5, "Fountain");
+        UpgradeBonus.All[0].Take();
+        UpgradeBonus.All[0].Take();
         Assert.Equal(
-            ["TeamChatSticker: user_id 7, team_id 4, sticker_id 3, sticker_cate 2", "TeamAskBoost: user_id_req 7, team_id 4, boost_type 1", "constructions: Level 12, Gym_Id 1, User_id 7, construction_id 5, construction_name Fountain"],
-            _service.Events[^3..].Select(static each => $"{each.Name}: {string.Join(", ", each.Parameters.Select(static one => $"{one.Key} {one.Value}"))}"));
+            ["TeamChatSticker: user_id 7, team_id 4, sticker_id 3, sticker_cate 2", "TeamAskBoost: user_id_req 7, team_id 4, boost_type 1", "constructions: Level 12, Gym_Id 1, User_id 7, construction_id 5, construction_name Fountain",
+                "AdsNurseSpeed_Upgr: NumAds 1, level 12, restaurant_id 1, user_id 7", "AdsNurseSpeed_Upgr: NumAds 2, level 12, restaurant_id 1, user_id 7"],
+            _service.Events[^5..].Select(static each => $"{each.Name}: {string.Join(", ", each.Parameters.Select(static one => $"{one.Key} {one.Value}"))}"));
 
         GameSetting.isUserTest = true;
         var count = _service.Events.Count;

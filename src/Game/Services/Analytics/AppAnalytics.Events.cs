@@ -22,6 +22,11 @@ public static partial class AppAnalytics
     public static void TrackWatchAdsComplete(string location, string detail, float revenue) =>
         Count("Ad_Reward_Complete", Level, Hospital, User, ("location", location), ("detail", detail), ("revenue", GameSetting.GetExactFormat(revenue)));
 
+    /// <summary>An ad has brought help for the next level.</summary>
+    /// <param name="eventName">Which help.</param>
+    /// <param name="count">How many such ads were watched today.</param>
+    public static void TrackBonus(string eventName, int count) => Count(eventName, ("NumAds", Words.Digits(count)), Level, Hospital, User);
+
     /// <summary>An ad was seen, as services compare it with those of others.</summary>
     /// <param name="source">Whose ad it was.</param>
     /// <param name="format">Whether it pays.</param>
