@@ -16,7 +16,7 @@ public sealed partial class DecorateController
     /// <param name="closed">Called when it is bought, or not wanted.</param>
     public void InitDecor(int ID, Action? closed = null)
     {
-        if (ConnectDB.dictDecorate.TryGetValue(ID, out var row) && DecorationSheet.Current.PlaceOf(ID) is not null)
+        if (ConnectDB.dictDecorate.TryGetValue(ID, out var row) && PlaceOf(ID) is not null)
         {
             UIController.Instance.InitUISelectDecor(row, closed);
         }
@@ -67,14 +67,15 @@ public sealed partial class DecorateController
         Log.Info($"Decorations in the village: {_standing.Count}.");
     }
 
+    private static Vector2? PlaceOf(int id) => ConnectDB.dictDecorate.GetValueOrDefault(id)?.Place ?? DecorationSheet.Current.PlaceOf(id);
+
     private ItemDecorate? Put(int id)
     {
         if (_standing.TryGetValue(id, out var there))
         {
             return there;
         }
-        var sheet = DecorationSheet.Current;
-        if (sheet.PlaceOf(id) is not { } place || sheet.Make(id) is not { } thing)
+        if (PlaceOf(id) is not { } place || DecorationSheet.Current.Make(id) is not { } thing)
         {
             Log.Error($"Decoration {id} has no place or no picture.");
             return null;

@@ -289,6 +289,21 @@ public sealed class DecoratingTests
         Assert.Equal(rows.Count, goals.Star1 + goals.Star2 + goals.Star3);
     }
 
+    /// <summary>Some tables say where a decoration stands. The others leave it to the drawing.</summary>
+    [Theory]
+    [InlineData("15.5,-9,0", 12f, -8f)]
+    [InlineData("-2.5, 1.25, 3", -2.5f, 1.25f)]
+    [InlineData("", null, null)]
+    [InlineData("here", null, null)]
+    public void A_decoration_stands_where_the_table_wants_it_within_the_village(string place, float? x, float? y)
+    {
+        using var map = new MapFixture(level: 2);
+        ConnectDB.dictDecorate[1].Pos_options_1 = place;
+        DecorateController.Instance!.Show(1);
+        var drawn = DecorationSheet.Current.PlaceOf(1)!.Value;
+        Assert.Equal(new Vector2(x ?? drawn.X, y ?? drawn.Y), DecorateController.Instance.lstItemDeco.Single().Object.LocalPosition);
+    }
+
     [Fact]
     public void The_list_shows_what_is_bought_first_and_where_the_next_one_stands()
     {
