@@ -24,6 +24,11 @@ public sealed class ManagerHospital : Component
         _layout = World.Place(HospitalLayout.Build(hospital, Room ?? Scenery.Load("hospital" + hospital)), Object);
         Fit();
         CountTimePlayLevel();
+        // Where no upgrades come before a level, goals and boosts are there from the first look into the ward.
+        if (GameConfigManager.Instance.tableGameConfig.ControlUpgrade_ABTest == 0)
+        {
+            UIController.Instance.InitUIGameplay();
+        }
     }
 
     /// <summary>Takes the ward of the last attempt away.</summary>

@@ -51,6 +51,15 @@ public class PlayTests
             map.Game.Tap("Common/Play");
             map.Game.Run(MapFixture.Curtain);
             Assert.Equal(StateGame.GAMEPLAY, GameSetting.STATE_GAME);
+
+            // Goals and boosts stand around the ward before its card has gone, in each attempt.
+            var first = UIGameplay.Instance;
+            Assert.True(first.Exists());
+            GameController.Instance!.RestartGameplay();
+            UIController.Instance.InitSellectGamePlay();
+            map.Game.Run(1);
+            Assert.True(UIGameplay.Instance.Exists());
+            Assert.Equal((false, 1), (first.Exists(), map.Game.World.Roots.Sum(static root => root.FindAll<UIGameplay>().Count())));
         }
     }
 
