@@ -9,6 +9,8 @@ public sealed partial class TutorialManage
     /// <summary>Where the player has tapped since the step was shown.</summary>
     private Vector2? _tap;
 
+    private double _shownAt;
+
     /// <summary>
     /// The player has opened a screen just before, and it has come over the place that the hint lights. He could tap neither.
     /// </summary>
@@ -19,6 +21,15 @@ public sealed partial class TutorialManage
 
     /// <summary>A tap beside the lit places.</summary>
     public void OnClick() => action?.Invoke();
+
+    /// <summary>The player does not want what he is shown. A tap that was on its way when the hint came is no answer to it.</summary>
+    private void Dismiss()
+    {
+        if (Clock.RealTime - _shownAt >= Reaction)
+        {
+            NextStep();
+        }
+    }
 
     private void LoadStep(ItemStepTutorial step)
     {
@@ -60,9 +71,9 @@ public sealed partial class TutorialManage
     /// <summary>What the player's tap does in this step.</summary>
     private void Listen(ItemStepTutorial step)
     {
-        _tap = null;
+        (_tap, _shownAt) = (null, Clock.RealTime);
         var answer = GetAction(step.idAction);
-        action = step.TypeClick switch { 1 => answer, 3 => NextStep, _ => null };
+        action = step.TypeClick switch { 1 => answer, 3 => Dismiss, _ => null };
         objBlock.Active |= step.TypeClick is 1 or 2 or 3;
         isCanDragCus |= step.TypeClick == 4;
         tutorialTarget.OnTutorial(step.TypeClick is 2 or 3 ? answer : null);

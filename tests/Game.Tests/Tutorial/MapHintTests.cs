@@ -226,6 +226,24 @@ public sealed class MapHintTests
         Assert.Equal((1, clicks + 1), (UIController.Instance.OpenPopups.Count, Clicks));
     }
 
+    /// <summary>The hand was on its way to Play when the hint came.</summary>
+    [Theory]
+    [InlineData(0.2, false)]
+    [InlineData(0.6, true)]
+    public void A_click_beside_a_hint_puts_it_away_unless_it_has_only_just_come(double after, bool isAnswer)
+    {
+        using var map = new MapFixture(lesson: Hint(typeClick: 3, target: 30));
+        for (var patience = 100; !Lessons.objBlock.Active; patience--)
+        {
+            Assert.True(patience > 0, "The hint never came.");
+            map.Game.Run(0.1);
+        }
+        map.Game.Run(after - 0.1);
+        map.Game.Tap("Play");
+        map.Game.Run(0.1);
+        Assert.Equal((isAnswer, !isAnswer), (TutorialManage.HasTutorial("Hint"), Lessons.objBlock.Active));
+    }
+
     [Fact]
     public void Whoever_does_not_want_the_first_gift_of_the_season_now_can_leave_and_is_shown_it_again()
     {
