@@ -134,6 +134,22 @@ public class HospitalTests
     public void Each_level_belongs_to_a_hospital() => Assert.Equal([1, 1, 2, 3, 4, 4], new[] { 1, 40, 41, 160, 161, 500 }.Select(TableHospitals.HospitalOf));
 
     [Fact]
+    public void A_locked_hospital_rattles_at_its_lock_and_says_why()
+    {
+        using var map = new MapFixture(level: 45, isRevealed: true);
+        map.Game.Run(seconds: 1);
+        map.Game.Tap("Hospitals");
+        map.Game.Run(seconds: 1);
+        map.Game.Tap("Hospital3");
+        map.Game.Run(seconds: 0.1);
+        var card = MapNavigationController.Instance!.lstHos[2];
+        Assert.True(UIController.Instance.showingBubbleReward);
+        Assert.Contains(card.Children, static part => part.LocalAngle != 0);
+        map.Game.Run(seconds: 0.5);
+        Assert.DoesNotContain(card.Children, static part => part.LocalAngle != 0);
+    }
+
+    [Fact]
     public void The_chooser_leads_to_hospitals_that_are_won_and_drawn()
     {
         using var map = new MapFixture(level: 170, isRevealed: true);

@@ -35,8 +35,13 @@ public sealed class MapNaviItemController : Box
         }
         else if (IsLocked)
         {
-            Add(new Icon("ui/lock", 84, at: (0, 118)));
-            Explain("MapNavigation/Locked", "MapNavigation/Tut_Decor_Unlock_hos2");
+            var padlock = new Icon("ui/lock", 84, at: (0, 118));
+            Add(padlock);
+            Explain("MapNavigation/Locked", "MapNavigation/Tut_Decor_Unlock_hos2", () =>
+            {
+                padlock.StopTweens(atEnd: true);
+                padlock.ShakeAngle(14, 0.5f, swings: 4);
+            });
         }
         else if (IsAnnounced || !MapScene.IsThere(row.ID))
         {
@@ -74,8 +79,15 @@ public sealed class MapNaviItemController : Box
 
     private bool IsHere => _row.ID == GameSetting.IDHospital;
 
-    /// <summary>Draws the player's eye to this card.</summary>
-    public void PointOut() => this.ScaleTo(1.04f, 0.5f).With(Ease.InOutSine).OnRealTime().Swing();
+    /// <summary>Draws the player's eye to this card, and his hand if it leads away.</summary>
+    public void PointOut()
+    {
+        if (IsOpen && !IsHere)
+        {
+            Add(new Icon("level/hand", 72, at: (84, -2), anchor: Anchor.Bottom));
+        }
+        this.ScaleTo(1.04f, 0.5f).With(Ease.InOutSine).OnRealTime().Swing();
+    }
 
     /// <summary>Goes there, or stays.</summary>
     public void OnClickBtnSelect()
@@ -91,13 +103,13 @@ public sealed class MapNaviItemController : Box
     }
 
     /// <summary>Nobody can go there: a tap tells why.</summary>
-    private void Explain(string state, string reason)
+    private void Explain(string state, string reason, Action? clicked = null)
     {
         if (!IsAnnounced)
         {
             Add(new Note(state, 230, (0, 44), Anchor.Bottom));
         }
-        Add(new Button());
+        Add(new Button(clicked));
         Add(new CounterHint(reason));
     }
 

@@ -30,7 +30,7 @@ internal sealed class CounterHint(string term) : Component
     {
         // The press itself closes the bubble.
         Taps.Pressed = () => _wasOpen = _isOpen || _closedAt == Clock.Frame;
-        Taps.Clicked = Tell;
+        Taps.Clicked += Tell;
     }
 
     private void Tell()
