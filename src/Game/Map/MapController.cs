@@ -21,6 +21,7 @@ public sealed partial class MapController : OneInScene<MapController>
         TopbarManager.Instance.ShowTopbarMap();
         GetListMail();
         EventManager.onAfterLoginEvent += GetListMail;
+        EventManager.onMapChange += BeginMusic;
     }
 
     /// <summary>Looks for mail, without a word if the server does not answer.</summary>
@@ -42,6 +43,8 @@ public sealed partial class MapController : OneInScene<MapController>
 
     private void GetListMail(bool isIn, bool isByName) => GetListMail();
 
+    private static void BeginMusic(int worldMap) => AudioManager.Instance.PlayMusicMap();
+
     /// <summary>A map may stay open for days, in which the game is updated and events begin and end.</summary>
     private static void KeepUp()
     {
@@ -54,12 +57,13 @@ public sealed partial class MapController : OneInScene<MapController>
     protected override void OnStart()
     {
         Analytics.TrackTimeOpenGameToMap();
-        AudioManager.Instance.PlayMusicMap();
+        EventManager.RaiseMapChangeEvent(GameSetting.IDWorldMap);
     }
 
     protected override void OnDestroy()
     {
         EventManager.onAfterLoginEvent -= GetListMail;
+        EventManager.onMapChange -= BeginMusic;
         base.OnDestroy();
         GameSetting.isGameWin = false;
         MapButtonController.Instance?.OnHide();

@@ -150,6 +150,20 @@ public class HospitalTests
     }
 
     [Fact]
+    public void Entering_a_village_is_told_once_and_begins_its_music()
+    {
+        using var map = new MapFixture(level: 45, isRevealed: true);
+        map.Game.Run(MapFixture.Curtain);
+        var (entered, tune) = (new List<int>(), Sounds.Find("Music_map")!);
+        var before = tune.Starts;
+        EventManager.onMapChange += entered.Add;
+        UIController.Instance.OpenMapAnew(2);
+        map.Game.Run(2 * MapFixture.Curtain);
+        Assert.Equal([GameSetting.IDWorldMap], entered);
+        Assert.Equal((before + 1, true), (tune.Starts, tune.IsPlaying));
+    }
+
+    [Fact]
     public void The_chooser_leads_to_hospitals_that_are_won_and_drawn()
     {
         using var map = new MapFixture(level: 170, isRevealed: true);

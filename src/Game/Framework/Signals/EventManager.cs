@@ -23,6 +23,9 @@ public static partial class EventManager
 
     public static event Action? onUsingBoostSuperMachine;
 
+    /// <summary>A world map was entered: its number.</summary>
+    public static event Action<int>? onMapChange;
+
     /// <summary>A button of the map may have something to announce.</summary>
     public static event Action? onCheckShowNoti;
 
@@ -41,6 +44,8 @@ public static partial class EventManager
     public static void RaiseOnUsingBoostDoubleRevenueEvent() => onUsingBoostDoubleRevenue?.Invoke();
 
     public static void RaiseOnUsingBoostSuperMachineEvent() => onUsingBoostSuperMachine?.Invoke();
+
+    public static void RaiseMapChangeEvent(int mapId) => onMapChange?.Invoke(mapId);
 
     public static void RaiseOnCheckShowNotiEvent() => onCheckShowNoti?.Invoke();
 }
