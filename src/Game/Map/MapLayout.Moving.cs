@@ -11,15 +11,22 @@ internal sealed partial class MapLayout
 
     private SceneObject MakePerson(Scenery.Mark mark)
     {
-        var figure = MakeFigure(mark.Data["who"]);
+        var look = mark.Data["who"];
+        var figure = MakeFigure(look);
         var speed = Number(mark, "speed", 0);
         var person = new SceneObject(mark.Name)
         {
             figure,
-            new AnimCusMap(figure, WayFrom(mark)) { ranDomSpeed = speed == 0, _speedCus = speed, timeDelay = Number(mark, "delay", 0) },
+            new AnimCusMap(figure, WayFrom(mark))
+            {
+                Walks = look.Contains("doctor", StringComparison.Ordinal) ? Walks.OfDoctors : Walks.OfPeople,
+                ranDomSpeed = speed == 0,
+                _speedCus = speed,
+                timeDelay = Number(mark, "delay", 0),
+            },
             new ItemControlPerformance(figure),
         };
-        if (mark.Data["who"] == "nurse")
+        if (look == "nurse")
         {
             person.Add(new WornClothes(figure));
         }

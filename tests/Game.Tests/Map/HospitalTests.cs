@@ -163,6 +163,23 @@ public class HospitalTests
         Assert.Equal((before + 1, true), (tune.Starts, tune.IsPlaying));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void A_doctor_goes_for_a_walk_in_each_village_and_back_to_his_patients(int hospital)
+    {
+        using var map = new MapFixture(level: 1 + 60 * (hospital - 1), isRevealed: hospital > 1, hospital: hospital);
+        var doctor = DecorateController.Instance!.Object.Find("doctor-0")!;
+        var (door, look) = (doctor.LocalPosition, doctor.Get<IColoured>()!);
+        map.Game.Run(seconds: 20);
+        Assert.Equal(1, look.Opacity);
+        Assert.True(Vector2.Distance(door, doctor.LocalPosition) > 2);
+        map.Game.Run(seconds: 18);
+        Assert.Equal(0, look.Opacity);
+    }
+
     [Fact]
     public void The_chooser_leads_to_hospitals_that_are_won_and_drawn()
     {

@@ -3,10 +3,13 @@ namespace Lumaren.Game;
 /// <summary>Somebody who walks through the village: a villager, the nurse, a doctor.</summary>
 public sealed class AnimCusMap(Figure _animation, IReadOnlyList<WayStep> lstPosMove) : WayMover(lstPosMove)
 {
-    /// <summary>The speed at which the feet of somebody on the map do not slide.</summary>
-    private const float UsualSpeed = 0.55f;
-
     private string _walk = "";
+
+    /// <summary>How he walks up and down, to the left and to the right.</summary>
+    public Walks Walks { get; init; } = Walks.OfPeople;
+
+    /// <summary>The speed at which his feet do not slide: doctors take longer steps.</summary>
+    private float UsualSpeed => Walks == Walks.OfDoctors ? 0.72f : 0.55f;
 
     /// <summary>No two walk equally fast.</summary>
     public bool ranDomSpeed { get; init; } = true;
@@ -24,10 +27,10 @@ public sealed class AnimCusMap(Figure _animation, IReadOnlyList<WayStep> lstPosM
     {
         var walk = (way.X > 0, way.Y > Math.Abs(way.X) * 0.4f) switch
         {
-            (false, false) => "WalkLeft",
-            (true, false) => "WalkRight",
-            (false, true) => "WalkOut",
-            (true, true) => "WalkUp",
+            (false, false) => Walks.DownLeft,
+            (true, false) => Walks.DownRight,
+            (false, true) => Walks.UpLeft,
+            (true, true) => Walks.UpRight,
         };
         if (walk != _walk)
         {
