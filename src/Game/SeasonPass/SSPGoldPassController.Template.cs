@@ -16,8 +16,11 @@ public sealed partial class SSPGoldPassController
             new Caption("SeasonPass/Gold_more", Lettering.Heading, (700, 60), at: (-336, 268)),
             goods,
             new EventClock(SeasonPassManager.Event, at: (373, 304)),
-            new Caption("SeasonPass/Gold_at_once", Lettering.Body, (700, 70), at: (-336, -290)),
+            new Caption("", Lettering.Body, (700, 70), at: (-336, -250)).Into(out Label lives),
+            new Caption("SeasonPass/Gold_at_once", Lettering.Body, (700, 70), at: (-336, -327)),
         };
+        var config = GameConfigManager.Instance.tableGameConfig;
+        lives.SetTextI18n("SeasonPass/Gold_lives", new Dictionary<string, string?> { ["0"] = Words.Number(config.MaxHeartSSP), ["1"] = Words.Number(config.MaxHeart) });
         for (var i = 0; i < SeasonPassManager.Passes.Count && i < 2; i++)
         {
             card.Add(popup.Pass(i, at: (200 + 346 * i, -44)));
