@@ -35,6 +35,8 @@ public sealed class SSPItemColumn : Box
             Gold,
         };
         Add(step);
+        Add(new ScrollItem(Free));
+        Add(new ScrollItem(Gold));
         if (row.BuyLevel != 0)
         {
             _buy = new PushButton(Words.Digits(SeasonPassManager.data.GemNextLevel), ButtonColour.Violet, "ui/gem", at: (-18, -80), anchor: Anchor.Top) { Name = "BuyStep", Buys = OnClickBtnNextLevel }.Times(0.7f);

@@ -42,6 +42,7 @@ public sealed partial class SeasonPassController
         var level = SeasonPassManager.Progress.Level;
         track.HorizontalPosition = level > FirstToMove ? SSPItemColumn.Width * (level - 1) / Math.Max(1, track.Range.X) : 0;
         Climb();
+        animSroll.Init();
         GoOn();
     }
 

@@ -22,6 +22,9 @@ public sealed partial class SeasonPassController
     private readonly SeasonLand land = new();
     private readonly Box bubbles = new("Bubbles");
 
+    /// <summary>Gifts pop in as the stairs are scrolled.</summary>
+    private readonly ScrollAnimController animSroll = new();
+
     /// <summary>What the stairs are made of.</summary>
     public Box steps = null!;
 
@@ -91,6 +94,7 @@ public sealed partial class SeasonPassController
             new Box("View", (-RoomForRows, 0), at: (RoomForRows / 2, 0), anchor: Anchor.Fill)
             {
                 (track = new ScrollView(vertical: false, horizontal: true) { Moved = Climb }),
+                animSroll,
                 new Box("Content", (0, 0), anchor: Anchor.AlongLeft) { new Box("Steps").Into(out steps) },
             },
             new Box("Ground", (RoomForRows, 204), anchor: Anchor.BottomLeft) { new Frame("season/step-reached", (184, 156)) },

@@ -22,6 +22,20 @@ public sealed class SeasonScreenTests
     }
 
     [Fact]
+    public void Gifts_pop_in_when_the_stairs_bring_them_into_sight()
+    {
+        using var season = new SeasonFixture(step: 3);
+        season.Tap("SeasonPass");
+        var track = SeasonPassController.Instance!.track;
+        var gifts = SeasonPassController.Instance.steps.Children.OfType<SSPItemColumn>().Select(static column => column.Gold).ToList();
+        track.HorizontalPosition = 1;
+        season.Game.Run(seconds: 0.1);
+        Assert.Equal((1, true), (gifts[0].LocalScale.X, gifts[^1].LocalScale.X < 1));
+        season.Game.Run(seconds: 1);
+        Assert.Equal(1, gifts[^1].LocalScale.X, 0.001);
+    }
+
+    [Fact]
     public void The_number_of_a_step_that_lies_ahead_tells_how_one_gets_there()
     {
         using var season = new SeasonFixture(step: 2);
