@@ -9,6 +9,7 @@ public static class SeasonQuests
     public const int Slots = 3;
 
     private const int Upgrade = 1;
+    private const int WinLevels = 9;
     private const int NobodyLeaves = 12;
 
     private static DataSSPTask Store => DataManager.GetDataModel().sspTask;
@@ -51,7 +52,7 @@ public static class SeasonQuests
             var task = Store.GetSSPTaskData(slot);
             task.RefreshCount = 0;
             Store.SaveSSPState(task);
-            if (task.Score == 0 && Current(slot) is { } quest && !CanBeDone(slot, quest.ID))
+            if (task.Score == 0 && Current(slot) is { } quest && !CanBeDone(slot, quest))
             {
                 Draw(slot);
             }
@@ -80,7 +81,7 @@ public static class SeasonQuests
             var fresh = rows.FindAll(row => !task.ListQuest.Contains(row.ID));
             var drawn = fresh[Chance.Range(0, fresh.Count)];
             Store.AddListQuest(slot, drawn.ID);
-            if (drawn.ID != last && CanBeDone(slot, drawn.ID))
+            if (drawn.ID != last && CanBeDone(slot, drawn))
             {
                 return drawn;
             }
@@ -90,11 +91,19 @@ public static class SeasonQuests
         return null;
     });
 
+    /// <summary>Levels of this hospital that still can be won. Behind them come endless ones, which count as none.</summary>
+    private static int LevelsLeft => GameSetting.TotalLevelHos(GameSetting.IDHospital) + 1 - GameData.OnGetLevel();
+
     /// <summary>Each deed counts for one slot only. Whoever has upgraded everything cannot go on with that, and in endless levels somebody nearly always leaves.</summary>
-    private static bool CanBeDone(int slot, int quest) =>
-        Enumerable.Range(1, Slots).All(other => other == slot || Store.GetSSPTaskData(other).CurrentQuest != quest)
-        && !(quest == Upgrade && GameUtils.CheckFullUpgrade())
-        && !(quest == NobodyLeaves && GameData.OnGetLevel() > GameSetting.TotalLevelHos(GameSetting.IDHospital));
+    private static bool CanBeDone(int slot, SSPQuestData quest) =>
+        Enumerable.Range(1, Slots).All(other => other == slot || Store.GetSSPTaskData(other).CurrentQuest != quest.ID)
+        && quest.ID switch
+        {
+            Upgrade => !GameUtils.CheckFullUpgrade(),
+            WinLevels => LevelsLeft >= quest.Goal,
+            NobodyLeaves => LevelsLeft > 0,
+            _ => true,
+        };
 
     private static SSPQuestData? Current(int slot)
     {

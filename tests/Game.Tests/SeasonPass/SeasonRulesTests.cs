@@ -67,6 +67,18 @@ public sealed class SeasonRulesTests
     }
 
     [Theory]
+    [InlineData(5, true)]
+    [InlineData(4, false)]
+    [InlineData(0, false)]
+    public void Nobody_is_asked_to_win_more_levels_than_there_are(int left, bool canWin)
+    {
+        using var season = new SeasonFixture();
+        (GameSetting.IDHospital, MapFixture.Progress.Level) = (1, GameSetting.TotalLevelHos(1) + 1 - left);
+        GameConfigManager.Instance.tableSSPQuest.Task3.RemoveAll(static row => row.ID != 9);
+        Assert.Equal(canWin, SeasonQuests.Get(3) is { Goal: 5 });
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_quest_can_be_swapped_once_more_each_day(bool hasGoldPass)
