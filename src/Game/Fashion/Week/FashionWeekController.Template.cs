@@ -5,7 +5,7 @@ public sealed partial class FashionWeekController
     private const float SizeOfNurse = 0.86f;
 
     private readonly EmeraldProgress progress = new(at: (72, 272));
-    internal readonly SideFigure nurse = new("pose1-idle", (-560, -304));
+    internal readonly SideFigure nurse = new("popup", (-560, -304));
 
     /// <summary>How emeralds are earned.</summary>
     public readonly EmeraldPages pages = new();

@@ -18,7 +18,7 @@ public sealed class IAPFashionWeekEmerald : OneScreen<IAPFashionWeekEmerald>
     internal static SceneObject Template()
     {
         var popup = new IAPFashionWeekEmerald();
-        var nurse = new SideFigure("pose1-idle", (-344, -264));
+        var nurse = new SideFigure("popup", (-344, -264));
         nurse.LocalScale *= SizeOfNurse;
         var packs = new Box("Packs", (2 * SmallPack.Width + Gap, SmallPack.Height), at: (166, -46)) { new Row(Gap) { Align = Anchor.Centre } }.Times(1.16f);
         foreach (var pack in DataFashionWeek.Emeralds?.Sold ?? [])
