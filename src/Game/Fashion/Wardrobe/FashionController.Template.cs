@@ -88,9 +88,17 @@ public sealed partial class FashionController
     private Box Mirror((float X, float Y) at) => new("Mirror", (0, 0), at)
     {
         new Box("Glass", (460, 692), at: (0, 4)) { new Image("wardrobe/mirror") },
+        Glitter(at: (-150, 90)),
+        Glitter(at: (150, 90)),
         new Box("Rug", (600, 130), at: (0, -386)) { new Image("wardrobe/rug") },
         new SideFigure("pose1-idle", at: (0, -392)).Into(out nurse),
         new Box("Sparkle", (0, 0), at: (0, -140)) { sparkle },
+    };
+
+    /// <summary>The glass glitters on both sides of the nurse.</summary>
+    private static Box Glitter((float X, float Y) at) => new("Glitter", (0, 0), at)
+    {
+        new Particles("ui/spark") { Loops = true, Rate = 0.8f, Shape = ParticleShape.Box(90, 360), Life = (1.2f, 1.8f), Sizes = [0, 1.5f, 0], OnRealTime = true },
     };
 
     private Box Collection()
