@@ -29,7 +29,12 @@ public sealed class ItemChat : MessageItemBase
             new Frame(isMine ? "chat/bubble-own" : "chat/bubble-other", (112, 68)),
             _room,
         };
-        if (!isMine)
+        if (isMine)
+        {
+            // The widest bubble leaves little more room.
+            _bubble.Add(new Box("Time", (180, 34), at: (-190, 8), anchor: Anchor.BottomLeft) { txtTime });
+        }
+        else
         {
             _bubble.Add(new Box("Name", (-2 * Padding - Arrow, NameHeight), at: (Arrow / 2, -8), anchor: Anchor.AcrossTop) { txtName, txtTime });
         }
