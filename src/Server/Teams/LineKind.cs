@@ -12,6 +12,9 @@ internal enum LineKind
     /// <summary>Somebody asks for coins.</summary>
     Coins = 1,
 
+    /// <summary>Somebody leads the team from now on. Older games show only the text of such a line.</summary>
+    Leads = 2,
+
     /// <summary>Somebody asks the leader to let him in.</summary>
     Knock = 5,
 

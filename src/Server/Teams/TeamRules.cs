@@ -228,12 +228,12 @@ internal sealed class TeamRules(ITeams teams, ITalks talks, IPeople people)
     private List<Notice> Lead(Team team, long player, long but)
     {
         teams.Set(team with { Leader = player });
-        return Tell(team.Id, "team_edit_result", but);
+        return [.. Tell(team.Id, "team_edit_result", but), .. Say(team.Id, LineKind.Leads, player, people.Find([player]).GetValueOrDefault(player)?.Name ?? "")];
     }
 
-    private List<Notice> Say(int team, LineKind kind, long player)
+    private List<Notice> Say(int team, LineKind kind, long player, string text = "")
     {
-        var line = ChatWire.Write(talks.Add(new(0, team, kind, player)), people);
+        var line = ChatWire.Write(talks.Add(new(0, team, kind, player) { Text = text }), people);
         return [.. teams.Members(team).Select(member => new Notice(member.Player, ChatWire.Changed, line))];
     }
 

@@ -149,6 +149,23 @@ public sealed class ChannelTests : TeamServer
     }
 
     [Fact]
+    public async Task Everybody_reads_who_leads_from_now_on()
+    {
+        var (anna, ben) = (await Player("a"), await Player("b"));
+        await Team(anna, ben);
+        using var a = await Line("a");
+        using var b = await Line("b");
+        await Do(ben, "user_change_profile", ("new_profile", """{ "fullname": "Ben" }"""));
+        await Do(anna, "team_change_leader", ("new_owner_id", await IdOf(ben)));
+        await b.Hear("team_edit_result");
+        foreach (var line in new[] { (await a.Hear(Changed)).GetProperty("data"), (await b.Hear(Changed)).GetProperty("data") })
+        {
+            // Older games show only the text.
+            Assert.Equal((2, await IdOf(ben), "Ben"), (line.GetProperty("request_type").GetInt32(), line.GetProperty("user_id").ToString(), line.GetProperty("msg").GetString()));
+        }
+    }
+
+    [Fact]
     public async Task Strangers_broken_frames_and_floods_disturb_nobody()
     {
         var (anna, ben) = (await Player("a"), await Player("b"));

@@ -50,6 +50,7 @@ internal static class TeamSamples
                 Of(MESSAGE_TYPE.HEART, noor, helps: 2),
                 Said(Me, "On my way, keep the cocoa warm!"),
                 Of(MESSAGE_TYPE.BOOST, Me, helps: 1),
+                Of(MESSAGE_TYPE.GREEN_MSG, Me),
                 Of(MESSAGE_TYPE.REQUEST_JOIN, Members[5]),
                 Of(MESSAGE_TYPE.MEMBER_JOIN, noor),
             ];
