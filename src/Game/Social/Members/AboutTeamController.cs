@@ -9,7 +9,7 @@ public sealed class AboutTeamController : OneScreen<AboutTeamController>
 
     public Label nameTeam = null!;
     public PushButton btnJoin = null!;
-    public PushButton btnInfoPoint = null!;
+    public RoundButton btnInfoPoint = null!;
 
     [Template("Prefabs/UI/Social/AboutTeam")]
     internal static SceneObject Template()
@@ -23,7 +23,7 @@ public sealed class AboutTeamController : OneScreen<AboutTeamController>
             {
                 popup._card,
                 new PushButton("Social/Join", size: (284, 86), at: (0, 24), anchor: Anchor.Bottom) { Name = "JoinThisTeam", Tapped = popup.JoinTeam }.Into(out popup.btnJoin),
-                new PushButton("Social/About_points", ButtonColour.Blue, size: (284, 86), at: (0, 24), anchor: Anchor.Bottom) { Name = "AboutPoints", Tapped = popup.ShowInfoPoint }.Into(out popup.btnInfoPoint),
+                new RoundButton("ui/help-white", at: (10, -95)) { Name = "AboutPoints", Tapped = popup.ShowInfoPoint }.Times(0.6f).Into(out popup.btnInfoPoint),
             },
             popup._members,
             new Ribbon("", 700, at: (0, 56), anchor: Anchor.Top) { new TapArea() }.Into(out popup.nameTeam),
@@ -41,7 +41,6 @@ public sealed class AboutTeamController : OneScreen<AboutTeamController>
         _card.Show(team);
         _members.Show(team, members);
         btnJoin.Active = SocialManager.CanShowButton() && DataManager.Instance.m_DataSocial.TeamID == 0;
-        btnInfoPoint.Active = !btnJoin.Active;
     }
 
     protected override void OnEnable()
