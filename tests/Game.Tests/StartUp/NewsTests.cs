@@ -30,6 +30,8 @@ public sealed class NewsTests : IDisposable
         (GameConstan.MailSupport, DataLoginUtils.SyncFullName) = (address, "Tom&Ada");
         GameSetting.ContactUs();
         Assert.Equal(letters, _pages.Count);
+        Open("UISetting");
+        Assert.Equal(letters == 1, SettingController.Instance!.btnLetter.Active);
         Assert.All(_pages, static page => Assert.Matches("^mailto:help@lumaren.example[?]subject=Lumaren_Feedback.&body=[^&]*Tom%26Ada[^&]*$", page.AbsoluteUri));
     }
 

@@ -8,11 +8,13 @@ public static partial class GameSetting
 {
     private const string Line = "---------------------------------------------------------------------------------";
 
-    /// <summary>Opens a letter that tells who plays what. Without an address there is nobody to write to.</summary>
+    /// <summary>There is somebody to write to. The address comes over the net: anything more in it would write to others too, or add to the letter.</summary>
+    public static bool CanContactUs => PlainAddress().IsMatch(GameConstan.MailSupport);
+
+    /// <summary>Opens a letter that tells who plays what.</summary>
     public static void ContactUs()
     {
-        // The address comes over the net. Anything more in it would write to others too, or add to the letter.
-        if (Connection.IsThereOrWarn() && PlainAddress().IsMatch(GameConstan.MailSupport))
+        if (Connection.IsThereOrWarn() && CanContactUs)
         {
             WebPages.Show(new Uri($"mailto:{GameConstan.MailSupport}?subject={Uri.EscapeDataString("Lumaren_Feedback.")}&body={Uri.EscapeDataString(Letter())}"));
         }

@@ -33,6 +33,7 @@ public sealed partial class SettingController
             }.Into(out popup._settings),
             new Box("Mail", s_mail) { MailManage.Page() }.Later().Into(out popup._mail),
             new HelpButton((-20, 34), Anchor.TopLeft),
+            new RoundButton("ui/mail", ButtonColour.Violet, (-48, -58), Anchor.TopLeft) { Name = "WriteLetter", Tapped = GameSetting.ContactUs }.Into(out popup.btnLetter),
             new RoundButton("ui/close-white", ButtonColour.Coral, (20, 34), Anchor.TopRight).Into(out popup.btnClose),
         });
     }
@@ -40,7 +41,7 @@ public sealed partial class SettingController
     [Sample("Prefabs/UI/Map/UISetting")]
     internal static void Sample(SettingController popup)
     {
-        GameSetting.Open_Facebook = 1;
+        (GameSetting.Open_Facebook, GameConstan.MailSupport) = (1, "help@lumaren.example");
         popup.UpdateUI();
     }
 }

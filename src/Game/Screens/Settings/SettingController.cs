@@ -20,6 +20,7 @@ public sealed partial class SettingController : OneScreen<SettingController>
     public Label txtLanguage = null!;
     public Label txtVersion = null!;
     public Label txtUserID = null!;
+    public RoundButton btnLetter = null!;
     public PushButton btnLogin = null!;
     public PushButton btnLogout = null!;
     public Portrait imgAvatar = null!;
@@ -46,6 +47,7 @@ public sealed partial class SettingController : OneScreen<SettingController>
         btnNotification.Show(Open_Notification == 1);
         txtVersion.SetTextI18n("Version", I18nExtension.Text(GameVersion.Text));
         txtUserID.SetTextI18n("Settings/YourID", I18nExtension.Text(Words.Digits(DataLoginUtils.SyncUserId)));
+        btnLetter.Active = GameSetting.CanContactUs;
         btnLogout.Active = GameSetting.Open_Facebook != 0 && DataLoginUtils.SyncLoginType == 1;
         btnLogin.Active = GameSetting.Open_Facebook != 0 && DataLoginUtils.SyncLoginType != 1;
     }
