@@ -2,8 +2,10 @@ namespace Lumaren.Game;
 
 public sealed partial class DailyAdsController
 {
-    /// <summary>What each step gives.</summary>
-    public PrizeGrid steps = null!;
+    /// <summary>The steps, and behind them whatever may come.</summary>
+    public Box steps = null!;
+
+    public ScrollView scrollRect = null!;
     public Label txtCountTime = null!;
     public Label txtTimeDelay = null!;
 
@@ -20,9 +22,13 @@ public sealed partial class DailyAdsController
     internal static SceneObject Template()
     {
         var popup = new DailyAdsController();
-        return new PopupScreen(popup, new GiftStand(880, new Card("DailyReward/Title", (880, 640))
+        var screen = new PopupScreen(popup, new GiftStand(880, new Card("DailyReward/Title", (880, 640))
         {
-            new PrizeGrid(Steps.Select(static step => new PrizeTile(step.Rewards)), at: (0, 76)).Into(out popup.steps),
+            new Box("View", (820, 270), at: (0, 74))
+            {
+                (popup.scrollRect = new ScrollView(vertical: false, horizontal: true)),
+                new Box("Content", (LadderStep.Way * (Steps.Count + 1), 0), anchor: Anchor.AlongLeft) { new Box("Steps").Into(out popup.steps) },
+            },
             new Caption("DailyReward/After", Lettering.Body, (800, 40), at: (0, -104)),
             new Icon("ui/clock", 40, at: (-300, -210)),
             new Caption("", Lettering.Counter, (170, 44), at: (-190, -210)).Into(out popup.txtCountTime),
@@ -34,6 +40,12 @@ public sealed partial class DailyAdsController
                 new Caption("Next_In", Lettering.Heading, (240, 50), at: (-90, 0)), new Caption("", Lettering.Counter, (170, 50), at: (120, 0)).Into(out popup.txtTimeDelay),
             }.Into(out popup.groupRest),
         }.Into(out popup.btnClose)));
+        foreach (var (place, step) in Steps.Index())
+        {
+            popup.steps.Add(new LadderStep(place, Words.Digits(place + 1), new PrizeTile(step.Rewards)));
+        }
+        popup.steps.Add(new LadderStep(Steps.Count, Words.Digits(Steps.Count) + "+", PrizeTile.Surprise(), isLast: true));
+        return screen;
     }
 
     [Sample("Prefabs/UI/Map/DailyAds")]

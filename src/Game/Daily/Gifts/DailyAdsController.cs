@@ -9,6 +9,9 @@ public sealed partial class DailyAdsController : OneScreen<DailyAdsController>
     private const int FirstRest = 10;
     private const int StepsToNextRest = 5;
 
+    /// <summary>So many of those that were taken are still seen before the next one.</summary>
+    private const int StepsInView = 2;
+
     private bool _isPaying;
 
     protected override TopbarState Counters => new(blockClick: true) { showCoin = true, showGem = true, showBoost = true };
@@ -53,11 +56,11 @@ public sealed partial class DailyAdsController : OneScreen<DailyAdsController>
 
     protected override void UpdateUI()
     {
-        for (var step = 0; step < steps.Tiles.Count; step++)
+        foreach (var step in steps.Children.OfType<LadderStep>())
         {
-            steps.Tiles[step].IsTaken = step < Taken;
-            steps.Tiles[step].IsNext = step == Taken;
+            step.Show(Math.Min(Taken, Steps.Count));
         }
+        scrollRect.GlideTo(new(LadderStep.Way * Math.Max(0, Taken - StepsInView), 0));
         ShowTime();
     }
 

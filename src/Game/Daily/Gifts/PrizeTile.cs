@@ -42,6 +42,9 @@ public sealed class PrizeTile : Box
         IsTaken = false;
     }
 
+    /// <summary>Nobody knows what it will be.</summary>
+    public static PrizeTile Surprise() => new([(Pictures.Get("missions/mission-gift"), "?")]);
+
     public bool IsTaken
     {
         get => _stamp.Active;
