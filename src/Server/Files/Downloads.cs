@@ -16,6 +16,9 @@ internal sealed class Downloads
     private const string Files = "/files/Lumaren";
     private const string Tables = "tables/";
 
+    /// <summary>Each game keeps its own of these: their questions and tasks are texts, and older games would not have those of new ones.</summary>
+    private static readonly string[] s_worded = [Tables + "HelpBook.json", Tables + "SeasonPass_dailyQuest.json", Tables + "Event_Happines_Task.json"];
+
     /// <summary>These hold dates, or name newer art. They are written for the present moment.</summary>
     private readonly Dictionary<string, Func<byte[], DateTime, byte[]>> _written;
 
@@ -139,8 +142,7 @@ internal sealed class Downloads
         return file.ToArray();
     }
 
-    /// <summary>All but the help book: its questions are texts, and older games would not have those of new ones.</summary>
-    private IEnumerable<string> Paths() => _content.Files(Tables).Where(static path => path != Tables + "HelpBook.json").Order(StringComparer.Ordinal);
+    private IEnumerable<string> Paths() => _content.Files(Tables).Except(s_worded).Order(StringComparer.Ordinal);
 
     private byte[] Read(string path) => _dated.GetValueOrDefault(path) ?? _content.ReadOnce(path) ?? throw new FileNotFoundException($"\"{path}\" is missing.");
 }
