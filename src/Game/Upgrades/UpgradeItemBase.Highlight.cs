@@ -3,9 +3,9 @@ namespace Lumaren.Game;
 // How the screen points at what is best, and how a new rank is celebrated.
 public abstract partial class UpgradeItemBase
 {
-    private const float HandTime = 3;
+    private const float TurnTime = 3;
 
-    private float _handTime;
+    private float _turnTime;
     private bool _hasHand;
 
     /// <summary>Points at this item, or no longer.</summary>
@@ -16,8 +16,8 @@ public abstract partial class UpgradeItemBase
     {
         isRecommend = active && highly;
         _hasHand = isRecommend && showHand && !TutorialManage.HoldsMap;
-        _handTime = 0;
-        objHand.Active = _hasHand;
+        _turnTime = 0;
+        (objHand.Active, _light.Enabled) = (_hasHand, false);
         OnSetUI();
     }
 
@@ -37,13 +37,14 @@ public abstract partial class UpgradeItemBase
         }
     }
 
-    /// <summary>The hand comes and goes.</summary>
+    /// <summary>Hand and light take turns: together they would be too much for a card that is to be read.</summary>
     protected override void OnFrame()
     {
-        if (_hasHand && (_handTime += Clock.RealDelta) > HandTime)
+        if (isRecommend && (_turnTime += Clock.RealDelta) > TurnTime)
         {
-            _handTime = 0;
-            objHand.Active = !objHand.Active;
+            _turnTime = 0;
+            _light.Enabled = !_light.Enabled;
+            objHand.Active = _hasHand && !_light.Enabled;
         }
     }
 }

@@ -8,6 +8,12 @@ public abstract partial class UpgradeItemBase
     internal static readonly (float X, float Y) Small = (244, 320);
 
     private readonly Frame _paper = new("upgrades/card", (80, 80));
+    private readonly LightUI _light = new(TypeUI.Custom)
+    {
+        Sweep = LightSweep.Button with { Start = default, Pause = default, Duration = TurnTime },
+        Enabled = false,
+    };
+
     private readonly Icon[] _pips = [.. Enumerable.Range(0, MostPips).Select(static _ => new Icon("upgrades/pip-off", 60))];
     private Box _ranks = null!;
     private UpgradeThing _thing = null!;
@@ -46,6 +52,7 @@ public abstract partial class UpgradeItemBase
         return new Box(item.GetType().Name, (width, height))
         {
             item._paper,
+            item._light,
             item,
             item._ribbon,
             new Caption("", isLarge ? Lettering.Heading : Lettering.OpenTab, (width - 84, 46),

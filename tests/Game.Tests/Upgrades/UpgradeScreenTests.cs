@@ -24,6 +24,27 @@ public sealed class UpgradeScreenTests
     }
 
     [Fact]
+    public void Hand_and_light_take_turns_on_the_card_of_what_is_best()
+    {
+        using var map = Open(level: 8, coins: 400);
+        var tray = Screen.currentHighlyRecommededItem!;
+        map.Game.Run(6);
+        var seen = new HashSet<(bool Hand, bool Light)>();
+        for (var i = 0; i < 14; i++, map.Game.Run(0.5))
+        {
+            seen.Add((tray.objHand.Active, IsLit(tray)));
+        }
+        Assert.Equal([(false, true), (true, false)], seen.Order());
+
+        tray.OnUpgradeSuccessful(0);
+        map.Game.Run(4);
+        Assert.False(IsLit(tray));
+        Assert.True(IsLit(Screen.currentHighlyRecommededItem!));
+
+        static bool IsLit(UpgradeItemBase item) => item.Object.Get<LightUI>()!.isActive;
+    }
+
+    [Fact]
     public void Tabs_follow_the_list_also_if_the_screen_was_closed_right_after_a_tap_on_one()
     {
         using var map = Open(level: 8, coins: 400);
