@@ -6,10 +6,23 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
 {
+    private const float SparkRate = 14;
+
     private ChunkyButton _button = null!;
     private Badge _count = null!;
     private Image _imgProcess = null!;
     private Icon _sign = null!;
+
+    /// <summary>They twinkle behind the button's rim while the boost works.</summary>
+    private readonly Particles _sparks = new("ui/spark")
+    {
+        Loops = true,
+        Life = (0.6f, 1),
+        Shape = ParticleShape.Box(84, 90),
+        Speed = (6, 16),
+        Size = (0.9f, 1.5f),
+        Sizes = [0, 1, 0],
+    };
 
     /// <summary>How long the boost is free.</summary>
     private readonly Note _freeTime = new("", 92, at: (0, -22), anchor: Anchor.Bottom) { Active = false };
@@ -35,6 +48,7 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
         booster._button.Face.Add(booster._sign);
         booster._button.Face.Add(new Box("Time left", (76, 76)) { booster._imgProcess });
         booster._button.Face.Add(booster._count);
+        booster._button.Add(booster._sparks);
         booster._button.Add(booster._freeTime);
         booster._button.Add(booster);
         return booster._button;
@@ -90,7 +104,11 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
         EventManager.onUpdateUIBoost -= LoadInfo;
     }
 
-    protected override void OnFrame() => _imgProcess.Amount = TimeLeft / Math.Max(1, Row.TimeOfEffect);
+    protected override void OnFrame()
+    {
+        _imgProcess.Amount = TimeLeft / Math.Max(1, Row.TimeOfEffect);
+        _sparks.Rate = TimeLeft > 0 ? SparkRate : 0;
+    }
 
     /// <summary>A robot does the same here: it makes the beds.</summary>
     public static bool IsNeedless(BOOST_TYPE boost) => boost == BOOST_TYPE.CleanMachine
