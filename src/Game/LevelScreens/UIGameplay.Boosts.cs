@@ -17,6 +17,7 @@ public sealed partial class UIGameplay
     /// <summary>Shows which boosts work in this level.</summary>
     public void AnimUseBoost()
     {
+        var wait = 0f;
         for (var i = 0; i < IconBoost.Length; i++)
         {
             var (place, boost) = (IconBoost[i], LevelBoost.All[i]);
@@ -28,8 +29,9 @@ public sealed partial class UIGameplay
             if (place.Active)
             {
                 place.LocalScale = Vector2.Zero;
-                // By then the others have made room.
-                CallLater(nameof(FlyToPlace), 0.1f, () => FlyToPlace(boost, place));
+                // One after the other, when the row has made room.
+                wait += 0.1f;
+                CallLater(nameof(FlyToPlace), wait, () => FlyToPlace(boost, place));
             }
         }
         imgBlur.Active = Array.Exists(IconBoost, static icon => icon.Active);
@@ -44,7 +46,11 @@ public sealed partial class UIGameplay
         if (_second != (int)Clock.RealTime)
         {
             _second = (int)Clock.RealTime;
-            AnimUseBoost();
+            // What is chosen on a card does not work before that has gone.
+            if (GameSetting.IsRunning)
+            {
+                AnimUseBoost();
+            }
             _cleanMachine.FollowTime();
         }
     }

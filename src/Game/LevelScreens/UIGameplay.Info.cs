@@ -103,6 +103,7 @@ public sealed partial class UIGameplay
         {
             Pop(sign, from: 1.4f);
         }
+        AnimUseBoost();
     }
 
     private void ShowCoins()

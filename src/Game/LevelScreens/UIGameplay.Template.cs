@@ -43,7 +43,7 @@ public sealed partial class UIGameplay
                     new Row(gap: 6) { Padding = new(12, 0, 12, 0) },
                     new Fit(height: false),
                     hud.IconBoost[0], hud.IconBoost[1], hud.IconBoost[2], hud.IconBoost[3],
-                }.Into(out hud.imgBlur),
+                }.Later().Into(out hud.imgBlur),
                 // With room for its icon, which is wider than the counter.
                 new Box("Mission", (122, 54)) { hud._missionPoints }.Into(out hud.objEventWeekLy),
                 new Box("Race", (122, 54)) { hud._racePoints }.Into(out hud.objEventRacing),
@@ -84,6 +84,7 @@ public sealed partial class UIGameplay
         (GameSetting.Goal1, GameSetting.Goal2, GameSetting.Goal3) = (15, 24, 30);
         (GameSetting._CoinCusFinish, GameSetting.isUsingRocket, GameSetting.isUsingSuperMachine) = (640, true, true);
         MissionSamples.Begin(mission: 7, steps: 0);
+        hud.AnimUseBoost();
         hud.CheckShowEvent();
         hud.UpdateTextEventWeekly(7, 12);
         hud.CallLater(nameof(SetTextComplete), 0.1f, () => hud.SetTextComplete(18, updateUI: true));

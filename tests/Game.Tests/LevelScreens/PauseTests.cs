@@ -13,9 +13,14 @@ public sealed class PauseTests
         UIGameplay.Instance!.PauseGame();
         level.Run(0.5);
         level.Tap("Boost Rocket");
+        level.Run(1.1);
+        // It does not work yet.
+        var place = UIGameplay.Instance!.IconBoost[0];
+        Assert.False(place.Active);
         level.Tap(button);
         level.Run(0.5);
         Assert.Equal((left, isOn, true), (Purse.GetBoost(BOOST_TYPE.Rocket), GameSetting.isUsingRocket, GameSetting.IsRunning));
+        Assert.Equal(isOn, place.Active);
     }
 
     [Theory]
