@@ -25,7 +25,7 @@ public sealed partial class TutorialManage
     /// <summary>The player does not want what he is shown. A tap that was on its way when the hint came is no answer to it.</summary>
     private void Dismiss()
     {
-        if (Clock.RealTime - _shownAt >= Reaction)
+        if (Clock.SeenTime >= _shownAt + Reaction)
         {
             NextStep();
         }
@@ -71,7 +71,7 @@ public sealed partial class TutorialManage
     /// <summary>What the player's tap does in this step.</summary>
     private void Listen(ItemStepTutorial step)
     {
-        (_tap, _shownAt) = (null, Clock.RealTime);
+        (_tap, _shownAt) = (null, Clock.SeenTime);
         var answer = GetAction(step.idAction);
         action = step.TypeClick switch { 1 => answer, 3 => Dismiss, _ => null };
         objBlock.Active |= step.TypeClick is 1 or 2 or 3;
