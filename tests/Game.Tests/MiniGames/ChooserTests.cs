@@ -40,6 +40,23 @@ public class ChooserTests
         Assert.DoesNotContain(play, open);
     }
 
+    /// <summary>Newer tables announce levels themselves.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void What_comes_after_the_last_level_is_announced_once(int newer)
+    {
+        using var map = new MapFixture(level: 46);
+        var rows = GameConfigManager.Instance.tableGamePullPin.datas;
+        var levels = rows.Count(static row => row.ModePin == 1);
+        rows.AddRange(Enumerable.Range(1, newer).Select(i => new ItemGamePullPin { Level = 900 + i, ModePin = 1, LevelMode = levels + i }));
+        map.Game.Run(1);
+        UIController.Instance.ClearAllPopWindows();
+        map.Game.Tap("MiniGames");
+        map.Game.Run(1);
+        Assert.Equal(levels + Math.Max(1, newer), SelectMiniGameController.Instance!.Cards.Count);
+    }
+
     [Fact]
     public void The_cards_of_another_tab_are_there_at_once()
     {

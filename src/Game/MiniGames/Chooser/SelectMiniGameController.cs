@@ -100,9 +100,9 @@ public sealed partial class SelectMiniGameController : OneScreen<SelectMiniGameC
             list.Items.Add(ItemPullPin.Make(row, before));
             before = MiniGameScenes.HasLevel(row.ModePin, row.LevelMode) ? row : before;
         }
-        if (tab.Kind is MiniGameTab.Pins or MiniGameTab.Drawing && rows is [.., var last] && !MiniGameScenes.HasLevel(tab.Kind, last.LevelMode + 1))
+        if (tab.Kind is MiniGameTab.Pins or MiniGameTab.Drawing && rows is [.., var last] && last == before && !MiniGameScenes.HasLevel(tab.Kind, last.LevelMode + 1))
         {
-            // There may be more one day. No level has the number -1, so nobody can have won it.
+            // There may be more one day, and newer tables say so themselves. No level has the number -1, so nobody can have won it.
             list.Items.Add(ItemPullPin.Make(new() { Level = -1, ModePin = tab.Kind, LevelMode = last.LevelMode + 1 }, before));
         }
         if (_hasEntered.Add(tab.Kind))
