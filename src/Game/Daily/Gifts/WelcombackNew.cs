@@ -93,7 +93,7 @@ public sealed class WelcombackNew : PopWindowsBase
             return;
         }
         _isClaimed = _areFlying = true;
-        btnClaim.ScaleTo(0, 0.3f).With(Ease.InBack).Then(() => btnClaim.Active = false);
+        btnClaim.ShrinkAway();
         Analytics.TrackWelcomeBack(("Type", "ClaimRewardWelcomeBack"));
         foreach (var (gift, tile) in Gifts.Zip(_rewards.Children.OfType<Tile>().ToList()))
         {

@@ -85,7 +85,7 @@ public sealed partial class EventEndLessController : OneScreen<EventEndLessContr
         Run(Present());
     }
 
-    private void HideTut() => objTut.ScaleTo(0, 0.2f).With(Ease.InBack).Then(() => objTut.Active = false);
+    private void HideTut() => objTut.ShrinkAway(0.2f);
 
     private IEnumerator<Wait> Leave(ItemEventEndless chest)
     {

@@ -11,6 +11,4 @@ public sealed partial class GameWinController
         thing.Active = true;
         thing.ScaleTo(rest, 0.35f).With(Ease.OutBack).After(delay).OnRealTime();
     }
-
-    private static void Shrink(Box thing) => thing.ScaleTo(0, 0.3f).With(Ease.InBack).Then(() => thing.Active = false);
 }

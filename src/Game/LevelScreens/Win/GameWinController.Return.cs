@@ -100,7 +100,7 @@ public sealed partial class GameWinController
     {
         SpringUp(btnEventEmercy);
         yield return Wait.Seconds(0.75f);
-        EffectController.Instance.FlyGemPiggy(REWARD_TYPE.COIN, coin.TakeDown(), btnEventEmercy.Position, () => Shrink(btnEventEmercy));
+        EffectController.Instance.FlyGemPiggy(REWARD_TYPE.COIN, coin.TakeDown(), btnEventEmercy.Position, () => btnEventEmercy.ShrinkAway());
         yield return Wait.Seconds(1.25f);
     }
 
@@ -112,7 +112,7 @@ public sealed partial class GameWinController
             btnPiggy.PlayCountGemAnimation();
         });
         yield return Wait.Seconds(2.5f);
-        Shrink(btnPiggy);
+        btnPiggy.ShrinkAway();
     }
 
     private static void Fly(Tile tile, REWARD_TYPE type, Action landed) =>

@@ -39,7 +39,7 @@ internal sealed class WonCard : Box
     /// <summary>Lets coins and gems fly to their counters.</summary>
     public IEnumerator<Wait> Fly(int coins, int gems)
     {
-        Claim.Object.ScaleTo(0, 0.3f).With(Ease.InBack).Then(() => Claim.Object.Active = false);
+        Claim.Object.ShrinkAway();
         yield return Wait.RealSeconds(0.5f);
         if (gems > 0)
         {

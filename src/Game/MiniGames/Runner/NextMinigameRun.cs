@@ -57,7 +57,7 @@ public sealed partial class NextMinigameRun : OneScreen<NextMinigameRun>
     {
         foreach (var button in buttons.Children)
         {
-            button.ScaleTo(0, 0.3f).With(Ease.InBack).Then(() => button.Active = false);
+            button.ShrinkAway();
         }
         yield return Wait.Seconds(0.5f);
         var flying = _catch.Rewards.Count;

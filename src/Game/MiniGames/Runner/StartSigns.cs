@@ -75,7 +75,7 @@ public sealed class StartSigns : Component
 
     public void Leave()
     {
-        _card.ScaleTo(0, FadeTime).With(Ease.InBack).Then(() => _card.Active = false);
+        _card.ShrinkAway(FadeTime);
         objMC.FadeTo(0, FadeTime).Then(() => objMC.Active = false);
     }
 

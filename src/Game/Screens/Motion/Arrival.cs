@@ -37,6 +37,9 @@ public static class Arrival
     /// <param name="part">It has a <see cref="Group"/>.</param>
     public static void FadeAway(this Box part) => part.Get<Group>()!.FadeOut().Then(() => part.Active = false);
 
+    /// <summary>Lets something shrink in its place until it is gone.</summary>
+    public static void ShrinkAway(this SceneObject thing, float seconds = 0.3f) => thing.ScaleTo(0, seconds).With(Ease.InBack).Then(() => thing.Active = false);
+
     /// <summary>Lets a sign of waiting appear only when that takes long. Most answers are there sooner, and then nothing has flashed.</summary>
     public static void FadeInLate(this IColoured sign)
     {
