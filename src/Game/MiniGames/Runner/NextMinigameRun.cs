@@ -55,10 +55,7 @@ public sealed partial class NextMinigameRun : OneScreen<NextMinigameRun>
 
     private IEnumerator<Wait> Claim(bool isCountinue)
     {
-        foreach (var button in buttons.Children)
-        {
-            button.ShrinkAway();
-        }
+        buttons.ShrinkAway();
         yield return Wait.Seconds(0.5f);
         var flying = _catch.Rewards.Count;
         foreach (var (reward, tile) in _catch.Rewards.Zip(_tiles))
