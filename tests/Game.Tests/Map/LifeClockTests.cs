@@ -22,15 +22,15 @@ public sealed class LifeClockTests
                 HeartController.MinusHeart(true);
             }
             Pass(game, 1799);
-            Assert.Equal(("1", "+1 in 00:01"), (Lives.Label.Text, Wait));
+            Assert.Equal(("1/5", "+1 in 00:01"), (Lives.Label.Text, Wait));
             Pass(game, 1);
-            Assert.Equal(("2", "+1 in 30:00"), (Lives.Label.Text, Wait));
+            Assert.Equal(("2/5", "+1 in 30:00"), (Lives.Label.Text, Wait));
         }
         // What is left of a half-hour does not count.
         _now = _now.AddSeconds(2 * 1800 + 1400);
         using (var game = Start(progress))
         {
-            Assert.Equal(("4", "+1 in 30:00"), (Lives.Label.Text, Wait));
+            Assert.Equal(("4/5", "+1 in 30:00"), (Lives.Label.Text, Wait));
             HeartController.AddTimeSecondsInfinity(5400, true);
             HeartController.MinusHeart(true);
             Assert.Equal(("", "1h 30m"), (Lives.Label.Text, Wait));

@@ -9,6 +9,9 @@ public sealed partial class TopbarMapController
     /// <summary>Right of the player's portrait.</summary>
     private const float FromPortrait = 148;
 
+    /// <summary>So much closer together do the player's goods stand in narrow windows, which have smiles and keys beside them.</summary>
+    private const float Closer = 12;
+
     /// <summary>Counters are shown at the upper left.</summary>
     public bool IsSeen => _left.Active;
 
@@ -41,6 +44,7 @@ public sealed partial class TopbarMapController
     /// <summary>The player may make the window narrower at any time.</summary>
     private void FitWindow()
     {
+        _left.Get<Row>()!.Gap = Gap - Closer * (1 - WindowFit.Share);
         var row = _right.Get<Row>()!;
         if (row.Padding.Right != FromSettings)
         {

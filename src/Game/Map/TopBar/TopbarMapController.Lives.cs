@@ -3,7 +3,9 @@ namespace Lumaren.Game;
 // Lives: how many there are, when the next one comes, or how long none can be lost.
 public sealed partial class TopbarMapController
 {
-    private const float BesideWait = 84;
+    /// <summary>Around the note with the wait.</summary>
+    private const float BeforeWait = 10;
+    private const float BehindWait = 8;
 
     private const float MoreWidth = 48;
 
@@ -29,12 +31,14 @@ public sealed partial class TopbarMapController
         }
         else
         {
-            groupHeart.Show(HeartController.GetCurrentHeart());
+            var lives = Words.Digits(HeartController.GetCurrentHeart());
+            groupHeart.Label.Text = isFull ? lives : $"{lives}/{Words.Digits(HeartController.GetMaxHeart())}";
             _wait.Label.Term = isFull ? "Full_heart" : "Next_heart";
             _wait.Label.SetValue("0", GameUtils.GetTimeString("%mm:%ss", HeartController.GetTimeRemainHeart()));
         }
         _wait.Fit(isFull ? 100 : 142);
-        groupHeart.Size = new(BesideWait + _wait.Size.X + (imgPlusHeart.Active ? MoreWidth : 0), groupHeart.Size.Y);
+        _wait.At = new(Counter.BeforeNumber + groupHeart.Label.ContentSize.X + BeforeWait, 0);
+        groupHeart.Size = new(_wait.At.X + _wait.Size.X + (imgPlusHeart.Active ? MoreWidth : BehindWait), groupHeart.Size.Y);
     }
 
     private void OnClickBtnHeart()

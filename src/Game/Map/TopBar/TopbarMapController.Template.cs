@@ -77,7 +77,7 @@ public sealed partial class TopbarMapController
         bar.groupHeart.Name = "Lives";
         bar.groupHeart.Add(bar.btnHeart = new Button(bar.OnClickBtnHeart));
         bar.groupHeart.Icon.PartOf(bar.btnHeart);
-        bar.groupHeart.Add(new Note("", 142, (76, 0), Anchor.Left).Into(out bar._wait));
+        bar.groupHeart.Add(new Note("", anchor: Anchor.Left).Into(out bar._wait));
         bar.groupHeart.Add(new Box("More", (40, 40), at: (-2, 0), anchor: Anchor.Right) { new Frame("ui/plus-mini", (40, 40)) }
             .Into(out bar.imgPlusHeart));
         bar.groupSmile.Add(new ProgressBar(102, at: (152, 0), anchor: Anchor.Left).Into(out bar.progressBarSmile));

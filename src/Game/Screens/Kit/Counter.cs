@@ -3,9 +3,11 @@ namespace Lumaren.Game;
 /// <summary>What the player has: an icon, a number, and often a button to get more.</summary>
 public sealed class Counter : Box
 {
+    /// <summary>Where its number begins.</summary>
+    public const float BeforeNumber = IconInside + 40;
+
     private const float Height = 54;
     private const float IconInside = 8;
-    private const float NumberFromIcon = 40;
     private const float CountTime = 0.5f;
 
     private readonly Caption _number;
@@ -26,9 +28,8 @@ public sealed class Counter : Box
         Add(new Frame("ui/counter", (120, Height)));
         Icon = new Icon(icon, at: (IconInside - Lumaren.Game.Icon.Usual / 2, 0), anchor: Anchor.Left) { new TapArea() };
         Add(Icon);
-        var start = IconInside + NumberFromIcon;
-        _room = room ?? width - start - (hasMore ? Height : IconInside);
-        _number = new Caption("0", Lettering.Counter, (_room, Height), (start, 0), Anchor.Left, Anchor.Left);
+        _room = room ?? width - BeforeNumber - (hasMore ? Height : IconInside);
+        _number = new Caption("0", Lettering.Counter, (_room, Height), (BeforeNumber, 0), Anchor.Left, Anchor.Left);
         Label = _number.Label;
         Add(_number);
         if (hasMore)
