@@ -1,7 +1,8 @@
 namespace Lumaren.Game;
 
 /// <summary>
-/// A hospital as one comes home to it: its village in the evening, with the nurse waving. It fills a window of any shape.
+/// A hospital as one comes home to it: its village in the evening, with the nurse waving and the game's name in the sky. It fills
+/// a window of any shape.
 /// </summary>
 public sealed class LoadingPicture : Box
 {
@@ -20,6 +21,7 @@ public sealed class LoadingPicture : Box
         {
             Add(new Box("Snow") { new Snowfall(isRain: weather == WeatherKind.Rain) });
         }
+        Add(new Box("Name", (540, 166), at: (0, -8), anchor: Anchor.Top) { new Image("titles/en/Start/Name") { KeepShape = true } });
     }
 
     /// <summary>Keeps the house in the middle, and lets the picture grow where a window is higher than all that is drawn.</summary>

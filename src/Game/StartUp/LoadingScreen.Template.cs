@@ -12,7 +12,6 @@ public sealed partial class LoadingScreen
             screen,
             screen._all,
             new LoadingPicture(GameSetting.IDHospital),
-            new Box("Name", (540, 166), at: (0, -8), anchor: Anchor.Top) { new Image("titles/en/Start/Name") { KeepShape = true } },
             new Box("Strip", (1062, 116), at: (0, 16), anchor: Anchor.Bottom)
             {
                 new Frame("ui/tip", (80, 80)),
