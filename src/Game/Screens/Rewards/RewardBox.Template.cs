@@ -19,7 +19,7 @@ public abstract partial class RewardBox
             new Box("Continue")
             {
                 new Button { Tapped = box.OnClaim },
-                new Caption("Reward/Continue", Lettering.Button, (700, 60), at: (0, -380)),
+                new Caption("Reward/Continue", Lettering.Button, (700, 60), at: (0, -380)) { new AnimTextAlpha() },
             }.Into(out box.btnTapToContinue),
         };
         box.parent.LocalScale = new(1.25f);
