@@ -145,7 +145,11 @@ public sealed partial class DataController : DownloadHandle
         }
     }
 
-    private static void LoadSceneMenu() => World.Current.Scenes.Load(SceneName.SCENE_MAINMENU);
+    private static void LoadSceneMenu()
+    {
+        Analytics.TrackCompleteScene();
+        World.Current.Scenes.Load(SceneName.SCENE_MAINMENU);
+    }
 
     /// <summary>How often and how long the game is played on this device.</summary>
     private static void CountSession()

@@ -35,7 +35,6 @@ public sealed class MenuController : OneInScene<MenuController>
         DataManager.GetDataModel().iap.SetInt("FirstStepShowPopupNoAds", 0);
         GetTypeUsers.Classify();
         SetTypeOfPlayer();
-        AppAnalytics.SetUserProperties("IS_DEBUB_USER", "0");
     }
 
     /// <summary>Goes on to the map, once in a start.</summary>

@@ -8,7 +8,7 @@ public static partial class Analytics
     /// <summary>When the loading picture was seen first; nothing once the map has been reached.</summary>
     private static double? s_gameStart;
 
-    public static void BeginGame() => s_gameStart = Clock.RealTime;
+    public static void BeginGame() => s_gameStart = s_sceneStart = Clock.RealTime;
 
     public static void TrackStartScene()
     {

@@ -40,6 +40,7 @@ public static partial class AppAnalytics
         {
             TrackEvent(report.Name, report.Parameters);
         }
+        SetUserProperties("IS_DEBUB_USER", "0");
         CountSession();
         var asking = service.GetRemoteConfig();
         yield return Wait.Until(() => asking.IsCompleted);
