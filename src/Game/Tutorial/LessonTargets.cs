@@ -118,6 +118,7 @@ internal static class LessonTargets
         [61] = static () => SeasonPassController.Instance?.Object,
         [62] = static () => SeasonPassController.Instance?.Object,
         [153] = static () => SeasonPassController.Instance?.btnUnlock,
+        [162] = static () => SeasonPassController.Instance?.btnTask,
 
         // The mini-games.
         [41] = static () => MiniGameLevel.Instance?.lstItemLevel.FirstOrDefault()?.btnPlay?.Object,

@@ -209,6 +209,19 @@ public sealed class MapHintTests
         Assert.NotEmpty(SeasonFixture.Progress.ClaimStateFree);
     }
 
+    [Fact]
+    public void Whoever_knows_the_stairs_of_the_season_is_led_to_its_quests_on_his_next_visit()
+    {
+        using var season = new SeasonFixture(step: 9);
+        TutorialManage.SetTutorial("TutorialDailyQuestSSP", 0);
+        season.Game.Tap("SeasonPass");
+        season.Game.Run(2);
+        season.Game.TapAt(season.Game.World.Camera.ToWindow(TutorialTarget.PointOf(Assert.Single(Lessons.tutorialTarget.Shown))));
+        season.Game.Run(1);
+        Assert.Equal((1, false), (SeasonPassController.Instance!.openingTabID, Lessons.hasTutorial || Lessons.objBlock.Active));
+        Assert.True(TutorialManage.HasTutorial("TutorialDailyQuestSSP"));
+    }
+
     [Theory]
     [InlineData("TutorialSSPIntro")]
     [InlineData("Unlock_Social")]
