@@ -64,7 +64,7 @@ public sealed class SSPItemColumn : Box
         // Whoever is there knows the way.
         _ask.Enabled = ahead > 0;
         // Where the player stands, one does not climb. At the end there is nothing to climb.
-        _buy?.Active = ahead != 0 && progress.Level < steps.Count - 1 && SeasonPassManager.CanSell;
+        _buy?.Active = ahead != 0 && progress.Level < steps.Count - 1 && progress.Level <= SeasonPassManager.data.MaxRankFree && SeasonPassManager.CanSell;
         Free.SetUI();
         Gold.SetUI();
     }
