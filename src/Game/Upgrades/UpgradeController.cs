@@ -99,7 +99,7 @@ public sealed partial class UpgradeController : OneScreen<UpgradeController>
             GameData.GetDataDoctor(doctor.ID).numDoctor < 1 || UpgradeValues.RankOf(doctor) >= GameSetting.Difficulty);
         if (ischeck && isEnough && !difficultyIsMet.Active)
         {
-            EffectController.Instance.InsEffect(EffectInit.Upgraded(), difficultyIsMet.Position, 1, Object);
+            EffectController.Instance.InsEffect(EffectInit.Eased(), difficultyIsMet.Position, 1, Object);
         }
         difficultyIsMet.Active = isEnough;
         txtDifficulty.Label.Text = GameSetting.Difficulty.ToString(CultureInfo.InvariantCulture);
