@@ -22,6 +22,10 @@ public sealed class BoostTile : GoodsTile
     {
         (_boost, btnBuy) = (boost, button);
         Tapped = ClickBuy;
+        if (boost.NumReward > 1)
+        {
+            Add(new Note("x" + Words.Digits(boost.NumReward), 58, at: (-66, 34)));
+        }
         Add(new Box("Owned", (52, 52), at: (66, 34)) { _count.Times(1.3f) });
         Add(new RoundButton("ui/info", at: (10, 10), anchor: Anchor.TopRight) { Name = "About " + boost.Boost, Tapped = ClickInforBoost }.Times(0.72f));
         HasButton = IsForSale;

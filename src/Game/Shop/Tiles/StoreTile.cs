@@ -9,10 +9,8 @@ public sealed class StoreTile : GoodsTile
         : base(item.Bundle, item.Look, IconOf(item), AmountOf(item, purchase.IsDoubled), MarketPrice.Button(item, ButtonSize, purchase.Start),
             former: purchase.IsDoubled ? AmountOf(item, isDoubled: false) : null)
     {
-        if (purchase.IsDoubled)
-        {
-            Add(new SaleTag("x2", "shop/tag-double", 84, at: (-8, 8), anchor: Anchor.TopLeft));
-        }
+        var (says, seal) = purchase.IsDoubled ? ("x2", "shop/tag-double") : (StoreItemData.Saves(item.Sale), "shop/tag-sale");
+        Add(new SaleTag(says, seal, 84, at: (-8, 8), anchor: Anchor.TopLeft));
     }
 
     internal static Picture? IconOf(StoreItemData item) =>
