@@ -5,7 +5,7 @@ public sealed partial class SSPGoldPassController
     [Template("Prefabs/UI/Map/UISSPGoldPass")]
     internal static SceneObject Template()
     {
-        var popup = new SSPGoldPassController();
+        var popup = new SSPGoldPassController { groupPopup = GROUP_POPUP.IAP };
         var goods = new Box("Goods", (740, 420), at: (-336, 10)) { new Grid(s_tile, (12, 26)) { Columns = 4, Align = Anchor.Centre, GathersLastRow = true } };
         foreach (var reward in SeasonPassManager.Passes[0].Rewards)
         {

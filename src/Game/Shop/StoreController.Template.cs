@@ -34,7 +34,7 @@ public sealed partial class StoreController
     [Template("Prefabs/UI/Map/UIStore")]
     internal static SceneObject Template()
     {
-        var shop = new StoreController();
+        var shop = new StoreController { groupPopup = GROUP_POPUP.IAP };
         shop.tabs.Changed = shop.OnTabChanged;
         shop.scrollRect.Moved = shop.ShowTabOfPlace;
         var about = new Button().Grows(shop.purse);

@@ -23,7 +23,7 @@ public sealed partial class StoreSmallController
     [Template("Prefabs/UI/Map/StoreSmall")]
     internal static SceneObject Template()
     {
-        var shop = new StoreSmallController();
+        var shop = new StoreSmallController { groupPopup = GROUP_POPUP.IAP };
         var screen = new PopupScreen(shop, new Card("Shop/Small_gems", (780, 620))
         {
             new Caption("", Lettering.Heading, (660, 50), at: (0, -64), anchor: Anchor.Top).Into(out shop.txtContent),

@@ -9,7 +9,7 @@ public sealed partial class IAPFashionWeek
     [Template("Prefabs/UI/Map/UIFashionWeekIAP")]
     internal static SceneObject Template()
     {
-        var popup = new IAPFashionWeek();
+        var popup = new IAPFashionWeek { groupPopup = GROUP_POPUP.IAP };
         return new PopupScreen(popup, new Card(null, (1100, 690), at: (0, -40))
         {
             new Runway(at: (0, 42), anchor: Anchor.Top).Times(1.2f),

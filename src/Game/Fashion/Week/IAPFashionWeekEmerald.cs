@@ -17,7 +17,7 @@ public sealed class IAPFashionWeekEmerald : OneScreen<IAPFashionWeekEmerald>
     [Template("Prefabs/UI/Map/UIFashionWeekIAPEmerald")]
     internal static SceneObject Template()
     {
-        var popup = new IAPFashionWeekEmerald();
+        var popup = new IAPFashionWeekEmerald { groupPopup = GROUP_POPUP.IAP };
         var nurse = new SideFigure("popup", (-344, -264));
         nurse.LocalScale *= SizeOfNurse;
         var packs = new Box("Packs", (2 * SmallPack.Width + Gap, SmallPack.Height), at: (166, -46)) { new Row(Gap) { Align = Anchor.Centre } }.Times(1.16f);

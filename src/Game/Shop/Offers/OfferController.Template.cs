@@ -65,7 +65,7 @@ public sealed partial class OfferController
     /// <param name="feature">Whose button leads there, if it has none of its own.</param>
     internal static SceneObject Make(TimedOffer offer, string? feature = null)
     {
-        var popup = new OfferController(offer);
+        var popup = new OfferController(offer) { groupPopup = GROUP_POPUP.IAP };
         var button = MapFeatures.Get(feature ?? offer.Name);
         var isFestive = offer == BlackFridayManager.Offer || offer == CyberMondayManager.Offer;
         popup.card = new Card(offer.Title, (LargePack.Width, LargePack.Height), at: (isFestive ? NurseRoom : 0, 0))

@@ -34,7 +34,7 @@ public sealed partial class PiggyBankController
     [Template("Prefabs/UI/Map/UIPiggyBank")]
     internal static SceneObject Template()
     {
-        var popup = new PiggyBankController();
+        var popup = new PiggyBankController { groupPopup = GROUP_POPUP.IAP };
         var first = BarWidth * Bank.Rank1 / Bank.Rank2 - BarWidth / 2;
         var screen = new PopupScreen(popup, new Card("PiggyBank/Title", (860, 700))
         {
