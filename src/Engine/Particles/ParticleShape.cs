@@ -8,8 +8,6 @@ public readonly record struct ParticleShape
 
     private ParticleShape(Vector2 half, bool isRound) => (_half, _isRound) = (half, isRound);
 
-    public static ParticleShape Point => default;
-
     public static ParticleShape Disc(float radius) => new(new(radius), isRound: true);
 
     /// <summary>A level line with the object in its middle; a turned object turns it.</summary>

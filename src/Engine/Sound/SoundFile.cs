@@ -23,8 +23,6 @@ public sealed record SoundFile(int Rate, int Channels, bool Loops, short[] Sampl
     private const int LongestRun = 20;
     private const int WrittenOut = 20;
 
-    public float Seconds => (float)Samples.Length / Channels / Rate;
-
     /// <summary>The name of a tune whose phrases follow each other in a second order.</summary>
     public static string SecondOrder(string name) => name + "-2";
 

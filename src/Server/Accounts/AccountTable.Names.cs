@@ -86,6 +86,8 @@ internal sealed partial class AccountTable
         });
     }
 
+    /// <summary>The next password that somebody writes for this name is its new one. Whoever is signed in stays so.</summary>
+    /// <returns>False if nobody has this name.</returns>
     public bool AwaitPassword(string name) =>
         database.Run("UPDATE names SET salt = $2, password = x'' WHERE id = $1", IdOf(name), Secrets.MakeSalt()) > 0;
 

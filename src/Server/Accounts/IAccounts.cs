@@ -53,8 +53,4 @@ internal interface IAccounts
     /// <summary>Gives a name a new password. Whoever was signed in by the old one signs in again.</summary>
     /// <returns>False if nobody has this name.</returns>
     bool SetPassword(string name, string password);
-
-    /// <summary>The next password that somebody writes for this name is its new one. Whoever is signed in stays so.</summary>
-    /// <returns>False if nobody has this name.</returns>
-    bool AwaitPassword(string name);
 }

@@ -29,14 +29,14 @@ public sealed class EffectTests : IDisposable
     [Fact]
     public void Of_several_copies_the_first_to_arrive_calls_and_one_that_is_taken_away_does_not()
     {
-        EffectController.Instance.MoveObject(static () => new Icon("ui/pill"), default, new(2, 2), number: 3, duration: 0.3f, delay: 0, Called);
+        EffectController.Instance.MoveObject(static () => new Icon("ui/gem"), default, new(2, 2), number: 3, duration: 0.3f, delay: 0, Called);
         Assert.Equal(3, Flying().Count);
         Flying()[0].Destroy();
         _game.Run(1);
         Assert.Equal(1, _calls);
         Assert.Empty(Flying());
 
-        EffectController.Instance.MoveObjectFly(static () => new Icon("ui/pill"), default, new(2, 2), duration: 0.3f, delay: 0, Called);
+        EffectController.Instance.MoveObjectFly(static () => new Icon("ui/gem"), default, new(2, 2), duration: 0.3f, delay: 0, Called);
         Flying()[0].Destroy();
         _game.Run(1);
         Assert.Equal(1, _calls);

@@ -47,23 +47,23 @@ public sealed class SettingTests : IDisposable
     [Fact]
     public void A_new_language_changes_every_open_text_at_once()
     {
-        Choose("Settings/Languages_de", "Common/Close");
+        Choose("Settings/Languages_de", isSure: false);
         Assert.Equal("en", Words.Language);
-        Choose("Settings/Languages_de", "Common/OK");
+        Choose("Settings/Languages_de", isSure: true);
         Assert.Equal("de", Preferences.GetText("Language"));
         var texts = World.Current.Roots.SelectMany(static root => root.FindAll<Label>()).Select(static label => label.Text).ToHashSet();
         Assert.Superset(new HashSet<string> { "Einstellungen", "Deutsch", "Musik", "voll" }, texts);
         Assert.DoesNotContain("Settings", texts);
     }
 
-    private void Choose(string language, string end)
+    private void Choose(string language, bool isSure)
     {
         _game.Tap("Settings/Languages");
         _game.Run(0.5);
         _game.Tap(language);
-        if (end == "Common/OK")
+        if (isSure)
         {
-            _game.Tap(end);
+            _game.Tap("Common/OK");
         }
         else
         {

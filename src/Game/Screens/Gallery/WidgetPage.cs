@@ -93,7 +93,7 @@ internal static class WidgetPage
                 Items =
                 {
                     new FormRow("ui/music", "Music", new Switch(true)),
-                    new FormRow("ui/sound-off", "Chimes", new Switch()),
+                    new FormRow("ui/bell", "Chimes", new Switch()),
                     new FormRow("ui/sound-on", "", new SliderBar(0.7f, at: (-10, 0))),
                     new FormRow("ui/language", "English", new Icon("ui/arrow", Icon.OnButton)),
                     new FormRow("ui/info", "Help", new ProgressBar(160) { Value = 0.6f }),
@@ -105,9 +105,6 @@ internal static class WidgetPage
 
     private static Box Bubbles() => new("Bubbles")
     {
-        Order(Mood.Calm, 0.85f, At(1516, 264), "ui/pill", "ui/water"),
-        Order(Mood.Uneasy, 0.5f, At(1516, 419), "ui/bandage", "ui/syrup"),
-        Order(Mood.Upset, 0.15f, At(1516, 574), "ui/thermometer", "ui/xray"),
         new Gain("ui/coin", "+25", At(1646, 360)),
         new Gain("ui/smile", "+1", At(1646, 492)),
         new Tip("Tap the bed to bring the pills.", (304, 94), at: At(1592, 743)),
@@ -122,13 +119,6 @@ internal static class WidgetPage
         var counter = new Counter(icon, width, hasMore, at);
         counter.Show(number);
         return counter;
-    }
-
-    private static OrderBubble Order(Mood mood, float patience, (float, float) at, params string[] items)
-    {
-        var bubble = new OrderBubble([.. items.Select(Pictures.Get)], at);
-        bubble.Show(mood, patience);
-        return bubble;
     }
 
     private static ChunkyButton Marked(ChunkyButton button, Box mark)
