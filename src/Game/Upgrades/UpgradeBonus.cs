@@ -2,6 +2,7 @@ namespace Lumaren.Game;
 
 /// <summary>Something that an ad gives for the next level: a faster nurse, longer patience.</summary>
 /// <param name="Icon">Its picture.</param>
+/// <param name="Effect">What it does, in words: a term among those of the upgrades.</param>
 /// <param name="IsWatched">Where the player's progress notes that it waits for a level.</param>
 /// <param name="Watched">Where it counts the ads of today.</param>
 /// <param name="Place">What the ad is watched for.</param>
@@ -9,14 +10,14 @@ namespace Lumaren.Game;
 /// <param name="Value">The term in which its value stands; empty for coins.</param>
 /// <param name="Rules">From which level, how often, how much.</param>
 public sealed record UpgradeBonus(
-    string Icon, string IsWatched, string Watched, string Place, string Report, string Value, Func<AdsRewardUpgrade> Rules)
+    string Icon, string Effect, string IsWatched, string Watched, string Place, string Report, string Value, Func<AdsRewardUpgrade> Rules)
 {
     public static readonly IReadOnlyList<UpgradeBonus> All =
     [
-        new("upgrades/effect-speed", "IsAdsMC", "CountAdsMC", "AdsUpgradeMC", "AdsNurseSpeed_Upgr", "More_percent", static () => ConfigAdsRewardUpgrade.Nurse),
-        new("upgrades/effect-faster", "IsAdsPT", "CountAdsPT", "AdsUpgradeChef", "AdsDoctorSpeed_Upgr", "More_percent", static () => ConfigAdsRewardUpgrade.Doctor),
-        new("upgrades/effect-patience", "IsAdsPatience", "CountAdsPatience", "AdsUpgradePatience", "AdsCusPatience_Upgr", "More_seconds", static () => ConfigAdsRewardUpgrade.Patience),
-        new("upgrades/effect-coins", "IsAdsRevenue", "CountAdsRevenue", "AdsUpgradeRevenue", "AdsCoinEarning_Upgr", "", static () => ConfigAdsRewardUpgrade.Revenue),
+        new("upgrades/effect-speed", "Walks_faster", "IsAdsMC", "CountAdsMC", "AdsUpgradeMC", "AdsNurseSpeed_Upgr", "More_percent", static () => ConfigAdsRewardUpgrade.Nurse),
+        new("upgrades/effect-faster", "Works_faster", "IsAdsPT", "CountAdsPT", "AdsUpgradeChef", "AdsDoctorSpeed_Upgr", "More_percent", static () => ConfigAdsRewardUpgrade.Doctor),
+        new("upgrades/effect-patience", "Waits_longer", "IsAdsPatience", "CountAdsPatience", "AdsUpgradePatience", "AdsCusPatience_Upgr", "More_seconds", static () => ConfigAdsRewardUpgrade.Patience),
+        new("upgrades/effect-coins", "More_coins", "IsAdsRevenue", "CountAdsRevenue", "AdsUpgradeRevenue", "AdsCoinEarning_Upgr", "", static () => ConfigAdsRewardUpgrade.Revenue),
     ];
 
     private static DataCommon Store => DataManager.GetDataModel().common;

@@ -14,6 +14,7 @@ public sealed partial class UpgradeController
             bonuses[i].Active = isOpen && (hasOne ? bonus.IsOwned : bonus.IsOffered);
             bonuses[i].Colour = bonus.IsOwned ? ButtonColour.Green : ButtonColour.Blue;
             adSigns[i].Active = !bonus.IsOwned;
+            gifts[i].OnButton.Label.Text = gifts[i].Explained.Label.Text = bonus.Text;
         }
         btnInforAds.Active = bonuses.Any(static button => button.Active);
         objInforAds.Active = false;

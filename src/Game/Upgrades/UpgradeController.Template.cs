@@ -24,7 +24,11 @@ public sealed partial class UpgradeController
     private readonly RoundButton[] bonuses;
 
     /// <summary>On each bonus that still costs an ad.</summary>
-    private readonly Icon[] adSigns = [.. UpgradeBonus.All.Select(static _ => new Icon("ui/ad-white", 34, at: (8, -4), anchor: Anchor.BottomRight))];
+    private readonly Icon[] adSigns = [.. UpgradeBonus.All.Select(static _ => new Icon("ui/ad-white", 34, at: (10, 6), anchor: Anchor.TopRight))];
+
+    /// <summary>How much each bonus gives: on its button, and where it is explained.</summary>
+    private readonly (Note OnButton, Caption Explained)[] gifts =
+        [.. UpgradeBonus.All.Select(static _ => (new Note("", 84, at: (0, -24), anchor: Anchor.Bottom), new Caption("", Lettering.Heading, (130, 50), at: (150, 0), align: Anchor.Right)))];
 
     private UpgradeController() =>
         bonuses = [.. UpgradeBonus.All.Select((bonus, i) => new RoundButton(bonus.Icon) { Name = bonus.Place, Tapped = () => Watch(bonus), Face = { adSigns[i] } })];
@@ -33,13 +37,24 @@ public sealed partial class UpgradeController
     internal static SceneObject Template()
     {
         var screen = new UpgradeController();
-        var explained = new Box("Bonuses", (330, 70 * screen.bonuses.Length)) { new Column(6) };
-        var offers = new Box("Offers", (460, 90), at: (-130, -8), anchor: Anchor.TopRight) { new Row(12) { Align = Anchor.Right } };
+        var explained = new Box("Bonuses", (440, 70 * screen.bonuses.Length)) { new Column(6) };
+        var offers = new Box("Offers", (460, 90), at: (-130, -8), anchor: Anchor.TopRight)
+        {
+            new Row(20) { Align = Anchor.Right },
+            new RoundButton("ui/info") { Tapped = screen.ShowInforAds }.Into(out screen.btnInforAds),
+        };
         for (var i = 0; i < screen.bonuses.Length; i++)
         {
             var bonus = UpgradeBonus.All[i];
+            var (onButton, value) = screen.gifts[i];
+            screen.bonuses[i].Add(onButton.PartOf(screen.bonuses[i].Button));
             offers.Add(screen.bonuses[i]);
-            explained.Add(new Box("Bonus", (300, 64)) { new Icon(bonus.Icon, at: (-100, 0)), new Caption(bonus.Text, Lettering.Heading, (180, 50), at: (40, 0)) });
+            explained.Add(new Box("Bonus", (440, 64))
+            {
+                new Icon(bonus.Icon, at: (-180, 0)),
+                new Caption("Upgrade/" + bonus.Effect, Lettering.Body, (220, 50), at: (-30, 0), align: Anchor.Left),
+                value,
+            });
         }
         return new PopupScreen(screen, new Box("Screen")
         {
@@ -70,8 +85,7 @@ public sealed partial class UpgradeController
                 },
             }.Into(out screen.txtLevel),
             new PushButton("Common/Play", icon: "ui/play-white", size: (330, 122), at: (668, -372)) { Tapped = screen.OnClickBtnPlay }.Into(out screen.btnPlay),
-            new RoundButton("ui/info", at: (-580, -8), anchor: Anchor.TopRight) { Tapped = screen.ShowInforAds }.Into(out screen.btnInforAds),
-            new Box("About offers", (360, 330), at: (-340, -110), anchor: Anchor.TopRight)
+            new Box("About offers", (480, 330), at: (-120, -126), anchor: Anchor.TopRight)
             {
                 // Any click puts it away, but for the second one of whoever clicks twice to read it.
                 new Button { Margin = WholeWindow, OnceRead = () => screen.objInforAds.Active = false },

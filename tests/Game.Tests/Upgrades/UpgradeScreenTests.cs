@@ -194,8 +194,11 @@ public sealed class UpgradeScreenTests
     {
         using var map = Open(level: 20, coins: 0);
         Ads.Service = new LevelScreens.AdsDouble(isWatched: true);
+        ConnectDB.LoadConfigAdsUpgrade();
+        Screen.CheckShowBtnAds();
+        map.Game.Run(0.1);
+        Assert.Equal(["+20%", "+20%", "+10\u00a0s", "+100"], UpgradeBonus.All.Select(static bonus => Screen.Object.Find(bonus.Place)!.FindAll<Label>().Single().Text));
         var bonus = UpgradeBonus.All[0];
-        Screen.btnInforAds.Active = Screen.Object.Find(bonus.Place)!.Active = true;
         var (about, play) = (PlaceOf(Screen.btnInforAds), PlaceOf(Screen.btnPlay));
         map.Game.TapAt(about);
         map.Game.Run(0.5);
