@@ -58,33 +58,36 @@ public sealed partial class UpgradeController
         }
         return new PopupScreen(screen, new Box("Screen")
         {
-            new Box("Paper", (1300, 756), at: (-201, -84))
+            new Box("Page")
             {
-                new TapArea(),
-                new TabRow(["Upgrade/Tab_staff", "Upgrade/Tab_devices", "Upgrade/Tab_revenue", "Upgrade/Tab_patience"], 246, at: (TabRow.FromCorner, 0),
-                    ["orders/doctor", "upgrades/ward", "upgrades/effect-coins", "upgrades/effect-patience"], Anchor.TopLeft)
-                    { Changed = group => screen.ShowUpgrade((TabUpgradeWantShow)group) }.Into(out screen.tabs),
-                new Frame("ui/card", (150, 156)),
-                new Box("View", (1286, 742)) { screen.scrollRect, screen.list },
-            },
-            new Card("Level", (362, 540), closes: false, at: (668, 24))
-            {
-                new Halo(96, at: (-116, 164)),
-                new Icon("ui/coin", 80, at: (-116, 164)).Into(out screen.goal),
-                new Caption("", Lettering.Heading, (224, 92), at: (52, 164), align: Anchor.Left).Into(out screen.txtGoal),
-                new Icon("ui/team", at: (-116, 72)).Into(out screen.limit),
-                new Caption("", Lettering.Body, (224, 76), at: (52, 72), align: Anchor.Left).Into(out screen.txtLimit),
-                new Icon("orders/doctor", at: (-116, -10)),
-                new Box("Difficulty", (64, 52), at: (-28, -10)) { screen.difficultySign, new Caption("", Lettering.Tab, (56, 44)).Into(out screen.txtDifficulty) },
-                new Icon("ui/check", 44, at: (36, -10)).Into(out screen.difficultyIsMet),
-                new Box("About difficulty", (270, 76), at: (4, -10)) { new Button(), new CounterHint("Upgrade/Upgrade_Difficulty_Info1") },
-                new Box("Queue", (356, 236), at: (0, 3), anchor: Anchor.Bottom)
+                new Box("Paper", (1300, 756), at: (-201, -84))
                 {
-                    new Clipping(),
-                    screen.queue,
+                    new TapArea(),
+                    new TabRow(["Upgrade/Tab_staff", "Upgrade/Tab_devices", "Upgrade/Tab_revenue", "Upgrade/Tab_patience"], 246, at: (TabRow.FromCorner, 0),
+                        ["orders/doctor", "upgrades/ward", "upgrades/effect-coins", "upgrades/effect-patience"], Anchor.TopLeft)
+                        { Changed = group => screen.ShowUpgrade((TabUpgradeWantShow)group) }.Into(out screen.tabs),
+                    new Frame("ui/card", (150, 156)),
+                    new Box("View", (1286, 742)) { screen.scrollRect, screen.list },
                 },
-            }.Into(out screen.txtLevel),
-            new PushButton("Common/Play", icon: "ui/play-white", size: (330, 122), at: (668, -372)) { Tapped = screen.OnClickBtnPlay }.Into(out screen.btnPlay),
+                new Card("Level", (362, 540), closes: false, at: (668, 24))
+                {
+                    new Halo(96, at: (-116, 164)),
+                    new Icon("ui/coin", 80, at: (-116, 164)).Into(out screen.goal),
+                    new Caption("", Lettering.Heading, (224, 92), at: (52, 164), align: Anchor.Left).Into(out screen.txtGoal),
+                    new Icon("ui/team", at: (-116, 72)).Into(out screen.limit),
+                    new Caption("", Lettering.Body, (224, 76), at: (52, 72), align: Anchor.Left).Into(out screen.txtLimit),
+                    new Icon("orders/doctor", at: (-116, -10)),
+                    new Box("Difficulty", (64, 52), at: (-28, -10)) { screen.difficultySign, new Caption("", Lettering.Tab, (56, 44)).Into(out screen.txtDifficulty) },
+                    new Icon("ui/check", 44, at: (36, -10)).Into(out screen.difficultyIsMet),
+                    new Box("About difficulty", (270, 76), at: (4, -10)) { new Button(), new CounterHint("Upgrade/Upgrade_Difficulty_Info1") },
+                    new Box("Queue", (356, 236), at: (0, 3), anchor: Anchor.Bottom)
+                    {
+                        new Clipping(),
+                        screen.queue,
+                    },
+                }.Into(out screen.txtLevel),
+                new PushButton("Common/Play", icon: "ui/play-white", size: (330, 122), at: (668, -372)) { Tapped = screen.OnClickBtnPlay }.Into(out screen.btnPlay),
+            }.FillsWindow(),
             new Box("About offers", (480, 330), at: (-120, -126), anchor: Anchor.TopRight)
             {
                 // Any click puts it away, but for the second one of whoever clicks twice to read it.
@@ -94,7 +97,7 @@ public sealed partial class UpgradeController
             }.Into(out screen.objInforAds).Later(),
             offers,
             new RoundButton("ui/close-white", ButtonColour.Coral, at: (-28, -8), anchor: Anchor.TopRight).Into(out screen.btnClose),
-        }.FillsWindow());
+        });
     }
 
     /// <summary>Patients who wait for the level to begin, dressed for the place.</summary>
