@@ -240,10 +240,12 @@ public sealed class UpgradeScreenTests
     }
 
     [Fact]
-    public void Ranks_count_from_the_first_thing_that_stands_there()
+    public void Ranks_are_called_by_their_places_or_count_from_the_first_thing_that_stands_there()
     {
         using var map = Open(level: 30, coins: 0);
-        foreach (var (item, ranks) in (ReadOnlySpan<(UpgradeItemData, string)>)[(Table.Nurse[0], "1 > 2 > 3"), (Table.AutoDevice[0], "1"), (Table.Patience[1], "1 > 2")])
+        GameData.SetRankUpgrade("RankDeviceItem12", 4);
+        foreach (var (item, ranks) in (ReadOnlySpan<(UpgradeItemData, string)>)
+            [(Table.Device[0], "2 > 3 > 4"), (Table.Device[1], "4 >  > "), (Table.Nurse[1], "1 > 2 > 3"), (Table.AutoDevice[0], "1"), (Table.Patience[0], "1 > 2"), (Table.Patience[1], "1 > 2")])
         {
             UIController.Instance.InitUIDetail(item);
             var shown = DetailController.Instance!.objRanks.Children.OfType<Box>().Where(static each => each.Active);
