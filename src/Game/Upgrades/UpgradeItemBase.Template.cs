@@ -19,7 +19,7 @@ public abstract partial class UpgradeItemBase
     private UpgradeThing _thing = null!;
     private Label _title = null!;
     private Label _level = null!;
-    private Box _ribbon = null!;
+    private Box _tip = null!;
     private Box _locked = null!;
     private Box _full = null!;
 
@@ -43,18 +43,19 @@ public abstract partial class UpgradeItemBase
         item._thing = isLarge ? new LargeUpgradeThing() : item is UpgradeDoctorItem ? new DoctorUpgradeThing() : new SmallUpgradeThing();
         item._ranks = new Box("Ranks", (200, 36), at: (0, isLarge ? 122 : 102), anchor: Anchor.Bottom) { new Row(-28) };
         Array.ForEach(item._pips, item._ranks.Add);
-        item._ribbon = new Box("Best", (width - 4, 54), at: (0, -3), anchor: Anchor.Top) { new Frame("upgrades/ribbon", (80, 54)) };
-        if (isLarge)
-        {
-            item._ribbon.Add(new Icon("upgrades/first", 58, at: (32, -2), anchor: Anchor.Left));
-            item._ribbon.Add(new Caption("Upgrade/Recommended", Lettering.Tab, (width - 90, 46), at: (28, 0)));
-        }
+        item._tip = !isLarge ? new Note("Upgrade/Recommended", 160, at: (14, 16), anchor: Anchor.TopLeft, paper: "ui/label-rose")
+            : new Box("Best", (width - 4, 54), at: (0, -3), anchor: Anchor.Top)
+            {
+                new Frame("upgrades/ribbon", (80, 54)),
+                new Icon("upgrades/first", 58, at: (32, -2), anchor: Anchor.Left),
+                new Caption("Upgrade/Recommended", Lettering.Tab, (width - 90, 46), at: (28, 0)),
+            };
         return new Box(item.GetType().Name, (width, height))
         {
             item._paper,
             item._light,
             item,
-            item._ribbon,
+            item._tip,
             new Caption("", isLarge ? Lettering.Heading : Lettering.OpenTab, (width - 84, 46),
                 at: (isLarge ? 0 : -24, isLarge ? -62 : -16), anchor: Anchor.Top, align: isLarge ? Anchor.Centre : Anchor.Left).Into(out item._title),
             new RoundButton("ui/info", at: (4, isLarge ? -44 : 10), anchor: Anchor.TopRight) { Tapped = item.OnClickBtnInfo }.Times(0.56f).Into(out item.btnInfo),
@@ -86,10 +87,9 @@ public abstract partial class UpgradeItemBase
         var isBest = isRecommend && isOpen;
         _paper.Picture = Pictures.Get(!unlocked ? "upgrades/card-off" : isBest ? "upgrades/card-best" : "upgrades/card");
         _title.SetTextI18n("Upgrade/" + data.NameKey);
-        // On a small card the ribbon has room for the title only.
-        _title.Colour = isBest && !IsLarge ? Colour.White : unlocked ? Palette.Ink : Palette.Quiet;
+        _title.Colour = unlocked ? Palette.Ink : Palette.Quiet;
         _thing.Show(this, maxedRank ? default : UpgradeRules.Effect(data, currentRank));
-        (_ribbon.Active, btnUpgrade.Active, btnInfo.Active, _full.Active, _locked.Active) = (isBest, isOpen, unlocked, maxedRank, !unlocked);
+        (_tip.Active, btnUpgrade.Active, btnInfo.Active, _full.Active, _locked.Active) = (isBest, isOpen, unlocked, maxedRank, !unlocked);
         _level.SetTextI18n("Upgrade/Unlock", I18nExtension.Number(data.LevelUnlock));
         for (var i = 0; i < MostPips; i++)
         {
