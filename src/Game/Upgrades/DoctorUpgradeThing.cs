@@ -5,7 +5,7 @@ public sealed class DoctorUpgradeThing : UpgradeThing
 {
     private readonly Image _panel = new Frame("upgrades/panel", (60, 60));
     private readonly Icon _bag = new((Picture?)null, 62);
-    private readonly Icon _effect = new("upgrades/effect-faster", 64, at: (62, 24));
+    private readonly Icon _effect = new("upgrades/effect-faster", 54, at: (62, 20));
     private readonly Box _rank;
 
     private int _shown = -1;
@@ -13,7 +13,7 @@ public sealed class DoctorUpgradeThing : UpgradeThing
     public DoctorUpgradeThing() : base((212, 116), at: (0, 42))
     {
         Picture = new Box("Doctor", (130, 112), at: (-38, 0));
-        _rank = MakeBadge((60, -28));
+        _rank = MakeBadge((60, -30));
         Add(_panel);
         Add(Picture);
         Add(_bag);
