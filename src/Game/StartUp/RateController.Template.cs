@@ -8,6 +8,7 @@ public sealed partial class RateController
     public Box objRewardRate = null!;
     public PushButton btnClaim = null!;
     public SideFigure nurse = null!;
+    public Label txtTitle = null!;
 
     [Template("Prefabs/UI/Map/UIRate")]
     internal static SceneObject Template()
@@ -37,7 +38,7 @@ public sealed partial class RateController
                     new PushButton("Common/Later", ButtonColour.Blue, size: (250, 92), at: (-140, 34), anchor: Anchor.Bottom) { Name = "RateLater", Tapped = popup.SayLater },
                     new PushButton("Common/Yes", size: (250, 92), at: (140, 34), anchor: Anchor.Bottom) { Name = "RateYes", Tapped = popup.SayYes },
                 }.Into(out popup.objRate),
-            },
+            }.Into(out popup.txtTitle),
         });
     }
 }

@@ -7,9 +7,6 @@ public sealed partial class RateController : PopWindowsBase
     private const string IsRated = "rate";
     private const float UntilQuestion = 1;
 
-    /// <summary>What the nurse does with the question.</summary>
-    private const string Asking = "think";
-
     /// <summary>"OK" as soon as the question was asked at its level.</summary>
     public static string Time
     {
@@ -44,9 +41,8 @@ public sealed partial class RateController : PopWindowsBase
     protected override void OnStart()
     {
         Track("OpenPopup");
-        objRewardRate.Active = Common.GetInt(IsThanked) != 1;
-        objRate.Active = closeOutSide = !objRewardRate.Active;
-        nurse.Play(objRate.Active ? Asking : "present");
+        closeOutSide = Common.GetInt(IsThanked) == 1;
+        ShowPage(isQuestion: closeOutSide);
     }
 
     /// <summary>Levels are counted anew from here.</summary>
@@ -85,10 +81,17 @@ public sealed partial class RateController : PopWindowsBase
         ShowQuestion();
     }
 
+    /// <summary>The gift, or the question that follows it.</summary>
+    private void ShowPage(bool isQuestion)
+    {
+        (objRewardRate.Active, objRate.Active) = (!isQuestion, isQuestion);
+        txtTitle.Term = isQuestion ? "Rate/Title" : "Rate/Gift_title";
+        nurse.Play(isQuestion ? "think" : "present");
+    }
+
     private void ShowQuestion()
     {
-        (objRewardRate.Active, objRate.Active) = (false, true);
-        nurse.Play(Asking);
+        ShowPage(isQuestion: true);
         objRate.LocalScale = new(0.85f);
         new Sequence(objRate)
             .Append(objRate.ScaleTo(1.01f, 0.15f).With(Ease.Linear))

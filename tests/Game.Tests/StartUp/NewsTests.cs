@@ -47,9 +47,11 @@ public sealed class NewsTests : IDisposable
 
         var gems = Purse.CurrentGem;
         Open("UIRate");
+        var title = UIController.Instance.currentPopup!.Get<RateController>()!.txtTitle;
+        Assert.Equal("Rate/Gift_title", title.Term);
         _map.Game.Tap("Common/Claim");
         _map.Game.Run(seconds: 4);
-        Assert.Equal(gems + 10, Purse.CurrentGem);
+        Assert.Equal((gems + 10, "Rate/Title"), (Purse.CurrentGem, title.Term));
         Connection.IsThere = false;
         _map.Game.Tap("RateYes");
         Assert.True(MapFixture.IsOpen("Map/UIWarning"));
