@@ -65,11 +65,7 @@ internal sealed partial class HospitalLayout
         StationNumber.Mill => new DevicesSepara(),
         StationNumber.Evaluation => MakeEvaluation(),
         StationNumber.Bin => new DevicesTrashCan(),
-        StationNumber.CheckupCounter => new DevicesCounterCheckup
-        {
-            _point_CusCheckup = Place("checkup-patient"),
-            _point_FinishCheckup = Place("checkup-after"),
-        },
+        StationNumber.CheckupCounter => MakeCheckup(),
         StationNumber.Heater => MakeStove(),
         >= StationNumber.FirstBed and <= StationNumber.LastBed => new DevicesBed
         {
@@ -116,6 +112,18 @@ internal sealed partial class HospitalLayout
         var technician = new Assistant("pharmacist", rest);
         _places.Add(technician);
         return new DevicesEvaluateTest { Technician = technician, RestPlace = rest, WorkPlace = Place("technician-work") };
+    }
+
+    private DevicesCounterCheckup MakeCheckup()
+    {
+        var (patient, place) = (Place("checkup-patient"), Place("checkup-examiner"));
+        var examiner = new Assistant("examiner" + PatientTemplate.ClothesHere, place);
+        if (patient.LocalPosition.X > place.LocalPosition.X)
+        {
+            examiner.LocalScale = new(-1, 1);
+        }
+        _places.Add(examiner);
+        return new() { _animation = examiner, _point_CusCheckup = patient, _point_FinishCheckup = Place("checkup-after") };
     }
 
     /// <summary>A machine's front slides down to show who stands there, and some have a screen for what they see.</summary>

@@ -34,6 +34,40 @@ public sealed class CheckupTests
     }
 
     [Fact]
+    public void Somebody_behind_the_counter_listens_then_writes_and_has_time_again_when_the_patient_is_in_bed()
+    {
+        using var ward = Ward.Full(LevelWithCounter);
+        var cus = ward[0];
+        cus.isNotSick = true;
+        GameSetting.List_ID_OrderCheckUp.Clear();
+        var counter = DevicesController.Instance.Get<DevicesCounterCheckup>(Counter)!;
+        var seen = new List<string> { Pose() };
+        ward.Tap(cus);
+        while (!counter._isFinish)
+        {
+            ward.Run(0.1);
+            if (Pose() != seen[^1])
+            {
+                seen.Add(Pose());
+                Assert.InRange(counter._time / counter._wordTime, seen.Count == 2 ? 0 : 0.4f, seen.Count == 2 ? 0.1f : 0.5f);
+            }
+        }
+        ward.Tap(cus);
+        Assert.Equal(["Lose", "Examine", "Work", "Lose"], [.. seen, Pose()]);
+
+        string Pose() => counter._animation.Get<Figure>()!.Playing(0)!;
+    }
+
+    [Theory]
+    [InlineData(LevelWithCounter - 1, false)]
+    [InlineData(LevelWithCounter + 1, true)]
+    public void Nobody_stands_behind_a_dust_sheet(int level, bool isThere)
+    {
+        using var ward = Ward.Full(level);
+        Assert.Equal(isThere, DevicesController.Instance.Get<DevicesCounterCheckup>(Counter)!._animation.ActiveInScene);
+    }
+
+    [Fact]
     public void Who_is_tapped_while_somebody_else_is_examined_refuses()
     {
         using var ward = Ward.Full(LevelWithCounter);

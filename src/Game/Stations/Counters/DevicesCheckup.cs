@@ -71,7 +71,7 @@ public abstract class DevicesCheckup : Devices
     }
 
     /// <summary>The patient has left.</summary>
-    public void ResetDevices()
+    public virtual void ResetDevices()
     {
         _isReady = false;
         _time = 0;
