@@ -64,6 +64,22 @@ public sealed class ServingTests
     }
 
     [Fact]
+    public void A_sample_stands_at_the_bed_until_the_nurse_takes_it()
+    {
+        using var ward = Bedside.WithPatientsInBed(sickness: 3, orders: OrderNumber.CloserTest);
+        Replace(new DevicesCounterTest { Id_Devices = 10, _PointDevices = PointOf(10) });
+        var cus = ward[0];
+        var bed = StationNumber.FirstBed - 1 + cus.id_Bed;
+        var tube = DevicesController.Instance._Devices_All[bed]!.Object.Find("TestTube")!;
+        ward.TapSign(cus, "Doctor");
+        Assert.False(tube.Active);
+        ward.RunUntil(() => cus.isCheckOrder);
+        Assert.True(tube.Active);
+        Assert.True(ward.Visit(bed));
+        Assert.False(tube.Active);
+    }
+
+    [Fact]
     public void At_the_counter_each_thing_serves_one_wish()
     {
         using var ward = Ward.Full(level: 23);

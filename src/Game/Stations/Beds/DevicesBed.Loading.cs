@@ -25,7 +25,7 @@ public sealed partial class DevicesBed
         timeWait_Bed = 0;
         isFinish_ECG = isCheckOxi = false;
         LoadTubeOxi(false);
-        Sample = 0;
+        LoadTubeTest(0);
         _heartTime.Hide();
         isStart = isStart_Bed = isBedClean = false;
         if (isBedSoS)

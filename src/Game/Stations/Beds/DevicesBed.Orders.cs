@@ -4,6 +4,7 @@ namespace Lumaren.Game;
 public sealed partial class DevicesBed
 {
     private UsedBottle? _bottle;
+    private TestTube _testTube = null!;
 
     /// <summary>The patient is back from the heart test, whose curve waits to be served.</summary>
     public bool isFinish_ECG;
@@ -14,11 +15,19 @@ public sealed partial class DevicesBed
     /// <summary>The used bottle waits for the nurse; until then nobody else can lie here.</summary>
     public bool isCheckOxiFinish;
 
-    /// <summary>The sickness whose sample stands at the bed, 0 without one.</summary>
-    public int Sample { get; private set; }
-
-    /// <summary>The patient's sample stands at the bed.</summary>
-    public void LoadTubeTest(int id_Stick) => Sample = id_Stick;
+    /// <summary>Puts the patient's sample out for the nurse, or away.</summary>
+    /// <param name="id_Stick">The sickness, or 0 for none.</param>
+    public void LoadTubeTest(int id_Stick)
+    {
+        if (id_Stick > 0)
+        {
+            _testTube.Appear(id_Stick);
+        }
+        else
+        {
+            _testTube.Active = false;
+        }
+    }
 
     /// <summary>The patient now waits for the curve of the heart test.</summary>
     public void OrderItemECG(int id_Stick)

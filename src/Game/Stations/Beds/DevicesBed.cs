@@ -116,6 +116,7 @@ public sealed partial class DevicesBed : Devices
     {
         base.OnCreate();
         Object.Add(_robot = new BedRobot(_PosOnBed.Order));
+        Object.Add(_testTube = new TestTube(_PosOnBed.Order));
     }
 
     protected override void OnFrame()
