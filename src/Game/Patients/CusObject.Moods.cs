@@ -14,6 +14,9 @@ public sealed partial class CusObject
     /// <summary>The smiles that a checkup brings.</summary>
     public int _SmileBedvCheck;
 
+    /// <summary>What the patient shows and pays by.</summary>
+    internal Mood Mood => isAcsionRed ? Mood.Upset : isAcsionYellow ? Mood.Uneasy : Mood.Calm;
+
     /// <summary>Not much patience is left.</summary>
     internal bool IsUpset => MoodAt(_fillAmount) == Mood.Upset;
 

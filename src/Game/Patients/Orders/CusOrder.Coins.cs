@@ -55,11 +55,11 @@ public sealed partial class CusOrder
         ShowPayment(coins);
     }
 
-    /// <summary>Whoever had to wait too long pays nothing, and looks like it.</summary>
+    /// <summary>Whoever had to wait pays less or nothing, and looks like it.</summary>
     private void ShowPlacePaid(int coins)
     {
         AudioManager.PlaySoundCoin();
-        _coins.Pop(Pictures.Get(_cus._CoinBed > 0 ? "ui/coin" : "ui/face-upset"), coins, AboveHead);
+        _coins.Pop(Pictures.Get("ui/coin"), coins, AboveHead, PatienceSign.FaceOf(_cus.Mood));
         if (GameSetting.Type == GoalType.Smiles && objSmile.Active)
         {
             PopSmiles(1, AboveHead + s_oneHigher);

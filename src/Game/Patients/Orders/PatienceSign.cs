@@ -66,6 +66,9 @@ public sealed class PatienceSign : Box
         }
     }
 
+    public static Picture FaceOf(Mood mood) =>
+        Pictures.Get(mood switch { Mood.Calm => "ui/face-calm", Mood.Uneasy => "ui/face-uneasy", _ => "ui/face-upset" });
+
     /// <param name="mood">How the patient bears the waiting.</param>
     /// <param name="left">What is left of the patience, from 0 to 1.</param>
     public void Show(Mood mood, float left)
@@ -76,12 +79,8 @@ public sealed class PatienceSign : Box
             return;
         }
         _mood = mood;
-        (_ring.Icon.Image.Picture, _ring.Colour) = mood switch
-        {
-            Mood.Calm => (Pictures.Get("ui/face-calm"), Palette.Blue),
-            Mood.Uneasy => (Pictures.Get("ui/face-uneasy"), Palette.Butter),
-            _ => (Pictures.Get("ui/face-upset"), Palette.Coral),
-        };
+        _ring.Icon.Image.Picture = FaceOf(mood);
+        _ring.Colour = mood switch { Mood.Calm => Palette.Blue, Mood.Uneasy => Palette.Butter, _ => Palette.Coral };
     }
 
     /// <summary>Shakes its head. The badge swings too: of the round ring alone, hardly anything would be seen.</summary>

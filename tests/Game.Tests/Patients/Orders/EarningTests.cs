@@ -5,13 +5,14 @@ public sealed class EarningTests
     /// <param name="patience">The share of it that is left.</param>
     /// <param name="boost">The strength of the boost that multiplies coins; only whole numbers count.</param>
     /// <param name="share">What is paid of the price of a bed.</param>
+    /// <param name="face">What tells why.</param>
     [Theory]
-    [InlineData(0.8f, 0, 1)]
-    [InlineData(0.8f, 2, 2)]
-    [InlineData(0.8f, 1.5f, 1)]
-    [InlineData(0.4f, 0, 0.5)]
-    [InlineData(0.1f, 0, 0)]
-    public void A_bed_pays_by_mood_and_boost(float patience, float boost, double share)
+    [InlineData(0.8f, 0, 1, "calm")]
+    [InlineData(0.8f, 2, 2, "calm")]
+    [InlineData(0.8f, 1.5f, 1, "calm")]
+    [InlineData(0.4f, 0, 0.5, "uneasy")]
+    [InlineData(0.1f, 0, 0, "upset")]
+    public void A_bed_pays_by_mood_and_boost(float patience, float boost, double share, string face)
     {
         using var ward = Ward.Full();
         var cus = ward[0];
@@ -21,6 +22,7 @@ public sealed class EarningTests
         ConnectDB.dictBooster[9].Effect = boost;
         ward.Tap(cus);
         Assert.Equal((int)(GameSetting.CoinBed * share), GameSetting._CoinCusFinish);
+        Assert.Contains(Pictures.Get("ui/face-" + face), cus._CusOrder.Object.Find("Coins")!.FindAll<Image>().Select(static image => image.Picture));
     }
 
     /// <summary>Some levels pay only a share of what they count.</summary>
