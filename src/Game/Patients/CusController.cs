@@ -84,11 +84,7 @@ public sealed partial class CusController : Component
     /// <summary>Someone waits for something that the nurse can bring.</summary>
     public bool isHaveCusOrder() => _ListCus.Exists(static cus => cus.isCheckOrder || cus.Lst_OrderCheck.Count > 0);
 
-    protected override void OnEnable()
-    {
-        Instance = this;
-        Analytics.TrackPatients("CusInit");
-    }
+    protected override void OnEnable() => Instance = this;
 
     protected override void OnFrame()
     {

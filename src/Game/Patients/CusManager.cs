@@ -13,5 +13,9 @@ public sealed class CusManager : Component
     public void LoadRevenue(int IDOrder) =>
         _CoinServer = Orders.Find(IDOrder) is { Pays: > 0 and var station } ? DevicesController.Instance._Devices_All[station]?._Revenue ?? 0 : 0;
 
-    protected override void OnEnable() => Instance = this;
+    protected override void OnEnable()
+    {
+        Instance = this;
+        Analytics.TrackPatients("CusInit");
+    }
 }

@@ -1,3 +1,5 @@
+using Lumaren.Game.Tests.Services;
+
 namespace Lumaren.Game.Tests.Patients;
 
 public sealed class ArrivalTests
@@ -31,11 +33,14 @@ public sealed class ArrivalTests
         Assert.Equal(4, ward.Patients.MaxCusInit);
         Assert.Equal([2, 3, 4, 5], ward.Places());
 
+        var diary = new Diary();
+        Analytics.Service = diary;
         ward.Tap(ward[1]);
         Assert.True(ward[1].isSleep);
         Assert.Equal([2, 3, 4], [ward[0].id_Point, ward[2].id_Point, ward[3].id_Point]);
         ward.Run(0.1);
         Assert.Equal((5, 5), (ward.Patients.MaxCusInit, ward[4].id_Point));
+        Assert.Contains("CusInit", diary.Keys);
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public static partial class Analytics
     /// <summary>The last level of a hospital is won.</summary>
     public static void TrackCompeteHos(int hospital) => Send("CompleteHos" + Words.Digits(hospital));
 
-    /// <summary>Patients begin to come, one is healed, or one goes away.</summary>
+    /// <summary>A patient comes, is healed, or goes away.</summary>
     public static void TrackPatients(string eventName, params ReadOnlySpan<(string Name, string Value)> more) => Send(eventName, more);
 
     private static void TrackLevel(string state, string duringRace, params ReadOnlySpan<(string, string)> more)
