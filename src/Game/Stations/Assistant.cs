@@ -21,7 +21,8 @@ public sealed class Assistant : SceneObject
         set => _figure.Speed = value ? 0 : 1;
     }
 
-    public void Rest() => Show("Lose");
+    /// <summary>Looks into the ward, which at Fernwood lies to the right.</summary>
+    public void Rest() => Show(GameSetting.IDHospital == 4 ? "Lose2" : "Lose");
 
     public void Show(string pose)
     {
