@@ -22,6 +22,8 @@ public abstract class LevelCard : PopWindowsBase
         Analytics.TrackLevelBegun();
         ManagerHospital.Instance!.CountTimePlayLevel();
         UIController.Instance.InitUIGameplay();
+        // The row below the counters makes room at once, and boosts land with the signs.
+        UIGameplay.Instance!.AnimUseBoost();
         Run(FlyToBar(signs));
     }
 

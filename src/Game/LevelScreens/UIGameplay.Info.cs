@@ -103,7 +103,6 @@ public sealed partial class UIGameplay
         {
             Pop(sign, from: 1.4f);
         }
-        AnimUseBoost();
     }
 
     private void ShowCoins()
