@@ -6,12 +6,15 @@ public class AlbumPhoto : Box
     /// <summary>What the photo shows. It reaches behind the rim of the paper, which hangs at an angle.</summary>
     protected static readonly (float X, float Y) View = (160, 182);
 
-    public AlbumPhoto(Box? seen, Colour wall) : base("Photo", (172, 210), anchor: Anchor.Left)
+    /// <param name="picture">What it shows; without it, a question mark.</param>
+    /// <param name="wall">What is behind that.</param>
+    /// <param name="isSeen">A heart below it says so.</param>
+    public AlbumPhoto(Box? picture, Colour wall, bool isSeen = true) : base("Photo", (172, 210), anchor: Anchor.Left)
     {
         Add(new Box("Wall", View, at: (0, 8)) { new Image(wall) });
-        Add(seen ?? new Box("Unknown", (110, 110), at: (0, 2)) { new Image("achievements/album-unknown") { DrawnFor = new(110) } });
+        Add(picture ?? new Box("Unknown", (110, 110), at: (0, 2)) { new Image("achievements/album-unknown") { DrawnFor = new(110) } });
         Add(new Box("Paper") { new Image("achievements/album-photo") { DrawnFor = new(172, 210) } });
-        if (seen is not null)
+        if (isSeen && picture is not null)
         {
             Add(new Icon("ui/heart", 26, at: (0, -91)));
         }
