@@ -7,6 +7,10 @@ public sealed partial class DailyAdsController
 
     public ScrollView scrollRect = null!;
     public Label txtCountTime = null!;
+
+    /// <summary>Says what that time leads to.</summary>
+    public Caption txtNextDay = null!;
+
     public Label txtTimeDelay = null!;
 
     /// <summary>The first step of the day.</summary>
@@ -30,8 +34,8 @@ public sealed partial class DailyAdsController
                 new Box("Content", (LadderStep.Way * (Steps.Count + 1), 0), anchor: Anchor.AlongLeft) { new Box("Steps").Into(out popup.steps) },
             },
             new Caption("DailyReward/After", Lettering.Body, (800, 40), at: (0, -104)),
-            new Icon("ui/clock", 40, at: (-300, -210)),
-            new Caption("", Lettering.Counter, (170, 44), at: (-190, -210)).Into(out popup.txtCountTime),
+            new Caption("DailyReward/Next", Lettering.Body, (270, 40), at: (-268, -188)).Into(out popup.txtNextDay),
+            new Caption("", Lettering.Counter, (270, 44), at: (-268, -226)).Into(out popup.txtCountTime),
             new PushButton("Common/Free", size: PushButton.Large, at: (90, -210)) { Name = "TakeStep", Tapped = popup.ClickWatchAds }.Into(out popup.groupFree),
             new PushButton("SL_AdBoost", ButtonColour.Blue, "ui/ad-white", (350, 100), at: (90, -210)) { Name = "WatchStep", Tapped = popup.ClickWatchAds }
                 .Into(out popup.groupWatch),

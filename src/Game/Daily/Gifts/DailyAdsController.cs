@@ -82,6 +82,7 @@ public sealed partial class DailyAdsController : OneScreen<DailyAdsController>
         groupWatch.Active = canWatch && Taken > 0;
         groupRest.Active = !canWatch;
         txtTimeDelay.Text = GameUtils.GetTimeStringUIMap(DailyRewardManager.GetTimeCountDownDelay());
+        txtNextDay.Active = left > 0;
         txtCountTime.SetTextI18n(left > 0 ? GameUtils.GetTimeStringUIMap(left) : "Offer/Ended");
     }
 
