@@ -9,7 +9,6 @@ public sealed class AboutTeamController : OneScreen<AboutTeamController>
 
     public Label nameTeam = null!;
     public PushButton btnJoin = null!;
-    public RoundButton btnInfoPoint = null!;
 
     [Template("Prefabs/UI/Social/AboutTeam")]
     internal static SceneObject Template()
@@ -23,7 +22,6 @@ public sealed class AboutTeamController : OneScreen<AboutTeamController>
             {
                 popup._card,
                 new PushButton("Social/Join", size: (284, 86), at: (0, 24), anchor: Anchor.Bottom) { Name = "JoinThisTeam", Tapped = popup.JoinTeam }.Into(out popup.btnJoin),
-                new RoundButton("ui/help-white", at: (10, -95)) { Name = "AboutPoints", Tapped = popup.ShowInfoPoint }.Times(0.6f).Into(out popup.btnInfoPoint),
             },
             popup._members,
             new Ribbon("", 700, at: (0, 56), anchor: Anchor.Top) { new TapArea() }.Into(out popup.nameTeam),
@@ -58,12 +56,4 @@ public sealed class AboutTeamController : OneScreen<AboutTeamController>
     private void EventKickTeam(EventName signal, object? member) => this.AskForTeam(teamData.id, SetData);
 
     private void JoinTeam() => this.JoinTeam(teamData.id, () => OnHide(false));
-
-    private void ShowInfoPoint()
-    {
-        btnInfoPoint.Button.Interactable = false;
-        UIController.Instance.ShowBubbleReward(
-            BR_DIRECTION_TYPE.TOP, BR_CONTENT_TYPE.TEXT, Object, btnInfoPoint.Position, new(0, -30),
-            strContent: I18nExtension.GetTextI18n("Social/Content_teampoint"), onHideCallBack: () => btnInfoPoint.Button.Interactable = true, sizeBubble: new(400, 140));
-    }
 }
