@@ -31,7 +31,7 @@ public sealed class SummerPacks : Box
         }
         else if (!button.Button.Interactable)
         {
-            pack.Add(new Icon("season/lock-shut", 84, at: (10, 10), anchor: Anchor.TopRight));
+            pack.Add(new PackLock("FashionWeek/Lock_1"));
         }
         return pack;
     }

@@ -47,7 +47,10 @@ public sealed class FashionWeekScreenTests
     {
         using var week = new FashionWeekFixture(rank: 3);
         SeasonFixture.Fill(50);
-        week.Tap("FashionWeekIAP", "lumaren.fashion2", "lumaren.fashion1", "Pay/Buy");
+        week.Tap("FashionWeekIAP", "lumaren.fashion2");
+        // Whatever waits says for what.
+        Assert.True(UIController.Instance.showingBubbleReward);
+        week.Tap("lumaren.fashion1", "Pay/Buy");
         week.Game.Run(seconds: 3);
         week.Tap("Common/Claim");
         Assert.Equal(1, Week.SetFashionweekIAP);

@@ -64,21 +64,13 @@ public sealed partial class IAPFashionWeek
         return cell;
     }
 
-    /// <summary>A pack waits for the one before it. Its lock tells so.</summary>
+    /// <summary>A pack waits for the one before it.</summary>
     private static void Lock(Box cell, PushButton button, int place)
     {
-        if (Store.SetFashionweekIAP >= place)
+        if (Store.SetFashionweekIAP < place)
         {
-            return;
+            button.Button.Interactable = false;
+            cell.Add(new PackLock(place == 1 ? "FashionWeek/Lock_1" : "FashionWeek/Lock_2"));
         }
-        button.Button.Interactable = false;
-        var padlock = new Icon("ui/lock", 84, at: (10, 10), anchor: Anchor.TopRight) { Name = "Lock" + Words.Digits(place + 1) };
-        padlock.Add(new Button
-        {
-            Tapped = () => UIController.Instance.ShowBubbleReward(
-                BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, cell, padlock.Position, new(0, 30),
-                strContent: I18nExtension.GetTextI18n(place == 1 ? "FashionWeek/Lock_1" : "FashionWeek/Lock_2"), sizeBubble: new(420, 110)),
-        }.Grows(padlock));
-        cell.Add(padlock);
     }
 }
