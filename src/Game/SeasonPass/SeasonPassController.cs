@@ -121,7 +121,7 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
     /// <summary>Shows how far the player is, here and on each step.</summary>
     private void UpdateListSsp()
     {
-        progress.Show();
+        progress.Show(runs: true);
         objQuestDone.Active = SeasonQuests.CanClaim;
         btnUnlock.Active = !SeasonPassManager.HasGoldPass && SeasonPassManager.CanSell;
         objHasGold.Active = SeasonPassManager.HasGoldPass;

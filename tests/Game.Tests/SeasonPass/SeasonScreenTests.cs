@@ -73,6 +73,25 @@ public sealed class SeasonScreenTests
     }
 
     [Fact]
+    public void Medals_fill_the_way_to_its_end_and_then_from_the_beginning_of_the_next_step()
+    {
+        using var season = new SeasonFixture(step: 3);
+        season.Tap("SeasonPass");
+        var bar = SeasonPassController.Instance!.progress.Children.OfType<ProgressBar>().Single();
+        SeasonFixture.Player.seasonPass.AddScore(SeasonPassManager.ID, SeasonPassManager.Steps[3].Point + 1, raiseEvents: true);
+        List<float> seen = [bar.Value];
+        for (var frame = 0; frame < 60; frame++)
+        {
+            season.Game.Run(seconds: 0);
+            seen.Add(bar.Value);
+        }
+        Assert.Equal(0, seen[0]);
+        Assert.Equal(1f / SeasonPassManager.Steps[5].Point, seen[^1], 0.001f);
+        Assert.Single(seen.Zip(seen.Skip(1)), static pair => pair is { First: > 0.9f, Second: < 0.1f });
+        Assert.Single(seen.Zip(seen.Skip(1)), static pair => pair.Second < pair.First);
+    }
+
+    [Fact]
     public void Gems_buy_a_step_until_the_last_one()
     {
         using var season = new SeasonFixture(step: 28);
