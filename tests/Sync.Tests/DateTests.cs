@@ -1,7 +1,7 @@
 using Lumaren.Server;
 using Lumaren.Server.Tests;
 
-namespace Lumaren.Game.Tests.Player.Sync;
+namespace Lumaren.Sync.Tests;
 
 /// <summary>Ada plays on her laptop and at home. When she is asked whose progress counts, she goes by the dates on the card.</summary>
 public sealed class DateTests : OnlineTests, IDisposable

@@ -2,7 +2,7 @@ using System.Globalization;
 using Lumaren.Server;
 using Lumaren.Server.Tests;
 
-namespace Lumaren.Game.Tests.Player.Sync;
+namespace Lumaren.Sync.Tests;
 
 public sealed class CloudTests : OnlineTests
 {

@@ -3,7 +3,7 @@ using Lumaren.Server.Calendar;
 using Lumaren.Server.Tests;
 using Lumaren.Server.Tests.Teams;
 
-namespace Lumaren.Game.Tests.Player.Sync;
+namespace Lumaren.Sync.Tests;
 
 /// <summary>
 /// The player has gone on elsewhere, and finds here what he has left. Before the newer progress comes, he takes what waits in both, or

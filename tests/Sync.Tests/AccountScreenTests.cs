@@ -2,7 +2,7 @@ using System.Net;
 using Lumaren.Server;
 using Lumaren.Server.Accounts;
 
-namespace Lumaren.Game.Tests.Player.Sync;
+namespace Lumaren.Sync.Tests;
 
 public sealed class AccountScreenTests : OnlineTests
 {

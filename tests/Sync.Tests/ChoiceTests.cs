@@ -1,7 +1,7 @@
 using Lumaren.Server;
 using Lumaren.Server.Accounts;
 
-namespace Lumaren.Game.Tests.Player.Sync;
+namespace Lumaren.Sync.Tests;
 
 /// <summary>Two devices have played. Nothing is decided without the player, and nothing is lost that no copy holds.</summary>
 public sealed class ChoiceTests : OnlineTests

@@ -3,7 +3,7 @@ using Lumaren.Server.Accounts;
 using Lumaren.Server.Calendar;
 using Lumaren.Server.Tests;
 
-namespace Lumaren.Game.Tests.Player.Sync;
+namespace Lumaren.Sync.Tests;
 
 /// <summary>A guest leads a team and has raced. Then he gets another number on the server.</summary>
 public sealed class GuestTests : OnlineTests, IDisposable

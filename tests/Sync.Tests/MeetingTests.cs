@@ -1,7 +1,7 @@
 using Lumaren.Server;
 using Lumaren.Server.Accounts;
 
-namespace Lumaren.Game.Tests.Player.Sync;
+namespace Lumaren.Sync.Tests;
 
 /// <summary>Ada has won eight levels at home, and comes to a device on which somebody else has played, or nobody yet.</summary>
 public sealed class MeetingTests : OnlineTests, IDisposable

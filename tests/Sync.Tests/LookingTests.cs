@@ -1,4 +1,4 @@
-namespace Lumaren.Game.Tests.Player.Sync;
+namespace Lumaren.Sync.Tests;
 
 /// <summary>A device that was only opened must not win over the one that was played on.</summary>
 public sealed class LookingTests : OnlineTests
