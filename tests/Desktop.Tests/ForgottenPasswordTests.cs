@@ -30,9 +30,8 @@ public sealed class ForgottenPasswordTests
             RedirectStandardError = true,
             Environment = { ["DISPLAY"] = screen.Name },
         })!;
-        var complaint = second.StandardError.ReadToEnd();
-        second.WaitForExit();
-        Assert.Equal(("", 0), (complaint, second.ExitCode));
+        Assert.True(second.WaitForExit(TimeSpan.FromMinutes(3)), "A box waits for somebody who reads it.");
+        Assert.Equal(("", 0), (second.StandardError.ReadToEnd(), second.ExitCode));
         game.WaitFor("The player is back.");
         SignIn(game, "new", "SignInCard is closed.");
     }

@@ -91,6 +91,9 @@ internal sealed partial class RunningGame
     public void Write(Vector2 field, string text)
     {
         Click(FindWindow(), field);
+        // A busy game would otherwise find the first letters together with the click, and give them to the field before.
+        var clicked = _process.TotalProcessorTime;
+        SpinWait.SpinUntil(() => _process.TotalProcessorTime - clicked >= TimeSpan.FromSeconds(0.5), s_patience);
         Write(text);
     }
 

@@ -48,10 +48,9 @@ internal sealed partial class RunningGame : IDisposable
     public string StartSecond()
     {
         using var second = _start();
-        var said = second.StandardError.ReadToEnd();
         Assert.True(second.WaitForExit(s_patience), "The second game does not end.");
         Assert.Equal(1, second.ExitCode);
-        return said;
+        return second.StandardError.ReadToEnd();
     }
 
     /// <summary>Waits until the log says this and returns the whole line.</summary>
