@@ -24,6 +24,7 @@ public sealed class ItemDecorCfg
     /// <summary>Where the table wants it to stand, if it says so; always within the village.</summary>
     public Vector2? Place => Pos_options_1.Split(',') is [var x, var y, ..]
         && float.TryParse(x, CultureInfo.InvariantCulture, out var right) && float.TryParse(y, CultureInfo.InvariantCulture, out var up)
+        && !float.IsNaN(right + up)
             ? Vector2.Clamp(new(right, up), -s_edge, s_edge)
             : null;
 }

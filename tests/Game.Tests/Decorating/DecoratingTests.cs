@@ -295,6 +295,7 @@ public sealed class DecoratingTests
     [InlineData("-2.5, 1.25, 3", -2.5f, 1.25f)]
     [InlineData("", null, null)]
     [InlineData("here", null, null)]
+    [InlineData("NaN,NaN,NaN", null, null)]
     public void A_decoration_stands_where_the_table_wants_it_within_the_village(string place, float? x, float? y)
     {
         using var map = new MapFixture(level: 2);
