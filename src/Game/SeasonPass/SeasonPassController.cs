@@ -31,7 +31,12 @@ public sealed partial class SeasonPassController : OneScreen<SeasonPassControlle
 
     public void OnClickBtnReward() => SelectTab(TabStairs);
 
-    public void OnClickBtnTask() => SelectTab(TabQuests);
+    public void OnClickBtnTask()
+    {
+        SelectTab(TabQuests);
+        // Whoever has found the way needs nobody to show it.
+        TutorialManage.SetTutorial("TutorialDailyQuestSSP", 1);
+    }
 
     /// <summary>Sells the gold pass. With it, the second row of gifts opens here.</summary>
     public void OnClickBtnUnlock() => Leave(static closed => UIController.Instance.InitUISSPGoldPass(() =>

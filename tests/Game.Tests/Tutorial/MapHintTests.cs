@@ -222,6 +222,21 @@ public sealed class MapHintTests
         Assert.True(TutorialManage.HasTutorial("TutorialDailyQuestSSP"));
     }
 
+    [Fact]
+    public void Whoever_has_found_the_quests_of_the_season_is_led_to_them_no_more()
+    {
+        using var season = new SeasonFixture(step: 9);
+        TutorialManage.SetTutorial("TutorialDailyQuestSSP", 0);
+        season.Game.Tap("SeasonPass");
+        SeasonPassController.Instance!.OnClickBtnTask();
+        season.Game.Run(2);
+        SeasonPassController.Instance.OnClickBtnClose();
+        season.Game.Run(2);
+        season.Game.Tap("SeasonPass");
+        season.Game.Run(2);
+        Assert.Empty(Lessons.tutorialTarget.Shown);
+    }
+
     [Theory]
     [InlineData("TutorialSSPIntro")]
     [InlineData("Unlock_Social")]
