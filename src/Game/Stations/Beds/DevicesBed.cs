@@ -116,7 +116,7 @@ public sealed partial class DevicesBed : Devices
     {
         base.OnCreate();
         Object.Add(_robot = new BedRobot(_PosOnBed.Order));
-        Object.Add(_testTube = new TestTube(_PosOnBed.Order));
+        Object.Add(_testTube = new TestTube(_PosOnBed.Order + 1));
     }
 
     protected override void OnFrame()

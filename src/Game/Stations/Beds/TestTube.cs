@@ -5,7 +5,7 @@ namespace Lumaren.Game;
 /// <summary>Stands at the foot of a bed, in the colour of the patient's sickness, until the nurse takes it to the lab.</summary>
 public sealed class TestTube : SceneObject
 {
-    private static readonly Vector2 s_foot = new(0.5f, -0.04f);
+    private static readonly Vector2 s_foot = new(0.46f, 0.14f);
 
     private readonly Sprite _sprite;
 
