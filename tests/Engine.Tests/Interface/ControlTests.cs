@@ -306,6 +306,19 @@ public sealed class ControlTests : EngineTests
     }
 
     [Fact]
+    public void A_field_is_left_by_a_press_beside_it_but_not_by_one_on_a_hint_that_lies_over_it()
+    {
+        var field = new TextField(new Label());
+        var (box, hint) = (new Box("Name", size: (300, 60)) { field }, new Box("Hint", size: (800, 600)) { new TapArea() });
+        World.Place(new ScreenCanvas("Chat") { box, hint });
+        field.StartWriting();
+        _finger.Tap(box);
+        Assert.True(field.IsWriting);
+        _finger.Press(hint, -350);
+        Assert.False(field.IsWriting);
+    }
+
+    [Fact]
     public void A_draft_stands_at_the_caret_until_its_signs_are_chosen()
     {
         var label = new Label();

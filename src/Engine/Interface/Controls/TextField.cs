@@ -74,9 +74,10 @@ public sealed partial class TextField(Label label) : TapArea
         }
     }
 
-    internal void LeaveUnless(TapTarget? tapped)
+    /// <summary>The player presses somewhere. If that is here, he writes on, also where a hint lies over it.</summary>
+    internal void LeaveUnlessAt(Vector2 place)
     {
-        if (tapped != this)
+        if (!Covers(place))
         {
             StopWriting();
         }

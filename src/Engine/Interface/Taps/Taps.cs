@@ -95,7 +95,7 @@ internal sealed class Taps
     {
         Release();
         (_pressed, _pressedAt) = (Owner(_under?.Object, static target => target.TakesPress) ?? _under, at);
-        World.Current.Writing?.LeaveUnless(_under);
+        World.Current.Writing?.LeaveUnlessAt(Pointer.WorldPosition);
         _pressed?.Press();
     }
 
