@@ -23,10 +23,14 @@ public sealed partial class UIGameplay
         btnStop.Active = _stop.Opacity > 0;
     }
 
-    /// <summary>The stop button explains itself until there was time to read it, or until it has been used.</summary>
+    /// <summary>
+    /// The stop button explains itself until there was time to read it, or until it has been used. It begins with the second of two
+    /// errands: a single one is done before anybody has read what its number means.
+    /// </summary>
     private void ExplainStop()
     {
-        _stopHint.Active = btnStop.Active && !_knowsStop && TutorialManage.Instance is not { hasTutorial: true };
+        _stopHint.Active = btnStop.Active && !_knowsStop && TutorialManage.Instance is not { hasTutorial: true }
+            && (_stopHint.Active || NurseController.Instance._l_End.Count > 1);
         if (_stopHint.Active && (_stopWasSeen += Clock.Delta) > UntilRead)
         {
             KnowStop();
