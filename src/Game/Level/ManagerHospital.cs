@@ -3,8 +3,10 @@ namespace Lumaren.Game;
 /// <summary>Builds the ward of the present hospital and fits it to the shape of the window.</summary>
 public sealed class ManagerHospital : Component
 {
-    /// <summary>In windows narrower than this, the ward would be cut off at its sides.</summary>
-    private const float Narrowest = 1.05f;
+    private const float UsualHeight = 5;
+
+    /// <summary>Half the width of the ward that every window shows: whoever waits at its left edge, and all beds.</summary>
+    private const float LeastWidth = 8.75f;
 
     /// <summary>Seconds since the present attempt began.</summary>
     public static int timePlayLevel { get; private set; }
@@ -51,12 +53,13 @@ public sealed class ManagerHospital : Component
 
     protected override void OnFrame() => Fit();
 
+    protected override void OnDisable() => World.Current.Camera.HalfHeight = UsualHeight;
+
     protected override void OnDestroy() => Instance = Instance == this ? null : Instance;
 
     /// <summary>The size of the ward in windows of this shape: narrow ones see it smaller, very wide ones a little larger.</summary>
     private static float ScaleFor(float aspect) => aspect switch
     {
-        < Narrowest => 0.6f * aspect / Narrowest,
         < 1.3f => 0.6f,
         < 1.65f => 0.77f,
         < 2 => 1,
@@ -67,7 +70,11 @@ public sealed class ManagerHospital : Component
     {
         if (_layout.Exists())
         {
-            _layout.LocalScale = new Vector2(ScaleFor(World.Current.Camera.Aspect));
+            var camera = World.Current.Camera;
+            var scale = ScaleFor(camera.Aspect);
+            _layout.LocalScale = new Vector2(scale);
+            // The steps leave some windows too narrow for the whole ward. The camera moves back there.
+            camera.HalfHeight = Math.Max(UsualHeight, LeastWidth * scale / camera.Aspect);
         }
     }
 }

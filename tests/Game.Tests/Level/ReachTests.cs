@@ -95,6 +95,7 @@ public sealed class ReachTests
     [Theory]
     [InlineData(1920, 800)]
     [InlineData(1280, 720)]
+    [InlineData(1280, 770)]
     [InlineData(1024, 768)]
     [InlineData(960, 1080)]
     [InlineData(540, 960)]
