@@ -30,8 +30,8 @@ public sealed partial class NeedMoreController
                     used?.Invoke();
                 }
             },
-        }, isNarrow ? (584, 0) : (654, 0));
-        root!.Add(panel.Times(isNarrow ? 0.74f : 1));
+        }, isNarrow ? (628, 0) : (654, 0));
+        root!.Add(panel.Times(isNarrow ? 0.9f : 1));
         return panel;
     }
 
