@@ -33,7 +33,7 @@ public sealed partial class SettingController
             }.Into(out popup._settings),
             new Box("Mail", s_mail) { MailManage.Page() }.Later().Into(out popup._mail),
             new HelpButton((-20, 34), Anchor.TopLeft),
-            new RoundButton("ui/mail", ButtonColour.Violet, (-48, -58), Anchor.TopLeft) { Name = "WriteLetter", Tapped = GameSetting.ContactUs }.Into(out popup.btnLetter),
+            new RoundButton("ui/mail", ButtonColour.Violet, (-60, -68), Anchor.TopLeft) { Name = "WriteLetter", Tapped = GameSetting.ContactUs }.Into(out popup.btnLetter),
             new RoundButton("ui/close-white", ButtonColour.Coral, (20, 34), Anchor.TopRight).Into(out popup.btnClose),
         });
     }
