@@ -61,6 +61,9 @@ public sealed class DevicesCounterCheckup : DevicesCheckup
     protected override void OnCreate()
     {
         base.OnCreate();
+        // At the examiner's back the clock covers no patient, and above the foot nobody who sits before the counter covers it.
+        var corner = Look.RightCorner;
+        _heartTime.LocalPosition = new(corner.X * _animation.LocalScale.X, corner.Y + 0.45f);
         _animation.Add(new TapShape(Outline.Box(0.7f, 1.6f, new(0, 0.8f))) { Of = Shape });
     }
 
