@@ -4,7 +4,7 @@ public sealed partial class IAPFashionWeek
 {
     private const float Gap = 22;
 
-    private readonly Box packs = new("Packs", (3 * SmallPack.Width + 2 * Gap, SmallPack.Height), at: (0, -46)) { new Row(Gap) { Align = Anchor.Centre } };
+    private readonly Box packs = new("Packs", (3 * SmallPack.Width + 2 * Gap, SmallPack.Height), at: (0, -56)) { new Row(Gap) { Align = Anchor.Centre } };
 
     [Template("Prefabs/UI/Map/UIFashionWeekIAP")]
     internal static SceneObject Template()
