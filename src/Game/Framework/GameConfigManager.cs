@@ -15,6 +15,10 @@ public sealed class GameConfigManager : SingletonPersistent<GameConfigManager>
     public static bool loadConfigCompleted;
 
     public TableGameConfig tableGameConfig => Read(TableGameConfig.LoadLocalCfg);
+
+    /// <summary>The signs of the currencies in which stores name their prices, by their codes.</summary>
+    public Dictionary<string, string> tableCurrency => Read(static () => TableReader.Read<Dictionary<string, string>>("Currencies"));
+
     public TableAvatar tableAvatar => Read(TableAvatar.LoadLocalCfg);
     public TableDailyBonus tableDailyBonus => Read(TableDailyBonus.LoadLocalCfg);
     public StoreTypeTable tableStoreType => Read(StoreTypeTable.LoadLocalCfg);

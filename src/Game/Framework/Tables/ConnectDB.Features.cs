@@ -9,7 +9,6 @@ public static partial class ConnectDB
     public static Dictionary<int, ItemDecorCfg> dictDecorate = [];
     public static Dictionary<int, SpecialGift> dictSpecialGift = [];
     public static Dictionary<string, float> dictPriceIAP = [];
-    public static Dictionary<string, string> dictCurrency = [];
     public static List<string> lstCountry = [];
     public static List<string> lstCountryT1 = [];
     public static TableTypeUser tblType = new();
@@ -51,9 +50,7 @@ public static partial class ConnectDB
 
     public static void LoadConfigSpecialGift() => dictSpecialGift = TableReader.Read<Dictionary<int, SpecialGift>>("SpecialGift");
 
-    /// <summary>Products by their names at the store, and the signs of the currencies in which stores name their prices.</summary>
-    public static void LoadIAPPrice() =>
-        (dictPriceIAP, dictCurrency) = (TableReader.Read<Dictionary<string, float>>("IAPPrice"), TableReader.Read<Dictionary<string, string>>("Currencies"));
+    public static void LoadIAPPrice() => dictPriceIAP = TableReader.Read<Dictionary<string, float>>("IAPPrice");
 
     public static void LoadCountry() => lstCountry = TableReader.Read<List<string>>("Country");
 

@@ -16,7 +16,7 @@ public static class IAPController
     private static DataCommon Store => DataManager.GetDataModel().common;
 
     /// <summary>How players know a currency: "€" for "EUR". One that is not in the table is called by its code.</summary>
-    public static string GetCurrencySymbol(string code) => ConnectDB.dictCurrency.GetValueOrDefault(code, code);
+    public static string GetCurrencySymbol(string code) => GameConfigManager.Instance.tableCurrency.GetValueOrDefault(code, code);
 
     /// <summary>Asks the service for its prices.</summary>
     public static void DoInit()
