@@ -18,7 +18,7 @@ public sealed partial class Figure
     private bool WasPut => _stood is { } stood && Vector2.Distance(Object.Position, stood) >= LongestStep * Picture.UnitsPerPixel;
 
     /// <summary>People do not all blink at once. Whoever appears beside a screen first looks at the player for a while.</summary>
-    protected internal override void OnStart() => _age = IsCloseUp ? JustBlinked : Chance.Range(0f, 9);
+    protected internal override void OnStart() => _age = IsCloseUp ? JustBlinked : Chance.ForLooks(0, 9);
 
     protected internal override void OnFrame()
     {

@@ -16,7 +16,7 @@ public sealed partial class Particles
     private double _stop = double.NegativeInfinity;
     private Vector2 _place;
 
-    protected internal override void OnCreate() => _dice = new Dice(Chance.Range(1, int.MaxValue));
+    protected internal override void OnCreate() => _dice = new Dice((int)Chance.ForLooks(1, int.MaxValue));
 
     protected internal override void OnEnable()
     {

@@ -5,6 +5,7 @@ namespace Lumaren.Engine;
 public sealed class Chance(int seed)
 {
     private readonly Random _random = new(seed);
+    private readonly Random _looks = new(~seed);
 
     private static Random Running => World.Current.Chance._random;
 
@@ -16,6 +17,11 @@ public sealed class Chance(int seed)
 
     /// <summary>A number between both, ends included.</summary>
     public static float Range(float from, float to) => from + (to - from) * Running.NextSingle();
+
+    /// <summary>
+    /// A number between both for what is only seen, as when somebody blinks. However much there is to see, all else goes the same way.
+    /// </summary>
+    public static float ForLooks(float from, float to) => from + (to - from) * World.Current.Chance._looks.NextSingle();
 
     /// <summary>A point in the disc of radius 1.</summary>
     public static Vector2 InDisc()

@@ -15,12 +15,12 @@ internal sealed class Shake : Tween
     {
         (_read, _write) = (read, write);
         _throws = new Vector2[Math.Max(2, swings) + 1];
-        var direction = spread == 0 ? 0 : Chance.Range(0, MathF.Tau);
+        var direction = spread == 0 ? 0 : Chance.ForLooks(0, MathF.Tau);
         for (var i = 1; i < _throws.Length - 1; i++)
         {
             var (sin, cos) = MathF.SinCos(direction);
             _throws[i] = new Vector2(cos, sin) * (strength * (1 - (i - 1f) / (_throws.Length - 2)));
-            direction += MathF.PI * (1 + (spread == 0 ? 0 : Chance.Range(-spread, spread)));
+            direction += MathF.PI * (1 + (spread == 0 ? 0 : Chance.ForLooks(-spread, spread)));
         }
         With(Ease.Linear);
     }

@@ -46,7 +46,7 @@ public sealed class Liveliness : Component
 
     /// <summary>Two fish never swim in step; the cabins of a wheel always turn together.</summary>
     protected override void OnCreate() =>
-        (_home, _picture, _time) = (Object.LocalPosition, Object.Get<Group>() as IColoured ?? Object.Get<Sprite>()!, _kind == "nod" ? _seconds : _kind is "spin" or "circle" ? 0 : Chance.Range(0, _seconds));
+        (_home, _picture, _time) = (Object.LocalPosition, Object.Get<Group>() as IColoured ?? Object.Get<Sprite>()!, _kind == "nod" ? _seconds : _kind is "spin" or "circle" ? 0 : Chance.ForLooks(0, _seconds));
 
     protected override void OnFrame()
     {

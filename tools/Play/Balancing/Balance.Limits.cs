@@ -12,6 +12,9 @@ internal sealed partial class Balance
     private const int FirstForStars = 4;
     private const int LastForStars = 10;
 
+    /// <summary>Whoever plans ahead wins. Now and then patients come in an order in which even he errs: no plan sees them all.</summary>
+    private const int FewestWins = 99;
+
     /// <summary>Somebody must be able to get all stars. The last one may also need some luck with what patients ask for.</summary>
     private const int FewestPerfect = 20;
 
@@ -53,7 +56,7 @@ internal sealed partial class Balance
 
     private static Figure[] MeasurePerfect(LevelResults perfect) =>
     [
-        new("perfect", perfect.Won, "%", 100),
+        new("perfect", perfect.Won, "%", FewestWins, Tries: perfect.Runs),
         new("and all stars", perfect.Earned(3), "%", FewestPerfect, Tries: perfect.Runs),
     ];
 

@@ -6,7 +6,7 @@ public sealed class WindowLight : Component
     private float _phase;
     private Sprite _light = null!;
 
-    protected override void OnCreate() => (_phase, _light) = (Chance.Range(0f, 10), Object.Get<Sprite>()!);
+    protected override void OnCreate() => (_phase, _light) = (Chance.ForLooks(0, 10), Object.Get<Sprite>()!);
 
     protected override void OnFrame()
     {

@@ -99,5 +99,5 @@ public sealed class LightUI(TypeUI type = TypeUI.Image, TypeAnim anim = TypeAnim
         effect.Highlight = Sweep.Highlight.At(time);
     }
 
-    private static float Draw((float Least, float Most) range) => Chance.Range(range.Least, range.Most);
+    private static float Draw((float Least, float Most) range) => Chance.ForLooks(range.Least, range.Most);
 }

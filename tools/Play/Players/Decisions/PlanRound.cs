@@ -160,7 +160,7 @@ internal sealed partial class PlanRound : IDecision
 
     private void Try(Visit visit, Outlook next, int visits, ref float best)
     {
-        next.Time += _ways.Seconds(next.Point, _ways.PointOf(visit.Station)) + (visit.Purpose == Purpose.Clean ? Cleaning : Handing);
+        next.Time += _ways.Seconds(next.Point, _ways.PointOf(visit.Station)) + SecondsAt(visit);
         next.Point = _ways.PointOf(visit.Station);
         if (Do(visit, ref next) is not { } worth)
         {
@@ -173,6 +173,12 @@ internal sealed partial class PlanRound : IDecision
             _first = visits == 0 ? visit : _first;
         }
     }
+
+    /// <summary>How long she stays. Records she writes herself; half of that counts, as she has to do it sooner or later.</summary>
+    private static float SecondsAt(Visit visit) =>
+        visit.Purpose == Purpose.Clean ? Cleaning
+        : WardView.Stations._Devices_All[visit.Station] is DevicesMedicalRecord desk ? desk._wordTime / 2
+        : Handing;
 
     private static float Worth(float worth, float time, float horizon = Horizon) => worth * Math.Max(0, horizon - time);
 }
