@@ -23,10 +23,10 @@ public sealed class Chance(int seed)
     /// </summary>
     public static float ForLooks(float from, float to) => from + (to - from) * World.Current.Chance._looks.NextSingle();
 
-    /// <summary>A point in the disc of radius 1.</summary>
+    /// <summary>A point in the disc of radius 1, for what is only seen.</summary>
     public static Vector2 InDisc()
     {
-        var angle = Running.NextSingle() * MathF.Tau;
-        return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * MathF.Sqrt(Running.NextSingle());
+        var angle = ForLooks(0, MathF.Tau);
+        return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * MathF.Sqrt(ForLooks(0, 1));
     }
 }

@@ -13,6 +13,9 @@ internal sealed class PinLevels(PlayOptions options, Report report, Workers work
     private const int Shortest = 15;
     private const int LongestRound = 40;
 
+    /// <summary>Where there are few orders, each is played more often, as how things tumble is a matter of luck.</summary>
+    private const int LeastTried = 1000;
+
     /// <summary>Levels that show something new begin easy again.</summary>
     private static readonly int[] s_new = [3, 6, 7, 10, 13, 16];
 
@@ -30,11 +33,12 @@ internal sealed class PinLevels(PlayOptions options, Report report, Workers work
     private void Judge(int level)
     {
         var orders = Orders(level);
-        var tried = workers.DoAll([.. orders.Select(taps => new PinTrial(level, Seed: 1, taps))]);
-        var won = 100.0 * tried.Count(static result => result.Won) / tried.Length;
+        var times = Math.Clamp(LeastTried / orders.Length, 1, 10);
+        var all = workers.DoAll([.. orders.SelectMany(taps => Enumerable.Range(1, times).Select(seed => new PinTrial(level, seed, taps)))]);
+        var tried = all.Chunk(times).ToArray();
         var (right, best) = Find(level, orders, tried, wins: true);
         var (_, worst) = Find(level, orders, tried, wins: false);
-        foreach (var fault in tried.Concat(best).Concat(worst).Select(static result => result.Fault).OfType<string>())
+        foreach (var fault in all.Concat(best).Concat(worst).Select(static result => result.Fault).OfType<string>())
         {
             report.AddFault($"Pin level {level}: {fault}");
         }
@@ -43,21 +47,21 @@ internal sealed class PinLevels(PlayOptions options, Report report, Workers work
         report.Add(
             [
                 new("pins", level),
-                new("won by chance", won, "%", least, most),
+                new("won by chance", Share(all), "%", least, most),
                 new("right order", Share(best), "%", 100),
                 new("wrong order", Share(worst), "%", Most: 0),
                 new("seconds", seconds.Length == 0 ? double.NaN : seconds[seconds.Length / 2], "s", Shortest, LongestRound),
                 new("coins", GameRow(level)),
             ],
-            $"{tried.Length} orders, right: {string.Join(' ', right.Select(static pin => pin + 1))}");
+            $"{orders.Length} orders, right: {string.Join(' ', right.Select(static pin => pin + 1))}");
     }
 
-    /// <summary>An order that always ends like this, if there is one among the first that did so once.</summary>
-    private (int[] Taps, PinResult[] Results) Find(int level, int[][] orders, PinResult[] tried, bool wins)
+    /// <summary>An order that always ends like this, if there is one among the first that did so until now.</summary>
+    private (int[] Taps, PinResult[] Results) Find(int level, int[][] orders, PinResult[][] tried, bool wins)
     {
         const int MostTried = 6;
         (int[] Taps, PinResult[] Results) found = ([], []);
-        foreach (var taps in orders.Where((_, i) => tried[i].Won == wins).Take(MostTried))
+        foreach (var taps in orders.Where((_, i) => Array.TrueForAll(tried[i], result => result.Won == wins)).Take(MostTried))
         {
             found = (taps, workers.DoAll([.. Enumerable.Range(1, options.Runs).Select(seed => new PinTrial(level, seed, taps, Habits.Person))]));
             if (Array.TrueForAll(found.Results, result => result.Won == wins))

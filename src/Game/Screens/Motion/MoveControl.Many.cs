@@ -4,7 +4,7 @@ namespace Lumaren.Game;
 public sealed partial class MoveControl
 {
     /// <summary>The time between two icons.</summary>
-    private static float GetTime() => Chance.Range(0.025f, 0.05f);
+    private static float GetTime() => Chance.ForLooks(0.025f, 0.05f);
 
     private void Multi(Flight flight, GiftMoveType type, int count)
     {
@@ -68,7 +68,7 @@ public sealed partial class MoveControl
         var delay = 0f;
         foreach (var item in items)
         {
-            Fly(item, GetPath(item.Position, flight.Target, Chance.Range(-widest, widest)), duration, delay);
+            Fly(item, GetPath(item.Position, flight.Target, Chance.ForLooks(-widest, widest)), duration, delay);
             delay += GetTime() / pace;
         }
 

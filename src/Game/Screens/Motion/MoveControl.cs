@@ -21,7 +21,7 @@ public sealed partial class MoveControl(SceneObject parent)
                 Bowed(flight, -0.5f);
                 break;
             case GiftMoveType.Bezier_Random:
-                Bowed(flight, Chance.Range(-0.75f, 0.75f));
+                Bowed(flight, Chance.ForLooks(-0.75f, 0.75f));
                 break;
             case GiftMoveType.Disappear:
                 var seen = Spawn(flight, flight.Start);
