@@ -13,8 +13,8 @@ internal sealed class PinLevels(PlayOptions options, Report report, Workers work
     private const int Shortest = 15;
     private const int LongestRound = 40;
 
-    /// <summary>Where there are few orders, each is played more often, as how things tumble is a matter of luck.</summary>
-    private const int LeastTried = 1000;
+    /// <summary>Each order is played so often, as how things tumble is a matter of luck.</summary>
+    private const int Tumbles = 10;
 
     /// <summary>Levels that show something new begin easy again.</summary>
     private static readonly int[] s_new = [3, 6, 7, 10, 13, 16];
@@ -33,9 +33,8 @@ internal sealed class PinLevels(PlayOptions options, Report report, Workers work
     private void Judge(int level)
     {
         var orders = Orders(level);
-        var times = Math.Clamp(LeastTried / orders.Length, 1, 10);
-        var all = workers.DoAll([.. orders.SelectMany(taps => Enumerable.Range(1, times).Select(seed => new PinTrial(level, seed, taps)))]);
-        var tried = all.Chunk(times).ToArray();
+        var all = workers.DoAll([.. orders.SelectMany(taps => Enumerable.Range(1, Tumbles).Select(seed => new PinTrial(level, seed, taps)))]);
+        var tried = all.Chunk(Tumbles).ToArray();
         var (right, best) = Find(level, orders, tried, wins: true);
         var (_, worst) = Find(level, orders, tried, wins: false);
         foreach (var fault in all.Concat(best).Concat(worst).Select(static result => result.Fault).OfType<string>())
