@@ -11,6 +11,7 @@ public static class SpeedUpPackManager
         Event = SeasonPassManager.Event,
         SecondsLeft = static () => SeasonPassManager.Event.SecondsLeft,
         ClosesAtEnd = true,
+        AdLeadsOn = false,
         SaveData = static _ => Analytics.TrackSSP(("Type", "SpeedUpPack")),
     };
 

@@ -17,6 +17,7 @@ public static class SummerKickoffPackManager
         SecondsLeft = static () => SeasonPassManager.Event.SecondsLeft,
         // It stands beside the outfit.
         HasEnd = static () => false,
+        AdLeadsOn = false,
         SaveData = static item => Store.SetInt(MarkOf(Packs.IndexOf(item)), 1),
     };
 
