@@ -15,7 +15,7 @@ public sealed class PatientPhoto : AlbumPhoto
     {
         const float Zoom = 1.2f;
         const float Neck = -34;
-        const float Haze = 0.5f;
+        const float Haze = 0.7f;
         figure.Play(0, "Order1");
         var head = figure.PlaceOf("head").Translation;
         var portrait = new FigureBox(figure, "Order1", View, (-head.X * Zoom, Neck - head.Y * Zoom), Zoom, at: (0, 8));

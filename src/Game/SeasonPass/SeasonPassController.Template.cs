@@ -88,7 +88,6 @@ public sealed partial class SeasonPassController
     {
         btnUnlock = MarketPrice.Button(SeasonPassManager.Passes[0], PushButton.Large, OnClickBtnUnlock).Times(0.72f);
         (btnUnlock.Anchor, btnUnlock.At) = (Anchor.Bottom, new(0, 4));
-        btnUnlock.Gleam();
         return new Box("Track")
         {
             new Box("View", (-RoomForRows, 0), at: (RoomForRows / 2, 0), anchor: Anchor.Fill)

@@ -83,7 +83,7 @@ public sealed partial class MapButtonController
                     },
                 }.Into(out map.btnPlay),
             }.Into(out map.groupBottom),
-            new Fireworks().Later().Into(out map.objEffectNewHos),
+            new Fireworks(hasConfetti: true).Later().Into(out map.objEffectNewHos),
         };
     }
 

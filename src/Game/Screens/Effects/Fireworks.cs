@@ -1,15 +1,19 @@
 namespace Lumaren.Game;
 
-/// <summary>For a second, stars burst over the roofs and confetti flies up on both sides: a new hospital has opened, or there are great deals.</summary>
+/// <summary>For a second, stars burst over the roofs: a new hospital has opened, or there are great deals.</summary>
 public sealed class Fireworks : Box
 {
     public const float Lasts = 1;
 
-    public Fireworks() : base("Fireworks")
+    /// <param name="hasConfetti">It flies up on both sides, too.</param>
+    public Fireworks(bool hasConfetti) : base("Fireworks")
     {
         Add(new Group());
-        Add(Confetti(Anchor.BottomLeft, (48, 80)));
-        Add(Confetti(Anchor.BottomRight, (100, 132)));
+        if (hasConfetti)
+        {
+            Add(Confetti(Anchor.BottomLeft, (48, 80)));
+            Add(Confetti(Anchor.BottomRight, (100, 132)));
+        }
         Add(Burst("First", (-430, 230)));
         Add(Burst("Second", (410, 260)));
         Add(Burst("Third", (-10, 310)));

@@ -36,7 +36,7 @@ public sealed partial class OfferController
     internal static SceneObject GreatDeals()
     {
         var screen = Make(GreatDealsManager.Offer);
-        var (card, fireworks) = (screen.Children[^1], new Fireworks());
+        var (card, fireworks) = (screen.Children[^1], new Fireworks(hasConfetti: false));
         screen.Add(fireworks);
         fireworks.Place = card.Place;
         return screen;
