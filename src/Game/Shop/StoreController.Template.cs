@@ -5,7 +5,7 @@ public sealed partial class StoreController
     private const float Gap = 20;
     private const float PageTop = 262;
     private const float PageHeight = 712;
-    private const int AwningPieces = 13;
+    private const int AwningPieces = 21;
 
     /// <summary>From the rail to the lower edge of the page. In high windows it stands in their middle.</summary>
     private const float StallHeight = 1000;

@@ -29,7 +29,7 @@ public sealed class BestOfferPanel : Box
     {
         (_bought, _extra) = (bought, extra);
         _price = new MarketPrice(() => _item);
-        _buy = new PushButton("Pay/Buy", icon: "shop/token", size: (220, 84), at: (0, 22), anchor: Anchor.Bottom) { Name = "BuyBestOffer", Tapped = () => _best!.Sell(_item!, _bought).Start() };
+        _buy = new PushButton("Pay/Buy", icon: "shop/token", size: (220, 84), at: (0, 16), anchor: Anchor.Bottom) { Name = "BuyBestOffer", Tapped = () => _best!.Sell(_item!, _bought).Start() };
         Add(new TapArea());
         Add(new Frame("ui/card", (150, 156)));
         Add(new Halo(150, at: (0, 104)));
