@@ -69,6 +69,7 @@ public sealed class AchievementItem : Box
             return;
         }
         _claim.Active = false;
+        AudioManager.PlaySoundGemRiseUp();
         SyncMemory.Give(() =>
         {
             GameUtils.SaveGameRewardType(REWARD_TYPE.GEM, gems, "Reward_Achievement", TYPE_ECONOMY.EARN, "Reward_Achievement", false);
