@@ -22,6 +22,7 @@ internal sealed class WonCard : Box
         }.Times(1.5f));
         Add(new PushButton(term, size: PushButton.Large, at: (Middle, -270)) { Name = "Claim", Tapped = claim, PopsIn = true }.Into(out Button button));
         Claim = button;
+        new[] { Coin, Gem }.PopIn();
     }
 
     public Tile Coin { get; } = new(GameUtils.GetRewardIcon(REWARD_TYPE.COIN, REWARD_SIZE.LARGE));

@@ -48,5 +48,6 @@ public sealed partial class NextMinigameRun
         {
             items.Add(new Tile(Pictures.Get("runner/bell"), Words.Number(points)));
         }
+        items.Children.PopIn();
     }
 }
