@@ -43,7 +43,7 @@ public sealed class LevelDraw(StrokeFigure figure) : OneInScene<LevelDraw>
     public void RandomColor()
     {
         var (point, line) = StrokeColours.All[IsLesson ? 0 : Chance.Range(0, StrokeColours.All.Count)];
-        lstPoint.ForEach(each => each.Paint(point));
+        lstPoint.ForEach(each => each.Paint(point, line));
         LineColour = line;
     }
 

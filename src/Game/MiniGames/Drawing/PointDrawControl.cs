@@ -7,7 +7,7 @@ public sealed class PointDrawControl(int idPoint) : Component
     /// <summary>It catches the pointer from so far, in units.</summary>
     public const float Reach = 0.4f;
 
-    private readonly Particles _effect = new("ui/spark") { Auto = false, Duration = 0.1f, Burst = 8, Life = (0.3f, 0.5f), Speed = (120, 320), Sizes = [0.9f, 0], Order = 8 };
+    private readonly Particles _effect = new("strokes/point-face") { Auto = false, Duration = 0.1f, Burst = 8, Life = (0.35f, 0.55f), Speed = (160, 380), Gravity = 900, Sizes = [0.45f, 0], Order = 8 };
     private readonly Sprite _face = new(Pictures.Get("strokes/point-face")) { Order = 5 };
     private readonly SceneObject _look = new("Look");
 
@@ -17,7 +17,9 @@ public sealed class PointDrawControl(int idPoint) : Component
 
     private static LineDrawControl Game => LineDrawControl.Instance!;
 
-    public void Paint(Colour colour) => _face.Colour = colour;
+    /// <param name="point">Its own colour.</param>
+    /// <param name="pencil">Drops of this one fly when the stroke comes here.</param>
+    public void Paint(Colour point, Colour pencil) => (_face.Colour, _effect.Colour) = (point, pencil);
 
     /// <summary>A stroke begins here.</summary>
     public void Press()
@@ -45,7 +47,7 @@ public sealed class PointDrawControl(int idPoint) : Component
         }
     }
 
-    /// <summary>The figure is drawn, and needs no points any more: sparks are left of them.</summary>
+    /// <summary>The figure is drawn, and needs no points any more: drops are left of them.</summary>
     public void Leave()
     {
         Object.StopTweens();
