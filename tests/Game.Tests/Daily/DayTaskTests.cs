@@ -271,6 +271,22 @@ public sealed class DayTaskTests : IDisposable
         Assert.Equal((task, true), (HappinessManager.GetTask(3)!.ID, MapFixture.IsOpen(way)));
     }
 
+    [Fact]
+    public void The_gift_of_the_day_is_a_task_for_everybody_and_only_while_it_is_free()
+    {
+        const int Gift = 2;
+        Ads.Service = null;
+        Tasks.SetTask(2, Gift, goal: 1);
+        Tap("Happiness");
+        Tap("Task2");
+        Tap("TakeGift");
+        Assert.Equal((Gift, HappinessTaskState.Claim), (HappinessManager.GetTask(2)!.ID, Tasks.GetHappinessTaskData(2).State));
+
+        Ads.Service = new AdsDouble(isWatched: true);
+        Tasks.SetTask(2, Gift, goal: 1);
+        Assert.NotEqual(Gift, HappinessManager.GetTask(2)!.ID);
+    }
+
     /// <summary>Asked for by whoever lacks something, the shop is no visit.</summary>
     [Theory]
     [InlineData("board", 1)]

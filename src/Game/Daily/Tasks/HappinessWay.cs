@@ -18,7 +18,7 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
     /// <summary>From there the player does not come back to the board.</summary>
     private static readonly HappinessWay s_gifts = new(
         static _ => MapFeatures.Get("DailyReward").Open(),
-        static () => Ads.IsReady && MapFeatures.Get("DailyReward") is { IsThere: true, HasNews: { } isLeft } && isLeft());
+        static () => Ads.IsReady && HasGift);
 
     private static readonly HappinessWay s_decorate = new(
         static back => UIController.Instance.InitUIAchievement(AchievementController.Decorations, back),
@@ -27,7 +27,8 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
     private static readonly Dictionary<(int Slot, int Task), HappinessWay> s_all = new()
     {
         [(OnMap, 1)] = s_decorate,
-        [(OnMap, 2)] = s_gifts,
+        // The others take an ad, which not everybody watches.
+        [(OnMap, 2)] = new(s_gifts.Go, static () => DailyRewardManager.CurrentTimes == 0 && HasGift),
         [(OnMap, 3)] = new(SeeOffer, static () => MapFeatures.Get("GreatDeals").IsThere),
         [(OnMap, 4)] = new(SeeNoAds, static () => MapFeatures.Get("NoAds").IsThere),
         [(OnMap, 5)] = new(VisitShop),
@@ -44,6 +45,9 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
         [(InLevels, 8)] = new(static back => MapFeatures.Get("MysteriousGift").Open(back), static () => Ads.IsReady && GameSetting.Open_Ads_AutoShow_MySyster != 0),
         [(InLevels, 9)] = s_play,
     };
+
+    /// <summary>Not all gifts of today are taken.</summary>
+    private static bool HasGift => MapFeatures.Get("DailyReward") is { IsThere: true, HasNews: { } isLeft } && isLeft();
 
     /// <summary>All levels of this hospital are won. Whoever has gone on to a newer one finds them in those before.</summary>
     private static bool HasEndless => GameData.OnGetLevel() > GameSetting.TotalLevelHos(GameSetting.IDHospital);
