@@ -50,6 +50,7 @@ public sealed class TableSourceTests : IDisposable
     [Theory]
     [InlineData("""{ "Gem": [ { "ID": 1, "ListRewardID": [1], "ListReward": [5] } ], "Heart": null }""", false)]
     [InlineData("""{ "Gem": [ { "ID": 1, "ListRewardID": [1], "ListReward": [5] }, { "ID": 2, "Price": 9 }, null ], "Heart": [ { "ID": 3 } ] }""", true)]
+    [InlineData("""{ "Gem": [ { "ID": 1, "ListRewardID": [1], "ListReward": [5] }, { "ID": 2, "ListRewardID": [1, 2], "ListReward": [5, 0] } ], "Heart": [ { "ID": 3, "ListRewardID": [4], "ListReward": [-5] } ] }""", true)]
     public void A_delivered_shop_sells_only_what_holds_something(string delivered, bool isUsed)
     {
         GameSetting._stateDatabase = STATEDATABASE.DEV;

@@ -231,6 +231,27 @@ public sealed class PurchaseTests
         Assert.Equal(hasRobot, Purse.CurrentGem == 100);
     }
 
+    /// <summary>The first shoes are a gift. It waits for better tables, and no lesson leads there meanwhile.</summary>
+    [Theory]
+    [InlineData(0, 6)]
+    [InlineData(-1, 6)]
+    [InlineData(1, 0)]
+    public void A_boost_of_which_there_are_none_costs_nothing(int amount, int reward)
+    {
+        using var map = new MapFixture(level: 30, isRevealed: true);
+        var shoes = ConnectDB.dictBooster[6];
+        (shoes.NumReward, shoes.ID_Reward, Purse.CurrentGem) = (amount, reward, 100);
+        UIController.Instance.InitUIStore(null, static shop => shop.OpenTabBoost());
+        map.Game.Run(2);
+        for (var clicks = 0; clicks < 2; clicks++)
+        {
+            StoreController.Instance!.BoostAt(2)!.ClickBuy();
+        }
+        Assert.Equal((100, false), (Purse.CurrentGem, BoostTile.HasGift));
+        (shoes.NumReward, shoes.ID_Reward) = (1, (int)REWARD_TYPE.ROCKET);
+        Assert.True(BoostTile.HasGift);
+    }
+
     [Fact]
     public void With_the_first_purchase_the_map_takes_away_what_was_only_for_newcomers()
     {

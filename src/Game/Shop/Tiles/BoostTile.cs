@@ -35,7 +35,7 @@ public sealed class BoostTile : GoodsTile
             note.Label.SetTextI18n("Level_short", I18nExtension.Number(boost.LevelUnlock));
             Add(note);
         }
-        else if (!IsForSale)
+        else if (ModelBooster.IsNeedless(Boost))
         {
             Add(new Caption("Shop/Robot", Lettering.Small, (190, 84), at: (0, 14), anchor: Anchor.Bottom));
         }
@@ -43,11 +43,11 @@ public sealed class BoostTile : GoodsTile
     }
 
     /// <summary>The first pair of shoes still waits for the player.</summary>
-    public static bool HasGift => !TutorialManage.HasTutorial(Gift);
+    public static bool HasGift => !TutorialManage.HasTutorial(Gift) && HasGoods(BoostRewards.RowOf(BOOST_TYPE.Rocket));
 
     private bool IsOpen => IsUnlocked(_boost);
 
-    private bool IsForSale => IsOpen && !ModelBooster.IsNeedless(Boost);
+    private bool IsForSale => IsOpen && HasGoods(_boost) && !ModelBooster.IsNeedless(Boost);
 
     private BOOST_TYPE Boost => BoostRewards.BoostOf((REWARD_TYPE)_boost.ID_Reward);
 
@@ -73,6 +73,9 @@ public sealed class BoostTile : GoodsTile
         }
         LoadNumBoost();
     }
+
+    /// <summary>Nobody pays for a boost whose row has lost what it brings. The tile stays, as a lesson counts them.</summary>
+    private static bool HasGoods(BoostItemData boost) => boost.NumReward > 0 && BoostRewards.IsBoost((REWARD_TYPE)boost.ID_Reward);
 
     private static bool IsUnlocked(BoostItemData boost) => GameUtils.CheckUnlockFeature(boost.LevelUnlock);
 
