@@ -37,7 +37,7 @@ public sealed class SSPItemColumn : Box
         Add(step);
         Add(new ScrollItem(Free));
         Add(new ScrollItem(Gold));
-        if (row.BuyLevel != 0)
+        if (row.BuyLevel != 0 && SeasonPassManager.data.LevelNextGem > 0)
         {
             _buy = new PushButton(Words.Digits(SeasonPassManager.data.GemNextLevel), ButtonColour.Violet, "ui/gem", at: (-18, -80), anchor: Anchor.Top) { Name = "BuyStep", Buys = OnClickBtnNextLevel }.Times(0.7f);
             _buy.Face.Add(StepTag.Ahead(SeasonPassManager.data.LevelNextGem, at: (72, 32)).Times(0.87f));

@@ -102,6 +102,15 @@ public sealed class SeasonScreenTests
     }
 
     [Fact]
+    public void Where_gems_would_bring_no_step_nobody_can_spend_them()
+    {
+        using var season = new SeasonFixture(step: 26);
+        SeasonPassManager.data.LevelNextGem = 0;
+        season.Tap("SeasonPass");
+        Assert.Throws<InvalidOperationException>(() => season.Game.Tap("BuyStep"));
+    }
+
+    [Fact]
     public void A_double_click_buys_one_step()
     {
         using var season = new SeasonFixture(step: 26);
