@@ -55,7 +55,7 @@ internal sealed partial class HospitalLayout
         StationNumber.Ultrasound or StationNumber.MassageChair => MakeMachine(id),
         StationNumber.XRay or StationNumber.HeartScanner when _hospital == 1 => MakeMachine(id),
         StationNumber.RecordsDesk => new DevicesMedicalRecord(),
-        StationNumber.Lab => new DevicesCounterTest(),
+        StationNumber.Lab => new DevicesCounterTest { Technician = MakeAssistant("examiner", Place("lab-technician")) },
         StationNumber.HeartTest => new DevicesECG { _PointCus = Place("patient-11") },
         StationNumber.OrderMachine => new DevicesAnOrder { _PointCusStart = Place("patient-30-enters"), _PointCus = Place("patient-30") },
         StationNumber.Steriliser when _room.Pieces.Any(static piece => piece.Data.ContainsKey("machine")) =>
@@ -109,21 +109,25 @@ internal sealed partial class HospitalLayout
     private DevicesEvaluateTest MakeEvaluation()
     {
         var rest = Place("technician-rest");
-        var technician = new Assistant("pharmacist", rest);
-        _places.Add(technician);
-        return new DevicesEvaluateTest { Technician = technician, RestPlace = rest, WorkPlace = Place("technician-work") };
+        return new DevicesEvaluateTest { Technician = MakeAssistant("pharmacist", rest), RestPlace = rest, WorkPlace = Place("technician-work") };
     }
 
     private DevicesCounterCheckup MakeCheckup()
     {
         var (patient, place) = (Place("checkup-patient"), Place("checkup-examiner"));
-        var examiner = new Assistant("examiner" + PatientTemplate.ClothesHere, place);
+        var examiner = MakeAssistant("examiner" + PatientTemplate.ClothesHere, place);
         if (patient.LocalPosition.X > place.LocalPosition.X)
         {
             examiner.LocalScale = new(-1, 1);
         }
-        _places.Add(examiner);
         return new() { _animation = examiner, _point_CusCheckup = patient, _point_FinishCheckup = Place("checkup-after") };
+    }
+
+    private Assistant MakeAssistant(string skin, Spot place)
+    {
+        var assistant = new Assistant(skin, place);
+        _places.Add(assistant);
+        return assistant;
     }
 
     /// <summary>A machine's front slides down to show who stands there, and some have a screen for what they see.</summary>

@@ -58,6 +58,15 @@ internal static class Rounds
         return station;
     }
 
+    /// <summary>Puts a lab into this ward, which has another machine there.</summary>
+    public static DevicesCounterTest PutLab(float workTime = 0) => Replace(new DevicesCounterTest
+    {
+        Id_Devices = StationNumber.Lab,
+        _PointDevices = PointOf(StationNumber.Lab),
+        _wordTime = workTime,
+        Technician = new Assistant("examiner", new Spot("behind", 0)),
+    });
+
     /// <summary>Where the nurse stands at a station.</summary>
     public static SceneObject PointOf(int station) => DevicesController.Instance._ListPointDevices[station]!;
 }

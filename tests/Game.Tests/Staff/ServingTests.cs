@@ -52,7 +52,7 @@ public sealed class ServingTests
     public void A_sample_goes_to_the_lab_and_its_result_is_ordered()
     {
         using var ward = Bedside.WithPatientsInBed(sickness: 3, orders: [4, 25]);
-        var lab = Replace(new DevicesCounterTest { Id_Devices = 10, _PointDevices = PointOf(10) });
+        var lab = PutLab();
         var cus = ward[0];
         ward.TapSign(cus, "Doctor");
         ward.RunUntil(() => cus.isCheckOrder);
@@ -67,7 +67,7 @@ public sealed class ServingTests
     public void A_sample_stands_at_the_bed_until_the_nurse_takes_it()
     {
         using var ward = Bedside.WithPatientsInBed(sickness: 3, orders: OrderNumber.CloserTest);
-        Replace(new DevicesCounterTest { Id_Devices = 10, _PointDevices = PointOf(10) });
+        PutLab();
         var cus = ward[0];
         var bed = StationNumber.FirstBed - 1 + cus.id_Bed;
         var tube = DevicesController.Instance._Devices_All[bed]!.Object.Find("TestTube")!;

@@ -84,7 +84,7 @@ public sealed class VisitTests
     public void The_lab_takes_samples_and_gives_as_many_results_as_fit()
     {
         using var ward = Begin();
-        var lab = Replace(new DevicesCounterTest { Id_Devices = 10, _PointDevices = PointOf(10), _wordTime = 60 });
+        var lab = PutLab(workTime: 60);
         lab.Lst_IDMedicine = [103, 251, 104];
         Carry(5, 100, 5, 5);
         Assert.True(ward.Visit(10));

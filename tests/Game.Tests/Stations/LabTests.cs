@@ -181,5 +181,5 @@ public sealed class LabTests
         }
     }
 
-    private static DevicesCounterTest Lab() => Replace(new DevicesCounterTest { Id_Devices = 10, _PointDevices = PointOf(10), _wordTime = 4 });
+    private static DevicesCounterTest Lab() => PutLab(workTime: 4);
 }

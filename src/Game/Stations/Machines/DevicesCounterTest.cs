@@ -12,6 +12,7 @@ public sealed class DevicesCounterTest : DevicesLab
     {
         AudioManager.Sound_DevicesCounterTest6_5();
         base.HandIn(item);
+        Technician.Show("Work");
     }
 
     /// <summary>A sample was taken and will be brought.</summary>

@@ -8,8 +8,6 @@ public sealed class DevicesEvaluateTest : DevicesLab
     /// <summary>What the nurse has brought for this run.</summary>
     private readonly List<int> _samples = [];
 
-    public required Assistant Technician { get; init; }
-
     /// <summary>Where the technician works, and where between two runs.</summary>
     public required Spot WorkPlace { get; init; }
 
@@ -52,19 +50,6 @@ public sealed class DevicesEvaluateTest : DevicesLab
     {
         base.LoadInfo();
         _samples.Clear();
-        Technician.Rest();
-    }
-
-    public override void PauseDevices()
-    {
-        base.PauseDevices();
-        Technician.IsFrozen = true;
-    }
-
-    public override void ResumeDevices()
-    {
-        base.ResumeDevices();
-        Technician.IsFrozen = false;
     }
 
     protected override void FinishWork()
@@ -82,7 +67,6 @@ public sealed class DevicesEvaluateTest : DevicesLab
             Lst_IdOrder.Remove(sample);
         }
         _samples.Clear();
-        Technician.Rest();
         EndRun();
     }
 }

@@ -17,6 +17,9 @@ public abstract class DevicesLab : Devices
 
     private StationSign _wanted = null!;
 
+    /// <summary>Whoever works here.</summary>
+    public required Assistant Technician { get; init; }
+
     protected override bool Works => _isWork;
 
     public override bool Offers(int order) => !_isWork && Lst_IDMedicine.Contains(order);
@@ -47,17 +50,32 @@ public abstract class DevicesLab : Devices
         EndRun();
     }
 
+    public override void PauseDevices()
+    {
+        base.PauseDevices();
+        Technician.IsFrozen = true;
+    }
+
+    public override void ResumeDevices()
+    {
+        base.ResumeDevices();
+        Technician.IsFrozen = false;
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();
         // The ring takes its place as soon as the station works.
         Object.Add(_wanted = new StationSign(this, new("items/100", size: 60), Look.RightCorner) { LocalScale = new(0.5f) });
+        Technician.Add(new TapShape(Outline.Box(0.7f, 1.6f, new(0, 0.8f))) { Of = Shape });
     }
 
     protected override void OnFrame()
     {
         base.OnFrame();
         _wanted.Active = !_isWork && Lst_IdOrder.Count > 0;
+        // Nobody stands behind a dust sheet.
+        Technician.Active = isUnlock;
     }
 
     protected void AddOrder(int order) => (_isWork ? Lst_IdOrderIsWork : Lst_IdOrder).Add(order);
@@ -68,6 +86,7 @@ public abstract class DevicesLab : Devices
         _isWork = _isReady = _isFinish = false;
         _time = 0;
         _heartTime.Hide();
+        Technician.Rest();
         Lst_IdOrder.AddRange(Lst_IdOrderIsWork);
         Lst_IdOrderIsWork.Clear();
         ShowResults();
