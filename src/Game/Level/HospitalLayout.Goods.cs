@@ -82,7 +82,8 @@ internal sealed partial class HospitalLayout
         {
             Weather = weather,
             Frost = new Sprite(LocalPictures.Get("stations/heater-frost")) { Order = fire.Order, Stands = true },
-            SignPlace = _room.Marks.FirstOrDefault(static mark => mark.Name == "weather-sign")?.Position,
+            SignPlace = PositionOf("weather-sign"),
+            RingPlace = PositionOf("weather-ring"),
         };
     }
 }

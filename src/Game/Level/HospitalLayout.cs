@@ -58,9 +58,9 @@ internal sealed partial class HospitalLayout
         {
             layout.Add(emergencies);
         }
-        if (_room.Marks.FirstOrDefault(static mark => mark.Name == "clock") is { } clock)
+        if (PositionOf("clock") is { } clock)
         {
-            layout.Add(new SceneObject("Clock") { new WallClock { Order = OnWall } }.At(clock.Position));
+            layout.Add(new SceneObject("Clock") { new WallClock { Order = OnWall } }.At(clock));
         }
         layout.Add(_places);
         layout.Add(MakeNurse());
@@ -71,6 +71,9 @@ internal sealed partial class HospitalLayout
 
     private Scenery.Mark Mark(string name) => _room.Marks.FirstOrDefault(mark => mark.Name == name)
         ?? throw new InvalidDataException($"The drawing of hospital {_hospital} has no mark \"{name}\".");
+
+    /// <summary>Where a mark is that not every room has.</summary>
+    private Vector2? PositionOf(string mark) => _room.Marks.FirstOrDefault(other => other.Name == mark)?.Position;
 
     /// <summary>A piece of furniture by its name in the drawing.</summary>
     private SceneObject Thing(string name) => _things.First(thing => thing.Key.Name == name).Value;

@@ -35,7 +35,10 @@ internal sealed record LessonWait(bool Holds, params Wait[] Conditions)
         11 => new(true, Finished(StationNumber.Steriliser)),
         12 => new(false, Open(StationNumber.CheckupCounter)),
         13 => new(true, Finished(StationNumber.CheckupCounter)),
-        14 => new(false, Someone, Until(static () => Station(StationNumber.Heater) is DevicesHarmonic { isWeather: true })),
+        14 => new(false, Someone, Until(static () => Station(StationNumber.Heater) is DevicesHarmonic { isWeather: true }))
+        {
+            IsPointless = static () => Station(StationNumber.Heater) is DevicesHarmonic { isAutomatic: true },
+        },
         15 => new(true, AsksInBed(1), AsksInBed(2)),
         16 => new(true, AsksInBed(1)),
         17 => new(true, Until(static () => Station(StationNumber.Lab) is DevicesLab { Lst_IDMedicine.Count: > 0 })),

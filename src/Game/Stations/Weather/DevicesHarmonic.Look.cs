@@ -5,6 +5,7 @@ public sealed partial class DevicesHarmonic
 {
     private readonly PointingHand _hand = new();
     private readonly SceneObject _cold = new("Cold");
+    private StationSign _call = null!;
 
     /// <summary>When the hint was last tapped away.</summary>
     private float _hintTime;
@@ -18,6 +19,9 @@ public sealed partial class DevicesHarmonic
     /// <summary>Where in the room the sign of the weather stands, if something that matters is right above the station.</summary>
     public Vector2? SignPlace { get; init; }
 
+    /// <summary>Where the ring of a station that helps itself fills, if it would seem to belong to a bed in the place of the sign.</summary>
+    public Vector2? RingPlace { get; init; }
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -26,7 +30,8 @@ public sealed partial class DevicesHarmonic
             _cold.Add(Frost);
         }
         var sign = SignPlace is { } place ? place - Look.Home : new Vector2(0, Look.Seen.Top + 0.5f);
-        _cold.Add(new StationSign(this, new(Weather.Sign, size: 100), sign));
+        _heartTime.LocalPosition = RingPlace - Look.Home ?? sign;
+        _cold.Add(_call = new StationSign(this, new(Weather.Sign, size: 100), sign));
         Object.Add(_cold);
         Object.Add(_hand);
     }
@@ -35,6 +40,7 @@ public sealed partial class DevicesHarmonic
     {
         _hand.Active = false;
         _cold.Active = isIn;
+        _call.Active = !isAutomatic;
         foreach (var part in (ReadOnlySpan<string>)["fire", "glow"])
         {
             if (Look.Part(part) is { } warmth)

@@ -89,13 +89,17 @@ public sealed partial class DevicesHarmonic : Devices
     private void Blow()
     {
         isWeather = _time >= ComingIn;
-        if (isAutomatic && _time >= ComingIn + HelpingItself)
+        if (!isAutomatic)
         {
-            StartDevicesHarmonic();
+            ShowHint();
+        }
+        else if (_time < ComingIn + HelpingItself)
+        {
+            _heartTime.Show(_time / (ComingIn + HelpingItself));
         }
         else
         {
-            ShowHint();
+            StartDevicesHarmonic();
         }
     }
 
@@ -104,6 +108,7 @@ public sealed partial class DevicesHarmonic : Devices
         AudioManager.Instance.StopMusic(Sound);
         isWeather = _isCheckStartWeather = false;
         _time = 0;
+        _heartTime.Hide();
         ShowWeather(false);
     }
 }
