@@ -27,7 +27,7 @@ public sealed partial class GoalController
         };
         popup.txtLevel = card.Title!;
         DecorateForFestival(card);
-        return new PopupScreen(popup, new Box("Panel") { new SideFigure("hi", at: (-350, -300)), card });
+        return new PopupScreen(popup, new Box("Panel") { new SideFigure("popup", at: (-366, -300)), card });
     }
 
     [Sample("Prefabs/UI/Gameplay/UIGoal")]

@@ -57,7 +57,7 @@ public sealed partial class SellectLevel
         (popup._card, popup.txtLevel, popup.btnClose) = (card, card.Title!, card.Close!.Button);
         popup._foot = DecorateForFestival(card);
         card.Add(new MissionStrip(popup.ShowEventWeekLy, at: (0, -EventHeight), anchor: Anchor.Bottom).Into(out popup.objEventWeekLy));
-        return new PopupScreen(popup, new Box("Panel") { new SideFigure("hi", at: (-520, -370)), card });
+        return new PopupScreen(popup, new Box("Panel") { new SideFigure("popup", at: (-536, -370)), card });
     }
 
     [Sample("Prefabs/UI/Map/UISellectLevel")]
