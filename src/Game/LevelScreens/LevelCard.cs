@@ -49,6 +49,10 @@ public abstract class LevelCard : PopWindowsBase
         // What was chosen is paid for; nothing on the card answers any more.
         root!.Add(new Group { TakesTaps = false });
         root!.ScaleTo(0, 0.2f).With(Ease.InBack).OnRealTime();
+        foreach (var sign in signs[..2])
+        {
+            sign.ScaleTo(1.35f, 0.2f).With(Ease.InCubic).OnRealTime();
+        }
         yield return Wait.RealSeconds(0.2f);
         // They land together; one of them is enough to say so.
         Action? landed = StartGame;
