@@ -15,12 +15,15 @@ public sealed partial class GameLoseController
         imgFinish.Image.Picture = UIGameplay.GoalIcon;
         txtCoin.Text = "";
         txtGoal.Text = "/" + GoalWords.Count(goal);
+        var (isLeft, isWasted) = (GameSetting.Condition1 == 1 && GameSetting._CusOut, GameSetting.Condition2 == 1 && GameSetting._CusTrash);
         txtAdvice.SetTextI18n(
-            GameSetting.Condition1 == 1 && GameSetting._CusOut ? "GameLose/PatientLeft"
-            : GameSetting.Condition2 == 1 && GameSetting._CusTrash ? "GameLose/ThrownAway"
+            isLeft ? "GameLose/PatientLeft"
+            : isWasted ? "GameLose/ThrownAway"
             : GameSetting.Reached >= Close * goal && GameSetting.Reached < goal ? "GameLose/SoClose"
             : "GameLose/Comfort",
             I18nExtension.Number(goal - GameSetting.Reached));
+        imgRule.Image.Picture = Pictures.Get(isLeft ? "level/nobody-leaves" : "level/nothing-wasted");
+        imgRule.Active = isLeft || isWasted;
         txtCoinAds.Text = $"+{coinAdsUpgrade}";
         objCoinAds.Active = coinAdsUpgrade > 0;
         ShowWays();

@@ -12,6 +12,9 @@ public sealed partial class GameLoseController
     public Label txtAds = null!;
     public Label txtProcessSkip = null!;
     public Icon imgFinish = null!;
+
+    /// <summary>The rule that was broken, if it was one.</summary>
+    public Icon imgRule = null!;
     public ProgressBar progress = null!;
     public BreakingHeart heart = null!;
     public SideFigure nurse = null!;
@@ -32,6 +35,7 @@ public sealed partial class GameLoseController
             new Card("GameLose/Title", (800, 620), closes: false, at: (150, -20))
             {
                 new BreakingHeart(at: (0, 166)).Into(out popup.heart),
+                new Icon("level/nobody-leaves", 84, at: (60, -66), anchor: Anchor.TopLeft).Into(out popup.imgRule),
                 new Box("Goal", (640, 70), at: (0, 26))
                 {
                     new Icon("ui/coin", 70, anchor: Anchor.Left).Into(out popup.imgFinish),
@@ -42,6 +46,7 @@ public sealed partial class GameLoseController
                 new Caption("", Lettering.Heading, (680, 110), at: (0, -74)).Into(out popup.txtAdvice),
                 new Box("Buttons", (760, 100), at: (0, 34), anchor: Anchor.Bottom)
                 {
+                    new Group(),
                     new PushButton("GameLose/TryAgain", icon: "ui/restart-white", size: (370, 100)) { Tapped = popup.OnClickBtnContinue, PopsIn = true }
                         .Into(out popup.btnTryAgain),
                     new PushButton("Gamelose_Bubble_SkipbyAds", ButtonColour.Blue, "ui/ad-white", size: (330, 100), at: (-200, 0)) { Tapped = popup.OnClickBtnWatchAdsPassLevel, Face = { Unpaid() } }

@@ -30,7 +30,7 @@ public sealed partial class GameLoseController
 
     private IEnumerator<Wait> TryAgain()
     {
-        buttons.Active = false;
+        buttons.FadeAway();
         objIAPPack?.Active = false;
         if (coinAdsUpgrade > 0)
         {
