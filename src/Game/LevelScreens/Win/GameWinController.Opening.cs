@@ -142,7 +142,7 @@ public sealed partial class GameWinController
     private static IEnumerator<Wait> PopIn(Tile tile, Action then)
     {
         yield return Wait.EndOfFrame;
-        tile.Active = true;
+        tile.Parent!.Active = true;
         tile.Label.Text = "";
         tile.LocalScale = new(0.3f);
         AudioManager.PlaySoundCoinAppear();

@@ -15,6 +15,7 @@ public sealed partial class GameWinController
         _isLeaving = true;
         Ads.Forget();
         buttons.FadeAway();
+        items.ScaleTo(1.1f * items.LocalScale, 0.15f);
         GameSetting.Num_Levels = GameData.OnGetLevel();
         AppAnalytics.TrackLevelEnd(_level, 1, TotalCoinEarn);
         if (GameSetting.IsHospitalLevel)
@@ -149,6 +150,8 @@ public sealed partial class GameWinController
                 AudioManager.PlaySoundKey1Box();
                 txtkeyCollected.Text = $"{count}/{goal}";
                 posBoxKey.ShakeAngle(8, 0.3f);
+                sparksOfBox.Active = true;
+                sparksOfBox.Get<Particles>()!.Play();
                 key.Active = false;
             });
             yield return Wait.Seconds(0.4f);

@@ -47,6 +47,9 @@ public sealed partial class GameWinController
     /// <summary>The keys that wait for the next box.</summary>
     public Box BoxRewardKey = null!;
     public Icon posBoxKey = null!;
+
+    /// <summary>They fly out from behind it with each key.</summary>
+    public Box sparksOfBox = null!;
     public MoveLuckyGameWin lucky = null!;
 
     /// <summary>Takes the coins of a run of the rush.</summary>
@@ -96,6 +99,7 @@ public sealed partial class GameWinController
             new Box("KeyBox", (360, 300))
             {
                 new Halo(340),
+                Sparks(default).Into(out popup.sparksOfBox),
                 new Icon("ui/chest", 190).Into(out popup.posBoxKey),
                 new Caption("", Lettering.Shout, (300, 60), at: (0, -140)).Into(out popup.txtkeyCollected),
             }.Later().Into(out popup.BoxRewardKey),
@@ -116,10 +120,10 @@ public sealed partial class GameWinController
     private static Box Items(GameWinController popup) => new Box("Items", (560, 150), at: (Middle, -58))
     {
         new Row(Tile.Gap) { Align = Anchor.Centre },
-        Item(REWARD_TYPE.COIN, new Caption("", Lettering.Tab with { Colour = Palette.Butter }, (100, 40), at: (30, 62)).Into(out popup.txtCoinAdsUpgrade)).Into(out popup.coin),
+        Sparkling(Item(REWARD_TYPE.COIN, new Caption("", Lettering.Tab with { Colour = Palette.Butter }, (100, 40), at: (30, 62)).Into(out popup.txtCoinAdsUpgrade)).Into(out popup.coin)),
         // The same star as those above, but this one is spent.
-        Item(REWARD_TYPE.DECO, new Caption("GameWin/For_village", Lettering.Pale with { Size = 19 }, (150, 26), at: (0, -80))).Into(out popup.card),
-        Item(REWARD_TYPE.GEM).Into(out popup.gem),
+        Sparkling(Item(REWARD_TYPE.DECO, new Caption("GameWin/For_village", Lettering.Pale with { Size = 19 }, (150, 26), at: (0, -80))).Into(out popup.card)),
+        Sparkling(Item(REWARD_TYPE.GEM).Into(out popup.gem)),
     }.Times(1.5f).Later();
 
     private static Tile Item(REWARD_TYPE type, Caption? more = null)
@@ -129,8 +133,15 @@ public sealed partial class GameWinController
         {
             tile.Add(more);
         }
-        return tile.Later();
+        return tile;
     }
+
+    /// <summary>Small sparks fly out from behind it as it appears.</summary>
+    private static Box Sparkling(Tile tile) => new Box("Item", Tile.Usual)
+    {
+        new Particles("ui/spark") { Duration = 0.1f, Burst = 10, Life = (0.5f, 0.8f), Shape = ParticleShape.Disc(60), Speed = (60, 150), Speeds = [1, 0.3f], Sizes = [1, 0.8f, 0] },
+        tile,
+    }.Later();
 
     private static Icon Star(float x, float y, float angle)
     {
