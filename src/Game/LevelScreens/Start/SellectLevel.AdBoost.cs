@@ -16,6 +16,7 @@ public sealed partial class SellectLevel
         btnAdsBoost.Active = _isWatched
             || GameSetting._typeUser == TYPE_USER.IAA && GameUtils.CheckUnlockFeature(offer.LevelUnlock) && GameSetting.CountGameLose >= offer.Goal;
         btnAdsBoost.Button.Interactable = !_isWatched;
+        _adSign.Image.Picture = Pictures.Get(_isWatched ? "ui/check" : "ui/ad-white");
         btnPlay.At = btnPlay.At with { X = btnAdsBoost.Active ? 165 : 0 };
         boostType = Suggest();
         btnAdsBoost.Icon!.Image.Picture = GameUtils.GetRewardIcon(BoostRewards.RewardOf(boostType), REWARD_SIZE.SMALL);

@@ -20,6 +20,9 @@ public sealed partial class SellectLevel
     private Card _card = null!;
     private Box _foot = null!;
 
+    /// <summary>What the boost costs: an ad, until it has been watched.</summary>
+    private readonly Icon _adSign = new("ui/ad-white", 38, at: (4, -8), anchor: Anchor.BottomRight);
+
     /// <summary>Asks which boosts to take along.</summary>
     public Caption txtBoosts = null!;
     public ManageBoostLevel manageBoost = null!;
@@ -53,7 +56,7 @@ public sealed partial class SellectLevel
                 .Into(out popup.btnPlay),
             Explanations(popup),
         };
-        popup.btnAdsBoost.Icon!.Add(new Icon("ui/ad-white", 38, at: (4, -8), anchor: Anchor.BottomRight));
+        popup.btnAdsBoost.Icon!.Add(popup._adSign);
         (popup._card, popup.txtLevel, popup.btnClose) = (card, card.Title!, card.Close!.Button);
         popup._foot = DecorateForFestival(card);
         card.Add(new MissionStrip(popup.ShowEventWeekLy, at: (0, -EventHeight), anchor: Anchor.Bottom).Into(out popup.objEventWeekLy));
