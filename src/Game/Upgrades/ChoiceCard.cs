@@ -17,6 +17,7 @@ public abstract class ChoiceCard : Box
                 chosen();
             },
         });
+        Add(new ClickZoomButton { objImg = [this] });
     }
 
     public bool IsChosen

@@ -17,7 +17,9 @@ public sealed class HappinessChest : Box
         _button = new Button { Tapped = Tell };
         Add(new Box("Stop", (50, 50), at: (0, BarHeight)) { new Image("tasks/stop") });
         Add(_tick);
-        Add(new Box("Picture", (130, 112), at: (0, 42)) { _picture, _button });
+        var chest = new Box("Picture", (130, 112), at: (0, 42)) { _picture, _button };
+        chest.Add(new ClickZoomButton { objImg = [chest] });
+        Add(chest);
         Add(_day);
     }
 

@@ -34,9 +34,11 @@ public sealed class RushPanel : Box
         Add(_coins);
         _standing.Add(_medal);
         _standing.Add(_place);
-        _prize.Add(new Box("Chest", (124, 105)) { _chest, new Liveliness("swing 4 1.2 2.4") });
+        var chest = new Box("Chest", (124, 105)) { _chest, new Liveliness("swing 4 1.2 2.4") };
+        _prize.Add(chest);
         _prize.Add(_taken);
         _prize.Add(_explain);
+        _prize.Add(new ClickZoomButton { objImg = [chest] });
         _standing.Add(_prize);
         Add(_standing);
         Add(_line);

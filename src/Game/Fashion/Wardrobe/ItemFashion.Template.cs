@@ -57,9 +57,10 @@ public sealed partial class ItemFashion
             Buys = ClickBuy,
         };
         btnEvent = new PushButton("Fashion/Go", ButtonColour.Green, size: s_button, at: (0, 14), anchor: Anchor.Bottom) { Name = "Go" + name, Tapped = LoadShowPopupSSP };
-        Add(new Box("Try" + name) { new Button { Tapped = ClickSelItem }, _paper });
+        var picture = new Icon(GameUtils.GetFashionIcon(_part.ID, _kind.Type), 140, at: (0, 44));
+        Add(new Box("Try" + name) { new Button { Tapped = ClickSelItem }, new ClickZoomOutButton { objImg = [picture] }, _paper });
         Add(new Halo(158, at: (0, 44)));
-        Add(new Icon(GameUtils.GetFashionIcon(_part.ID, _kind.Type), 140, at: (0, 44)));
+        Add(picture);
         Add(new Caption(Title, Lettering.Number with { Size = 28 }, (206, 40), at: (0, 96), anchor: Anchor.Bottom));
         Add(btnChosen);
         Add(img_lock);

@@ -17,6 +17,7 @@ public sealed class GoalSign : Box
             Tapped = () => UIController.Instance.ShowBubbleReward(
                 BR_DIRECTION_TYPE.BOTTOM, BR_CONTENT_TYPE.TEXT, this, Position + new Vector2(0, 0.5f), strContent: explanation()),
         });
+        Add(new ClickZoomButton { objImg = [this, Icon] });
         Add(new Frame("ui/tile", (80, 80)));
         Add(Icon);
         Add(_text);

@@ -21,7 +21,9 @@ public sealed class AvatarItemController : Box
         btnSelect = new Button { Tapped = () => select(this) };
         Add(btnSelect);
         // The glow around the chosen one has to find room too.
-        Add(new Box("Paper", size: (-18, -18), anchor: Anchor.Fill) { imgSelect });
+        var paper = new Box("Paper", size: (-18, -18), anchor: Anchor.Fill) { imgSelect };
+        Add(paper);
+        Add(new ClickZoomButton { objImg = [paper] });
         if (isAvatar)
         {
             Add(new Portrait(data.ID, 1, 122));

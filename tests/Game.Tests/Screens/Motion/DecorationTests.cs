@@ -108,6 +108,47 @@ public sealed class DecorationTests : IDisposable
         Assert.Equal(Vector2.One, button.LocalScale);
     }
 
+    [Fact]
+    public void A_press_on_the_edge_that_draws_back_still_clicks_but_a_drag_from_there_scrolls()
+    {
+        var clicks = 0;
+        var face = new Box("Face", size: (200, 160), anchor: Anchor.TopLeft) { new Button(() => clicks++), new ClickZoomButton() };
+        var (view, content) = (new ScrollView(), new Box("Content", size: (400, 900), anchor: Anchor.TopLeft) { face });
+        World.Place(new ScreenCanvas("Faces") { new Box("List", size: (400, 300)) { view, content } });
+        Run(0.1f);
+        foreach (var edge in (ReadOnlySpan<Vector2>)[new(99, 0), new(-99, 0), new(0, 79), new(0, -79), new(99, -79)])
+        {
+            var before = clicks;
+            Press(edge);
+            Assert.Equal(0.9f, face.LocalScale.X, 0.001f);
+            Release(edge);
+            Assert.Equal(before + 1, clicks);
+        }
+
+        Press(new(104, 0));
+        Release(new(104, 0));
+        Assert.Equal(5, clicks);
+
+        Press(new(0, -79));
+        _world.Input.Post(new PointerEvent(PointerAction.Move, At(new(0, -40))));
+        _world.Input.Post(new PointerEvent(PointerAction.Move, At(new(0, 20))));
+        Release(new(0, 20));
+        Assert.Equal((5, true, Vector2.One), (clicks, view.Offset.Y > 20, face.LocalScale));
+
+        // Where the face is seen at rest, whatever size it has now.
+        Vector2 At(Vector2 place) => _world.Camera.ToWindow(Vector2.Transform(place / face.LocalScale, face.Matrix));
+        void Press(Vector2 place)
+        {
+            _world.Input.Post(new PointerEvent(PointerAction.Press, At(place)));
+            Run(0.3f);
+        }
+        void Release(Vector2 place)
+        {
+            _world.Input.Post(new PointerEvent(PointerAction.Release, At(place)));
+            Run(0.3f);
+        }
+    }
+
     private static LightUI Light(TypeUI type)
     {
         var light = new LightUI(type);
