@@ -46,7 +46,7 @@ public sealed class DevicesMedicalRecord : Devices
     {
         EndWork();
         _isFinish = true;
-        Look.Stock?.Show([Id_Medicine]);
+        PutOut();
         _handOver = Run(HandOver());
     }
 
@@ -68,7 +68,14 @@ public sealed class DevicesMedicalRecord : Devices
         if (!_isWork && _orders.TryDequeue(out Id_Medicine))
         {
             _isWork = true;
-            Look.Stock?.Show([Id_Medicine]);
+            PutOut();
         }
+    }
+
+    /// <summary>The record lies on the desk, and catches the eye.</summary>
+    private void PutOut()
+    {
+        Look.Stock?.Show([Id_Medicine]);
+        Look.Stock?.Hop();
     }
 }
