@@ -107,7 +107,7 @@ public sealed partial class ModelBooster(BOOST_TYPE boostType) : Component
     protected override void OnFrame()
     {
         _imgProcess.Amount = TimeLeft / Math.Max(1, Row.TimeOfEffect);
-        _sparks.Rate = TimeLeft > 0 ? SparkRate : 0;
+        _sparks.Rate = IsWorking ? SparkRate : 0;
     }
 
     /// <summary>A robot does the same here: it makes the beds.</summary>
