@@ -17,6 +17,7 @@ public sealed partial class CusOrder
     /// <summary>An emergency asks for a doctor, and will not wait for ever.</summary>
     public void ShowEmergency()
     {
+        AudioManager.PlaySoundAppearGreenCircle();
         _waiting.At = s_emergencyPatience;
         ShowOrderDoctor();
         SetShowObj(isObjStick: true, isObjDoctor: true);

@@ -37,7 +37,11 @@ public sealed class DevicesDrugstores(Assistant pharmacist, params (TypeMedicine
         {
             _isThere = true;
             pharmacist.Show("WorkRight");
-            AudioManager.PlaySound_pouring();
+            // The shelves of Rainford and Fernwood are filled quietly.
+            if (GameSetting.IDHospital is not (3 or 4))
+            {
+                AudioManager.PlaySound_pouring();
+            }
         }
     }
 
