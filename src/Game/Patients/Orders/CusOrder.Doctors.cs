@@ -57,7 +57,8 @@ public sealed partial class CusOrder
         {
             _doctor.Refuse();
         }
-        foreach (var cus in CusController.Instance._ListCus)
+        // A wish that is being granted leaves as it was: turning grey, it would look refused.
+        foreach (var cus in CusController.Instance._ListCus.Where(static cus => !cus._CusOrder.isClickOderDoctor))
         {
             cus._CusOrder.SetImgOderDoctor();
         }
