@@ -58,9 +58,11 @@ public sealed partial class CusOrder
     /// <summary>Whoever had to wait pays less or nothing, and looks like it.</summary>
     private void ShowPlacePaid(int coins)
     {
+        var bringsSmile = GameSetting.Type == GoalType.Smiles && objSmile.Active;
         AudioManager.PlaySoundCoin();
-        _coins.Pop(Pictures.Get("ui/coin"), coins, AboveHead, PatienceSign.FaceOf(_cus.Mood));
-        if (GameSetting.Type == GoalType.Smiles && objSmile.Active)
+        // A smile above the coins tells the mood already.
+        _coins.Pop(Pictures.Get("ui/coin"), coins, AboveHead, bringsSmile ? null : PatienceSign.FaceOf(_cus.Mood));
+        if (bringsSmile)
         {
             PopSmiles(1, AboveHead + s_oneHigher);
         }
