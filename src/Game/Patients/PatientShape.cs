@@ -6,8 +6,8 @@ namespace Lumaren.Game;
 /// </summary>
 public sealed class PatientShape(Figure figure) : TapTarget
 {
-    /// <summary>Between arm and body as well.</summary>
-    private static readonly Outline s_body = Outline.Box(0.9f, 1.7f, new(0, 0.85f));
+    /// <summary>Between arm and body as well, and no higher than the next row: there are the shoes of whoever stands behind.</summary>
+    private static readonly Outline s_body = Outline.Box(0.9f, 1.5f, new(0, 0.75f));
 
     /// <summary>The ring of patience was there as well.</summary>
     private static readonly Outline s_bodyAndRing = Outline.Box(1.4f, 1.7f, new(0.25f, 0.85f));

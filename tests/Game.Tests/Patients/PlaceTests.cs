@@ -27,13 +27,26 @@ public sealed class PlaceTests
     {
         using var ward = Ward.Full();
         var (first, second) = (ward[0], ward[1]);
-        var (one, other) = (Mark(first), Mark(second));
+        var (one, other) = (Mark(first, 0, 0.8f), Mark(second, 0, 0.8f));
         ward.Tap(one);
         ward.Run(pause);
         ward.Tap(other);
         Assert.Equal((true, true), (first.isSleep, second.isSleep));
+    }
 
-        static SceneObject Mark(CusObject cus) => World.Place(new SceneObject("Mark") { Position = cus.Object.Position + new Vector2(0, 0.8f) });
+    /// <summary>Children hide nothing of the next row.</summary>
+    /// <param name="place">Where somebody waits behind another one.</param>
+    /// <param name="x">Where something of him is seen, from his feet.</param>
+    /// <param name="y">How high that is.</param>
+    [Theory]
+    [InlineData(3, 0, 0.05f)]
+    public void Whoever_stands_behind_gets_the_clicks_on_what_is_seen_of_him(int place, float x, float y)
+    {
+        using var ward = Ward.Full(level: 70, hospital: 2);
+        var behind = ward.Patients._ListCus.Single(cus => cus.id_Point == place);
+        ward.Patients._ListCus.ForEach(static cus => cus._animation.Wear("toddler-sunny-bay"));
+        ward.Tap(Mark(behind, x, y));
+        Assert.Equal([behind], ward.Patients._ListCus.Where(static cus => cus.isSleep || cus.isCheckup));
     }
 
     [Fact]
@@ -74,4 +87,8 @@ public sealed class PlaceTests
         Assert.Equal((true, false, true), (ward[0].isInBar, ward[0].isSleep, ward[1].isSleep));
         Assert.Equal((true, 1), (ward[0].isNotSick, ward.Patients.MinCusInit));
     }
+
+    /// <summary>A place from a patient's feet, to be tapped whoever is there by then.</summary>
+    private static SceneObject Mark(CusObject cus, float x, float y) =>
+        World.Place(new SceneObject("Mark") { Position = cus.Object.Position + new Vector2(x, y) });
 }

@@ -28,9 +28,9 @@ internal sealed class Ward : IDisposable
     }
 
     /// <summary>Four patients stand in a full line, and more would like to come. There are two beds.</summary>
-    public static Ward Full(int level = 10, Action? change = null)
+    public static Ward Full(int level = 10, Action? change = null, int hospital = 1)
     {
-        var ward = new Ward(level, () =>
+        var ward = new Ward(level, hospital: hospital, change: () =>
         {
             (GameSetting.Mode, GameSetting.Cus, GameSetting.TimeInit, GameSetting.TimeWait) = (LevelMode.Patients, 20, 1, 60);
             change?.Invoke();
