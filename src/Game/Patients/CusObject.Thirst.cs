@@ -19,6 +19,7 @@ public sealed partial class CusObject
             return;
         }
         _CusOrder._ShowOrderWater.Active = true;
+        _CusOrder._ShowOrderWater.Image.Picture = Pictures.Get(rack._isReady ? "orders/thirst" : "orders/thirst-dry");
         if (rack._isReady)
         {
             _untilThirsty = GameSetting.TimeWaterAutor[1];

@@ -40,9 +40,12 @@ public sealed class PlaceTests
     /// <param name="y">How high that is.</param>
     [Theory]
     [InlineData(3, 0, 0.05f)]
+    [InlineData(2, -0.42f, 0.95f)]
     public void Whoever_stands_behind_gets_the_clicks_on_what_is_seen_of_him(int place, float x, float y)
     {
         using var ward = Ward.Full(level: 70, hospital: 2);
+        DevicesController.Instance.Get<DevicesHarmonic>(14)!.isWeather = true;
+        ward.Run(0.1);
         var behind = ward.Patients._ListCus.Single(cus => cus.id_Point == place);
         ward.Patients._ListCus.ForEach(static cus => cus._animation.Wear("toddler-sunny-bay"));
         ward.Tap(Mark(behind, x, y));

@@ -138,7 +138,7 @@ public sealed class BathHouseTests
         left = cus.timeCus;
         ward.Run(5);
         Assert.Equal((true, 0), (cus.timeCus < left, Rack._Min));
-        Assert.True(cus._CusOrder._ShowOrderWater.Active);
+        Assert.Equal((true, Pictures.Get("orders/thirst-dry")), (cus._CusOrder._ShowOrderWater.Active, cus._CusOrder._ShowOrderWater.Image.Picture));
 
         ward.Send(RackStation);
         ward.RunUntil(static () => !Rack._isFinish);

@@ -53,7 +53,7 @@ public sealed partial class CusOrder : Component
     public SceneObject _imgWeather => _waiting.Cold;
 
     /// <summary>Shown while the patient is thirsty or drinks.</summary>
-    public SceneObject _ShowOrderWater => _waiting.Thirst;
+    public Icon _ShowOrderWater => _waiting.Thirst;
 
     private bool LiesInBed => (_cus.isSleep || _cus.isSoS) && !_cus.isOutBed;
 

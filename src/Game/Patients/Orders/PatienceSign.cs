@@ -21,9 +21,9 @@ public sealed class PatienceSign : Box
     {
         _ring.LocalScale = new(RingSize);
         Smile = new Icon("ui/smile", BadgeSize, at: (-24, -29));
-        Cold = new Icon(Weather.Sign, at: (31, -32));
-        Song = new Icon("orders/song", at: (31, -32));
-        Thirst = new Icon("orders/thirst", BadgeSize, at: (-24, 29));
+        Cold = AsDrawn(Weather.Sign, at: (31, -32));
+        Song = AsDrawn(Pictures.Get("orders/song"), at: (31, -32));
+        Thirst = AsDrawn(Pictures.Get("orders/thirst"), at: (-24, 29));
         foreach (var part in (ReadOnlySpan<Box>)[_shiver, _ring, _sickness, Smile, Cold, Song, Thirst])
         {
             Add(part);
@@ -51,7 +51,7 @@ public sealed class PatienceSign : Box
     public Box Song { get; }
 
     /// <summary>The patient drinks, or would like to.</summary>
-    public Box Thirst { get; }
+    public Icon Thirst { get; }
 
     /// <summary>Tells by its colour and picture which doctor can help.</summary>
     public Box Badge => _sickness;
@@ -82,6 +82,10 @@ public sealed class PatienceSign : Box
         _ring.Icon.Image.Picture = FaceOf(mood);
         _ring.Colour = mood switch { Mood.Calm => Palette.Blue, Mood.Uneasy => Palette.Butter, _ => Palette.Coral };
     }
+
+    /// <summary>A badge that was drawn in its own size, and takes no more room for taps than is seen of it.</summary>
+    private static Icon AsDrawn(Picture picture, (float X, float Y) at) =>
+        new(picture, BadgeSize, at) { Image = { DrawnFor = new(BadgeSize) } };
 
     /// <summary>Shakes its head. The badge swings too: of the round ring alone, hardly anything would be seen.</summary>
     public void Refuse()
