@@ -17,6 +17,9 @@ public sealed class GameSecrets
     /// <summary>Opens the pages of the testers' panel. Without it nothing does.</summary>
     public string TesterCode = "";
 
+    /// <summary>The campaign that brings the players of this release; empty for whoever comes by themselves.</summary>
+    public string Campaign = "";
+
     public static GameSecrets Current => s_current ??= Load();
 
     private static GameSecrets Load()
@@ -34,6 +37,7 @@ public sealed class GameSecrets
         settings.DataPassword = Environment.GetEnvironmentVariable("LUMAREN_DATA_PASSWORD") ?? settings.DataPassword;
         settings.DataSalt = Environment.GetEnvironmentVariable("LUMAREN_DATA_SALT") ?? settings.DataSalt;
         settings.TesterCode = Environment.GetEnvironmentVariable("LUMAREN_TESTER_CODE") ?? settings.TesterCode;
+        settings.Campaign = Environment.GetEnvironmentVariable("LUMAREN_CAMPAIGN") ?? settings.Campaign;
         return settings;
     }
 }

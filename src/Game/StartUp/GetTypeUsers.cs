@@ -5,9 +5,6 @@ public static class GetTypeUsers
 {
     private const string Key = "TypeUserInstall";
 
-    /// <summary>The campaign; empty for whoever came by themselves, as everybody does who has not come from a shop of apps.</summary>
-    public static string Campaign { get; set; } = "";
-
     /// <summary>What is known is kept; a campaign that says nothing is looked at again at the next start.</summary>
     public static void Classify()
     {
@@ -16,9 +13,10 @@ public static class GetTypeUsers
         {
             return;
         }
-        var type = Campaign.Length == 0 ? TYPE_USER.ORGANIC
-            : ConnectDB.tblType.list_campaign_iaa_and.Exists(Campaign.Contains) ? TYPE_USER.IAA
-            : ConnectDB.tblType.list_campaign_iap_and.Exists(Campaign.Contains) ? TYPE_USER.IAP
+        var campaign = GameSecrets.Current.Campaign;
+        var type = campaign.Length == 0 ? TYPE_USER.ORGANIC
+            : ConnectDB.tblType.list_campaign_iaa_and.Exists(campaign.Contains) ? TYPE_USER.IAA
+            : ConnectDB.tblType.list_campaign_iap_and.Exists(campaign.Contains) ? TYPE_USER.IAP
             : default;
         if (type != default)
         {

@@ -82,7 +82,7 @@ public sealed class GateTests : IDisposable
     public void A_campaign_tells_how_players_support_the_game(string campaign, TYPE_USER expected)
     {
         (ConnectDB.tblType.list_campaign_iap_and, ConnectDB.tblType.list_campaign_iaa_and) = (["buyers"], ["viewers"]);
-        GetTypeUsers.Campaign = campaign;
+        GameSecrets.Current.Campaign = campaign;
         GetTypeUsers.Classify();
         Assert.Equal((int)expected, DataManager.GetDataModel().common.GetInt("TypeUserInstall"));
         Assert.Equal(expected == TYPE_USER.IAA, _analytics.Sent.Contains("UserIAA"));
