@@ -81,7 +81,7 @@ public sealed class UISpeedUp : PopWindowsBase
         var price = geemNeedBuySpeedUp;
         if (!GameUtils.CheckEnoughGem(price, out _))
         {
-            UIController.Instance.InitUIStore("Click_ShopGem", static shop => shop.UpdateUIFull(StoreTab.Gems));
+            UIController.Instance.InitUIStore("Click_ShopGem", static shop => shop.OpenStoreGems(0));
             return;
         }
         ChatController.SpeedUpRequest(this, Coins, reset: true, () => Pay(price), isPaid: true);
