@@ -59,8 +59,10 @@ public static partial class GameSetting
     }
 
     /// <summary>Levels that the player has not won yet, in all hospitals that there are.</summary>
-    public static int LevelsLeft => Math.Max(
-        0, GameConfigManager.Instance.tableHospitals[IDWorldMap].FindAll(static row => row.ComingSoon == 0).Sum(static row => row.TotalLevel) + 1 - GameData.OnGetLevel());
+    public static int LevelsLeft => Math.Max(0, AllLevels + 1 - GameData.OnGetLevel());
+
+    /// <summary>Levels of all hospitals that there are, without endless ones.</summary>
+    public static int AllLevels => GameConfigManager.Instance.tableHospitals[IDWorldMap].FindAll(static row => row.ComingSoon == 0).Sum(static row => row.TotalLevel);
 
     /// <summary>The level begins a hospital. It may be one that is only announced.</summary>
     public static bool IsFirstLevelHos(int level) => GameConfigManager.Instance.tableHospitals[IDWorldMap].Exists(row => row.FirstLevel == level);

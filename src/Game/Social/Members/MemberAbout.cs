@@ -13,8 +13,10 @@ public sealed partial class MemberAbout : OneScreen<MemberAbout>
         txtTeam.Value.Text = team?.name ?? "";
         txtTeam.Active = team is not null;
         txtPoint.Value.Text = txtTeamPoint.Value.Text = Words.Number(member.TotalPoint);
-        txtMainLevelPoint.Value.Text = Words.Number(member.TotalLevelNormal);
-        txtEnlessPoint.Value.Text = Words.Number(member.TotalLevelEndLess);
+        // All that villagers have won counts as levels on the boards. There are not so many.
+        var beyond = member.id < 0 ? Math.Max(0, member.TotalLevelNormal - GameSetting.AllLevels) : 0;
+        txtMainLevelPoint.Value.Text = Words.Number(member.TotalLevelNormal - beyond);
+        txtEnlessPoint.Value.Text = Words.Number(member.TotalLevelEndLess + beyond);
         avt.Show(member.id, member.avatar_id, member.avatar_frame, team?.owner_id == member.id, member.avatar_url);
         _tabs.Show(0);
         Open(0);
