@@ -5,9 +5,9 @@ public sealed partial class EmailDetail
     /// <summary>More gifts than fit in are scrolled.</summary>
     private const float RoomForGifts = 648;
 
-    /// <summary>Text and sender have so much room above gifts, and without any all that there is.</summary>
+    /// <summary>Text and sender have so much room above gifts, and without any all above the time that is left.</summary>
     private const float RoomAboveGifts = 228;
-    private const float RoomWithoutGifts = 460;
+    private const float RoomWithoutGifts = 380;
 
     private ScrollList _words = null!;
     private Label txtTitle = null!;
@@ -49,8 +49,8 @@ public sealed partial class EmailDetail
                 },
                 new PushButton("Common/Claim", size: (240, 84), at: (0, 12), anchor: Anchor.Bottom) { Name = "ClaimMail", Tapped = letter.ClaimGift }.Into(out letter.btnClaim),
                 new Caption("Heart_full", Lettering.Small, (200, 96), at: (0, 6), anchor: Anchor.BottomLeft).Later().Into(out letter._isFull),
-                new Caption("", Lettering.Small, (200, 96), at: (0, 6), anchor: Anchor.BottomRight).Into(out letter.txtExpireTime).Into(out letter.objExPrice),
             }.Into(out letter.objGroupgift),
+            new Caption("", Lettering.Small, (200, 96), at: (-20, 22), anchor: Anchor.BottomRight).Into(out letter.txtExpireTime).Into(out letter.objExPrice),
         };
         // Titles shrink more than usual, as there is no end to what people write. The text has all the room that it needs.
         (letter.txtTitle.LeastSize, letter.txtContent.LeastSize) = (EmailItem.Least, 0);
