@@ -391,8 +391,9 @@ public sealed class TeamScreenTests : TeamGame
         Assert.Equal(I18nExtension.GetTextI18n("Social/Try_Again1"), Warning);
         UIController.Instance.CloseCurrentPopup();
         Game.Run(1);
-        NoticeSocial.Instance!.enterYes!.Text = I18nExtension.GetTextI18n("Social/Yes");
-        Game.Tap("TeamYes");
+        Game.Press(Key.SelectAll);
+        Game.Write(I18nExtension.GetTextI18n("Social/Yes"));
+        Game.Press(Key.Enter);
         Game.Run(1);
         Assert.NotEqual(DataLoginUtils.SyncUserId, Team.teamData!.owner_id);
         Assert.Null(NoticeSocial.Instance);

@@ -30,6 +30,7 @@ public sealed partial class NoticeSocial : OneScreen<NoticeSocial>
             TypeNotice.HandOver => HandOver,
             _ => () => OnHide(true),
         };
+        enterYes?.Submitted = _ => _yes();
         // That the player is in no team any more is told once.
         closeOutSide = type != TypeNotice.KickedMember;
         if (type == TypeNotice.KickMember)
@@ -38,6 +39,12 @@ public sealed partial class NoticeSocial : OneScreen<NoticeSocial>
         }
         btnNo.Active = type is TypeNotice.LeaveTeam or TypeNotice.KickMember;
         (btnCancel.Label.Term, btnCancel.Colour) = btnNo.Active ? ("Common/Yes", ButtonColour.Coral) : ("Common/OK", ButtonColour.Green);
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        enterYes?.StartWriting();
     }
 
     public void LeaveTeam()
@@ -63,7 +70,7 @@ public sealed partial class NoticeSocial : OneScreen<NoticeSocial>
         var yes = I18nExtension.GetTextI18n("Social/Yes");
         if (enterYes!.Text != yes && enterYes.Text != yes.ToLowerInvariant())
         {
-            UIController.Instance.ShowWarning(WARNING_TYPE.Try_Again1);
+            UIController.Instance.ShowWarning(WARNING_TYPE.Try_Again1, enterYes.StartWriting);
             return;
         }
         this.AskAndWait<APIResultBase>(
