@@ -149,6 +149,35 @@ public sealed class ChatTests : TeamGame
     }
 
     [Fact]
+    public async Task Whoever_helps_or_looks_at_something_else_writes_on_where_he_was()
+    {
+        Open();
+        await Line.Ask("team_send_request_heart", new { });
+        Game.Run(0.5);
+        Game.Write("Helo");
+        Game.Press(Key.Left);
+        Game.Tap("HelpTeam");
+        Game.Run(0.1);
+        Game.Write("l");
+        Assert.Equal("Hello", Field.Text);
+
+        // What lies over the chat has the keyboard, and the back key closes it alone.
+        Game.Tap("Stickers");
+        Game.Run(1);
+        Game.Write("x");
+        Game.Press(Key.Back);
+        Game.Run(1);
+        Game.Press(Key.End);
+        Game.Write("!");
+        Assert.Equal("Hello!", Field.Text);
+
+        Game.Press(Key.Back);
+        Game.Press(Key.Back);
+        Game.Run(1);
+        Assert.Null(SocialManager.Instance);
+    }
+
+    [Fact]
     public async Task Whoever_helps_with_lives_gives_no_coins_because_the_lines_move()
     {
         Open();

@@ -55,10 +55,19 @@ public sealed partial class TextField(Label label) : TapArea
     public void StartWriting()
     {
         World.Current.StopWriting();
-        World.Current.Writing = this;
-        _before = _text;
         Mark(_text.Length, _text.Length);
-        Show();
+        GoOn();
+    }
+
+    /// <summary>Takes the keyboard if nobody else has it; the caret and what is marked stay where they were.</summary>
+    public void GoOn()
+    {
+        if (World.Current.Writing is null)
+        {
+            World.Current.Writing = this;
+            _before = _text;
+            Show();
+        }
     }
 
     /// <summary>What is written next takes the place of everything here.</summary>

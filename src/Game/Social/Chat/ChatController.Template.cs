@@ -20,8 +20,8 @@ public sealed partial class ChatController
 
     private ChatController()
     {
-        _lives = new("chat/ask-lives", "Social/Out_of_lives", "ui/heart", (642, 228), () => StayReadyAfter(OnClickBtnAskHeart));
-        _coins = new("chat/ask-coins", "Social/Out_of_coins", "ui/coin", (642, -136), () => StayReadyAfter(OnClickBtnAskBoost));
+        _lives = new("chat/ask-lives", "Social/Out_of_lives", "ui/heart", (642, 228), OnClickBtnAskHeart);
+        _coins = new("chat/ask-coins", "Social/Out_of_coins", "ui/coin", (642, -136), OnClickBtnAskBoost);
         inputChat.Submitted = _ => OnClickBtnChat();
     }
 
@@ -35,12 +35,12 @@ public sealed partial class ChatController
             page,
             new Box("Ground", (ListWidth, ListHeight), at: (-188, 42)) { new Frame("chat/list", (100, 100)) },
             new ScrollList((ListWidth + 28, ListHeight - 20), page.scrollMsg, at: (-174, 42)),
-            new RoundButton("ui/arrow-white", ButtonColour.Coral, (380, -262)) { Name = "NewLines", Icon = { LocalAngle = -90 }, Tapped = () => page.StayReadyAfter(page.OnClickBtnNewMsg) }.Later().Into(out page.btnNewMsg),
+            new RoundButton("ui/arrow-white", ButtonColour.Coral, (380, -262)) { Name = "NewLines", Icon = { LocalAngle = -90 }, Tapped = page.OnClickBtnNewMsg }.Later().Into(out page.btnNewMsg),
             new Caption("Social/Chat_empty", Lettering.Heading with { Colour = Palette.Quiet }, (900, 110), at: (-188, 42)).Later().Into(out page._nothing),
             page._lives,
             page._coins,
             page._field,
-            new RoundButton("chat/open-stickers", ButtonColour.Butter, (390, -366)) { Name = "Stickers", Tapped = () => UIController.Instance.InitSticker(page.inputChat.StartWriting) },
+            new RoundButton("chat/open-stickers", ButtonColour.Butter, (390, -366)) { Name = "Stickers", Tapped = UIController.Instance.InitSticker },
             new PushButton("Social/Send", icon: "ui/play-white", size: (AskPanel.Width, 88), at: (642, -366)) { Name = "Send", Tapped = page.OnClickBtnChat }.Into(out page.btnChat),
             page._air,
         };

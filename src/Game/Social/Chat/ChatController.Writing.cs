@@ -24,6 +24,11 @@ public sealed partial class ChatController
 
     protected override void OnFrame()
     {
+        // Whoever taps something beside the field, or comes back from another screen, writes on.
+        if (UIController.Instance.currentPopup == SocialManager.Instance?.Object)
+        {
+            inputChat.GoOn();
+        }
         elapsedFilterTime += Clock.RealDelta;
         if (elapsedFilterTime >= FILTER_WORD_TIME_INTERVAL && inputChat.Text.EndsWith(' '))
         {
@@ -43,16 +48,6 @@ public sealed partial class ChatController
         if (GameSocketManager.IsHeardOrWarn() && !InTimeBlockChat && Clock.RealTime - _sentAt > LongestWay)
         {
             OnKeyBoardSubmit(inputChat.Text);
-        }
-    }
-
-    /// <summary>A tap beside the field does something else, and then the player goes on writing.</summary>
-    private void StayReadyAfter(Action tap)
-    {
-        tap();
-        if (UIController.Instance.currentPopup == SocialManager.Instance?.Object)
-        {
-            inputChat.StartWriting();
         }
     }
 

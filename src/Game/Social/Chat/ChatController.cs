@@ -82,7 +82,6 @@ public sealed partial class ChatController : Component
         GameSocketManager.EmitTeamGetCurrentMsg();
         GameSocketManager.EmitGetUserRequestTime();
         inputChat.Hint = I18nExtension.GetTextI18n("Social/Write");
-        inputChat.StartWriting();
         // The lesson that has led here ends first.
         this.InvokeSafe(static () => TutorialManage.Instance?.TeachScreen(ChatLesson, SocialManager.Instance!.Object), 0.2f);
         this.InvokeRepeatingSafe(Tick, Wait.RealSeconds(0), Wait.RealSeconds(0.9f));

@@ -28,7 +28,7 @@ public sealed partial class UIController
 
     public void InitInfoMyTeam(TeamData team) => Open<InfoMyTeam>("Prefabs/UI/Social/infoMyteam", popup => popup.SetUITeam(team));
 
-    public void InitSticker(Action? closed = null) => OpenPopupWindows("Prefabs/UI/Social/UIStickers", onHideCallBack: closed);
+    public void InitSticker() => OpenPopupWindows("Prefabs/UI/Social/UIStickers");
 
     /// <param name="end">When the player may ask for coins again.</param>
     public void InitUISpeedUp(DateTime end) => Open<UISpeedUp>("Prefabs/UI/Social/UISpeedUp", popup => popup.SetUI(end));
