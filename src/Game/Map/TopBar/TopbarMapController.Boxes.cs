@@ -19,7 +19,11 @@ public sealed partial class TopbarMapController
         }
     }
 
-    public void UpdateKey() => Show(groupKey, Map.TotalKeys, BoxGoals.Keys);
+    public void UpdateKey()
+    {
+        Show(groupKey, Map.TotalKeys, BoxGoals.Keys);
+        progressBarKey.Value = (float)Map.TotalKeys / BoxGoals.Keys;
+    }
 
     /// <summary>One step of what the map shows by itself: opens the box if there are keys enough, and goes on after it.</summary>
     public void CheckShowRewardKey(Action? nextStep)

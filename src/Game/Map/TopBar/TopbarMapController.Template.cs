@@ -8,6 +8,7 @@ public sealed partial class TopbarMapController
     private readonly List<CounterHint> _hints = [];
     private readonly List<Image> imgStar = [];
     private ProgressBar progressBarSmile = null!;
+    private ProgressBar progressBarKey = null!;
     private Icon _gift = null!;
     private Icon _chest = null!;
 
@@ -82,6 +83,7 @@ public sealed partial class TopbarMapController
             .Into(out bar.imgPlusHeart));
         bar.groupSmile.Add(new ProgressBar(102, at: (152, 0), anchor: Anchor.Left).Into(out bar.progressBarSmile));
         bar.groupSmile.Add(new Icon("ui/gift", at: (25, 2), anchor: Anchor.Right).PartOf(bar.groupSmile.Get<Button>()!).Into(out bar._gift));
+        bar.groupKey.Add(new ProgressBar(300, at: (-1, -19)).Times(0.3f).Into(out bar.progressBarKey));
         bar.groupKey.Add(new Icon("ui/chest", at: (25, 0), anchor: Anchor.Right).PartOf(bar.groupKey.Get<Button>()!).Into(out bar._chest));
         bar.groupSmile.Add(bar.Stars().Into(out bar.boxRewardStars));
         return screen;
