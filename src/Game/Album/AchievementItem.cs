@@ -31,7 +31,7 @@ public sealed class AchievementItem : Box
         Add(_text);
         var bar = new ProgressBar(250, at: (160, -34), anchor: Anchor.Left) { Value = Math.Min(1, score / (float)Math.Max(1, goal)) };
         Add(bar);
-        Add(new Caption($"{Words.Number(score)}/{Words.Number(goal)}", Lettering.Small,
+        Add(new Caption($"{Words.Number(score)}/{Words.Number(goal)}", Lettering.Small with { Colour = score >= goal / 2f ? Palette.DeepTeal : Palette.Ink },
             (180, 40), at: (424, -34), anchor: Anchor.Left, align: Anchor.Left));
         AddReward(isDone ? 0 : row.ListGemReward[level], canClaim);
     }

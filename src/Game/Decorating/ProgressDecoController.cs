@@ -6,6 +6,9 @@ public sealed class ProgressDecoController : OneInScene<ProgressDecoController>
     /// <summary>The way from above the screen to its place.</summary>
     private static readonly Vector2 s_down = new(0, -280);
 
+    /// <summary>From here on the number is in colour.</summary>
+    private const float GoodShare = 0.45f;
+
     private Box _paper = null!;
     private ProgressBar progressBar = null!;
     private Label txtProgress = null!;
@@ -42,6 +45,7 @@ public sealed class ProgressDecoController : OneInScene<ProgressDecoController>
         {
             progressBar.Value = share;
             txtProgress.Text = Words.Percent((int)(share * 100 + 0.001f));
+            txtProgress.Colour = share > GoodShare ? Palette.DeepTeal : Palette.Ink;
         }).OnRealTime();
         yield return Wait.RealSeconds(2);
         _paper.MoveTo(place - s_down, 0.3f).With(Ease.InBack).OnRealTime();
