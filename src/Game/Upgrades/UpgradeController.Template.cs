@@ -79,7 +79,15 @@ public sealed partial class UpgradeController
                     new Icon("orders/doctor", at: (-116, -10)),
                     new Box("Difficulty", (64, 52), at: (-28, -10)) { screen.difficultySign, new Caption("", Lettering.Tab, (56, 44)).Into(out screen.txtDifficulty) },
                     new Icon("ui/check", 44, at: (36, -10)).Into(out screen.difficultyIsMet),
-                    new Box("About difficulty", (270, 76), at: (4, -10)) { new Button(), new CounterHint("Upgrade/Upgrade_Difficulty_Info1") },
+                    new Box("About difficulty", (270, 76), at: (4, -10))
+                    {
+                        new CounterHint("Upgrade/Upgrade_Difficulty_Info1"),
+                        new Box("Sign", (0, 0), at: (112, 0))
+                        {
+                            new Box("Face", (76, 83)) { new Image(ChunkyButton.FaceOf("round", ButtonColour.Blue)), new Icon("ui/info", Icon.OnButton, at: (0, 3)) }.Times(0.56f),
+                        }.Into(out SceneObject info),
+                        new Button().Grows(info),
+                    },
                     new Box("Queue", (356, 236), at: (0, 3), anchor: Anchor.Bottom)
                     {
                         new Clipping(),
