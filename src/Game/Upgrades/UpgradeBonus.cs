@@ -17,7 +17,7 @@ public sealed record UpgradeBonus(
         new("upgrades/effect-speed", "Walks_faster", "IsAdsMC", "CountAdsMC", "AdsUpgradeMC", "AdsNurseSpeed_Upgr", "More_percent", static () => ConfigAdsRewardUpgrade.Nurse),
         new("upgrades/effect-faster", "Works_faster", "IsAdsPT", "CountAdsPT", "AdsUpgradeChef", "AdsDoctorSpeed_Upgr", "More_percent", static () => ConfigAdsRewardUpgrade.Doctor),
         new("upgrades/effect-patience", "Waits_longer", "IsAdsPatience", "CountAdsPatience", "AdsUpgradePatience", "AdsCusPatience_Upgr", "More_seconds", static () => ConfigAdsRewardUpgrade.Patience),
-        new("upgrades/effect-coins", "More_coins", "IsAdsRevenue", "CountAdsRevenue", "AdsUpgradeRevenue", "AdsCoinEarning_Upgr", "", static () => ConfigAdsRewardUpgrade.Revenue),
+        new("upgrades/effect-coins", "Tab_revenue", "IsAdsRevenue", "CountAdsRevenue", "AdsUpgradeRevenue", "AdsCoinEarning_Upgr", "", static () => ConfigAdsRewardUpgrade.Revenue),
     ];
 
     private static DataCommon Store => DataManager.GetDataModel().common;
