@@ -68,7 +68,7 @@ public abstract partial class UpgradeItemBase
             item._ranks,
             new PushButton("", ButtonColour.Blue, "ui/coin", isLarge ? (250, 100) : (206, 80), at: (0, 18), anchor: Anchor.Bottom)
                 { Buys = item.OnClickBtnUpgrade }.Into(out item.btnUpgrade),
-            new PushButton("", ButtonColour.Blue, "ui/ad-white", (190, 76), at: (0, isLarge ? 118 : 98), anchor: Anchor.Bottom)
+            new PushButton("", ButtonColour.Blue, "ui/ad-white", (190, 76), at: (isLarge ? 0 : -50, isLarge ? 118 : 98), anchor: Anchor.Bottom)
                 { Tapped = item.OnClickBtnWatch }.Times(isLarge ? 0.7f : 0.58f).Into(out item.btnAds),
             new Box("Full", (width, 60), at: (0, 24), anchor: Anchor.Bottom)
             {
