@@ -3,6 +3,8 @@ namespace Lumaren.Game;
 // Decorations that open with a level are offered, or at least announced.
 public sealed partial class DecorateController
 {
+    private const int Second = 2;
+
     /// <summary>One step of what the map shows by itself: offers the first thing that opens with this level, if the stars pay for it.</summary>
     /// <returns>Whether there is something to see; then <paramref name="next"/> is called after it.</returns>
     public bool OfferNew(Action next)
@@ -16,12 +18,17 @@ public sealed partial class DecorateController
         return true;
     }
 
-    /// <summary>The step after it: announces one thing that opens with this level, once. A lesson does so on the second one.</summary>
+    /// <summary>The step after it: announces one thing that opens with this level, once; first of all what the first star can buy.</summary>
     /// <inheritdoc cref="OfferNew"/>
     public bool AnnounceNew(Action next)
     {
-        const int FirstLevel = 3;
-        if (GameData.OnGetLevel() < FirstLevel || Newest.FirstOrDefault(static row => !IsKnown(row.ID)) is not { } row)
+        const int FirstLevel = 2;
+        if (GameData.OnGetLevel() == FirstLevel && !IsKnown(Second))
+        {
+            CheckShowNewItemDecor2(next);
+            return true;
+        }
+        if (GameData.OnGetLevel() <= FirstLevel || Newest.FirstOrDefault(static row => !IsKnown(row.ID)) is not { } row)
         {
             return false;
         }
@@ -29,10 +36,10 @@ public sealed partial class DecorateController
         return true;
     }
 
-    /// <summary>A lesson announces the second decoration, which is there from the start.</summary>
+    /// <summary>Announces the second decoration, which is there from the start.</summary>
     public void CheckShowNewItemDecor2(Action nextstep)
     {
-        if (ConnectDB.dictDecorate.GetValueOrDefault(2) is { LevelUnlock: 1 } row)
+        if (ConnectDB.dictDecorate.GetValueOrDefault(Second) is { LevelUnlock: 1 } row)
         {
             Announce(row, nextstep);
         }

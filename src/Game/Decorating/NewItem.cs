@@ -41,6 +41,8 @@ public sealed class NewItem : Component
     {
         var (overlay, map) = (UIController.Instance.imgOverlay, MapButtonController.Instance!);
         overlay.Active = true;
+        // It comes back with what drops in.
+        map.imgNoticeDevice.Active = false;
         // After a screen the buttons are still on their way back.
         var home = ((Box)Object).ToLocal(map.btnDevice.Position) - map.groupBottom.LocalPosition;
         _thing.LocalPosition = home + new Vector2(-80, Above);
