@@ -5,6 +5,7 @@ public sealed class TutorialConversation : Component
 {
     private const int WithNurse = 2;
     private const float UntilNext = 0.35f;
+    private const float FaceRoom = 64;
 
     private static readonly (float X, float Y) s_paper = (680, 190);
     private static readonly (float X, float Y) s_note = (660, 124);
@@ -43,12 +44,40 @@ public sealed class TutorialConversation : Component
         UIUtils.Destroy(objBubbleDeco);
         objBubbleDeco.Add(isNurse
             ? new Tip(words.I2KeyConversation ?? "", s_paper, side > 0 ? Anchor.Right : Anchor.Left, letters: Lettering.Heading with { Size = 44 })
-            : new Box("Paper", s_note) { new Frame("ui/tip", (80, 80)) { Colour = Palette.Butter }, new Caption(words.I2KeyConversation ?? "", Lettering.Heading, (s_note.X - 130, s_note.Y - 24)) });
+            : Note(words.I2KeyConversation ?? "", IsNurseSeen ? 0 : FaceRoom));
         objBubbleDeco.LocalScale = new(0.85f);
         objBubbleDeco.ScaleTo(1, 0.2f).With(Ease.OutBack).OnRealTime();
         next.At = isNurse ? new(300, -66) : new(297, -30);
         next.Active = false;
         _next?.Stop();
         _next = showsNext ? this.InvokeSafe(() => next.Active = true, UntilNext) : null;
+    }
+
+    /// <summary>She stands beside the open screen already.</summary>
+    private static bool IsNurseSeen => UIController.Instance.OpenPopups.Any(static screen => screen.Find("Nurse") is SideFigure { ActiveInScene: true });
+
+    /// <summary>Words keep their place; her face makes the paper wider on one side.</summary>
+    private static Box Note(string words, float faceRoom)
+    {
+        var note = new Box("Paper", (s_note.X + faceRoom, s_note.Y), at: (-faceRoom / 2, 0))
+        {
+            new Frame("ui/tip", (80, 80)) { Colour = Palette.Butter },
+            new Caption(words, Lettering.Heading, (s_note.X - 130, s_note.Y - 24), at: (faceRoom / 2, 0)),
+        };
+        if (faceRoom > 0)
+        {
+            note.Add(Face());
+        }
+        return note;
+    }
+
+    private static FigureBox Face()
+    {
+        const string LooksAtWords = "idle-right";
+        var nurse = new Figure("people", "nurse") { OnRealTime = true };
+        NurseFashions.LoadIndexSkin(nurse);
+        nurse.Play(0, LooksAtWords);
+        var head = nurse.PlaceOf("head").Translation;
+        return new(nurse, LooksAtWords, (130, 118), feet: (10 - head.X, -42 - head.Y), at: (-296, 0));
     }
 }
