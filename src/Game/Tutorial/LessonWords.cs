@@ -32,6 +32,7 @@ internal static class LessonWords
         // On the map.
         ["Lessons/Care"] = static () => MapButtonController.Instance is { isPlayMiniGame: true } && !UIInfoMinigame.Instance.Exists(),
         ["Lessons/TeamChat"] = static () => ChatController.instance is not null,
+        ["Lessons/DoctorGift"] = static () => UpgradeController.Instance is { HasFreeDoctor: true },
     };
 
     private static CusObject? First => CusController.Instance._ListCus.FirstOrDefault();

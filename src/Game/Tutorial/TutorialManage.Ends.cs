@@ -9,7 +9,7 @@ public sealed partial class TutorialManage
     /// </summary>
     public static bool HoldsMap => Instance is { hasTutorial: true } lessons && !(lessons is { IsHint: true, idStep: 0 } && !lessons.objBlock.Active);
 
-    private bool IsHint => _typeShow is 13 or 23 or 25 or 28 or 29;
+    private bool IsHint => _typeShow is 13 or 23 or 25 or 28 or 29 or 30;
 
     /// <summary>Leaves the lesson where it is; it comes again another time.</summary>
     public void StopOnTutorials()

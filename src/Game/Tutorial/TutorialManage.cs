@@ -99,7 +99,7 @@ public sealed partial class TutorialManage : OneInScene<TutorialManage>
         }
     }
 
-    /// <summary>A hint about the map makes room for whatever the player opens instead, a level too, and comes back with the map.</summary>
+    /// <summary>A hint about the map or its screens makes room for whatever the player opens instead, a level too, and comes back with the map.</summary>
     protected override void OnLateFrame() =>
-        Sight.Opacity = Ward is null && hasTutorial && !objBlock.Active && (IsCovered || UIController.Instance.isLoadingScene) ? 0 : 1;
+        Sight.Opacity = (Ward is null || IsHint) && hasTutorial && !objBlock.Active && (IsCovered || UIController.Instance.isLoadingScene) ? 0 : 1;
 }

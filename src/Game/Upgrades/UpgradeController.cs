@@ -9,6 +9,7 @@ namespace Lumaren.Game;
 public sealed partial class UpgradeController : OneScreen<UpgradeController>
 {
     private const float UntilTabsFollow = 0.25f;
+    private const int FreeDoctorLesson = 30;
 
     /// <summary>The hospital whose upgrades are listed; 0 without any.</summary>
     public static int CurrentHos { get; private set; }
@@ -21,6 +22,9 @@ public sealed partial class UpgradeController : OneScreen<UpgradeController>
 
     /// <summary>The list glides to a group; its tab is lit already.</summary>
     public bool IsclickTab { get; private set; }
+
+    /// <summary>A doctor's next rank costs nothing, and only at this level.</summary>
+    public bool HasFreeDoctor => m_ItemUpgrade.lstItemDoctor.Exists(static doctor => doctor is { unlocked: true, maxedRank: false, currentPrice: 0 });
 
     protected override TopbarState Counters => new(blockClick: false) { showCoin = true, showGem = true, showHeart = true };
 
@@ -122,6 +126,16 @@ public sealed partial class UpgradeController : OneScreen<UpgradeController>
 
     public override void OnClickBtnOutside() { }
 
+    /// <summary>Whoever leaves a free rank behind is told of it again.</summary>
+    public override void OnHide(bool close)
+    {
+        if (HasFreeDoctor)
+        {
+            TutorialManage.Instance?.PutOff();
+        }
+        base.OnHide(close);
+    }
+
     protected override void OnCreate()
     {
         if (GivesWay())
@@ -141,7 +155,11 @@ public sealed partial class UpgradeController : OneScreen<UpgradeController>
         SetUITabs(0);
         ShowLevel();
         SetDifficulty(false);
-        CheckShowRecommend(true);
+        if (HasFreeDoctor)
+        {
+            TutorialManage.Instance?.TeachScreen(FreeDoctorLesson, Object);
+        }
+        CheckShowRecommend(ShowHand: TutorialManage.Instance is not { hasTutorial: true, _typeShow: FreeDoctorLesson });
         CheckShowBtnAds();
     }
 }

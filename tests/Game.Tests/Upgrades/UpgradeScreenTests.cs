@@ -151,6 +151,30 @@ public sealed class UpgradeScreenTests
     }
 
     [Fact]
+    public void Whoever_leaves_a_free_rank_behind_is_told_of_it_again_until_he_takes_it()
+    {
+        using var map = new MapFixture(level: 6);
+        ConnectDB.LoadTutorial();
+        TutorialManage.SetTutorial("Upgrade-2", 0);
+        map.Game.Run(MapFixture.Curtain);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            map.Game.Tap("Play");
+            map.Game.Run(1.5);
+            Assert.Equal(Find(Table.Doctor[0]).btnUpgrade, Assert.Single(TutorialManage.Instance!.tutorialTarget.Shown));
+            Assert.False(Screen.currentHighlyRecommededItem!.objHand.Active);
+            if (visit == 0)
+            {
+                map.Game.Press(Key.Back);
+                map.Game.Run(1);
+                Assert.Empty(UIController.Instance.OpenPopups);
+            }
+        }
+        Tap(map, Find(Table.Doctor[0]));
+        Assert.Equal((2, false), (UpgradeValues.RankOf(Table.Doctor[0]), TutorialManage.Instance!.hasTutorial));
+    }
+
+    [Fact]
     public void Ads_make_what_is_best_cheaper_for_those_who_support_the_game_so()
     {
         using var map = Open(level: 12, coins: 0);

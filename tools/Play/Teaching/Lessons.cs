@@ -42,7 +42,7 @@ internal sealed class Lessons(PlayOptions options, Report report)
             using var visitor = new Visitor(lesson);
             report.Add([new("map at level", lesson.Level), new("is taught within", visitor.Learn(), "s", Most: LongestVisit)], lesson.KeySaveTut);
         }
-        foreach (var lesson in visits.Where(static lesson => lesson.TypeShow is not (Visitor.InSeason or Visitor.InChat)))
+        foreach (var lesson in visits.Where(static lesson => lesson.TypeShow is not (Visitor.InSeason or Visitor.InChat or Visitor.InUpgrades)))
         {
             using var player = new Visitor(lesson);
             report.Add([new("map at level", lesson.Level), new("Play leads on at press", player.Hurry(), "", Most: MostPresses)], lesson.KeySaveTut);
@@ -70,7 +70,7 @@ internal sealed class Lessons(PlayOptions options, Report report)
     {
         using var game = HeadlessGame.Start();
         ConnectDB.LoadTutorial();
-        return TutorialManage.TutorialMap.FindAll(static lesson => lesson.TypeShow is 2 or 3 or Visitor.ToSeason or Visitor.InSeason or Visitor.ToTeam or Visitor.InChat or 13 or 21 or 23 or 25 or 28 or 29);
+        return TutorialManage.TutorialMap.FindAll(static lesson => lesson.TypeShow is 2 or 3 or Visitor.ToSeason or Visitor.InSeason or Visitor.ToTeam or Visitor.InChat or 13 or 21 or 23 or 25 or 28 or 29 or Visitor.InUpgrades);
     }
 
     private void Judge(int hospital, int level, List<DataTutorialGamePlay> taught, List<int> earned, HashSet<string> known)

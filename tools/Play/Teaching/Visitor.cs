@@ -16,6 +16,9 @@ internal sealed class Visitor : IDisposable
     public const int ToTeam = 22;
     public const int InChat = 26;
 
+    /// <summary>On the way into a level.</summary>
+    public const int InUpgrades = 30;
+
     private const float Frame = 1 / 60f;
     private const float Reaction = 0.9f;
     private const int Longest = 60;
@@ -122,6 +125,10 @@ internal sealed class Visitor : IDisposable
             {
                 MapButtonController.Instance?.ClickButtonSocial();
             }
+        }
+        else if (_lesson.TypeShow == InUpgrades)
+        {
+            MapButtonController.Instance?.ClickBtnPlay();
         }
         else if (_lesson.TypeShow != InSeason)
         {
