@@ -24,7 +24,8 @@ public sealed class TutorialConversation : Component
 
     /// <param name="words">What is said, and where.</param>
     /// <param name="showsNext">The player may go on with a tap.</param>
-    public void OnTutorial(ItemConversation words, bool showsNext)
+    /// <param name="isSolid">A tap on a note means nothing behind it, as on a screen that may cost something.</param>
+    public void OnTutorial(ItemConversation words, bool showsNext, bool isSolid)
     {
         var isNurse = words.Type == WithNurse;
         var side = Math.Sign(words.direction);
@@ -44,7 +45,7 @@ public sealed class TutorialConversation : Component
         UIUtils.Destroy(objBubbleDeco);
         objBubbleDeco.Add(isNurse
             ? new Tip(words.I2KeyConversation ?? "", s_paper, side > 0 ? Anchor.Right : Anchor.Left, letters: Lettering.Heading with { Size = 44 })
-            : Note(words.I2KeyConversation ?? "", IsNurseSeen ? 0 : FaceRoom));
+            : Note(words.I2KeyConversation ?? "", IsNurseSeen ? 0 : FaceRoom, isSolid));
         objBubbleDeco.LocalScale = new(0.85f);
         objBubbleDeco.ScaleTo(1, 0.2f).With(Ease.OutBack).OnRealTime();
         next.At = isNurse ? new(300, -66) : new(297, -30);
@@ -57,7 +58,7 @@ public sealed class TutorialConversation : Component
     private static bool IsNurseSeen => UIController.Instance.OpenPopups.Any(static screen => screen.Find("Nurse") is SideFigure { ActiveInScene: true });
 
     /// <summary>Words keep their place; her face makes the paper wider on one side.</summary>
-    private static Box Note(string words, float faceRoom)
+    private static Box Note(string words, float faceRoom, bool isSolid)
     {
         var note = new Box("Paper", (s_note.X + faceRoom, s_note.Y), at: (-faceRoom / 2, 0))
         {
@@ -67,6 +68,10 @@ public sealed class TutorialConversation : Component
         if (faceRoom > 0)
         {
             note.Add(Face());
+        }
+        if (isSolid)
+        {
+            note.Add(new TapArea());
         }
         return note;
     }

@@ -31,7 +31,8 @@ public sealed partial class TutorialManage
     /// <summary>Begins the lesson of a screen that has opened, if one is due. What was only there to be discovered makes room for it.</summary>
     /// <param name="typeShow">The situation.</param>
     /// <param name="screen">What has opened. If something lies over it already, the lesson comes another time.</param>
-    public void TeachScreen(int typeShow, SceneObject screen)
+    /// <param name="finished">Comes when the lesson is learnt, or put off.</param>
+    public void TeachScreen(int typeShow, SceneObject screen, Action? finished = null)
     {
         var level = GameData.OnGetLevel();
         if (Find(isMap: true, typeShow, from => from <= level) is null)
@@ -41,7 +42,7 @@ public sealed partial class TutorialManage
         PutOff();
         if (!hasTutorial)
         {
-            InitStepTutorialMap(isMap: true, typeShow, null);
+            InitStepTutorialMap(isMap: true, typeShow, finished);
             _openPopups = UIController.Instance.OpenPopups.TakeWhile(popup => popup != screen).Count() + 1;
         }
     }

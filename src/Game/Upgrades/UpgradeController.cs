@@ -10,6 +10,7 @@ public sealed partial class UpgradeController : OneScreen<UpgradeController>
 {
     private const float UntilTabsFollow = 0.25f;
     private const int FreeDoctorLesson = 30;
+    private const float Celebration = 1;
 
     /// <summary>The hospital whose upgrades are listed; 0 without any.</summary>
     public static int CurrentHos { get; private set; }
@@ -157,9 +158,10 @@ public sealed partial class UpgradeController : OneScreen<UpgradeController>
         SetDifficulty(false);
         if (HasFreeDoctor)
         {
-            TutorialManage.Instance?.TeachScreen(FreeDoctorLesson, Object);
+            // Once the new rank has been celebrated, the screen leads on to what is best.
+            TutorialManage.Instance?.TeachScreen(FreeDoctorLesson, Object, () => this.InvokeSafe(() => CheckShowRecommend(!HasFreeDoctor), Celebration));
         }
-        CheckShowRecommend(ShowHand: TutorialManage.Instance is not { hasTutorial: true, _typeShow: FreeDoctorLesson });
+        CheckShowRecommend(ShowHand: !HasFreeDoctor || TutorialManage.Instance is not { _typeShow: FreeDoctorLesson });
         CheckShowBtnAds();
     }
 }

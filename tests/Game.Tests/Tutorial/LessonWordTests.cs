@@ -24,7 +24,7 @@ public sealed partial class LessonWordTests
             Words.Language = language;
             foreach (var (type, term) in said)
             {
-                bubble.OnTutorial(new() { Type = type, I2KeyConversation = term }, showsNext: false);
+                bubble.OnTutorial(new() { Type = type, I2KeyConversation = term }, showsNext: false, isSolid: false);
                 game.Run(0.3);
                 var text = WrittenText.All(game.World, term).Single();
                 english.TryAdd(term + type, text);

@@ -172,6 +172,11 @@ public sealed class UpgradeScreenTests
         }
         Tap(map, Find(Table.Doctor[0]));
         Assert.Equal((2, false), (UpgradeValues.RankOf(Table.Doctor[0]), TutorialManage.Instance!.hasTutorial));
+        Assert.False(Screen.currentHighlyRecommededItem!.objHand.Active);
+
+        // Now it points at what is best.
+        map.Game.Run(2);
+        Assert.True(Screen.currentHighlyRecommededItem!.objHand.Active);
     }
 
     [Fact]

@@ -65,7 +65,7 @@ internal sealed class Lessons(PlayOptions options, Report report)
         }
     }
 
-    /// <summary>The lessons that begin when the map opens, on the stairs of the season, and in the team's chat.</summary>
+    /// <summary>The lessons that begin when the map opens, on the stairs of the season, in the team's chat, and in the upgrades.</summary>
     private static List<DataTutorialMap> FindVisits()
     {
         using var game = HeadlessGame.Start();
