@@ -37,7 +37,7 @@ public sealed class GameSecrets
         settings.DataPassword = Environment.GetEnvironmentVariable("LUMAREN_DATA_PASSWORD") ?? settings.DataPassword;
         settings.DataSalt = Environment.GetEnvironmentVariable("LUMAREN_DATA_SALT") ?? settings.DataSalt;
         settings.TesterCode = Environment.GetEnvironmentVariable("LUMAREN_TESTER_CODE") ?? settings.TesterCode;
-        settings.Campaign = Environment.GetEnvironmentVariable("LUMAREN_CAMPAIGN") ?? settings.Campaign;
+        settings.Campaign = Environment.GetEnvironmentVariable("LUMAREN_CAMPAIGN") ?? settings.Campaign ?? "";
         return settings;
     }
 }
