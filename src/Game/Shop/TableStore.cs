@@ -48,7 +48,7 @@ public sealed class TableStore
             HelloSummer, USD, HolidayOffer_1, HolidayOffer_2, Heart, FreeGem, PickOne, Servival, PackCoin, SaveMePack,
         ])
         {
-            list.RemoveAll(static item => item is not { ListRewardID.Count: > 0 } || item.ListReward.Count < item.ListRewardID.Count || item.Rewards.Exists(static goods => goods.quantity <= 0)
+            list.RemoveAll(static item => item is not { ListRewardID.Count: > 0 } || item.ListReward.Count < item.ListRewardID.Count || item.ListReward.Exists(static amount => amount <= 0)
                 || item.ListRewardID.Exists(static id => id == (int)REWARD_TYPE.NONE || !Enum.IsDefined((REWARD_TYPE)id)));
         }
     }

@@ -17,7 +17,7 @@ public abstract class ChoiceCard : Box
                 chosen();
             },
         });
-        Add(new ClickZoomButton { objImg = [this] });
+        Add(new ClickZoomButton());
     }
 
     public bool IsChosen

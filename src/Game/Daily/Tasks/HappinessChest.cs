@@ -17,9 +17,7 @@ public sealed class HappinessChest : Box
         _button = new Button { Tapped = Tell };
         Add(new Box("Stop", (50, 50), at: (0, BarHeight)) { new Image("tasks/stop") });
         Add(_tick);
-        var chest = new Box("Picture", (130, 112), at: (0, 42)) { _picture, _button };
-        chest.Add(new ClickZoomButton { objImg = [chest] });
-        Add(chest);
+        Add(new Box("Picture", (130, 112), at: (0, 42)) { _picture, _button, new ClickZoomButton() });
         Add(_day);
     }
 

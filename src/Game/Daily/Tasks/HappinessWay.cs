@@ -18,7 +18,7 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
     /// <summary>From there the player does not come back to the board.</summary>
     private static readonly HappinessWay s_gifts = new(
         static _ => MapFeatures.Get("DailyReward").Open(),
-        static () => Ads.IsReady && HasGift);
+        static () => Ads.IsReady && MapFeatures.Get("DailyReward") is { IsThere: true, HasNews: { } isLeft } && isLeft());
 
     private static readonly HappinessWay s_decorate = new(
         static back => UIController.Instance.InitUIAchievement(AchievementController.Decorations, back),
@@ -28,7 +28,7 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
     {
         [(OnMap, 1)] = s_decorate,
         // The others take an ad, which not everybody watches.
-        [(OnMap, 2)] = new(s_gifts.Go, static () => DailyRewardManager.CurrentTimes == 0 && HasGift),
+        [(OnMap, 2)] = new(s_gifts.Go, static () => DailyRewardManager.CurrentTimes == 0 && MapFeatures.Get("DailyReward").IsThere),
         [(OnMap, 3)] = new(SeeOffer, static () => MapFeatures.Get("GreatDeals").IsThere),
         [(OnMap, 4)] = new(SeeNoAds, static () => MapFeatures.Get("NoAds").IsThere),
         [(OnMap, 5)] = new(VisitShop),
@@ -45,9 +45,6 @@ internal sealed record HappinessWay(Action<Action> Go, Func<bool>? CanGo = null)
         [(InLevels, 8)] = new(static back => MapFeatures.Get("MysteriousGift").Open(back), static () => Ads.IsReady && GameSetting.Open_Ads_AutoShow_MySyster != 0),
         [(InLevels, 9)] = s_play,
     };
-
-    /// <summary>Not all gifts of today are taken.</summary>
-    private static bool HasGift => MapFeatures.Get("DailyReward") is { IsThere: true, HasNews: { } isLeft } && isLeft();
 
     /// <summary>All levels of this hospital are won. Whoever has gone on to a newer one finds them in those before.</summary>
     private static bool HasEndless => GameData.OnGetLevel() > GameSetting.TotalLevelHos(GameSetting.IDHospital);

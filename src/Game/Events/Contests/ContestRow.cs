@@ -27,7 +27,7 @@ public sealed class ContestRow : Box
     {
         _chest.Add(_picture);
         _chest.Add(new Button { Tapped = () => explain(_chest, _shown) });
-        _chest.Add(new ClickZoomButton { objImg = [_chest] });
+        _chest.Add(new ClickZoomButton());
         Add(_paper);
         Add(_medal);
         Add(_place);

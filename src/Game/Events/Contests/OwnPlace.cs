@@ -30,7 +30,7 @@ public sealed class OwnPlace : Box
         _chest.Add(_picture);
         _chest.Add(_taken);
         _chest.Add(new Button { Tapped = () => explain(_chest, _shown) });
-        _chest.Add(new ClickZoomButton { objImg = [_chest] });
+        _chest.Add(new ClickZoomButton());
         Add(_medal);
         Add(_place);
         Add(_climb);

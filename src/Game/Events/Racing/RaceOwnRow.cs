@@ -35,7 +35,7 @@ public sealed class RaceOwnRow : Box
         _done.Add(new Frame("race/race-track-done", (100, Track)));
         _milestone.Add(_picture);
         _milestone.Add(new Button { Tapped = () => explainMilestone(_milestone) });
-        _milestone.Add(new ClickZoomButton { objImg = [_milestone] });
+        _milestone.Add(new ClickZoomButton());
         Add(new Frame("boards/row-own", (100, 84)));
         Add(new Box("Track", (Way, Track), at: (Start + Way / 2, Height)) { new Frame("race/race-track", (100, Track)) });
         Add(_done);

@@ -8,7 +8,7 @@ public abstract class PressFeedback(float size) : Component
 
     private Tween? _tween;
 
-    /// <summary>The things whose pictures turn grey.</summary>
+    /// <summary>The things whose pictures turn grey; none stands for the button itself.</summary>
     public List<SceneObject> objImg { get; init; } = [];
 
     /// <summary>The size to which it returns.</summary>
@@ -27,7 +27,7 @@ public abstract class PressFeedback(float size) : Component
 
     private void Show(Colour colour, Vector2 scale)
     {
-        foreach (var thing in objImg)
+        foreach (var thing in objImg.DefaultIfEmpty(Object))
         {
             if (thing.Exists() && thing.Get<Image>() is { } image)
             {

@@ -50,18 +50,6 @@ public abstract class DevicesLab : Devices
         EndRun();
     }
 
-    public override void PauseDevices()
-    {
-        base.PauseDevices();
-        Technician.IsFrozen = true;
-    }
-
-    public override void ResumeDevices()
-    {
-        base.ResumeDevices();
-        Technician.IsFrozen = false;
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -75,7 +63,7 @@ public abstract class DevicesLab : Devices
         base.OnFrame();
         _wanted.Active = !_isWork && Lst_IdOrder.Count > 0;
         // Nobody stands behind a dust sheet.
-        Technician.Active = isUnlock;
+        (Technician.Active, Technician.IsFrozen) = (isUnlock, !GameSetting.IsRunning);
     }
 
     protected void AddOrder(int order) => (_isWork ? Lst_IdOrderIsWork : Lst_IdOrder).Add(order);
