@@ -65,7 +65,7 @@ public sealed partial class TutorialManage
             tutorialConversation.Object.Active = false;
             return;
         }
-        tutorialConversation.OnTutorial(words, showsNext: OnlyTells(step), isSolid: step.TypeClick == 0 && _openPopups > 0);
+        tutorialConversation.OnTutorial(words, showsNext: OnlyTells(step), isSolid: IsHint && _openPopups > 0);
     }
 
     /// <summary>What the player's tap does in this step.</summary>

@@ -100,6 +100,9 @@ public sealed partial class TutorialManage : OneInScene<TutorialManage>
     }
 
     /// <summary>A hint about the map or its screens makes room for whatever the player opens instead, a level too, and comes back with the map.</summary>
-    protected override void OnLateFrame() =>
-        Sight.Opacity = (Ward is null || IsHint) && hasTutorial && !objBlock.Active && (IsCovered || UIController.Instance.isLoadingScene) ? 0 : 1;
+    protected override void OnLateFrame()
+    {
+        Sight.TakesTaps = !((Ward is null || IsHint) && hasTutorial && !objBlock.Active && (IsCovered || UIController.Instance.isLoadingScene));
+        Sight.Opacity = Sight.TakesTaps ? 1 : 0;
+    }
 }

@@ -170,6 +170,15 @@ public sealed class UpgradeScreenTests
                 Assert.Empty(UIController.Instance.OpenPopups);
             }
         }
+
+        // The note lies over a price now. Who taps it buys nothing.
+        MapFixture.Progress.CurrentCoin = 1000;
+        Screen.scrollRect.HorizontalPosition = 0;
+        map.Game.Run(0.1);
+        var note = (Box)TutorialManage.Instance!.tutorialConversation.objBubbleDeco.Find("Paper")!;
+        map.Game.TapAt(map.Game.World.Camera.ToWindow(Vector2.Transform(new(30 - note.Size.X / 2, note.Size.Y / 2 - 15), note.Matrix)));
+        Assert.Equal(1000, MapFixture.Progress.CurrentCoin);
+
         Tap(map, Find(Table.Doctor[0]));
         Assert.Equal((2, false), (UpgradeValues.RankOf(Table.Doctor[0]), TutorialManage.Instance!.hasTutorial));
         Assert.False(Screen.currentHighlyRecommededItem!.objHand.Active);
