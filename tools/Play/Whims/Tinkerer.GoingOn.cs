@@ -86,8 +86,8 @@ internal sealed partial class Tinkerer
 
     private void TakeStep()
     {
-        // Whoever gets no answer where the hand points tries something else.
-        if (IsTaught && ++_hints % HintsBelieved > 0)
+        // Whoever gets no answer where the hand points tries something else, more than once: out of a level, two cards lead one after the other.
+        if (IsTaught && _hints++ / HintsBelieved % 2 == 0)
         {
             _hand.Tap();
         }
