@@ -29,12 +29,19 @@ internal sealed class ProtocolList : IDisposable
     private const int LargeFormsAtOnce = 32;
     private const int LargeFormsOfOneAddress = 16;
 
+    /// <summary>All wait for one file, each on a thread.</summary>
+    private const int QuestionsAtOnce = 4;
+    private const int QuestionsOfOneAddress = 2;
+
     private readonly IAccounts _accounts;
     private readonly TeamChannel _channel;
     private readonly Dictionary<string, Protocol> _all;
 
     /// <summary>Whoever opens many lines and never ends what he says there would fill the memory otherwise.</summary>
     private readonly Turns _largeForms = new(LargeFormsAtOnce, LargeFormsOfOneAddress);
+
+    /// <summary>For what has no turns of its own.</summary>
+    private readonly Turns _questions = new(QuestionsAtOnce, QuestionsOfOneAddress);
 
     private ProtocolList(Database database, ServerOptions options, ArtShelf art)
     {
@@ -120,12 +127,23 @@ internal sealed class ProtocolList : IDisposable
             protocol.Turns?.Dispose();
         }
         _largeForms.Dispose();
+        _questions.Dispose();
         Database.Dispose();
     }
 
     private async Task Answer(HttpContext context)
     {
-        var answer = await AnswerTo((string)context.Request.RouteValues["name"]!, context.Request);
+        Answer answer;
+        try
+        {
+            answer = await AnswerTo((string)context.Request.RouteValues["name"]!, context.Request);
+        }
+        catch (OperationCanceledException)
+        {
+            // To a game this is as if nobody had answered. A no would tell it that what it wants can't be.
+            context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
+            return;
+        }
         context.Response.ContentType = "application/json";
         await context.Response.WriteAsync(answer.ToJson());
     }
@@ -137,15 +155,11 @@ internal sealed class ProtocolList : IDisposable
             return Protocols.Answer.No("not_now");
         }
         var address = request.HttpContext.Connection.RemoteIpAddress ?? IPAddress.None;
-        try
-        {
-            using var room = request.ContentLength is null or > LargestUsualForm ? await _largeForms.Take(address, request.HttpContext.RequestAborted) : null;
-            return await AnswerTo(protocol, request, address);
-        }
-        catch (OperationCanceledException)
-        {
-            return Protocols.Answer.No("busy");
-        }
+        // A game of its own: on a slow line it takes long, and its player asks for other things meanwhile.
+        using var room = request.ContentLength is null or > LargestUsualForm
+            ? await _largeForms.Take(address, request.GetHashCode(), request.HttpContext.RequestAborted)
+            : null;
+        return await AnswerTo(protocol, request, address);
     }
 
     private async Task<Answer> AnswerTo(Protocol protocol, HttpRequest request, IPAddress address)
@@ -163,7 +177,7 @@ internal sealed class ProtocolList : IDisposable
         var secret = AuthenticationHeaderValue.TryParse(request.Headers.Authorization, out var proof) ? proof.Parameter ?? "" : "";
         try
         {
-            using var turn = protocol.Turns is { } turns ? await turns.Take(address, request.HttpContext.RequestAborted) : null;
+            using var turn = await (protocol.Turns ?? _questions).Take(address, secret.GetHashCode(), request.HttpContext.RequestAborted);
             var device = secret.Length == 0 ? null : _accounts.FindDevice(secret);
             return protocol.NeedsLogin && device is null ? Protocols.Answer.No("login", new() { ["need_relogin"] = 1 })
                 : protocol.Form.Any(field => !form.ContainsKey(field)) ? Protocols.Answer.No("form")

@@ -4,43 +4,44 @@ using System.Threading.RateLimiting;
 namespace Lumaren.Server.Protocols;
 
 /// <summary>
-/// What takes a core its time, or much memory, is done for a few at once, and for the others in turn. Each address waits for itself
-/// first, so that whoever asks for hundreds there keeps nobody else waiting.
+/// What takes a thread its time, or much memory, is done for a few at once, and for the others in turn. Each game waits for itself
+/// first, then for others of its address, so that whoever asks for hundreds there keeps nobody else waiting.
 /// </summary>
 internal sealed class Turns : IDisposable
 {
     /// <summary>Games give up a little later.</summary>
     private static readonly TimeSpan s_longestWait = TimeSpan.FromSeconds(20);
 
-    private readonly PartitionedRateLimiter<IPAddress> _ofOneAddress;
-    private readonly PartitionedRateLimiter<IPAddress> _ofAll;
-    private readonly PartitionedRateLimiter<IPAddress> _both;
+    private readonly PartitionedRateLimiter<(IPAddress Address, int Game)>[] _limits;
+    private readonly PartitionedRateLimiter<(IPAddress Address, int Game)> _all;
 
     /// <param name="atOnce">How many are done at once.</param>
     /// <param name="ofOneAddress">How many of them for one address.</param>
     public Turns(int atOnce, int ofOneAddress)
     {
-        _ofOneAddress = Limit(ofOneAddress, static address => address);
-        _ofAll = Limit(atOnce, static _ => IPAddress.Any);
-        _both = PartitionedRateLimiter.CreateChained(_ofOneAddress, _ofAll);
+        _limits = [Limit(1, static asker => asker), Limit(ofOneAddress, static asker => asker.Address), Limit(atOnce, static _ => true)];
+        _all = PartitionedRateLimiter.CreateChained(_limits);
 
-        PartitionedRateLimiter<IPAddress> Limit(int most, Func<IPAddress, IPAddress> group) => PartitionedRateLimiter.Create<IPAddress, IPAddress>(
-            address => RateLimitPartition.GetConcurrencyLimiter(group(address), _ => new() { PermitLimit = most, QueueLimit = int.MaxValue }));
+        static PartitionedRateLimiter<(IPAddress Address, int Game)> Limit<TGroup>(int most, Func<(IPAddress Address, int Game), TGroup> group)
+            where TGroup : notnull => PartitionedRateLimiter.Create<(IPAddress Address, int Game), TGroup>(
+                asker => RateLimitPartition.GetConcurrencyLimiter(group(asker), _ => new() { PermitLimit = most, QueueLimit = int.MaxValue }));
     }
 
     /// <summary>Waits for a turn, which lasts until it is disposed.</summary>
+    /// <param name="address">Where it is asked.</param>
+    /// <param name="game">Tells this game from others there.</param>
+    /// <param name="left">Whoever has asked has left.</param>
     /// <exception cref="OperationCanceledException">There are too many others, or whoever has asked has left.</exception>
-    public async Task<IDisposable> Take(IPAddress address, CancellationToken left)
+    public async Task<IDisposable> Take(IPAddress address, int game, CancellationToken left)
     {
         using var patience = CancellationTokenSource.CreateLinkedTokenSource(left);
         patience.CancelAfter(s_longestWait);
-        return await _both.AcquireAsync(address, cancellationToken: patience.Token);
+        return await _all.AcquireAsync((address, game), cancellationToken: patience.Token);
     }
 
     public void Dispose()
     {
-        _both.Dispose();
-        _ofAll.Dispose();
-        _ofOneAddress.Dispose();
+        _all.Dispose();
+        Array.ForEach(_limits, static limit => limit.Dispose());
     }
 }
