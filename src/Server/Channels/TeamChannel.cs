@@ -129,7 +129,12 @@ internal sealed class TeamChannel(IAccounts accounts, TimeProvider time) : IList
 
     private void Hear(Wire wire, string packet)
     {
-        if (packet == Packet.Ping)
+        if (accounts.FindDevice(wire.Secret) is not { } device)
+        {
+            // A new password ends what the old one has opened, also for whoever only listens.
+            wire.SayFarewell();
+        }
+        else if (packet == Packet.Ping)
         {
             wire.Send(Packet.Pong);
         }
@@ -150,7 +155,7 @@ internal sealed class TeamChannel(IAccounts accounts, TimeProvider time) : IList
             var pace = _paces.GetOrAdd(wire.Device, _ => new(TimeProvider.System));
             if (pace.Allows())
             {
-                Do(wire, Packet.Read(packet[Packet.Event.Length..]));
+                Do(wire, device, Packet.Read(packet[Packet.Event.Length..]));
             }
             else if (pace.IsFlood)
             {
@@ -178,7 +183,7 @@ internal sealed class TeamChannel(IAccounts accounts, TimeProvider time) : IList
         }
     }
 
-    private void Do(Wire wire, (string Name, Dictionary<string, string> Fields)? said)
+    private void Do(Wire wire, Device device, (string Name, Dictionary<string, string> Fields)? said)
     {
         if (said is not var (name, fields))
         {
@@ -191,11 +196,6 @@ internal sealed class TeamChannel(IAccounts accounts, TimeProvider time) : IList
         }
         if (!s_events.Contains(name) || name != Greeting && wire.Account == 0)
         {
-            return;
-        }
-        if (accounts.FindDevice(wire.Secret) is not { } device)
-        {
-            Drop(wire.Device);
             return;
         }
         wire.Account = device.Account;

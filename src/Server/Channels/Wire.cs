@@ -62,6 +62,8 @@ internal sealed class Wire(WebSocket socket, string device, string secret)
             while (await Receive() is { } packet)
             {
                 hear(packet);
+                // Whoever never stops talking would keep a thread otherwise.
+                await Task.Yield();
             }
         }
         catch (Exception broken) when (broken is WebSocketException or OperationCanceledException or IOException)
