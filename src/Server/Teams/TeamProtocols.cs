@@ -1,6 +1,8 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Lumaren.Server.Channels;
 using Lumaren.Server.Deeds;
 using Lumaren.Server.Protocols;
 using Lumaren.Server.Saves;
@@ -18,6 +20,8 @@ internal sealed class TeamProtocols(DeedBook deeds, Boards boards, IPeople peopl
         "team_create", "team_edit", "team_join", "team_leave", "team_change_leader",
         "team_request_accept", "team_request_reject", "team_request_wait_speedup",
     ];
+
+    private readonly ConcurrentDictionary<long, Pace> _paces = [];
 
     public IEnumerable<Protocol> All =>
     [
@@ -51,8 +55,10 @@ internal sealed class TeamProtocols(DeedBook deeds, Boards boards, IPeople peopl
         Rows = [.. persons.Select((person, place) => TeamWire.Write(names.Translate(person, LanguageOf(call)), rank: place + 1))],
     };
 
-    private Answer Do(string name, Call call) =>
-        deeds.Do(new(call.Account, name, call.Form.ToDictionary(static each => each.Key, static each => each.Value.ToString())));
+    /// <summary>The whole team hears of each, and draws it.</summary>
+    private Answer Do(string name, Call call) => _paces.GetOrAdd(call.Account, static _ => new(TimeProvider.System)).Allows()
+        ? deeds.Do(new(call.Account, name, call.Form.ToDictionary(static each => each.Key, static each => each.Value.ToString())))
+        : Answer.No("too_often");
 
     private string CountryOf(Call call) => people.Find([call.Account])[call.Account].Country;
 

@@ -1,6 +1,7 @@
 using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json;
+using Lumaren.Server.Accounts;
 using Lumaren.Server.Channels;
 
 namespace Lumaren.Server.Tests.Teams;
@@ -199,6 +200,33 @@ public sealed class ChannelTests : TeamServer
         Clock.Now += TimeSpan.FromMinutes(2);
         (await Raw(new string('b', 64))).Dispose();
         Assert.NotEmpty(await TeamOf(ben));
+    }
+
+    [Fact]
+    public async Task A_new_password_ends_what_the_old_one_has_opened_also_for_whoever_only_listens()
+    {
+        var (anna, ben) = (await Player("a"), await Player("b"));
+        await Team(anna, ben);
+        await ben.Join("Ben", "stolen", found: true);
+        using var thief = await Raw(new string('b', 64));
+        await Send(thief, Packet.Welcome);
+        new AccountTable(Server.Database!, Clock).SetPassword("Ben", "new");
+        await Send(thief, Packet.Pong);
+        await WaitForEnd(thief);
+    }
+
+    [Fact]
+    public async Task Whoever_joins_and_leaves_without_a_pause_is_refused_before_the_team_drowns_in_it()
+    {
+        var (anna, eve) = (await Player("a"), await Player("e"));
+        var id = await Team(anna);
+        var answer = "0";
+        for (var times = 0; times < 1000 && answer == "0"; times++)
+        {
+            answer = await Do(eve, times % 2 == 0 ? "team_join" : "team_leave", ("team_id", id));
+        }
+        Assert.Equal("1", answer);
+        Assert.Equal("0", await Do(anna, "team_edit", ("team_name", "Swans")));
     }
 
     [Fact]
