@@ -92,7 +92,12 @@ public sealed partial class UpgradeController : OneScreen<UpgradeController>
         if (ShowHand && !TutorialManage.HoldsMap)
         {
             // As the screen opens for the first time, its cards have yet to find their places.
-            CallLater(nameof(scrollRect.Focus), 0, () => scrollRect.Focus((Box)item.Object));
+            CallLater(nameof(scrollRect.Focus), 0, () =>
+            {
+                scrollRect.Focus((Box)item.Object);
+                // Its price may come to rest under the hand that was about to pay another one.
+                MarkUnread();
+            });
         }
     }
 

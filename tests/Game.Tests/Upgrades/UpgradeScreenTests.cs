@@ -189,6 +189,29 @@ public sealed class UpgradeScreenTests
     }
 
     [Fact]
+    public void Whoever_trains_his_doctor_on_buys_no_bed_that_glides_under_his_hand()
+    {
+        using var map = new MapFixture(level: 6);
+        ConnectDB.LoadTutorial();
+        TutorialManage.SetTutorial("Upgrade-2", 0);
+        UpgradeValues.Raise(Table.Nurse[0]);
+        MapFixture.Progress.CurrentCoin = 1000;
+        map.Game.Run(MapFixture.Curtain);
+        map.Game.Tap("Play");
+        map.Game.Run(1.5);
+        var hand = map.Game.World.Camera.ToWindow(Find(Table.Doctor[0]).btnUpgrade.Position);
+        map.Game.TapAt(hand);
+        map.Game.Run(1.6);
+        map.Game.TapAt(hand);
+        Assert.Equal((2, 1000), (UpgradeValues.RankOf(Table.Doctor[0]), MapFixture.Progress.CurrentCoin));
+
+        // The bed's price lies there now, for whoever has seen it.
+        map.Game.Run(0.5);
+        map.Game.TapAt(hand);
+        Assert.Equal((2, 2), (UpgradeValues.RankOf(Table.Doctor[0]), UpgradeValues.RankOf(Table.Device[0])));
+    }
+
+    [Fact]
     public void Ads_make_what_is_best_cheaper_for_those_who_support_the_game_so()
     {
         using var map = Open(level: 12, coins: 0);
