@@ -166,6 +166,8 @@ public sealed partial class StoreController : OneScreen<StoreController>
         // Tiles that still pop in would end it too early.
         CancelCall(nameof(isPlayAnim));
         isPlayAnim = true;
+        // Prices pass under the hand.
+        MarkUnread();
         Run(Glide());
 
         IEnumerator<Wait> Glide()

@@ -72,6 +72,20 @@ public sealed class ConvertTests : IDisposable
         Assert.Equal((0, 3), (Purse.CurrentGem, Purse.CurrentUSD));
     }
 
+    /// <summary>The page glides to where there are gems, and other prices pass under the hand.</summary>
+    [Fact]
+    public void A_double_click_on_what_costs_too_many_gems_buys_nothing_else()
+    {
+        Purse.CurrentGem = 60;
+        UIController.Instance.InitUIStore("", static shop => shop.UpdateUIFull(StoreTab.Coins));
+        _map.Game.Run(3);
+        var hand = _map.Game.PlaceOf("Heart03");
+        _map.Game.TapAt(hand);
+        _map.Game.Run(0.12);
+        _map.Game.TapAt(hand);
+        Assert.Equal((60, true), (Purse.CurrentGem, StoreController.Instance!.isPlayAnim));
+    }
+
     private void Open(INSUFFICIENT_TYPE type, int missing)
     {
         UIController.Instance.InitUIConvert(type, missing, () => _bought++, showAtShop: false);
