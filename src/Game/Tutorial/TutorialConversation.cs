@@ -5,7 +5,7 @@ public sealed class TutorialConversation : Component
 {
     private const int WithNurse = 2;
     private const float UntilNext = 0.35f;
-    private const float FaceRoom = 64;
+    private const float FaceRoom = 92;
 
     private static readonly (float X, float Y) s_paper = (680, 190);
     private static readonly (float X, float Y) s_note = (660, 124);
@@ -83,6 +83,6 @@ public sealed class TutorialConversation : Component
         NurseFashions.LoadIndexSkin(nurse);
         nurse.Play(0, LooksAtWords);
         var head = nurse.PlaceOf("head").Translation;
-        return new(nurse, LooksAtWords, (130, 118), feet: (10 - head.X, -42 - head.Y), at: (-296, 0));
+        return new(nurse, LooksAtWords, (160, 118), feet: (-1 - head.X, -42 - head.Y), at: (-291, 0));
     }
 }
