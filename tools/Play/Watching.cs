@@ -53,9 +53,16 @@ internal static class Watching
                 next += options.Every;
             }
         }
-        Console.WriteLine(level.Result());
+        Console.WriteLine(Tell(played, level.Result()));
         return 0;
     }
+
+    private static string Tell(int level, LevelResult result) => string.Create(CultureInfo.InvariantCulture, $"Level {level} ") + result switch
+    {
+        { Fault: { } fault } => fault,
+        { LostBy: { } reason } => string.Create(CultureInfo.InvariantCulture, $"was lost after {result.Seconds:0} s: {(result.IsBroken ? "" : "too few ")}{reason}."),
+        _ => string.Create(CultureInfo.InvariantCulture, $"was won after {result.Seconds:0} s, with {result.Stars} of 3 stars and {result.Coins} coins."),
+    };
 
     private static void SaveFilm(HiddenWindow window, World world, string folder, string name, Action step)
     {
