@@ -305,6 +305,27 @@ public sealed class ControlTests : EngineTests
         Assert.False(field.IsWriting);
     }
 
+    [Theory]
+    [InlineData("ab👩cd", 8, "Xab👩cdY")]
+    [InlineData("abcd👩", 7, "XabcdY")]
+    [InlineData("Zoe\u0308 A", 5, "XZoY")]
+    [InlineData("A👩‍⚕️!", 7, "XAY")]
+    [InlineData("A\r\n\tB!", 5, "XA BY")]
+    public void What_is_pasted_ends_with_a_whole_letter_where_a_field_is_full(string pasted, int longest, string text)
+    {
+        var field = new TextField(new Label()) { MaxLength = longest };
+        World.Place(new ScreenCanvas("Settings") { new Box("Name", size: (300, 60)) { field } });
+        field.StartWriting();
+        // Whole books are pasted by mistake.
+        foreach (var rest in (string[])["", new('z', 300_000)])
+        {
+            field.Text = "XoldY";
+            _world.Input.Clipboard.Text = pasted + rest;
+            _finger.Press(Key.Home, Key.Right, Key.Delete, Key.Delete, Key.Delete, Key.Paste);
+            Assert.Equal(text, field.Text);
+        }
+    }
+
     [Fact]
     public void A_field_is_left_by_a_press_beside_it_but_not_by_one_on_a_hint_that_lies_over_it()
     {

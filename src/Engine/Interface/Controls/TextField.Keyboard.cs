@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lumaren.Engine;
 
 // What the keyboard does while the player writes.
@@ -112,12 +114,7 @@ public sealed partial class TextField
         text = string.Concat(text.ReplaceLineEndings(" ").Where(static letter => !char.IsControl(letter)));
         if (MaxLength > 0)
         {
-            var room = Math.Max(0, MaxLength - (_text.Length - (to - from)));
-            // Half a letter is none.
-            while (text.Length > room)
-            {
-                text = text[..^(text.Length > 1 && char.IsLowSurrogate(text[^1]) ? 2 : 1)];
-            }
+            text = Begin(text, Math.Max(0, MaxLength - (_text.Length - (to - from))));
         }
         var changed = string.Concat(_text.AsSpan(0, from), text, _text.AsSpan(to));
         Go(from + text.Length);
@@ -127,5 +124,16 @@ public sealed partial class TextField
             Show();
             Changed?.Invoke(changed);
         }
+    }
+
+    /// <summary>As much of a text as has room. Half a letter is none.</summary>
+    private static string Begin(string text, int room)
+    {
+        var end = 0;
+        while (end < text.Length && end + StringInfo.GetNextTextElementLength(text, end) is var next && next <= room)
+        {
+            end = next;
+        }
+        return text[..end];
     }
 }
