@@ -88,6 +88,16 @@ public sealed class ProfileTests : IDisposable
         _game.Run(1);
         Assert.Equal(kept, PlayerProfile.Name);
         Assert.Equal(isWarned, MapFixture.IsOpen("Map/UIWarning"));
+        if (isWarned)
+        {
+            // Whoever has read why takes a letter away, and needs no mouse for that.
+            _game.Press(Key.Back);
+            _game.Run(1);
+            _game.Press(Key.Erase);
+            _game.Press(Key.Enter);
+            _game.Run(1);
+            Assert.Equal(written[..^1], PlayerProfile.Name);
+        }
     }
 
     [Theory]

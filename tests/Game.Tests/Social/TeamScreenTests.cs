@@ -56,6 +56,9 @@ public sealed class TeamScreenTests : TeamGame
             Assert.Equal((I18nExtension.GetTextI18n(warning), gems), (Warning, Purse.CurrentGem));
             UIController.Instance.CloseCurrentPopup();
             Game.Run(0.5);
+            // Another one can be written at once.
+            Game.Write("!");
+            Assert.Equal(name + "!", Find<TextField>("Line").Text);
         }
 
         Found("Cocoa Club");

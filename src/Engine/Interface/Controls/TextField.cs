@@ -59,10 +59,10 @@ public sealed partial class TextField(Label label) : TapArea
         GoOn();
     }
 
-    /// <summary>Takes the keyboard if nobody else has it; the caret and what is marked stay where they were.</summary>
+    /// <summary>Takes the keyboard if nobody else has it and it is still there; the caret and what is marked stay where they were.</summary>
     public void GoOn()
     {
-        if (World.Current.Writing is null)
+        if (IsOn && World.Current.Writing is null)
         {
             World.Current.Writing = this;
             _before = _text;

@@ -20,7 +20,7 @@ public sealed partial class UIConfirmDeleteData : PopWindowsBase
     {
         if (!enterYes.Text.Trim().Equals(Words.Find("Settings/Confirm"), StringComparison.InvariantCultureIgnoreCase))
         {
-            UIController.Instance.ShowWarning(WARNING_TYPE.Try_Again1);
+            UIController.Instance.ShowWarning(WARNING_TYPE.Try_Again1, enterYes.GoOn);
         }
         else if (Connection.IsThereOrWarn())
         {

@@ -6,14 +6,14 @@ public sealed class APICreateTeamResult : APIResultBase
     /// <summary>Nobody can be called that, or somebody else is.</summary>
     private const string OtherName = "2";
 
-    /// <summary>The name is the reason. The player hears that.</summary>
-    public static bool Tell(APIResultBase reply)
+    /// <summary>The name is the reason. The player hears that, and writes another one.</summary>
+    public static bool Tell(APIResultBase reply, TextField name)
     {
         if (reply.status != OtherName)
         {
             return false;
         }
-        UIController.Instance.ShowWarning(WARNING_TYPE.Name_Notice);
+        UIController.Instance.ShowWarning(WARNING_TYPE.Name_Notice, name.GoOn);
         return true;
     }
 

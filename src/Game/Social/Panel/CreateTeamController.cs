@@ -62,7 +62,7 @@ public sealed class CreateTeamController : Component
     /// <summary>After a lost answer the team is founded already. It is paid as soon as that is known.</summary>
     private void Refuse(APICreateTeamResult reply)
     {
-        if (!APICreateTeamResult.Tell(reply))
+        if (!APICreateTeamResult.Tell(reply, _form.TeamName))
         {
             this.AskForOwnTeam(warn: TeamQuestions.Warn);
         }

@@ -31,7 +31,7 @@ public sealed class EditController : PopWindowsBase
         {
             return;
         }
-        this.AskAndWait<APIResultBase>(_form.Ask("team_edit", "APITeamEdit", ("team_id", team.id), ("idArea", (int)_area)), _ => Take(team), static reply => APICreateTeamResult.Tell(reply));
+        this.AskAndWait<APIResultBase>(_form.Ask("team_edit", "APITeamEdit", ("team_id", team.id), ("idArea", (int)_area)), _ => Take(team), reply => APICreateTeamResult.Tell(reply, _form.TeamName));
     }
 
     private void Take(TeamData team)

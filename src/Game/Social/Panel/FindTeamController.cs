@@ -70,7 +70,7 @@ public sealed class FindTeamController : OneScreen<FindTeamController>
     {
         if (_txtTeamName.Text.Length == 0)
         {
-            UIController.Instance.ShowWarning(WARNING_TYPE.TeamName_Notice1);
+            UIController.Instance.ShowWarning(WARNING_TYPE.TeamName_Notice1, _txtTeamName.GoOn);
             return;
         }
         _list.Show(0);

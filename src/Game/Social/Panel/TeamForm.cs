@@ -101,7 +101,7 @@ public sealed class TeamForm : Box
         {
             return true;
         }
-        UIController.Instance.ShowWarning(name.Length < ShortestName ? WARNING_TYPE.TeamName_Notice1 : WARNING_TYPE.TeamName_Notice2);
+        UIController.Instance.ShowWarning(name.Length < ShortestName ? WARNING_TYPE.TeamName_Notice1 : WARNING_TYPE.TeamName_Notice2, TeamName.GoOn);
         return false;
     }
 

@@ -55,7 +55,7 @@ public sealed class EditNameController : PopWindowsBase
         }
         if (ifName.Text.Length > PlayerProfile.LongestName)
         {
-            UIController.Instance.InitUIWarning(static popup => popup.SetTextContent(WARNING_TYPE.NAME_LENGHT, PlayerProfile.LongestName));
+            UIController.Instance.InitUIWarning(static popup => popup.SetTextContent(WARNING_TYPE.NAME_LENGHT, PlayerProfile.LongestName), ifName.GoOn);
             return;
         }
         PlayerProfile.Name = ifName.Text;
