@@ -52,7 +52,8 @@ public sealed partial class InputQueue
             }
             catch (Exception failure) when (!World.Current.Options.Strict)
             {
-                Log.Error($"Answering {input} failed", failure);
+                // What the player writes may be a password.
+                Log.Error($"Answering {(input is TextEvent or DraftEvent ? input.GetType().Name : input)} failed", failure);
             }
         }
     }

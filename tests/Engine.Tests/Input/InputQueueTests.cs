@@ -25,4 +25,27 @@ public sealed class InputQueueTests : EngineTests
         _world.Step(0.1);
         Assert.Equal("TextEvent 30 False", heard[^1]);
     }
+
+    [Fact]
+    public void A_failed_answer_is_logged_without_what_was_written()
+    {
+        using var world = new World();
+        var lines = new List<string>();
+        world.Input.Arrived += static _ => throw new InvalidOperationException("no ink");
+        foreach (var input in (InputEvent[])[new TextEvent("secret"), new DraftEvent("secret"), new KeyEvent(Key.Enter)])
+        {
+            world.Input.Post(input);
+        }
+        Log.Written += Write;
+        for (var frame = 0; frame < 5; frame++)
+        {
+            world.Step(0.1);
+        }
+        Log.Written -= Write;
+        Assert.Equal(3, lines.Count);
+        Assert.DoesNotContain("secret", string.Concat(lines));
+        Assert.Contains("Enter", lines[^1]);
+
+        void Write(string level, string text) => lines.Add(text);
+    }
 }

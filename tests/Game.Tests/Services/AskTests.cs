@@ -16,6 +16,28 @@ public sealed class AskTests : OnlineTests
         Assert.Equal("user_id=1&username=&login_type=0&team_id=12&name=%C3%84rzte%20%26%20Co", question.ToForm());
     }
 
+    /// <summary>Desktops keep what games print for weeks.</summary>
+    [Fact]
+    public void The_log_tells_what_is_asked_but_nothing_that_the_player_has_written()
+    {
+        _device.Start();
+        var lines = new List<string>();
+        PlayerProfile.Name = DataLoginUtils.SyncUserName = DataManager.Instance.m_DataSocial.fbId = "Lina";
+        var team = new TeamForm { TeamName = { Text = "Lina" }, Description = { Text = "Lina's friends" } };
+        Log.Written += Hear;
+        GameUtils.SendProfile();
+        foreach (var question in (APIBase[])[new APISignIn("Lina", "Lina", found: true), new APILoginByFacebook(), team.Ask("team_create", ""), new Question("team_search", ("name", "Lina"), ("page", 3))])
+        {
+            UIController.Instance.Ask<APIResultBase>(question);
+        }
+        Log.Written -= Hear;
+        Assert.Equal(5, lines.Count);
+        Assert.Equal("api protocol /apix/team_search | data user_id=1&login_type=0&page=3", lines[^1]);
+        Assert.DoesNotContain("Lina", string.Concat(lines));
+
+        void Hear(string level, string text) => lines.Add(text);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

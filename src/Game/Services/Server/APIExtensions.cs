@@ -5,8 +5,9 @@ public static class APIExtensions
 {
     private const float LongestWait = 30;
 
-    /// <summary>These never reach the log.</summary>
-    private static readonly string[] s_secrets = ["token", "password", "client_info", "data_sync"];
+    /// <summary>These never reach the log: what opens accounts, and what players write or are called.</summary>
+    private static readonly string[] s_secrets =
+        ["token", "password", "client_info", "data_sync", "username", "fullname", "name", "new_profile", "team_name", "team_description"];
 
     /// <summary>
     /// Asks for the player who is here. Reports tell how it went, and only he hears the answer: whoever plays here by then, or has
