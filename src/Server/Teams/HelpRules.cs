@@ -14,6 +14,9 @@ internal sealed class HelpRules(ITeams teams, ITalks talks, IPeople people, IMai
 {
     private const int Gift = 1;
 
+    /// <summary>Nobody fills the chat with more requests for coins.</summary>
+    private const int MostOpen = 10;
+
     /// <summary>Letters of other kinds have smaller numbers.</summary>
     private const int FirstLetter = 1_000_000_000;
 
@@ -44,11 +47,12 @@ internal sealed class HelpRules(ITeams teams, ITalks talks, IPeople people, IMai
             return Outcome.No("wait");
         }
         var notices = new List<Notice>();
-        // Whoever asks for coins sooner than he could still gets the help that he has asked for before.
-        if (kind == LineKind.Lives && talks.LastRequest(team.Id, deed.Account, kind) is { } last && last.Ends > Now)
+        // Whoever asks for coins sooner than he could still gets the help that he has asked for before. Of too many, what has most of it ends.
+        if (talks.OpenRequests(team.Id, deed.Account, kind) is var open && open.Count >= (kind == LineKind.Lives ? 1 : MostOpen))
         {
-            talks.End(last.Id);
-            notices.AddRange(TellMembers(team, talks.Find(last.Id)!));
+            var ended = open.MaxBy(static line => line.Helpers.Count)!.Id;
+            talks.End(ended);
+            notices.AddRange(TellMembers(team, talks.Find(ended)!));
         }
         notices.AddRange(TellMembers(team, talks.Add(new(0, team.Id, kind, deed.Account) { Ends = Now + s_open, IsPaid = talks.HasPaid(deed.Account, kind) })));
         talks.SetWait(deed.Account, kind, Now + table.Wait(kind));

@@ -17,8 +17,8 @@ internal interface ITalks
     /// <summary>Nobody can help any more.</summary>
     void End(int line);
 
-    /// <summary>The last request of this kind that a player has made in a team.</summary>
-    Line? LastRequest(int team, long player, LineKind kind);
+    /// <summary>The requests of this kind with which others can still help a player in a team, the oldest one first.</summary>
+    IReadOnlyList<Line> OpenRequests(int team, long player, LineKind kind);
 
     /// <summary>Where this player has asked to be let in.</summary>
     IReadOnlyList<Line> Knocks(long player);

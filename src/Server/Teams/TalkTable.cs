@@ -69,8 +69,8 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
 
     public void End(int line) => database.Run("UPDATE lines SET ends = min(ends, $2) WHERE id = $1", line, Now);
 
-    public Line? LastRequest(int team, long player, LineKind kind) => database.Read(
-        $"{Columns} WHERE team = $1 AND player = $2 AND kind = $3 ORDER BY id DESC LIMIT 1", Make, team, player, (int)kind).FirstOrDefault();
+    public IReadOnlyList<Line> OpenRequests(int team, long player, LineKind kind) => database.Read(
+        $"{Columns} WHERE team = $1 AND player = $2 AND kind = $3 AND ends > $4 ORDER BY id", Make, team, player, (int)kind, Now);
 
     public IReadOnlyList<Line> Knocks(long player) =>
         database.Read($"{Columns} WHERE player = $1 AND kind = {(int)LineKind.Knock}", Make, player);

@@ -3,6 +3,7 @@ using System.Text;
 using System.Text.Json;
 using Lumaren.Server.Accounts;
 using Lumaren.Server.Channels;
+using Lumaren.Server.Protocols;
 
 namespace Lumaren.Server.Tests.Teams;
 
@@ -126,6 +127,34 @@ public sealed class ChannelTests : TeamServer
 
         async Task<string?> CoinWait() =>
             (await a.Ask("team_user_request_time", new { })).GetProperty("data").GetProperty("data").GetProperty("boost").GetString();
+    }
+
+    [Fact]
+    public async Task Whoever_asks_for_coins_without_end_has_ten_open_requests_and_gives_up_first_what_has_most_help()
+    {
+        var (anna, ben) = (await Player("a"), await Player("b"));
+        await Team(anna, ben);
+        using var a = await Line("a");
+        using var b = await Line("b");
+        var asked = new List<int>();
+        for (var time = 0; time < 12; time++)
+        {
+            await Do(anna, "team_request_wait_speedup", ("type", "1"), ("is_reset", "1"), ("is_paid", "1"));
+            Assert.Equal(0, (await a.Ask("team_send_request_boost", new { })).GetProperty("status").GetInt32());
+            asked.Add((await Requests()).Max(static each => each.Id));
+            if (time == 4)
+            {
+                await b.Ask("team_accept_request_boost", new { request_id = asked[3] });
+            }
+            Clock.Now += TimeSpan.FromMinutes(1);
+        }
+        Assert.Equal([asked[0], asked[3]], (await Requests()).Where(static each => !each.IsOpen).Select(static each => each.Id));
+
+        async Task<List<(int Id, bool IsOpen)>> Requests() =>
+        [
+            .. (await b.Ask("team_get_current_message", new { })).GetProperty("data").EnumerateArray().Where(static each => each.GetProperty("request_type").GetInt32() == 1)
+                .Select(each => (each.GetProperty("request_id").GetInt32(), string.CompareOrdinal(each.GetProperty("time_expired").GetString(), Clock.Now.Exact()) > 0)),
+        ];
     }
 
     [Fact]
