@@ -127,12 +127,13 @@ internal sealed class TeamRules(ITeams teams, ITalks talks, IPeople people)
         {
             return Outcome.No("leader");
         }
-        if (teams.Of(player)?.Id != team.Id)
+        var isIn = teams.Of(player)?.Id == team.Id;
+        // Whoever comes and goes without a pause may just be out.
+        if (isIn || talks.Newest(team.Id).Any(line => line.Player == player))
         {
-            return new(Answer.Yes());
+            teams.Remember(team.Id, player);
         }
-        teams.Remember(team.Id, player);
-        return new(Answer.Yes(), Leave(team, player));
+        return new(Answer.Yes(), isIn ? Leave(team, player) : []);
     }
 
     private Outcome HandOver(Deed deed)

@@ -103,6 +103,22 @@ public sealed class TeamTests : TeamServer
     }
 
     [Fact]
+    public async Task Whoever_is_removed_just_as_he_has_left_needs_the_leaders_word_as_well()
+    {
+        var (anna, ben, cleo) = (await Player("a"), await Player("b"), await Player("c"));
+        await Do(anna, "team_create", ("team_name", "Open"));
+        var id = await TeamOf(anna);
+        await Do(ben, "team_join", ("team_id", id));
+        await Do(ben, "team_leave");
+        foreach (var player in (TestDevice[])[ben, cleo])
+        {
+            Assert.Equal("0", await Do(anna, "team_leave", ("user_id", await IdOf(player))));
+            await Do(player, "team_join", ("team_id", id));
+        }
+        Assert.Equal(("", id), (await TeamOf(ben), await TeamOf(cleo)));
+    }
+
+    [Fact]
     public async Task Levels_and_full_teams_keep_people_out_and_absurd_saves_break_no_board()
     {
         var (anna, ben, cleo) = (await Player("a", level: 60), await Player("b", level: 39), await Player("c", level: 40));
