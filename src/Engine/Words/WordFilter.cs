@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace Lumaren.Engine;
@@ -48,7 +49,7 @@ public sealed class WordFilter
     /// <summary>Where this word ends, if it begins here.</summary>
     private static int? EndOf(string text, int start, string word)
     {
-        var (at, gaps, hasLetter) = (start, 0, false);
+        var (at, last, gaps, hasLetter) = (start, start, 0, false);
         for (var i = 0; i < word.Length; i++)
         {
             // Somebody may have spaced its letters out; two of them in a row end that.
@@ -63,29 +64,40 @@ public sealed class WordFilter
                 return null;
             }
             hasLetter |= char.IsLetter(text[at]);
-            at++;
+            (last, at) = (at, After(text, at));
             if (i + 1 == word.Length || word[i] != word[i + 1])
             {
-                at = SkipDrawnOut(text, at);
+                at = SkipDrawnOut(text, last, at);
             }
         }
-        return hasLetter && IsEdge(text, at - 1, at) ? at : null;
+        return hasLetter && IsEdge(text, last, at) ? at : null;
+    }
+
+    /// <summary>Where the next letter can stand. Accents, and signs that nobody sees, belong to the one before.</summary>
+    private static int After(string text, int at)
+    {
+        at++;
+        while (at < text.Length && CharUnicodeInfo.GetUnicodeCategory(text, at) is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Format)
+        {
+            at += char.IsSurrogate(text[at]) ? 2 : 1;
+        }
+        return at;
     }
 
     /// <summary>With three equal letters or more it is still the same word: "nooo".</summary>
-    private static int SkipDrawnOut(string text, int at)
+    private static int SkipDrawnOut(string text, int letter, int at)
     {
-        var end = at;
-        while (end < text.Length && char.ToLowerInvariant(text[end]) == char.ToLowerInvariant(text[at - 1]))
+        var (end, more) = (at, 0);
+        while (end < text.Length && char.ToLowerInvariant(text[end]) == char.ToLowerInvariant(text[letter]))
         {
-            end++;
+            (end, more) = (After(text, end), more + 1);
         }
-        return end - at >= 2 ? end : at;
+        return more >= 2 ? end : at;
     }
 
     /// <summary>Signs that look like letters count as such within a word only: an exclamation ends it.</summary>
     private static bool IsLetter(string text, int at) => char.IsLetterOrDigit(text[at])
-        || (LookAlikes.FirstOf(text[at]) != text[at] && at + 1 < text.Length && char.IsLetterOrDigit(text[at + 1]));
+        || (LookAlikes.FirstOf(text[at]) != text[at] && After(text, at) is var next && next < text.Length && char.IsLetterOrDigit(text[next]));
 
     /// <summary>Whether a word can end here: at a gap, or where another script begins. An apostrophe holds a word together.</summary>
     private static bool IsEdge(string text, int left, int right) =>

@@ -10,6 +10,7 @@ public sealed class WordFilterTests
     [InlineData("s.h.i.t", "*******")]
     [InlineData("5h1t, ѕhit, shiiiiit", "****, ****, ********")]
     [InlineData("ｓｈｉｔ、Ｓｈ１ｔだ！", "****、****だ！")]
+    [InlineData("s\u200Dhi\u034F\u0301t\uDB40\uDD00, sh!\u00ADt, shit\u0301ake", "*********, *****, shit\u0301ake")]
     [InlineData("So eine Scheiße.", "So eine *******.")]
     [InlineData("Que merda, KURWA, cabron!", "Que *****, *****, ******!")]
     [InlineData("このバカ！", "この**！")]
