@@ -11,8 +11,8 @@ namespace Lumaren.Server.Accounts;
 internal sealed class Farewells(IAccounts accounts, ISaves saves, IMails mails, IContests contests, IChoices choices, DeedBook deeds, IListeners listeners)
 {
     /// <summary>
-    /// A device plays for another account now. Nobody may be left who plays by the one before: then its progress goes. The account
-    /// stays, as chats may still speak of it.
+    /// A device plays for another account now. Nobody may be left who plays by the one before: then its progress and its name go. The
+    /// account stays, as chats may still speak of it.
     /// </summary>
     /// <param name="device">As it was.</param>
     /// <param name="account">By which it plays now.</param>
@@ -33,6 +33,7 @@ internal sealed class Farewells(IAccounts accounts, ISaves saves, IMails mails, 
             choices.HandOver(device.Account, account);
         }
         saves.Delete(device.Account);
+        accounts.SetProfile(new(device.Account));
     }
 
     /// <summary>This account is no more.</summary>

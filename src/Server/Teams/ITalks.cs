@@ -51,6 +51,6 @@ internal interface ITalks
     /// <summary>What a player has said, asked for and given is that of another account from now on.</summary>
     void HandOver(long player, long to);
 
-    /// <summary>Forgets all that this player has said.</summary>
+    /// <summary>Forgets all that this player has said, and what villagers have said to him.</summary>
     void Forget(long player);
 }

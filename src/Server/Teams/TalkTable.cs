@@ -120,6 +120,12 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
 
     public void Forget(long player)
     {
+        // What villagers have said to him ends with his name, on a line of its own. Elsewhere it is somebody else's.
+        database.Run(
+            """
+            DELETE FROM lines WHERE player < 0 AND team IN (SELECT team FROM lines WHERE player = $1)
+            AND substr(text, instr(text, char(10))) = (SELECT char(10) || full_name FROM accounts WHERE id = $1)
+            """, player);
         database.Run("DELETE FROM lines WHERE player = $1", player);
         database.Run("DELETE FROM waits WHERE player = $1", player);
     }

@@ -32,6 +32,7 @@ public sealed class NewAccountTests : TeamServer
         Clock.Now = s_race;
         var elsewhere = isLater ? await Named(played) : null;
         var (guest, friend) = (await Player("g"), await Player("f"));
+        await Do(guest, "user_change_profile", ("new_profile", """{ "fullname": "Gus" }"""));
         await Do(guest, "team_create", ("team_name", "Owls"));
         await Do(friend, "team_join", ("team_id", await TeamOf(guest)));
         await Race(guest, 43);
@@ -61,6 +62,7 @@ public sealed class NewAccountTests : TeamServer
         Assert.Equal(choice == "own" ? gifts.Order() : [1], (await Gifts(guest)).Order());
         var owls = (await Own(friend))["team_info"]!;
         Assert.Equal(team == "Owls" ? (await IdOf(guest), 2) : (await IdOf(friend), 1), (owls["owner_id"]!.ToString(), (int)owls["member"]!));
+        Assert.Empty(Server.Database!.Read("SELECT 1 FROM accounts WHERE full_name = 'Gus'", static _ => true));
     }
 
     /// <param name="played">How his name has been used.</param>

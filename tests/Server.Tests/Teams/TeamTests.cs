@@ -119,6 +119,25 @@ public sealed class TeamTests : TeamServer
     }
 
     [Fact]
+    public async Task Once_an_account_is_deleted_no_villager_speaks_to_it_and_all_else_stays()
+    {
+        var (anna, ben, cleo) = (await Player("a"), await Player("b"), await Player("c"));
+        await Do(anna, "user_change_profile", ("new_profile", """{ "fullname": "Ann" }"""));
+        await Do(anna, "team_create", ("team_name", "Owls"));
+        await Do(ben, "team_join", ("team_id", await TeamOf(anna)));
+        await Do(cleo, "team_create", ("team_name", "Larks"));
+        var talks = new TalkTable(Server.Database!, Clock);
+        foreach (var (team, player, text) in ((int, long, string)[])[(1, -1, "Hi\nAnn"), (1, -1, "Hi\nAnna"), (1, -1, "Ann"), (1, 2, "Hi Ann"), (2, -1, "Hi\nAnn")])
+        {
+            talks.Add(new(0, team, LineKind.Said, player) { Text = text });
+        }
+        await Do(anna, "user_delete_data", ("user_id", "1"));
+        Assert.Equal(
+            ["Hi\nAnna", "Ann", "Hi Ann", "Hi\nAnn"],
+            talks.Newest(1).Concat(talks.Newest(2)).Where(static line => line.Kind == LineKind.Said).Select(static line => line.Text));
+    }
+
+    [Fact]
     public async Task Levels_and_full_teams_keep_people_out_and_absurd_saves_break_no_board()
     {
         var (anna, ben, cleo) = (await Player("a", level: 60), await Player("b", level: 39), await Player("c", level: 40));
