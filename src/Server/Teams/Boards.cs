@@ -20,10 +20,9 @@ internal sealed class Boards(ITeams teams, IPeople people, TimeProvider time)
     public IReadOnlyList<Roster> OffersFor(long player)
     {
         var level = people.Find([player]).GetValueOrDefault(player)?.Level ?? 1;
-        return [.. Fill([.. teams.All().Where(team => team.Level <= level)])
-            .Where(static roster => roster.Members.Count(static member => member.Id > 0) < Team.Seats)
+        return [.. Order("")
+            .Where(roster => roster.Team.Level <= level && roster.Members.Count(static member => member.Id > 0) < Team.Seats)
             .OrderByDescending(static roster => roster.Members.Count(static member => member.Id > 0))
-            .ThenByDescending(static roster => roster.Points)
             .Take(Offers)];
     }
 

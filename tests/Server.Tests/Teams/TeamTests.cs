@@ -183,6 +183,7 @@ public sealed class TeamTests : TeamServer
         Clock.BetweenLooks = TimeSpan.Zero;
         await Do(ben, "team_create", ("team_name", "Owls"));
         Assert.Equal(seen, (await anna.Ask("team_top_global"))["data"]!.AsArray().Count);
+        Assert.Equal(seen, (await anna.Ask("team_offer_join"))["data"]!.AsArray().Count);
         Clock.Now += TimeSpan.FromMinutes(1);
         Assert.Equal(2, (await anna.Ask("team_top_global"))["data"]!.AsArray().Count);
     }
