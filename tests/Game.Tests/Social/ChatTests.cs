@@ -411,6 +411,23 @@ public sealed class ChatTests : TeamGame
         Assert.Equal(0, list.VerticalPosition);
     }
 
+    [Fact]
+    public void Somebody_who_comes_and_goes_without_a_pause_freezes_no_open_chat()
+    {
+        Open();
+        var questions = 0;
+        Log.Written += Count;
+        for (var line = 1; line <= 500; line++)
+        {
+            EventManager.RaiseNewMsgRecieveEvent(new() { request_id = 1000 + line, user_id = 77, request_type = (int)(line % 2 == 1 ? MESSAGE_TYPE.MEMBER_JOIN : MESSAGE_TYPE.MEMBER_LEFT) });
+        }
+        Game.Run(1);
+        Log.Written -= Count;
+        Assert.Equal((400, 1500, 1), (Chat.Lines.Count, Chat.Lines[^1].request_id, questions));
+
+        void Count(string level, string text) => questions += text.Contains("team_me", StringComparison.Ordinal) ? 1 : 0;
+    }
+
     private void Open()
     {
         DataManager.Instance.GetDataWorldmap(1).Level = 30;

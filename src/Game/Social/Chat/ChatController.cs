@@ -11,6 +11,9 @@ public sealed partial class ChatController : Component
     /// <summary>After so many seconds, lines say anew how old they are.</summary>
     private const double Ageing = 30;
 
+    /// <summary>Nobody reads farther back, and with each line that comes all others are looked at.</summary>
+    private const int MostLines = 400;
+
     private List<MessageData> messageDatas = [];
     private double _shownAt;
     private int _shownLines;
@@ -127,7 +130,7 @@ public sealed partial class ChatController : Component
         if (line.Type == MESSAGE_TYPE.REQUEST_JOIN && !IsLeader)
         {
             // That may be a question of a moment.
-            messageDatas.Add(line);
+            Add(line);
             return;
         }
         var wasAtEnd = scrollMsg.IsAtEnd;
@@ -139,7 +142,7 @@ public sealed partial class ChatController : Component
             InitOrReloadScrollView(resetPos: false);
             return;
         }
-        messageDatas.Add(line);
+        Add(line);
         MoveLines(resetPos: line.IsMine && !wasAtEnd);
         if (wasAtEnd)
         {
@@ -149,6 +152,15 @@ public sealed partial class ChatController : Component
         NoteWhatIsSaid([line]);
         btnNewMsg.Active = !wasAtEnd && !line.IsMine;
         NoteWhatIsRead();
+    }
+
+    private void Add(MessageData line)
+    {
+        messageDatas.Add(line);
+        if (messageDatas.Count > MostLines)
+        {
+            messageDatas.RemoveAt(0);
+        }
     }
 
     /// <summary>The player's help has arrived, and brings something.</summary>

@@ -14,6 +14,11 @@ public sealed partial class SocialDataManager
 
     protected override void OnFrame()
     {
+        if (_isOutdated)
+        {
+            _isOutdated = false;
+            LoadTeamDatas(null, raiseEvent: false);
+        }
         if (s_hasToTell && CanTell)
         {
             s_hasToTell = false;

@@ -8,6 +8,9 @@ public sealed partial class SocialDataManager
 
     public static List<MessageData> listCurrentChatMessage { get; private set; } = [];
 
+    /// <summary>Somebody has come or left since the team was asked for. However many do so at once, one question tells who is there.</summary>
+    private bool _isOutdated;
+
     /// <summary>The first lines that came count as new; later ones come one by one.</summary>
     public static bool setChatMessage { get; private set; }
 
@@ -67,7 +70,7 @@ public sealed partial class SocialDataManager
         Log.Info($"In the chat of the team: {line.Type}, helped by {line.accepted_number}.");
         if (line.Type is MESSAGE_TYPE.MEMBER_JOIN or MESSAGE_TYPE.MEMBER_LEFT)
         {
-            LoadTeamDatas(null, raiseEvent: false);
+            _isOutdated = true;
         }
         if (!line.IsMine)
         {
