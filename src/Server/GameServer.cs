@@ -40,6 +40,8 @@ public sealed class GameServer : IAsyncDisposable
     private GameServer(WebApplication app, ProtocolList? protocols, RequestDelegate answer, TimeProvider time)
     {
         (_app, _protocols, Answer) = (app, protocols, answer);
+        // Not before: a full one starts as well.
+        Database?.LimitSize();
         _keeper = time.CreateTimer(_ => Database?.KeepCopy(), null, TimeSpan.Zero, s_day);
     }
 

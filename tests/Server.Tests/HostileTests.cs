@@ -169,6 +169,8 @@ public sealed class HostileTests : RunningServer
     public async Task On_a_full_disk_nobody_new_comes_in_until_there_is_room()
     {
         await Device("a").LogIn();
+        // Strangers can't fill the disk themselves: 4 GB in pages of 4 KB.
+        Assert.Equal(1_048_576, Server.Database!.Read("PRAGMA max_page_count", static row => row.GetInt32(0))[0]);
         Server.Database!.Run("PRAGMA max_page_count = 1");
         var number = 0;
         string? message;

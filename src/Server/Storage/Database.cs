@@ -86,6 +86,9 @@ internal sealed partial class Database : IDisposable
         Run($"DELETE FROM {table} WHERE {player} = $1", from);
     });
 
+    /// <summary>From now on it grows to 4 GB at most, or strangers could fill the disk. What is there can still be changed.</summary>
+    public void LimitSize() => Run($"PRAGMA max_page_count = {1 << 20}");
+
     /// <summary>Keeps a second copy of all that is there now.</summary>
     public void KeepCopy() => _copy?.Make();
 
