@@ -22,15 +22,27 @@ catch (Exception wrong) when (wrong is FormatException or ArgumentException or C
     Console.Error.WriteLine($"{wrong.Message}\n\n{CommandLine.Help}");
     return 2;
 }
-Log.Written += static (level, text) => Console.Error.WriteLine($"{level}: {text}");
+Log.Written += static (level, text) => Say(Console.Error, $"{level}: {text}");
 try
 {
     return line.Command is { } command ? Do(command, line.Options) : await Listen(line.Options);
 }
 catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or InvalidDataException or SqliteException or SocketException)
 {
-    Console.Error.WriteLine(failure.Message);
+    Say(Console.Error, failure.Message);
     return 1;
+}
+
+// The terminal may be closed, or what is said may go to a full disk. Players go on.
+static void Say(TextWriter where, string text)
+{
+    try
+    {
+        where.WriteLine(text);
+    }
+    catch (IOException)
+    {
+    }
 }
 
 static int Do(string[] command, ServerOptions options)
@@ -54,7 +66,7 @@ static async Task<int> Listen(ServerOptions options)
         return 1;
     }
     await using var server = await GameServer.Start(options);
-    Console.WriteLine($"The server listens on {server.Address}. Ctrl+C ends it.");
+    Say(Console.Out, $"The server listens on {server.Address}. Ctrl+C ends it.");
     // Whoever asks twice does not wait for its last copy.
     var end = new TaskCompletionSource();
     void End(PosixSignalContext signal) => signal.Cancel = end.TrySetResult();
