@@ -67,11 +67,15 @@ static async Task<int> Listen(ServerOptions options)
     }
     await using var server = await GameServer.Start(options);
     Say(Console.Out, $"The server listens on {server.Address}. Ctrl+C ends it.");
+    if (options.Certificate?.NotAfter is { } end && end < DateTime.Now)
+    {
+        Log.Warning($"Its certificate has ended on {end:yyyy-MM-dd}, and games trust it no more.");
+    }
     // Whoever asks twice does not wait for its last copy.
-    var end = new TaskCompletionSource();
-    void End(PosixSignalContext signal) => signal.Cancel = end.TrySetResult();
+    var asked = new TaskCompletionSource();
+    void End(PosixSignalContext signal) => signal.Cancel = asked.TrySetResult();
     using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
     using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-    await end.Task;
+    await asked.Task;
     return 0;
 }
