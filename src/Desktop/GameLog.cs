@@ -3,32 +3,49 @@ using System.Globalization;
 namespace Lumaren.Desktop;
 
 /// <summary>
-/// Writes what the game says about itself to a file in the player's folder, and to the terminal if there is one. Where the file
+/// Writes what the game says about itself to a file in the player's folder, and to the terminal if there is one. Where one of them
 /// cannot be written, for example on a full disk, the game does without it. A failure that comes back in each frame is told once.
 /// </summary>
 internal sealed class GameLog : IDisposable
 {
+    private static readonly Lock s_turn = new();
+
     private readonly string _path;
     private readonly HashSet<string> _failures = [];
-    private readonly Lock _turn = new();
 
     public GameLog(string folder)
     {
         _path = Path.Combine(folder, "lumaren.log");
-        Try(path =>
+        Try(() =>
         {
             Directory.CreateDirectory(folder);
-            File.WriteAllText(path, "");
+            File.WriteAllText(_path, "");
         });
         Log.Written += Write;
+    }
+
+    /// <summary>Writes to a file or to the terminal, which may be closed, or lead to a file on a full disk. That ends no game.</summary>
+    public static void Try(Action write)
+    {
+        lock (s_turn)
+        {
+            try
+            {
+                write();
+            }
+            catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+            {
+                // There is nowhere left to say it.
+            }
+        }
     }
 
     /// <summary>Tells the player in one sentence why the game cannot go on, and returns it; the reason stands in the file.</summary>
     public string Tell(Exception failure)
     {
-        Try(path => File.AppendAllText(path, $"{failure}\n"));
+        Try(() => File.AppendAllText(_path, $"{failure}\n"));
         var sentence = LastWords.For(failure, _path);
-        Console.Error.WriteLine(sentence);
+        Try(() => Console.Error.WriteLine(sentence));
         return sentence;
     }
 
@@ -36,7 +53,7 @@ internal sealed class GameLog : IDisposable
 
     private void Write(string level, string text)
     {
-        lock (_turn)
+        lock (s_turn)
         {
             if (level == "error" && !_failures.Add(text))
             {
@@ -44,22 +61,7 @@ internal sealed class GameLog : IDisposable
             }
         }
         var line = string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {level}: {text}\n");
-        Try(path => File.AppendAllText(path, line));
-        Console.WriteLine($"{level}: {text.Split('\n')[0]}");
-    }
-
-    private void Try(Action<string> write)
-    {
-        lock (_turn)
-        {
-            try
-            {
-                write(_path);
-            }
-            catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-            {
-                // There is nowhere left to say it but the terminal, which is told anyway.
-            }
-        }
+        Try(() => File.AppendAllText(_path, line));
+        Try(() => Console.WriteLine($"{level}: {text.Split('\n')[0]}"));
     }
 }

@@ -18,7 +18,7 @@ internal static class NewPassword
         {
             return true;
         }
-        Console.Error.WriteLine(reason);
+        GameLog.Try(() => Console.Error.WriteLine(reason));
         MessageBox.Show("Lumaren", reason);
         return false;
     }

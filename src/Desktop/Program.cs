@@ -31,7 +31,7 @@ if (folderLock?.IsElsewhere() is true)
     if (isAnswered || folderLock.IsElsewhere())
     {
         var alreadyOpen = LastWords.For(new FolderInUseException(options.Folder), "");
-        Console.Error.WriteLine(alreadyOpen);
+        GameLog.Try(() => Console.Error.WriteLine(alreadyOpen));
         if (!isAnswered && options.IsPlayed)
         {
             MessageBox.Show("Lumaren", alreadyOpen);
@@ -115,7 +115,7 @@ return reason is null ? 0 : 1;
 
 int Refuse(OptionException wrong)
 {
-    Console.Error.WriteLine($"{wrong.Message}\n\n{Options.Help}");
+    GameLog.Try(() => Console.Error.WriteLine($"{wrong.Message}\n\n{Options.Help}"));
     if (args.Any(static word => word.Contains("passw", StringComparison.OrdinalIgnoreCase)))
     {
         // Parents type this, with one dash or in their own language, and Windows and macOS show them nothing of the above.

@@ -1,3 +1,5 @@
+using System.IO.Pipes;
+
 namespace Lumaren.Desktop.Tests;
 
 public sealed class GameLogTests
@@ -11,6 +13,27 @@ public sealed class GameLogTests
         {
             Log.Info("The map is open.");
         }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_terminal_that_is_closed_does_not_stop_the_game()
+    {
+        var (folder, terminal) = (Directory.CreateTempSubdirectory("lumaren-").FullName, Console.Out);
+        using var pipe = new AnonymousPipeServerStream(PipeDirection.Out);
+        pipe.DisposeLocalCopyOfClientHandle();
+        Console.SetOut(new StreamWriter(pipe) { AutoFlush = true });
+        try
+        {
+            using var log = new GameLog(folder);
+            Assert.Throws<IOException>(static () => Console.WriteLine("Nobody hears this."));
+            Log.Info("The map is open.");
+        }
+        finally
+        {
+            Console.SetOut(terminal);
+        }
+        Assert.Contains("The map is open.", File.ReadAllText(Path.Combine(folder, "lumaren.log")));
         Directory.Delete(folder, recursive: true);
     }
 
