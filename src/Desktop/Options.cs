@@ -22,7 +22,7 @@ internal sealed record Options
           --password NAME    the next password that somebody writes for this name is its new one; only on this computer, so not with --server
           --help             show this list
 
-        Keys: F11 whole screen (Ctrl+Cmd+F on a Mac), F1 objects and frame times, F2 marks of the room.
+        Keys: F11 whole screen (Ctrl+Cmd+F on a Mac); in development builds also F1 objects and frame times, F2 marks of the room.
         """;
 
     public int? Level { get; private init; }

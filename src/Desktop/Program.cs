@@ -76,7 +76,9 @@ try
             mayServe.SetResult();
             _ = folderLock is null ? null : Task.Run(() => Doorbell.Answer(options.Folder, window.Call, closing.Token));
         };
+#if DEBUG
         window.FunctionKeyPressed = new Overlays(window).Answer;
+#endif
         window.Show();
         reason = beginning.Result.Farewell;
     }

@@ -2,7 +2,7 @@ using Lumaren.Engine.MonoGame;
 
 namespace Lumaren.Desktop;
 
-/// <summary>What F1 and F2 lay over the game, for whoever works on it.</summary>
+/// <summary>What F1 and F2 lay over the game, for whoever works on it. The game that players get leaves it out.</summary>
 internal sealed class Overlays(DesktopWindow window)
 {
     private SceneObject? _scene;
