@@ -145,9 +145,10 @@ public sealed partial class DesktopWindow : Game
             Log.Info("The first picture is shown.");
             Shown?.Invoke();
         }
-        if (_frame.Elapsed < s_shortestFrame)
+        // Asked once: a moment later it may be less than nothing, and some of that means a sleep for ever.
+        if (s_shortestFrame - _frame.Elapsed is var left && left > TimeSpan.Zero)
         {
-            Thread.Sleep(s_shortestFrame - _frame.Elapsed);
+            Thread.Sleep(left);
         }
     }
 
