@@ -9,8 +9,8 @@ internal static class Doorbell
 {
     private const PipeOptions OnlyThisPlayer = PipeOptions.CurrentUserOnly | PipeOptions.Asynchronous;
 
-    /// <summary>In all, longer than a game takes to open its window, or to end.</summary>
-    private const int MostTries = 20;
+    /// <summary>In all, longer than a game takes to open its window from a slow disk, or to end.</summary>
+    private const int MostTries = 40;
 
     private static readonly TimeSpan s_pause = TimeSpan.FromSeconds(0.25);
 
