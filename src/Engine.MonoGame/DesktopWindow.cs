@@ -47,6 +47,8 @@ public sealed partial class DesktopWindow : Game
         _ = Sdl.Advise("SDL_IME_SHOW_UI", "1");
         // Otherwise a draft of more than ten signs arrives in pieces, and only one of them is seen.
         _ = Sdl.Advise("SDL_IME_SUPPORT_EXTENDED_TEXT", "1");
+        // KDE would switch off its effects, also for all other windows, as long as the game is open.
+        _ = Sdl.Advise("SDL_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR", "0");
         var (width, height) = size ?? UsualSize();
         _starting = Task.Run(() => Rehearse(starting, width, height));
         _ = new GraphicsDeviceManager(this)
