@@ -20,12 +20,16 @@ public sealed partial class DesktopWindow : Game
     /// <summary>While the game waits for its player, the picture only follows the size of the window.</summary>
     private static readonly TimeSpan s_waitingFrame = TimeSpan.FromMilliseconds(100);
 
+    /// <summary>What opens as the player leaves, like a level's pause, stands still after so long. He may see it beside another window.</summary>
+    private static readonly TimeSpan s_settling = TimeSpan.FromSeconds(1);
+
     /// <summary>Without a picture for so long, the computer has slept, and its player was away.</summary>
     private static readonly TimeSpan s_sleep = TimeSpan.FromSeconds(10);
 
     private readonly Task<World> _starting;
     private readonly DrawBatch _batch = new();
     private readonly Stopwatch _frame = new();
+    private readonly Stopwatch _away = new();
     private World? _world;
     private Speakers? _speakers;
     private Renderer? _renderer;
@@ -112,9 +116,13 @@ public sealed partial class DesktopWindow : Game
         // The time that the game itself takes belongs to the next frame.
         var seconds = _frame.Elapsed.TotalSeconds;
         _frame.Restart();
-        if (!world.IsPaused)
+        if (!world.IsPaused || _away.Elapsed < s_settling)
         {
             world.Follow(seconds);
+        }
+        else
+        {
+            InactiveSleepTime = s_waitingFrame;
         }
         if (world.IsClosing)
         {
@@ -166,7 +174,7 @@ public sealed partial class DesktopWindow : Game
     protected override void OnDeactivated(object sender, EventArgs args)
     {
         base.OnDeactivated(sender, args);
-        InactiveSleepTime = s_waitingFrame;
+        _away.Restart();
         Sdl.LetScreenRest();
         _world?.Pause(true);
     }

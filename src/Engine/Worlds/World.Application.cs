@@ -9,7 +9,7 @@ public sealed partial class World
     /// <summary>The player left the window and the game waits.</summary>
     public bool IsPaused { get; private set; }
 
-    /// <summary>Tells all components that the player left the window or came back. The window lets no frames pass meanwhile.</summary>
+    /// <summary>Tells all components that the player left the window or came back. A moment later the window lets no more frames pass.</summary>
     public void Pause(bool paused)
     {
         if (IsPaused != paused)
