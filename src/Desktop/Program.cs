@@ -76,6 +76,8 @@ try
             mayServe.SetResult();
             _ = folderLock is null ? null : Task.Run(() => Doorbell.Answer(options.Folder, window.Call, closing.Token));
         };
+        // Windows does so itself.
+        Reminders.CallGame = OperatingSystem.IsWindows() ? null : window.Call;
 #if DEBUG
         window.FunctionKeyPressed = new Overlays(window).Answer;
 #endif

@@ -5,6 +5,7 @@ public sealed class DesktopNoticeTests
     /// <summary>Stands in for the program that shows notices. It says which one it shows, and when it has taken that back.</summary>
     private const string Program = """
         #!/usr/bin/env -S --default-signal=INT sh
+        case "$1" in UNKNOWN*) exit 1; esac
         trap 'touch "$0.gone"; exit' INT
         for text; do :; done
         touch "$0.$text"
@@ -13,8 +14,12 @@ public sealed class DesktopNoticeTests
 
     private static readonly DateTimeOffset s_evening = new(2026, 3, 1, 20, 0, 0, TimeSpan.Zero);
 
-    [Fact]
-    public async Task What_is_due_is_shown_unless_the_computer_has_slept_too_long_and_goes_when_the_player_is_back()
+    /// <param name="unknown">The options that an older one does not know begin like this.</param>
+    [Theory]
+    [InlineData("none")]
+    [InlineData("--action")]
+    [InlineData("--")]
+    public async Task What_is_due_is_shown_unless_the_computer_has_slept_too_long_and_goes_when_the_player_is_back(string unknown)
     {
         if (!OperatingSystem.IsLinux())
         {
@@ -22,7 +27,7 @@ public sealed class DesktopNoticeTests
         }
         var (folder, path) = (Directory.CreateTempSubdirectory("lumaren-").FullName, Environment.GetEnvironmentVariable("PATH"));
         var program = Path.Combine(folder, "notify-send");
-        File.WriteAllText(program, Program);
+        File.WriteAllText(program, Program.Replace("UNKNOWN", unknown));
         File.SetUnixFileMode(program, UnixFileMode.UserRead | UnixFileMode.UserExecute);
         Environment.SetEnvironmentVariable("PATH", $"{folder}:{path}");
         try

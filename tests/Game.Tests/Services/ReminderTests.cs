@@ -16,7 +16,11 @@ public sealed class ReminderTests : IDisposable
         _game.Run(seconds: 0.1);
     }
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose()
+    {
+        Reminders.CallGame = null;
+        _game.Dispose();
+    }
 
     [Theory]
     [InlineData(3, 0, new[] { 14400.0 })]
@@ -32,6 +36,11 @@ public sealed class ReminderTests : IDisposable
 
         _game.World.Pause(false);
         Assert.Empty(_notices.Planned);
+        _game.World.Pause(true);
+        _game.World.Quit();
+        Assert.Empty(_notices.Planned);
+
+        _game.World.Pause(false);
         SettingController.Open_Notification = 0;
         _game.World.Pause(true);
         Assert.Empty(_notices.Planned);
@@ -71,8 +80,10 @@ public sealed class ReminderTests : IDisposable
     }
 
     [Fact]
-    public void A_tapped_notice_is_reported_with_what_it_was_about_also_if_another_says_the_same()
+    public void A_tapped_notice_calls_the_game_and_is_reported_with_what_it_was_about_also_if_another_says_the_same()
     {
+        var calls = 0;
+        Reminders.CallGame = () => calls++;
         var diary = new Diary();
         Analytics.Service = diary;
         DataManager.Instance.GetDataWorldmap(1).Level = 60;
@@ -94,6 +105,7 @@ public sealed class ReminderTests : IDisposable
         ends.ForEach(static notice => notice.Tapped());
         _game.Run(seconds: 0.1);
         Assert.Equal(["Event_Racing", "Event_SPP"], diary.Clicked);
+        Assert.Equal(2, calls);
     }
 
     [Fact]

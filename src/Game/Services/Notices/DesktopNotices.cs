@@ -78,7 +78,7 @@ public sealed partial class DesktopNotices(Func<DateTimeOffset> now) : INotices
         {
             if (OperatingSystem.IsLinux())
             {
-                Run("notify-send", [$"--action={Tap}={GameConstan.NameGame}", GameConstan.NameGame, text], tapped);
+                Run("notify-send", [$"--action={Tap}={GameConstan.NameGame}", $"--app-name={GameConstan.NameGame}", GameConstan.NameGame, text], tapped);
             }
             else if (OperatingSystem.IsMacOS())
             {
@@ -108,7 +108,7 @@ public sealed partial class DesktopNotices(Func<DateTimeOffset> now) : INotices
         {
             tapped();
         }
-        else if (isWanted && notice.ExitCode != 0 && words[0].StartsWith("--action", StringComparison.Ordinal))
+        else if (isWanted && notice.ExitCode != 0 && words[0].StartsWith("--", StringComparison.Ordinal))
         {
             Run(program, words[1..], tapped);
         }

@@ -37,6 +37,9 @@ public sealed class Reminders : SingletonPersistent<Reminders>
     /// <summary>Who shows them.</summary>
     public static INotices? Service { get; set; }
 
+    /// <summary>Brings the game to the front when one is tapped, where the desktop doesn't do so itself. Called on any thread.</summary>
+    public static Action? CallGame { get; set; }
+
     /// <summary>The player looks at what is sold. From some level on that is worth remembering.</summary>
     public static void CheckUserIAP()
     {
@@ -80,10 +83,18 @@ public sealed class Reminders : SingletonPersistent<Reminders>
         AppAnalytics.SetRemainingKeys();
     }
 
-    protected override void OnQuit() => CountTime();
+    protected override void OnQuit()
+    {
+        Service?.CancelAll();
+        CountTime();
+    }
 
     private void Plan(double seconds, int number, LocalNotificationEnum kind) =>
-        Service?.Plan(TimeSpan.FromSeconds(seconds), I18nExtension.GetTextI18n("PushLocal/Push" + number.ToString(CultureInfo.InvariantCulture)), () => _tapped.Enqueue(kind));
+        Service?.Plan(TimeSpan.FromSeconds(seconds), I18nExtension.GetTextI18n("PushLocal/Push" + number.ToString(CultureInfo.InvariantCulture)), () =>
+        {
+            _tapped.Enqueue(kind);
+            CallGame?.Invoke();
+        });
 
     private void PlanLives()
     {
