@@ -197,12 +197,16 @@ public sealed partial class DesktopWindow : Game
         base.Dispose(disposing);
     }
 
-    /// <summary>A computer that sleeps takes the window from nobody, and many clocks stand still meanwhile, but not the date.</summary>
+    /// <summary>
+    /// A computer that sleeps takes the window from nobody, and many clocks stand still meanwhile, but not the date. Whoever locks the
+    /// screen under X11 leaves the window, too, but without its keys.
+    /// </summary>
     private void NoticeSleep(World world)
     {
         var now = DateTime.UtcNow;
-        if (now - _lastPicture > s_sleep && !world.IsPaused)
+        if ((now - _lastPicture > s_sleep || WindowInput.WithoutKeys.Elapsed > s_sleep) && !world.IsPaused)
         {
+            WindowInput.WithoutKeys.Reset();
             world.Pause(true);
             world.Pause(false);
             // Here and there the frame's clock has gone on. The game's does not: by the date it sees that it was away, and asks for news.

@@ -27,6 +27,11 @@ public sealed class WindowTests
         game.Sleep(TimeSpan.FromSeconds(11));
         game.WaitFor("The player has left.");
         game.WaitFor("The player is back.");
+        // The window's menu takes all keys, as a locked screen does.
+        screen.Do("key", "alt+space");
+        game.WaitFor("The player has left.");
+        game.WaitFor("The player is back.");
+        screen.Do("key", "Escape");
         screen.Close("Lumaren");
         Assert.Equal(0, game.WaitForEnd());
     }

@@ -17,6 +17,10 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_DelEventWatch")]
     public static partial void Unwatch(delegate* unmanaged[Cdecl]<nint, SdlEvent*, int> heard, nint data);
 
+    /// <summary>Whether events of this type are heard: 1 or 0.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_EventState")]
+    public static partial byte Hear(uint type, int state);
+
     [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags")]
     public static partial uint WindowFlags(nint window);
 

@@ -7,6 +7,7 @@ namespace Lumaren.Engine.MonoGame;
 internal unsafe struct SdlEvent
 {
     public const uint WindowChange = 0x200;
+    public const uint OfSystem = 0x201;
     public const uint KeyDown = 0x300;
     public const uint TextDraft = 0x302;
     public const uint TextInput = 0x303;
@@ -17,6 +18,9 @@ internal unsafe struct SdlEvent
     public const uint MouseWheel = 0x403;
 
     [FieldOffset(0)] public uint Type;
+
+    /// <summary>What X11 says itself. The third number is the kind.</summary>
+    [FieldOffset(8)] public int* System;
 
     [FieldOffset(12)] public byte Change;
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
@@ -22,6 +23,9 @@ internal static unsafe class WindowInput
     /// <summary>F1 to F12 by their number, as they were pressed; they belong to the window, not to the game.</summary>
     public static Queue<int> FunctionKeys { get; } = [];
 
+    /// <summary>Runs while the keys go elsewhere. What locks the screen under X11 takes only them, and the window stays the player's.</summary>
+    public static Stopwatch WithoutKeys { get; } = new();
+
     public static void Listen(World world)
     {
         s_world = world;
@@ -31,6 +35,11 @@ internal static unsafe class WindowInput
             Sdl.StopText();
             Sdl.StartText();
         };
+        if (OperatingSystem.IsLinux())
+        {
+            // Nothing else tells where the keys go.
+            _ = Sdl.Hear(SdlEvent.OfSystem, 1);
+        }
         Sdl.Watch(&Hear, 0);
     }
 
@@ -78,8 +87,16 @@ internal static unsafe class WindowInput
     {
         const byte FirstButton = 1;
         const byte KeyboardLost = 13;
+        const int KeysCome = 9;
+        const int KeysGo = 10;
         switch (heard.Type)
         {
+            case SdlEvent.OfSystem when heard.System[2] == KeysGo:
+                WithoutKeys.Restart();
+                return null;
+            case SdlEvent.OfSystem when heard.System[2] == KeysCome:
+                WithoutKeys.Reset();
+                return null;
             case SdlEvent.WindowChange when heard.Change == KeyboardLost:
                 s_world!.Input.KeepDraft();
                 return null;
