@@ -25,10 +25,13 @@ internal sealed class PublishedGame(string folder, string system)
 
     public static PublishedGame Make(string system, string folder)
     {
-        if (Directory.Exists(folder))
+        // What an earlier version had must not come along, nor half of what was written when the disk was full: .NET keeps both.
+        foreach (var earlier in (string[])[folder, $"artifacts/obj/Desktop/release_{system}"])
         {
-            // What an earlier version had must not come along.
-            Directory.Delete(folder, recursive: true);
+            if (Directory.Exists(earlier))
+            {
+                Directory.Delete(earlier, recursive: true);
+            }
         }
         using var publishing = Process.Start("dotnet",
             ["publish", "src/Desktop", "-c", "Release", "-r", system, "-p:Packing=true", "-o", folder, "-v", "quiet", "-nologo"]);
