@@ -74,6 +74,7 @@ try
         window.Shown = () =>
         {
             mayServe.SetResult();
+            _ = Task.Run(PackedLibraries.LoadRest);
             _ = folderLock is null ? null : Task.Run(() => Doorbell.Answer(options.Folder, window.Call, closing.Token));
         };
         // Windows does so itself.
