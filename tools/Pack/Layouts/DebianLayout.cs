@@ -39,7 +39,7 @@ internal static class DebianLayout
         Architecture: amd64
         Maintainer: The makers of Lumaren
         Installed-Size: {(size + 1023) / 1024}
-        Depends: libc6, libgcc-s1, libstdc++6, libssl3t64 | libssl3, libgl1, libx11-6, libxext6, libxcursor1, libxi6, libxrandr2, libnotify-bin
+        Depends: libc6, libgcc-s1, libstdc++6, libssl3t64 | libssl3, libgl1, libx11-6, libxext6, libxcursor1, libxi6, libxrandr2, libnotify-bin, xdg-utils
         Section: games
         Priority: optional
         Description: hospital game
