@@ -181,6 +181,11 @@ public partial class PreferenceFile
     private SqliteConnection NewConnection(SqliteOpenMode mode = SqliteOpenMode.ReadWriteCreate)
     {
         var settings = new SqliteConnectionStringBuilder { DataSource = _path, Pooling = false, Mode = mode };
+        if (OperatingSystem.IsLinux())
+        {
+            // Usually its journal is shared by means of a third file, and on btrfs Linux ends whoever writes there while the disk is full.
+            settings.Vfs = "unix-excl";
+        }
         var connection = new SqliteConnection(settings.ToString());
         try
         {
