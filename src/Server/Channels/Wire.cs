@@ -43,6 +43,11 @@ internal sealed class Wire(WebSocket socket, string device, string secret)
     /// <summary>The game hears that it is over, and does not call again by itself.</summary>
     public void SayFarewell()
     {
+        if (_isOver)
+        {
+            // Once is enough: whoever goes on talking would put off the end.
+            return;
+        }
         Account = 0;
         Send(Packet.Farewell);
         EndQueue();

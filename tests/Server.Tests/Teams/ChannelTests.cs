@@ -240,8 +240,13 @@ public sealed class ChannelTests : TeamServer
         using var thief = await Raw(new string('b', 64));
         await Send(thief, Packet.Welcome);
         new AccountTable(Server.Database!, Clock).SetPassword("Ben", "new");
-        await Send(thief, Packet.Pong);
-        await WaitForEnd(thief);
+        var end = WaitForEnd(thief);
+        while (await Task.WhenAny(end, Task.Delay(50)) != end)
+        {
+            // Whoever goes on talking doesn't put it off.
+            await Send(thief, Packet.Pong);
+        }
+        await end;
     }
 
     [Fact]
