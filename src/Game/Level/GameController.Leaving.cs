@@ -16,10 +16,9 @@ public sealed partial class GameController
                 UIController.Instance.InitUIGamePause();
             }
         }
-        else if (_hasTakenLife)
+        else
         {
-            _hasTakenLife = false;
-            HeartController.AddHeart(1, raiseEvents: true);
+            GiveLifeBack();
         }
     }
 
@@ -36,6 +35,16 @@ public sealed partial class GameController
         }
         LevelPay.GiveAdCoins();
         TakeLife();
+    }
+
+    /// <summary>The player is back, or the level ends before he is: a heart may still have been breaking as he left.</summary>
+    private void GiveLifeBack()
+    {
+        if (_hasTakenLife)
+        {
+            _hasTakenLife = false;
+            HeartController.AddHeart(1, raiseEvents: true);
+        }
     }
 
     private void TakeLife()

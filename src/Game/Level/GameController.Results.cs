@@ -99,8 +99,9 @@ public sealed partial class GameController
         InitGameWin();
     }
 
-    private static void LeaveLevel()
+    private void LeaveLevel()
     {
+        GiveLifeBack();
         LevelPay.GiveAdCoins();
         LevelBoost.Forget();
         UIGameplay.Instance?.Object.Destroy();

@@ -120,6 +120,24 @@ public sealed class PauseTests
         }
     }
 
+    /// <summary>The game goes on for a moment after its player has left the window, and waits then.</summary>
+    [Fact]
+    public void Whoever_leaves_the_window_while_his_heart_breaks_loses_no_other_one()
+    {
+        using var level = new RunningLevel();
+        UIGameplay.Instance!.PauseGame();
+        level.Run(0.5);
+        level.Tap("Pause/Restart");
+        level.Run(1);
+        level.Tap("Level/RestartNow");
+        level.Run(1.5);
+        World.Current.Pause(true);
+        level.Run(1);
+        World.Current.Pause(false);
+        level.Run(5);
+        Assert.Equal(4, RunningLevel.Lives);
+    }
+
     [Fact]
     public void No_heart_breaks_for_whoever_cannot_lose_one_and_an_ad_pays_all_the_same()
     {
