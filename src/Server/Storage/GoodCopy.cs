@@ -39,6 +39,8 @@ internal sealed class GoodCopy(string path)
         {
             Clear();
             File.Copy(_place, _aside);
+            // Whoever keeps backups may protect them against writing, and the copy would be protected as well.
+            File.SetAttributes(_aside, FileAttributes.Normal);
             using (var connection = Database.Open(_aside))
             {
                 using var part = connection.CreateCommand();
