@@ -54,7 +54,7 @@ public sealed class FolderLock(string folder) : IDisposable
     public void Dispose() => _file?.Dispose();
 
     /// <summary>Each system has a number of its own for a file that somebody else has locked.</summary>
-    private static bool IsTaken(IOException failure)
+    internal static bool IsTaken(IOException failure)
     {
         const int Windows = unchecked((int)0x80070020);
         const int MacOS = 35;

@@ -10,6 +10,11 @@ public partial class PreferenceFile
     private const int Corrupt = 11;
     private const int NoDatabase = 26;
 
+    /// <summary>In all 10 seconds, in which the player sees an empty window.</summary>
+    private const int MostTries = 200;
+
+    private static readonly TimeSpan s_pause = TimeSpan.FromSeconds(0.05);
+
     private string GoodCopy => _path + ".good";
 
     private static bool IsDamage(SqliteException failure) => failure.SqliteErrorCode is Misunderstood or Corrupt or NoDatabase;
@@ -18,6 +23,47 @@ public partial class PreferenceFile
 
     /// <summary>The files were deleted while the game ran: what it still writes would be gone with it.</summary>
     private bool IsGone => _connection is not null && !(File.Exists(_path) && File.Exists(_path + "-wal"));
+
+    /// <summary>
+    /// A virus scanner or a backup may keep the progress to itself for some moments. A game that went on from the older copy would soon
+    /// write that over it.
+    /// </summary>
+    private void AwaitTurn()
+    {
+        foreach (var path in (string[])[_path, _path + "-wal"])
+        {
+            for (var tries = 1; IsHeld(path, isLastTry: tries == MostTries); tries++)
+            {
+                Thread.Sleep(s_pause);
+            }
+        }
+    }
+
+    private static bool IsHeld(string path, bool isLastTry)
+    {
+        if (!File.Exists(path))
+        {
+            return false;
+        }
+        try
+        {
+            new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete).Dispose();
+            return false;
+        }
+        catch (IOException failure) when (FolderLock.IsTaken(failure))
+        {
+            if (isLastTry)
+            {
+                throw;
+            }
+            return true;
+        }
+        catch (Exception failure) when (IsOfDisk(failure))
+        {
+            // What else is wrong with it shows when it is opened.
+            return false;
+        }
+    }
 
     private void Open()
     {

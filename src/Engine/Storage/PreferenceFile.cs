@@ -21,6 +21,7 @@ public partial class PreferenceFile : PreferenceStore, IDisposable
     /// <param name="folder">The player's folder.</param>
     /// <param name="folderLock">The lock of this folder, if the game has taken it already.</param>
     /// <exception cref="FolderInUseException">Another game keeps its progress there.</exception>
+    /// <exception cref="IOException">Another program lets nobody read the progress, and does not end.</exception>
     public PreferenceFile(string folder, FolderLock? folderLock = null)
     {
         _path = Path.Combine(Path.GetFullPath(folder), "preferences.db");
@@ -29,6 +30,7 @@ public partial class PreferenceFile : PreferenceStore, IDisposable
         {
             throw new FolderInUseException(folder);
         }
+        AwaitTurn();
         _keeper = new Timer(_ => Keep());
         Open();
     }

@@ -122,6 +122,35 @@ public sealed class PreferenceFileTests : IDisposable
         }
     }
 
+    /// <summary>As a virus scanner or a backup does, while a killed game's newest progress stands beside an older good copy.</summary>
+    [Theory]
+    [InlineData("preferences.db")]
+    [InlineData("preferences.db-wal")]
+    public async Task Progress_that_another_program_keeps_to_itself_for_a_moment_is_awaited(string held)
+    {
+        var (played, next) = (Path.Combine(_folder, "played"), Path.Combine(_folder, "next"));
+        Directory.CreateDirectory(next);
+        using (var file = new PreferenceFile(played))
+        {
+            file.Set("coins", "120");
+        }
+        File.Copy(Path.Combine(played, "preferences.db.good"), Path.Combine(next, "preferences.db.good"));
+        using (var file = new PreferenceFile(played))
+        {
+            file.Set("coins", "130");
+            File.Copy(Path.Combine(played, "preferences.db"), Path.Combine(next, "preferences.db"));
+            File.Copy(Path.Combine(played, "preferences.db-wal"), Path.Combine(next, "preferences.db-wal"));
+        }
+        var scan = new FileStream(Path.Combine(next, held), FileMode.Open, FileAccess.Read, FileShare.None);
+        var opening = Task.Run(() => new PreferenceFile(next));
+        await Task.WhenAny(opening, Task.Delay(TimeSpan.FromSeconds(0.5)));
+        Assert.False(opening.IsCompleted);
+        scan.Dispose();
+        using var found = await opening;
+        Assert.Equal((130, true), (found.GetInt("coins", 0), found.IsKept));
+        Assert.Empty(_log);
+    }
+
     [Fact]
     public void Without_any_folder_the_game_plays_on()
     {
