@@ -14,6 +14,10 @@ catch (OptionException wrong)
 if (options.WantsHelp)
 {
     Console.WriteLine(Options.Help);
+    if (IsUnheard())
+    {
+        MessageBox.Show("Lumaren", Options.Help);
+    }
     return 0;
 }
 
@@ -121,13 +125,22 @@ return reason is null ? 0 : 1;
 int Refuse(OptionException wrong)
 {
     GameLog.Try(() => Console.Error.WriteLine($"{wrong.Message}\n\n{Options.Help}"));
-    if (args.Any(static word => word.Contains("passw", StringComparison.OrdinalIgnoreCase)))
+    // Parents type this, with one dash or in their own language, and Windows and macOS show them nothing of the above.
+    if (Names("passw"))
     {
-        // Parents type this, with one dash or in their own language, and Windows and macOS show them nothing of the above.
         MessageBox.Show("Lumaren", $"{wrong.Message}\n\nA name of several words stands in quotes: --password \"Anna Maria\"");
     }
+    else if (Names("server") || IsUnheard())
+    {
+        MessageBox.Show("Lumaren", wrong.Message);
+    }
     return 2;
+
+    bool Names(string option) => args.Any(word => word.Contains(option, StringComparison.OrdinalIgnoreCase));
 }
+
+// Windows gives the packed game no terminal, not even that in which it is started.
+static bool IsUnheard() => Console.OpenStandardError() == Stream.Null;
 
 World Begin(WorldOptions settings)
 {
