@@ -229,7 +229,8 @@ public partial class PreferenceFile
         var settings = new SqliteConnectionStringBuilder { DataSource = _path, Pooling = false, Mode = mode };
         if (OperatingSystem.IsLinux())
         {
-            // Usually its journal is shared by means of a third file, and on btrfs Linux ends whoever writes there while the disk is full.
+            // Usually its journal is shared by means of a third file, as memory. Some disks of networks have no such thing, and on btrfs Linux ends
+            // whoever writes there while the disk is full.
             settings.Vfs = "unix-excl";
         }
         var connection = new SqliteConnection(settings.ToString());

@@ -151,6 +151,31 @@ public sealed class PreferenceFileTests : IDisposable
         Assert.Empty(_log);
     }
 
+    /// <summary>A link in the place of the file by which connections share memory stands for a disk that has none: nobody follows it.</summary>
+    [Fact]
+    public void Progress_is_kept_on_disks_without_shared_memory()
+    {
+        if (!OperatingSystem.IsLinux())
+        {
+            return;
+        }
+        using (var file = new PreferenceFile(_folder))
+        {
+            file.Set("coins", "120");
+        }
+        var obstacle = File.CreateSymbolicLink(Path.Combine(_folder, "preferences.db-shm"), Path.Combine(_folder, "nowhere"));
+        using (var file = new PreferenceFile(_folder))
+        {
+            Assert.Equal((120, true), (file.GetInt("coins", 0), file.IsKept));
+            file.Set("coins", "130");
+            Assert.True(file.IsKept);
+        }
+        obstacle.Delete();
+        using var elsewhere = new PreferenceFile(_folder);
+        Assert.Equal(130, elsewhere.GetInt("coins", 0));
+        Assert.Empty(_log);
+    }
+
     [Fact]
     public void Without_any_folder_the_game_plays_on()
     {
