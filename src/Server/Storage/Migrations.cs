@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Lumaren.Server.Storage;
 
-/// <summary>How the file has grown. Each step happens whole or not at all; what has been published never changes.</summary>
+/// <summary>How the file has grown. All steps that it lacks happen, or none; what has been published never changes.</summary>
 internal static class Migrations
 {
     /// <summary>Letters as wide as Japanese ones look like the narrow ones now.</summary>
@@ -146,15 +146,21 @@ internal static class Migrations
             // A file that was cut off in its first lines looks like an empty one.
             throw new SqliteException("The tables are missing.", Damaged);
         }
+        if (Done(database) < s_steps.Length)
+        {
+            // A slow disk takes long for whatever is to be safe, and the first start waits for all steps.
+            database.Together(() => TakeSteps(database));
+        }
+    }
+
+    private static void TakeSteps(Database database)
+    {
         for (var step = Done(database); step < s_steps.Length; step++)
         {
             try
             {
-                database.Together(() =>
-                {
-                    database.Run(s_steps[step]);
-                    database.Run(string.Create(CultureInfo.InvariantCulture, $"PRAGMA user_version = {step + 1}"));
-                });
+                database.Run(s_steps[step]);
+                database.Run(string.Create(CultureInfo.InvariantCulture, $"PRAGMA user_version = {step + 1}"));
             }
             // A file without an age may have lost it, and have all tables already.
             catch (SqliteException wrong) when (wrong.SqliteErrorCode == Misunderstood && step > 0)
