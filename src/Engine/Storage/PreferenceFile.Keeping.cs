@@ -83,6 +83,8 @@ public partial class PreferenceFile
         File.Delete(copy);
         try
         {
+            // The finished copy is brought to the disk as a whole. Each step of it would hold up the game's end where that takes long.
+            Execute(connection, "PRAGMA synchronous = OFF");
             using (var make = connection.CreateCommand())
             {
                 make.CommandText = "VACUUM INTO $copy";
@@ -95,6 +97,7 @@ public partial class PreferenceFile
         {
             // Half a copy would take the room that progress itself may need.
             File.Delete(copy);
+            Execute(connection, "PRAGMA synchronous = NORMAL");
         }
     }
 

@@ -78,6 +78,9 @@ internal sealed class GoodCopy(string path)
                 // Otherwise nearly everything may stand in the journal alone, and be lost with it.
                 copy.CommandText = "PRAGMA wal_checkpoint(TRUNCATE)";
                 copy.ExecuteNonQuery();
+                // The finished copy is brought to the disk as a whole. Each step of it would hold up the game's end where that takes long.
+                copy.CommandText = "PRAGMA synchronous = OFF";
+                copy.ExecuteNonQuery();
                 copy.CommandText = "VACUUM INTO $1";
                 copy.Parameters.AddWithValue("$1", _aside);
                 copy.ExecuteNonQuery();
