@@ -155,6 +155,23 @@ public sealed class StartUpTests : IDisposable
     }
 
     [Fact]
+    public void A_server_whose_name_is_found_slowly_is_there_and_one_that_never_answers_is_not()
+    {
+        var late = new TaskCompletionSource<byte[]>();
+        _server.Files["/here"] = late.Task;
+        Start();
+        _game.Run(seconds: 12);
+        Assert.True(Connection.IsThere);
+        late.SetResult("yes"u8.ToArray());
+        _server.Files["/here"] = ServerDouble.Silence;
+        _game.Run(seconds: 0.1);
+        Assert.True(Connection.IsThere);
+        NetworkWatcher.Instance.forceReverification();
+        _game.Run(seconds: 22);
+        Assert.False(Connection.IsThere);
+    }
+
+    [Fact]
     public void A_switch_that_cannot_be_read_stops_the_others_and_no_tables_are_fetched()
     {
         GameSetting.Open_Holiday = 5;

@@ -5,7 +5,12 @@ namespace Lumaren.Game;
 /// <summary>Asks the server now and then whether it is there, for as long as the game runs.</summary>
 public sealed class NetworkWatcher : SingletonPersistent<NetworkWatcher>
 {
-    private const float LongestAnswer = 5;
+    /// <summary>
+    /// As long as screens wait. Where one of several name servers is down, each new line takes 5 seconds or more, and whoever said by
+    /// then that there is no connection would keep players from teams that answer.
+    /// </summary>
+    private const float LongestAnswer = 20;
+
     private const float UntilNextTime = 30;
     private const float UntilNextTry = 5;
 
