@@ -10,6 +10,9 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
     /// <summary>Many times a full-grown save. More would not fit into one request.</summary>
     private const int Largest = 1 << 20;
 
+    /// <summary>Names of values are far shorter. Everybody's are read on the way to one of them.</summary>
+    private const int LongestName = 300;
+
     public FullCopy? Read(long account) => database.Together(() => Find(account) is { } copy ? new FullCopy(copy, Content(account)) : null);
 
     public string? Read(long account, string category, string key) => database.Read(
@@ -91,6 +94,10 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
         }
         foreach (var (category, key, value) in changes.Set)
         {
+            if (category.Length + key.Length > LongestName)
+            {
+                throw new InvalidDataException("No value has so long a name.");
+            }
             database.Run("INSERT OR REPLACE INTO entries VALUES ($1, $2, $3, $4)", account, category, key, value);
         }
         foreach (var (category, key) in changes.Deleted)

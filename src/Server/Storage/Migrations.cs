@@ -20,6 +20,16 @@ internal static class Migrations
         WHERE looks GLOB '*[０-９ａ-ｚ]*';
         """;
 
+    /// <summary>Names of values stand apart from the values now. Whoever looked for one read those of others on the way there, however long they were.</summary>
+    public const string ValuesApart = """
+        CREATE TABLE named_entries (
+            account INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE, category TEXT NOT NULL, key TEXT NOT NULL,
+            value TEXT NOT NULL, PRIMARY KEY (account, category, key));
+        INSERT INTO named_entries SELECT account, category, key, value FROM entries WHERE account IN (SELECT id FROM accounts);
+        DROP TABLE entries;
+        ALTER TABLE named_entries RENAME TO entries;
+        """;
+
     private const int Misunderstood = 1;
     private const int Damaged = 11;
 
@@ -114,6 +124,7 @@ internal static class Migrations
         ALTER TABLE waits ADD COLUMN is_paid INTEGER NOT NULL DEFAULT 0;
         """,
         "ALTER TABLE copies ADD COLUMN is_deed INTEGER NOT NULL DEFAULT 0",
+        ValuesApart,
     ];
 
     /// <summary>Looks at a file without touching it.</summary>

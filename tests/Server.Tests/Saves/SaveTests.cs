@@ -99,6 +99,7 @@ public sealed class SaveTests : RunningServer
     [Theory]
     [InlineData(20_000, 60, "too_large")]
     [InlineData(20_000, 10, "")]
+    [InlineData(1, 400, "too_large")]
     public async Task Nobody_fills_the_disk_with_names(int count, int length, string answer)
     {
         var device = Device("a");

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Lumaren.Server.Storage;
 
 namespace Lumaren.Server.Tests.Storage;
@@ -79,6 +80,33 @@ public sealed class DatabaseTests : RunningServer
         });
         var found = (await Device("a").Ask("team_search", form: ("name", "owls 15")))["data"]!.AsArray();
         Assert.Equal("Ｏｗｌｓ １５", (string?)Assert.Single(found)!["name"]);
+    }
+
+    [Fact]
+    public async Task Nobody_waits_for_the_long_values_of_others()
+    {
+        await Device("a").LogIn();
+        await Device("a").PushAll(5);
+        await Restart(() =>
+        {
+            Run("""
+                CREATE TABLE old (account INTEGER, category TEXT, key TEXT, value TEXT, PRIMARY KEY (account, category, key)) WITHOUT ROWID;
+                INSERT INTO old SELECT * FROM entries;
+                DROP TABLE entries;
+                ALTER TABLE old RENAME TO entries;
+                WITH RECURSIVE strangers (number) AS (SELECT 1 UNION ALL SELECT number + 1 FROM strangers WHERE number < 100)
+                INSERT INTO accounts (start_version) SELECT '' FROM strangers;
+                INSERT INTO entries SELECT id, 'common_s', 'note', hex(zeroblob(500000)) FROM accounts;
+                """);
+            Run(Migrations.ValuesApart);
+        });
+        var begin = Stopwatch.GetTimestamp();
+        for (var look = 0; look < 3000; look++)
+        {
+            Assert.Equal(["5"], Server.Database!.Read("SELECT value FROM entries WHERE account = 1 AND category = 'currency_i' AND key = 'player_gem'", static row => row.GetString(0)));
+        }
+        // It took some seconds.
+        Assert.InRange(Stopwatch.GetElapsedTime(begin).TotalSeconds, 0, 1);
     }
 
     private async Task Found(string team)
