@@ -10,6 +10,9 @@ internal sealed class Wire(WebSocket socket, string device, string secret)
     /// <summary>Whoever is so far behind does not read any more.</summary>
     private const int LongestQueue = 2000;
 
+    /// <summary>As many bytes may wait, and one packet more, however long it is. A chat takes some ten thousand.</summary>
+    private const int LargestQueue = 1 << 20;
+
     private static readonly TimeSpan s_goodbye = TimeSpan.FromMilliseconds(200);
 
     private readonly CancellationTokenSource _end = new();
@@ -18,6 +21,8 @@ internal sealed class Wire(WebSocket socket, string device, string secret)
 
     /// <summary>Nothing more is sent, whatever still waits.</summary>
     private volatile bool _isOver;
+
+    private long _waiting;
 
     public string Device => device;
 
@@ -33,10 +38,14 @@ internal sealed class Wire(WebSocket socket, string device, string secret)
 
     public void Send(ReadOnlyMemory<byte> packet)
     {
-        if (!_queue.Writer.TryWrite(packet) && !_isOver)
+        if (Interlocked.Add(ref _waiting, packet.Length) - packet.Length > LargestQueue || !_queue.Writer.TryWrite(packet))
         {
-            IsStuck = true;
-            _end.Cancel();
+            Interlocked.Add(ref _waiting, -packet.Length);
+            if (!_isOver)
+            {
+                IsStuck = true;
+                _end.Cancel();
+            }
         }
     }
 
@@ -119,6 +128,7 @@ internal sealed class Wire(WebSocket socket, string device, string secret)
             await foreach (var packet in _queue.Reader.ReadAllAsync(_end.Token))
             {
                 await socket.SendAsync(packet, WebSocketMessageType.Text, endOfMessage: true, _end.Token);
+                Interlocked.Add(ref _waiting, -packet.Length);
             }
         }
         catch (Exception broken) when (broken is WebSocketException or OperationCanceledException or IOException or ObjectDisposedException)

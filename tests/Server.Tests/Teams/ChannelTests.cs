@@ -274,12 +274,16 @@ public sealed class ChannelTests : TeamServer
         gone.SayFarewell();
         Assert.False(gone.IsStuck);
 
-        var behind = new Wire(socket, "b", "");
-        for (var i = 0; i < 3000; i++)
+        foreach (var (length, most) in (ReadOnlySpan<(int, int)>)[(10, 2000), (200_000, 10), (5_000_000, 1)])
         {
-            behind.Send("unread");
+            var behind = new Wire(socket, "b", "");
+            var taken = 0;
+            for (; !behind.IsStuck; taken++)
+            {
+                behind.Send(new string('x', length));
+            }
+            Assert.InRange(taken, 2, most + 1);
         }
-        Assert.True(behind.IsStuck);
     }
 
     private async Task<string> Team(TestDevice leader, params TestDevice[] members)
