@@ -1,8 +1,10 @@
 using System.Collections.Concurrent;
+using System.Net;
 using System.Net.Http.Headers;
 using System.Text.Json.Nodes;
 using Lumaren.Server.Accounts;
 using Lumaren.Server.Deeds;
+using Lumaren.Server.Protocols;
 using Lumaren.Server.Village;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
@@ -14,7 +16,10 @@ namespace Lumaren.Server.Channels;
 /// The lines over which teams talk. The device's secret tells who speaks, whatever he says of himself; what he may say and hear
 /// is decided by the same rules as for forms.
 /// </summary>
-internal sealed class TeamChannel(IAccounts accounts, TimeProvider time) : IListeners
+/// <param name="accounts">Who has which secret.</param>
+/// <param name="time">The clock.</param>
+/// <param name="turns">Those of forms: hundreds of lines from one address would hold up all others.</param>
+internal sealed class TeamChannel(IAccounts accounts, TimeProvider time, Turns turns) : IListeners
 {
     private const string Path = "/socket.io/";
     private const string Greeting = "user_connect_socket";
@@ -113,7 +118,12 @@ internal sealed class TeamChannel(IAccounts accounts, TimeProvider time) : IList
             _wires[device.Id] = wire;
         }
         wire.Send(Packet.Open(context.Connection.Id));
-        await wire.Run(packet => Hear(wire, packet));
+        var address = context.Connection.RemoteIpAddress ?? IPAddress.None;
+        await wire.Run(async (packet, left) =>
+        {
+            using var turn = await turns.Take(address, secret.GetHashCode(), left);
+            Hear(wire, packet);
+        });
         lock (_turn)
         {
             if (_wires.GetValueOrDefault(device.Id) == wire)

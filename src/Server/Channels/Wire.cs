@@ -66,8 +66,8 @@ internal sealed class Wire(WebSocket socket, string device, string secret)
     /// <summary>Breaks the line.</summary>
     public void Cut() => _end.Cancel();
 
-    /// <summary>Brings what comes until the line ends.</summary>
-    public async Task Run(Action<string> hear)
+    /// <summary>Brings what comes until the line ends, one after the other.</summary>
+    public async Task Run(Func<string, CancellationToken, Task> hear)
     {
         var sending = SendAll();
         var pinging = PingAll();
@@ -75,7 +75,7 @@ internal sealed class Wire(WebSocket socket, string device, string secret)
         {
             while (await Receive() is { } packet)
             {
-                hear(packet);
+                await hear(packet, _end.Token);
                 // Whoever never stops talking would keep a thread otherwise.
                 await Task.Yield();
             }

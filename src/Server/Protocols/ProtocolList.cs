@@ -59,7 +59,7 @@ internal sealed class ProtocolList : IDisposable
         {
             new Settlers(database, teams, talks, villagers, names).Settle();
         }
-        _channel = new TeamChannel(_accounts, time);
+        _channel = new TeamChannel(_accounts, time, _questions);
         var helps = new HelpRules(teams, talks, people, mails, new HelpTable(ContentStore.BuiltIn), time);
         var teamRules = new TeamRules(teams, talks, people);
         var guests = new VillageGuests(teams, talks, people, teamRules, villagers, time);

@@ -264,6 +264,43 @@ public sealed class ChannelTests : TeamServer
     }
 
     [Fact]
+    public async Task Many_lines_that_wait_for_the_file_take_no_thread_from_others()
+    {
+        var lines = new List<ClientWebSocket>();
+        for (var number = 0; number < 100; number++)
+        {
+            var secret = $"{number}".PadLeft(64, 'x');
+            await Device($"x{number}", secret).LogIn();
+            lines.Add(await Raw(secret));
+        }
+        using var isHeld = new ManualResetEventSlim();
+        using var isEnough = new ManualResetEventSlim();
+        var holding = Task.Factory.StartNew(
+            () => Server.Database!.Together(() =>
+            {
+                isHeld.Set();
+                isEnough.Wait(TimeSpan.FromSeconds(5));
+            }), default, TaskCreationOptions.LongRunning, TaskScheduler.Default);
+        isHeld.Wait();
+        foreach (var line in lines)
+        {
+            await Send(line, Packet.Ping);
+        }
+        using (var client = new HttpClient())
+        {
+            for (var times = 0; times < 20; times++)
+            {
+                Assert.Equal("yes", await client.GetStringAsync(new Uri(Server.Address, "/here")));
+                await Task.Delay(10);
+            }
+        }
+        Assert.False(holding.IsCompleted);
+        isEnough.Set();
+        await holding;
+        lines.ForEach(static line => line.Dispose());
+    }
+
+    [Fact]
     public void Only_who_does_not_read_is_behind_and_not_who_has_just_gone()
     {
         using var socket = WebSocket.CreateFromStream(new MemoryStream(), new());
