@@ -179,7 +179,7 @@ public sealed class AccountScreenTests : OnlineTests
     [InlineData("secrte", "secret", "SignIn/Name", Key.Tab)]
     public void Whoever_mistypes_his_password_writes_it_anew_and_what_nobody_has_looked_at_stays(string untried, string written, string? clicked = null, Key back = Key.Enter)
     {
-        new AccountTable(_server.Database!, TimeProvider.System).SignIn("Ada", "secret", mayFound: true, IPAddress.Loopback);
+        new AccountTable(_server.Database!, TimeProvider.System).SignIn("Ada", "secret", mayFound: true, IPAddress.Loopback, "a");
         _device.Start();
         AskToSignIn(password: "secrte");
         Game.Run(seconds: 1);
@@ -223,7 +223,7 @@ public sealed class AccountScreenTests : OnlineTests
         Game.Run(seconds: 1);
         Game.TapAt(_signIn);
         Game.Run(seconds: 12);
-        Assert.NotEmpty(new AccountTable(_server.Database!, TimeProvider.System).SignIn("Lina", "katze", mayFound: false, IPAddress.Loopback).Token);
+        Assert.NotEmpty(new AccountTable(_server.Database!, TimeProvider.System).SignIn("Lina", "katze", mayFound: false, IPAddress.Loopback, "a").Token);
     }
 
     [Fact]

@@ -81,7 +81,7 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
         {
             return Answer.No("form");
         }
-        var signIn = accounts.SignIn(call["name"], call["password"], mayFound: call["found"] == "1", call.Address);
+        var signIn = accounts.SignIn(call["name"], call["password"], mayFound: call["found"] == "1", call.Address, call.Device!.Id);
         return signIn.Result switch
         {
             SignInResult.Right => Answer.Yes(new() { ["id"] = signIn.Id, ["name"] = call["name"].Trim(), ["token"] = signIn.Token }),

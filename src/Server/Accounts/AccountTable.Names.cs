@@ -7,12 +7,16 @@ namespace Lumaren.Server.Accounts;
 internal sealed partial class AccountTable
 {
     private const int FreeGuesses = 5;
+
+    /// <summary>On all devices of one address together. A whole school may have one, and a classmate who guesses there keeps nobody out.</summary>
+    private const int FreeGuessesOfAddress = 20;
+
     private const int LongestPause = 900;
 
     /// <summary>Who guesses at which password, by its salt, so that a new password has no pause. They may be forgotten with the server.</summary>
-    private readonly ConcurrentDictionary<(string Salt, IPAddress Address), (int Wrong, long ClosedUntil)> _guesses = [];
+    private readonly ConcurrentDictionary<(string Salt, IPAddress Address, string Device), (int Wrong, long ClosedUntil)> _guesses = [];
 
-    public SignIn SignIn(string name, string password, bool mayFound, IPAddress address)
+    public SignIn SignIn(string name, string password, bool mayFound, IPAddress address, string device)
     {
         var id = IdOf(name);
         var now = time.GetUtcNow().ToUnixTimeSeconds();
@@ -23,24 +27,27 @@ internal sealed partial class AccountTable
         if (known.Password.Length == 0)
         {
             // Somebody else may be faster, and then his password counts.
-            return Renew(id, password) ? new(SignInResult.Right, id, AddToken(id)) : SignIn(name, password, mayFound, address);
+            return Renew(id, password) ? new(SignInResult.Right, id, AddToken(id)) : SignIn(name, password, mayFound, address, device);
         }
-        var guesser = (Convert.ToHexString(known.Salt), address);
-        var (wrong, closedUntil) = _guesses.GetValueOrDefault(guesser);
+        var salt = Convert.ToHexString(known.Salt);
+        ((string, IPAddress, string) Guesser, int Free)[] counts = [((salt, address, device), FreeGuesses), ((salt, address, ""), FreeGuessesOfAddress)];
         // No pause is longer. The clock has been set back since.
-        if (now < closedUntil && closedUntil <= now + LongestPause)
+        if (counts.Any(each => _guesses.GetValueOrDefault(each.Guesser).ClosedUntil is var end && now < end && end <= now + LongestPause))
         {
             return new(SignInResult.TooOften);
         }
         // Counted before it is looked at, so that many guesses at once are no way around the pause.
-        wrong++;
-        var pause = wrong < FreeGuesses ? 0 : Math.Min(LongestPause, 1 << Math.Min(wrong - FreeGuesses, 20));
-        _guesses[guesser] = (wrong, now + pause);
+        foreach (var (guesser, free) in counts)
+        {
+            var wrong = _guesses.GetValueOrDefault(guesser).Wrong + 1;
+            var pause = wrong < free ? 0 : Math.Min(LongestPause, 1 << Math.Min(wrong - free, 20));
+            _guesses[guesser] = (wrong, now + pause);
+        }
         if (!Secrets.AreEqual(Secrets.HashPassword(password, known.Salt), known.Password))
         {
             return new(SignInResult.Wrong);
         }
-        _guesses.TryRemove(guesser, out _);
+        Array.ForEach(counts, each => _guesses.TryRemove(each.Guesser, out _));
         return new(SignInResult.Right, id, AddToken(id));
     }
 

@@ -37,7 +37,8 @@ internal interface IAccounts
     /// <summary>Checks a password.</summary>
     /// <param name="mayFound">A name that nobody has is founded with this password.</param>
     /// <param name="address">Whoever guesses there has to pause. Elsewhere the player still comes in.</param>
-    SignIn SignIn(string name, string password, bool mayFound, IPAddress address);
+    /// <param name="device">The one on which it is written. Others of its address are let in longer.</param>
+    SignIn SignIn(string name, string password, bool mayFound, IPAddress address, string device);
 
     /// <summary>The account of a name, for whoever has signed in by it; nothing if it has none yet.</summary>
     long? FindAccount(string id, string token);

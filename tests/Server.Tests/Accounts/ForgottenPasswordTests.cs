@@ -37,7 +37,7 @@ public sealed class ForgottenPasswordTests : RunningServer
         Assert.True(ForgottenPassword.Replace(Folder, "Ada", isInUse: true));
         var accounts = new AccountTable(Server.Database!, Clock);
         var results = await Task.WhenAll(Enumerable.Range(0, 4).Select(one =>
-            Task.Run(() => accounts.SignIn("Ada", $"new {one}", mayFound: false, System.Net.IPAddress.Loopback).Result)));
+            Task.Run(() => accounts.SignIn("Ada", $"new {one}", mayFound: false, System.Net.IPAddress.Loopback, "a").Result)));
         Assert.Single(results, SignInResult.Right);
     }
 

@@ -142,6 +142,34 @@ public sealed class SignInTests : RunningServer
         Assert.Equal("0", (string?)(await guesser.SignIn("Ada", "new"))["status"]);
     }
 
+    /// <summary>A whole school may have one address.</summary>
+    [Fact]
+    public async Task Whoever_guesses_keeps_out_no_classmate_but_new_devices_bring_only_so_many_guesses()
+    {
+        var (owner, guesser) = (Device("a"), Device("b"));
+        await owner.LogIn();
+        await guesser.LogIn();
+        await owner.SignIn("Ada", "secret", found: true);
+        for (var guess = 0; guess < 12; guess++)
+        {
+            Assert.Equal("wrong", (string?)(await guesser.SignIn("Ada", "guess"))["msg"]);
+            Clock.Now += TimeSpan.FromSeconds(guess < 11 ? 900 : 0);
+        }
+        Assert.Equal("too_often", (string?)(await guesser.SignIn("Ada", "secret"))["msg"]);
+        Assert.Equal("0", (string?)(await owner.SignIn("Ada", "secret"))["status"]);
+
+        var guesses = 0;
+        string? answer;
+        do
+        {
+            var next = Device($"c{guesses}", $"{guesses}".PadLeft(64, 'c'));
+            await next.LogIn();
+            answer = (string?)(await next.SignIn("Ada", "guess"))["msg"];
+        }
+        while (answer == "wrong" && ++guesses < 50);
+        Assert.Equal(("too_often", 20), (answer, guesses));
+    }
+
     [Fact]
     public async Task A_new_password_sends_everybody_back_to_the_card()
     {
