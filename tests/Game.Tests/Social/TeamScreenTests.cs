@@ -35,6 +35,19 @@ public sealed class TeamScreenTests : TeamGame
     }
 
     [Fact]
+    public async Task A_save_that_nobody_has_played_fills_no_other_game_with_medals()
+    {
+        var medals = string.Join(',', Enumerable.Range(2, 1000).Select(static number => $$"""\"{{number}}\":{\"id\":1,\"lv\":1}"""));
+        Assert.Equal("0", (string?)(await Friend.Push($$"""{ "achievement": { "ch": "{\"1\":null,{{medals}}}" } }"""))["status"]);
+        Join();
+        UIController.Instance.InitUIMemberAbout(Team.teamData, new() { id = 1 });
+        Game.Run(0.5);
+        Game.Tap("Social/Achievements");
+        Game.Run(0.5);
+        Assert.Single(World.Find<MemberAbout>()!.objAchie.Items.Children);
+    }
+
+    [Fact]
     public void Without_a_server_a_tap_says_so()
     {
         Device.Server.IsAway = true;

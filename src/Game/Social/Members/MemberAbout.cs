@@ -35,10 +35,11 @@ public sealed partial class MemberAbout : OneScreen<MemberAbout>
     private void GetDataAchie() => this.AskAndWait<APIGetAchievementDataResult>(
         new Question("team_get_achievement_by_user", ("user_id", memberData.id)) { Name = "APIGetAchievementData" }, reply => List(reply.AchievementData.Values));
 
-    private void List(IEnumerable<ModelAchievementData> reached)
+    /// <summary>Shows each achievement once, however often somebody's save has it. Some hold what no game has written.</summary>
+    private void List(IEnumerable<ModelAchievementData?> reached)
     {
         UIUtils.Destroy(objAchie.Items);
-        foreach (var each in reached)
+        foreach (var each in reached.OfType<ModelAchievementData>().DistinctBy(static each => each.ID))
         {
             if (each.Level >= 1 && GameConfigManager.Instance.tableAchievement.Find(each.ID) is { } row)
             {
