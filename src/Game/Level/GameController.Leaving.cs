@@ -22,6 +22,16 @@ public sealed partial class GameController
         }
     }
 
+    /// <summary>Nothing is at stake any more: the player is back, or pays for giving the level up.</summary>
+    public void GiveLifeBack()
+    {
+        if (_hasTakenLife)
+        {
+            _hasTakenLife = false;
+            HeartController.AddHeart(1, raiseEvents: true);
+        }
+    }
+
     /// <summary>
     /// Whoever closes the game during a level has given it up. What is won already counts, though the nurse still cheers, and so
     /// does a run that only a second chance could prolong.
@@ -35,16 +45,6 @@ public sealed partial class GameController
         }
         LevelPay.GiveAdCoins();
         TakeLife();
-    }
-
-    /// <summary>The player is back, or the level ends before he is: a heart may still have been breaking as he left.</summary>
-    private void GiveLifeBack()
-    {
-        if (_hasTakenLife)
-        {
-            _hasTakenLife = false;
-            HeartController.AddHeart(1, raiseEvents: true);
-        }
     }
 
     private void TakeLife()

@@ -99,9 +99,8 @@ public sealed partial class GameController
         InitGameWin();
     }
 
-    private void LeaveLevel()
+    private static void LeaveLevel()
     {
-        GiveLifeBack();
         LevelPay.GiveAdCoins();
         LevelBoost.Forget();
         UIGameplay.Instance?.Object.Destroy();

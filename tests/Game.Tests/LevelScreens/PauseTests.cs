@@ -120,24 +120,6 @@ public sealed class PauseTests
         }
     }
 
-    /// <summary>The game goes on for a moment after its player has left the window, and waits then.</summary>
-    [Fact]
-    public void Whoever_leaves_the_window_while_his_heart_breaks_loses_no_other_one()
-    {
-        using var level = new RunningLevel();
-        UIGameplay.Instance!.PauseGame();
-        level.Run(0.5);
-        level.Tap("Pause/Restart");
-        level.Run(1);
-        level.Tap("Level/RestartNow");
-        level.Run(1.5);
-        World.Current.Pause(true);
-        level.Run(1);
-        World.Current.Pause(false);
-        level.Run(5);
-        Assert.Equal(4, RunningLevel.Lives);
-    }
-
     [Fact]
     public void No_heart_breaks_for_whoever_cannot_lose_one_and_an_ad_pays_all_the_same()
     {
@@ -210,5 +192,27 @@ public sealed class PauseTests
         level.Run(6);
         Assert.Equal((left, isMap), (RunningLevel.Lives, GameUtils.InSceneMap()));
         Assert.Equal(!isMap, RunningLevel.IsOpen("Gameplay/UIUpgrade"));
+    }
+
+    [Theory]
+    [InlineData("Pause/Restart", "Level/RestartNow", 3, 2)]
+    [InlineData("Pause/Restart", "Level/RestartNow", 1, 0)]
+    [InlineData("Pause/Quit", "QuitGame/Quit", 3, 2)]
+    [InlineData("Pause/Quit", "QuitGame/Quit", 1, 0)]
+    public void Whoever_leaves_the_window_while_the_heart_breaks_loses_only_that_one(string button, string yes, int lives, int left)
+    {
+        using var level = new RunningLevel();
+        HeartController.SetNumHeart(lives);
+        UIGameplay.Instance!.PauseGame();
+        level.Run(0.5);
+        level.Tap(button);
+        level.Run(1);
+        level.Tap(yes);
+        level.Run(1.5);
+        World.Current.Pause(true);
+        level.Run(1);
+        World.Current.Pause(false);
+        level.Run(4);
+        Assert.Equal((left, button == "Pause/Quit"), (RunningLevel.Lives, GameUtils.InSceneMap()));
     }
 }

@@ -124,6 +124,8 @@ public abstract class LeavingController : PopWindowsBase
             animHeart.Break();
             yield return Wait.Seconds(UntilLeft);
         }
+        // He may have left the window, too, and comes back to another ward.
+        GameController.Instance!.GiveLifeBack();
         Leave();
         if (takesLife)
         {
