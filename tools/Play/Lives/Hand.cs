@@ -67,8 +67,8 @@ internal sealed partial class Hand(HeadlessGame game)
         }
         switch (screen)
         {
-            case ConfirmLogin:
-                game.Tap(TakesServerCopy() ? "KeepServer" : "KeepLocal");
+            case ConfirmLogin question:
+                Tap(question.Object.Find(TakesServerCopy() ? "KeepServer" : "KeepLocal"));
                 break;
             case UIAccountDeleted:
                 game.Tap("Account/NewGame");

@@ -19,6 +19,14 @@ public sealed partial class ConfirmLogin : OneScreen<ConfirmLogin>
         _server.Show(server, TimeOf(server), () => Keep(keepServer));
         // A copy that came late looks newer than it is. Beside it, this one must not look older.
         _local.Show(local, server.isArrival ? TimeUtils.StableLocalTime : TimeOf(local) ?? TimeUtils.StableLocalTime, () => Keep(keepLocal));
+        if (local.IsFarBehind(server))
+        {
+            Run(_local.HoldBack());
+        }
+        else if (server.IsFarBehind(local))
+        {
+            Run(_server.HoldBack());
+        }
         TutorialManage.Instance?.StopOnTutorials();
     }
 

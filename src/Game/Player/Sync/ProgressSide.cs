@@ -3,6 +3,8 @@ namespace Lumaren.Game;
 /// <summary>How far somebody has come on one device, and a button to keep that.</summary>
 internal sealed class ProgressSide : Box
 {
+    private const int SecondsHeldBack = 10;
+
     private readonly Label _device;
     private readonly Label _hospital;
     private readonly Label _level;
@@ -35,5 +37,20 @@ internal sealed class ProgressSide : Box
         _coins.Show(progress.coins);
         _time.Text = time is { } last ? DateTimeUtils.Tell(last) : "";
         _keep.Tapped = keep;
+    }
+
+    /// <summary>Whoever can't read, or doesn't, clicks on the other side first: this one would cost him much more.</summary>
+    public IEnumerator<Wait> HoldBack()
+    {
+        _keep.Button.Enabled = false;
+        _keep.Colour = ButtonColour.Off;
+        for (var seconds = SecondsHeldBack; seconds > 0; seconds--)
+        {
+            _keep.Label.Text = Words.Number(seconds);
+            yield return Wait.RealSeconds(1);
+        }
+        _keep.Button.Enabled = true;
+        _keep.Colour = ButtonColour.Coral;
+        _keep.Label.Term = "ConfirmLogin/Keep";
     }
 }

@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 /// <summary>How far somebody has come, in a few numbers that can be compared.</summary>
 public sealed class StorageData
 {
+    /// <summary>In levels.</summary>
+    private const int Evening = 10;
+
     public string playerName = "";
     public string deviceName = "";
 
@@ -24,6 +27,9 @@ public sealed class StorageData
 
     /// <summary>The first difference decides; whoever has as much is not richer.</summary>
     public bool IsRicherThan(StorageData other) => Wealth().CompareTo(other.Wealth()) > 0;
+
+    /// <summary>An evening doesn't bring it as far as the other one.</summary>
+    public bool IsFarBehind(StorageData other) => levelId + Evening < other.levelId;
 
     private (int, int, int, int, int) Wealth() => (mapId, levelId, countUpgrade, playerGem, coins);
 }

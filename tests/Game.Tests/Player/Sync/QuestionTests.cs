@@ -27,5 +27,42 @@ public sealed class QuestionTests
         Assert.Equal(["DailyRewardController"], Open);
     }
 
+    [Theory]
+    [InlineData(2, 40, false)]
+    [InlineData(12, 14, true)]
+    [InlineData(40, 2, true)]
+    public void Nobody_gives_up_a_much_bigger_hospital_in_haste(int level, int otherLevel, bool isAtOnce)
+    {
+        using var map = new MapFixture(level: 16);
+        map.Game.Run(MapFixture.Curtain);
+        StorageData kept = new() { levelId = level, NewestHos = 1 };
+        StorageData lost = new() { levelId = otherLevel, NewestHos = 1 };
+        foreach (var button in (ReadOnlySpan<string>)["KeepLocal", "KeepServer"])
+        {
+            var isKept = false;
+            Action keep = () => isKept = true;
+            UIController.Instance.Open<ConfirmLogin>(Question, popup =>
+            {
+                if (button == "KeepLocal")
+                {
+                    popup.ShowInfo(static () => { }, lost, keep, kept, static () => { });
+                }
+                else
+                {
+                    popup.ShowInfo(keep, kept, static () => { }, lost, static () => { });
+                }
+            });
+            map.Game.Run(seconds: 5);
+            if (!isAtOnce)
+            {
+                Assert.Throws<InvalidOperationException>(() => map.Game.Tap(button));
+                map.Game.Run(seconds: 6);
+            }
+            map.Game.Tap(button);
+            map.Game.Run(seconds: 1);
+            Assert.True(isKept);
+        }
+    }
+
     private static IEnumerable<string> Open => UIController.Instance.OpenPopups.Select(static popup => popup.Name);
 }
