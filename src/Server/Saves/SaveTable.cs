@@ -13,6 +13,9 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
     /// <summary>Names of values are far shorter. Everybody's are read on the way to one of them.</summary>
     private const int LongestName = 300;
 
+    /// <summary>A full-grown save has some thousand values. Everybody else waits while they are written or read.</summary>
+    private const int MostValues = 20_000;
+
     public FullCopy? Read(long account) => database.Together(() => Find(account) is { } copy ? new FullCopy(copy, Content(account)) : null);
 
     public string? Read(long account, string category, string key) => database.Read(
@@ -22,6 +25,10 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
 
     public PushAnswer Push(Device device, Footing footing, SaveChanges changes, string deviceName)
     {
+        if (Math.Max(changes.Set.Count, changes.Deleted.Count) > MostValues)
+        {
+            return new(PushResult.TooLarge);
+        }
         try
         {
             return database.Together(() => Take(device, footing, changes, deviceName));
@@ -104,7 +111,10 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
         {
             database.Run("DELETE FROM entries WHERE account = $1 AND category = $2 AND key = $3", account, category, key);
         }
-        if (database.Read("SELECT sum(octet_length(category) + octet_length(key) + octet_length(value)) FROM entries WHERE account = $1", static row => row.IsDBNull(0) ? 0 : row.GetInt64(0), account)[0] > Largest)
+        var (count, size) = database.Read(
+            "SELECT count(*), coalesce(sum(octet_length(category) + octet_length(key) + octet_length(value)), 0) FROM entries WHERE account = $1",
+            static row => (row.GetInt32(0), row.GetInt64(1)), account)[0];
+        if (count > MostValues || size > Largest)
         {
             throw new InvalidDataException("This save is too large.");
         }

@@ -99,6 +99,7 @@ public sealed class SaveTests : RunningServer
     [Theory]
     [InlineData(20_000, 60, "too_large")]
     [InlineData(20_000, 10, "")]
+    [InlineData(20_001, 10, "too_large")]
     [InlineData(1, 400, "too_large")]
     public async Task Nobody_fills_the_disk_with_names(int count, int length, string answer)
     {
@@ -106,6 +107,22 @@ public sealed class SaveTests : RunningServer
         await device.LogIn();
         var names = string.Join(',', Enumerable.Range(0, count).Select(number => $"\\\"{number.ToString("D" + length, null)}\\\":1"));
         Assert.Equal(answer, (string?)(await device.Push($$"""{ "common_i": { "ch": "{{{names}}}" } }"""))["msg"]);
+    }
+
+    [Fact]
+    public async Task Nobody_keeps_others_waiting_with_more_values_than_a_save_can_have()
+    {
+        var device = Device("a");
+        await device.LogIn();
+        await device.PushAll(5);
+        var gone = string.Join(',', Enumerable.Repeat("\"\"", 20_001));
+        Assert.Equal("too_large", (string?)(await device.Push($$"""{ "common_i": { "del": [{{gone}}] } }"""))["msg"]);
+        Assert.Equal("", (string?)(await Grow(0))["msg"]);
+        Assert.Equal("too_large", (string?)(await Grow(10_000))["msg"]);
+        Assert.Equal(5, await Gems());
+
+        Task<JsonNode> Grow(int first) => device.Push(
+            $$"""{ "common_i": "{\"ch\":{{{string.Join(',', Enumerable.Range(first, 10_000).Select(static number => $"\\\"{number}\\\":1"))}}} }" }""");
     }
 
     [Fact]
