@@ -99,7 +99,18 @@ internal sealed class TeamChannel(IAccounts accounts, TimeProvider time, Turns t
     private async Task Answer(HttpContext context)
     {
         var secret = AuthenticationHeaderValue.TryParse(context.Request.Headers.Authorization, out var proof) ? proof.Parameter ?? "" : "";
-        var device = secret.Length == 0 ? null : accounts.FindDevice(secret);
+        var address = context.Connection.RemoteIpAddress ?? IPAddress.None;
+        Device? device;
+        try
+        {
+            using var turn = await turns.Take(address, secret.GetHashCode(), context.RequestAborted);
+            device = secret.Length == 0 ? null : accounts.FindDevice(secret);
+        }
+        catch (OperationCanceledException)
+        {
+            context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
+            return;
+        }
         if (!context.WebSockets.IsWebSocketRequest || device is null)
         {
             context.Response.StatusCode = device is null ? StatusCodes.Status401Unauthorized : StatusCodes.Status400BadRequest;
@@ -118,7 +129,6 @@ internal sealed class TeamChannel(IAccounts accounts, TimeProvider time, Turns t
             _wires[device.Id] = wire;
         }
         wire.Send(Packet.Open(context.Connection.Id));
-        var address = context.Connection.RemoteIpAddress ?? IPAddress.None;
         await wire.Run(async (packet, left) =>
         {
             using var turn = await turns.Take(address, secret.GetHashCode(), left);

@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json;
@@ -264,7 +265,7 @@ public sealed class ChannelTests : TeamServer
     }
 
     [Fact]
-    public async Task Many_lines_that_wait_for_the_file_take_no_thread_from_others()
+    public async Task Many_lines_that_wait_for_the_file_or_still_open_take_no_thread_from_others()
     {
         var lines = new List<ClientWebSocket>();
         for (var number = 0; number < 100; number++)
@@ -286,6 +287,11 @@ public sealed class ChannelTests : TeamServer
         {
             await Send(line, Packet.Ping);
         }
+        var knocks = Enumerable.Range(0, 100).Select(_ => new TcpClient(Server.Address.Host, Server.Address.Port)).ToList();
+        foreach (var knock in knocks)
+        {
+            await knock.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"GET /socket.io/ HTTP/1.1\r\nHost: 127.0.0.1\r\nAuthorization: Bearer {knocks.IndexOf(knock)}\r\n\r\n"));
+        }
         using (var client = new HttpClient())
         {
             for (var times = 0; times < 20; times++)
@@ -298,6 +304,7 @@ public sealed class ChannelTests : TeamServer
         isEnough.Set();
         await holding;
         lines.ForEach(static line => line.Dispose());
+        knocks.ForEach(static knock => knock.Dispose());
     }
 
     [Fact]
