@@ -76,11 +76,13 @@ public sealed class HostileTests : RunningServer
     {
         var device = Device("a");
         await device.LogIn();
-        using (var client = new HttpClient())
+        // Only whole saves may have more than some ten thousand letters.
+        foreach (var length in (int[])[5 << 20, 100_000])
         {
+            using var client = new HttpClient();
             try
             {
-                using var answer = await client.PostAsync(new Uri(Server.Address, "/apix/country"), new StringContent(new string('x', 5 << 20), Encoding.ASCII, UrlEncoded));
+                using var answer = await client.PostAsync(new Uri(Server.Address, "/apix/country"), new StringContent(new string('x', length), Encoding.ASCII, UrlEncoded));
                 Assert.Equal(HttpStatusCode.RequestEntityTooLarge, answer.StatusCode);
             }
             catch (HttpRequestException)

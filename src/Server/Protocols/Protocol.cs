@@ -9,6 +9,9 @@ internal sealed record Protocol(string Name, string[] Form, Func<Call, Answer> A
     /// <summary>False for whoever is still on the way in.</summary>
     public bool NeedsLogin { get; init; } = true;
 
+    /// <summary>True for whole saves. Whatever else is so large would only keep others waiting while it is read.</summary>
+    public bool IsLarge { get; init; }
+
     /// <summary>For what takes a core its time. The other cores are for those who play.</summary>
     public Turns? Turns { get; init; }
 }

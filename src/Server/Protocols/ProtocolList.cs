@@ -14,6 +14,7 @@ using Lumaren.Server.Teams;
 using Lumaren.Server.Village;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
 using Microsoft.Data.Sqlite;
 
 namespace Lumaren.Server.Protocols;
@@ -24,7 +25,7 @@ internal sealed class ProtocolList : IDisposable
     private const string Path = "/apix/";
 
     /// <summary>Only whole saves are larger.</summary>
-    private const int LargestUsualForm = 128 << 10;
+    private const int LargestUsualForm = 32 << 10;
 
     private const int LargeFormsAtOnce = 32;
     private const int LargeFormsOfOneAddress = 16;
@@ -153,6 +154,10 @@ internal sealed class ProtocolList : IDisposable
         if (!_all.TryGetValue(name, out var protocol))
         {
             return Protocols.Answer.No("not_now");
+        }
+        if (!protocol.IsLarge && request.HttpContext.Features.Get<IHttpMaxRequestBodySizeFeature>() is { IsReadOnly: false } size)
+        {
+            size.MaxRequestBodySize = LargestUsualForm;
         }
         var address = request.HttpContext.Connection.RemoteIpAddress ?? IPAddress.None;
         // A game of its own: on a slow line it takes long, and its player asks for other things meanwhile.
