@@ -9,6 +9,9 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
 {
     private const int Shown = 100;
 
+    /// <summary>So many players at a team's door. The others come up as its leader lets somebody in or turns him away.</summary>
+    private const int ShownAtDoor = 200;
+
     /// <summary>Only now and then something is thrown away, and then much at once.</summary>
     private const int Spare = 50;
 
@@ -47,7 +50,8 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
     public IReadOnlyList<Line> Newest(int team) => database.Read(
         $"""
         {Columns} WHERE id IN (SELECT id FROM lines WHERE team = $1 AND kind <> {(int)LineKind.Knock} ORDER BY id DESC LIMIT {Shown})
-        OR team = $1 AND (kind = {(int)LineKind.Knock} OR ends > $2) ORDER BY id
+        OR id IN (SELECT id FROM lines WHERE team = $1 AND kind = {(int)LineKind.Knock} AND player > 0 ORDER BY id DESC LIMIT {ShownAtDoor})
+        OR team = $1 AND (kind = {(int)LineKind.Knock} AND player < 0 OR ends > $2) ORDER BY id
         """, Make, team, Now);
 
     public Line Add(Line line)

@@ -314,6 +314,32 @@ public sealed class VillageChatTests : TeamServer
     }
 
     [Fact]
+    public async Task Of_a_crowd_at_the_door_the_leader_reads_some_and_villagers_still_wait_among_them()
+    {
+        var (anna, ben) = (await Player("a"), await Player("b"));
+        Assert.Equal("0", await Do(anna, "team_create", ("team_name", "Owls"), ("team_type", "1")));
+        Clock.Now += TimeSpan.FromMinutes(8);
+        using var line = await TestLine.Open(Server.Address, new('a', 64));
+        var villagers = (await Read(line)).Count(static each => Kind(each) == 5);
+        Assert.True(villagers > 0);
+        var talks = new TalkTable(Server.Database!, Clock);
+        var knock = new Line(0, int.Parse(await TeamOf(anna), CultureInfo.InvariantCulture), LineKind.Knock, long.Parse(await IdOf(ben), CultureInfo.InvariantCulture));
+        Server.Database!.Together(() =>
+        {
+            for (var count = 0; count < 1000; count++)
+            {
+                talks.Add(knock);
+            }
+        });
+        for (var times = 0; times < 2; times++)
+        {
+            Assert.Equal(200 + villagers, (await Read(line)).Count(static each => Kind(each) == 5));
+        }
+        Assert.Equal("0", await Do(anna, "team_request_accept", ("user_id_request", await IdOf(ben))));
+        Assert.Equal(villagers, (await Read(line)).Count(static each => Kind(each) == 5));
+    }
+
+    [Fact]
     public async Task Nobody_who_founds_a_team_stays_alone_when_thirty_have_done_so()
     {
         for (var place = 0; place < 30; place++)
