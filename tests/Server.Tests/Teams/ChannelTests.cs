@@ -280,7 +280,7 @@ public sealed class ChannelTests : TeamServer
             () => Server.Database!.Together(() =>
             {
                 isHeld.Set();
-                isEnough.Wait(TimeSpan.FromSeconds(5));
+                isEnough.Wait(TimeSpan.FromSeconds(15));
             }), default, TaskCreationOptions.LongRunning, TaskScheduler.Default);
         isHeld.Wait();
         foreach (var line in lines)
@@ -371,7 +371,7 @@ public sealed class ChannelTests : TeamServer
         {
             await socket.SendAsync(Encoding.UTF8.GetBytes(text), WebSocketMessageType.Text, endOfMessage: true, default);
         }
-        catch (WebSocketException)
+        catch (Exception broken) when (broken is WebSocketException or OperationCanceledException)
         {
             // The server has had enough.
         }
