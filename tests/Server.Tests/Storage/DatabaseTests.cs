@@ -100,13 +100,15 @@ public sealed class DatabaseTests : RunningServer
                 """);
             Run(Migrations.ValuesApart);
         });
-        var begin = Stopwatch.GetTimestamp();
+        var shortest = TimeSpan.MaxValue;
         for (var look = 0; look < 3000; look++)
         {
+            var begin = Stopwatch.GetTimestamp();
             Assert.Equal(["5"], Server.Database!.Read("SELECT value FROM entries WHERE account = 1 AND category = 'currency_i' AND key = 'player_gem'", static row => row.GetString(0)));
+            shortest = TimeSpan.FromTicks(Math.Min(shortest.Ticks, Stopwatch.GetElapsedTime(begin).Ticks));
         }
-        // It took some seconds.
-        Assert.InRange(Stopwatch.GetElapsedTime(begin).TotalSeconds, 0, 1);
+        // Each took about a millisecond. What else the computer does makes some of them longer, but never all.
+        Assert.InRange(shortest.TotalMilliseconds, 0, 0.2);
     }
 
     private async Task Found(string team)
