@@ -41,6 +41,11 @@ internal sealed class GoodCopy(string path)
             File.Copy(_place, _aside);
             // Whoever keeps backups may protect them against writing, and the copy would be protected as well.
             File.SetAttributes(_aside, FileAttributes.Normal);
+            if (OperatingSystem.IsWindows())
+            {
+                // There no newer copy could take its place.
+                File.SetAttributes(_place, FileAttributes.Normal);
+            }
             using (var connection = Database.Open(_aside))
             {
                 using var part = connection.CreateCommand();
