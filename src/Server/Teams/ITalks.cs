@@ -5,7 +5,7 @@ internal interface ITalks
 {
     Line? Find(int id);
 
-    /// <summary>The newest lines and all open requests, the newest one last.</summary>
+    /// <summary>The newest lines and all open requests of members, the newest one last.</summary>
     IReadOnlyList<Line> Newest(int team);
 
     /// <param name="line">Without a time it is said now.</param>

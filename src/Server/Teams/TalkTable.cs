@@ -51,7 +51,7 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
         $"""
         {Columns} WHERE id IN (SELECT id FROM lines WHERE team = $1 AND kind <> {(int)LineKind.Knock} ORDER BY id DESC LIMIT {Shown})
         OR id IN (SELECT id FROM lines WHERE team = $1 AND kind = {(int)LineKind.Knock} AND player > 0 ORDER BY id DESC LIMIT {ShownAtDoor})
-        OR team = $1 AND (kind = {(int)LineKind.Knock} AND player < 0 OR ends > $2) ORDER BY id
+        OR team = $1 AND (kind = {(int)LineKind.Knock} AND player < 0 OR ends > $2 AND player IN (SELECT player FROM members WHERE team = $1)) ORDER BY id
         """, Make, team, Now);
 
     public Line Add(Line line)

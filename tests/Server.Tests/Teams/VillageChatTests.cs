@@ -340,6 +340,31 @@ public sealed class VillageChatTests : TeamServer
     }
 
     [Fact]
+    public async Task Whoever_asks_for_help_and_leaves_keeps_nobody_waiting_while_villagers_answer()
+    {
+        var anna = await Player("a");
+        Assert.Equal("0", await Do(anna, "team_create", ("team_name", "Owls")));
+        using var line = await TestLine.Open(Server.Address, new('a', 64));
+        await line.Ask("team_send_request_boost", new { });
+        // Thousands of strangers would do so in turn. This one stands for all of them.
+        var (talks, team) = (new TalkTable(Server.Database!, Clock), int.Parse(await TeamOf(anna), CultureInfo.InvariantCulture));
+        var stranger = long.Parse(await IdOf(await Player("b")), CultureInfo.InvariantCulture);
+        Server.Database!.Together(() =>
+        {
+            for (var count = 0; count < 1000; count++)
+            {
+                talks.Add(new(0, team, LineKind.Coins, stranger) { Ends = Clock.Now.AddDays(1), IsPaid = true });
+            }
+        });
+        Clock.Now += TimeSpan.FromMinutes(8);
+        await Read(line);
+        Clock.Now += TimeSpan.FromMinutes(30);
+        var requests = (await Read(line)).Where(static each => Kind(each) == 1 && each.GetProperty("user_id").GetInt32() > 0).ToList();
+        Assert.InRange(requests.Count, 1, 101);
+        Assert.Equal(3, requests[0].GetProperty("accepted_number").GetInt32());
+    }
+
+    [Fact]
     public async Task Nobody_who_founds_a_team_stays_alone_when_thirty_have_done_so()
     {
         for (var place = 0; place < 30; place++)
