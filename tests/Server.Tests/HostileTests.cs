@@ -122,6 +122,28 @@ public sealed class HostileTests : RunningServer
         Assert.Equal("0", (string?)(await large)["status"]);
     }
 
+    [TwoAddressesFact]
+    public async Task Whoever_never_reads_his_save_fills_no_memory_and_keeps_nobody_elsewhere_waiting()
+    {
+        var (device, elsewhere) = (Device("a"), Device("b", from: TestDevice.OtherAddress));
+        await device.LogIn();
+        Assert.Equal("0", (string?)(await device.Push($$"""{ "common_s": { "ch": "{\"note\":\"{{new string('<', 1_000_000)}}\" }" } }"""))["status"]);
+        var lines = Enumerable.Range(0, 16).Select(static _ => new TcpClient { ReceiveBufferSize = 4096 }).ToArray();
+        const string Form = "username=a&user_id=0&client_info=&device_id=a";
+        foreach (var line in lines)
+        {
+            await line.ConnectAsync(IPAddress.Loopback, Server.Address.Port);
+            await line.GetStream().WriteAsync(Encoding.ASCII.GetBytes(
+                $"POST /apix/user_login_by_device_id HTTP/1.1\r\nHost: 127.0.0.1\r\nAuthorization: Bearer {new string('a', 64)}\r\nContent-Type: {UrlEncoded}\r\nContent-Length: {Form.Length}\r\n\r\n{Form}"));
+            Assert.Equal(1, await line.GetStream().ReadAsync(new byte[1]));
+        }
+        var next = device.LogIn();
+        Assert.Equal("0", (string?)(await elsewhere.LogIn().WaitAsync(TimeSpan.FromSeconds(15)))["status"]);
+        Assert.NotSame(next, await Task.WhenAny(next, Task.Delay(500)));
+        Array.ForEach(lines, static line => line.Dispose());
+        Assert.Equal("0", (string?)(await next)["status"]);
+    }
+
     [Fact]
     public async Task Whoever_never_ends_a_question_does_not_keep_the_server_from_closing()
     {

@@ -19,8 +19,8 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
 
     public IEnumerable<Protocol> All =>
     [
-        new("user_login_by_device_id", ["username", "user_id", "client_info", "device_id"], LogInDevice) { NeedsLogin = false },
-        new("user_login_by_cloud_username", ["login_type", "username", "token", "user_id"], call => deeds.Together(() => LogInPlayer(call))) { NeedsLogin = false },
+        new("user_login_by_device_id", ["username", "user_id", "client_info", "device_id"], LogInDevice) { NeedsLogin = false, TellsSaves = true },
+        new("user_login_by_cloud_username", ["login_type", "username", "token", "user_id"], call => deeds.Together(() => LogInPlayer(call))) { NeedsLogin = false, TellsSaves = true },
         new("user_sign_in", ["name", "password", "found"], SignIn) { Turns = new(PasswordsAtOnce, PasswordsAtOnce) },
         new("user_change_profile", ["new_profile"], ChangeProfile),
         new("user_delete_data", ["user_id"], call => deeds.Together(() => Delete(call))),

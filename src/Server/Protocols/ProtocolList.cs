@@ -41,6 +41,9 @@ internal sealed class ProtocolList : IDisposable
     /// <summary>Whoever opens many lines and never ends what he says there would fill the memory otherwise.</summary>
     private readonly Turns _largeForms = new(LargeFormsAtOnce, LargeFormsOfOneAddress);
 
+    /// <summary>Whoever asks for his save on many lines and never reads it would fill the memory, too.</summary>
+    private readonly Turns _toldSaves = new(int.MaxValue, LargeFormsOfOneAddress);
+
     /// <summary>For what has no turns of its own.</summary>
     private readonly Turns _questions = new(QuestionsAtOnce, QuestionsOfOneAddress);
 
@@ -128,6 +131,7 @@ internal sealed class ProtocolList : IDisposable
             protocol.Turns?.Dispose();
         }
         _largeForms.Dispose();
+        _toldSaves.Dispose();
         _questions.Dispose();
         Database.Dispose();
     }
@@ -178,6 +182,12 @@ internal sealed class ProtocolList : IDisposable
         catch (Exception wrong) when (wrong is InvalidDataException or IOException and not BadHttpRequestException)
         {
             return Protocols.Answer.No("form");
+        }
+        // Whoever asks within the game always reads the answer.
+        if (protocol.TellsSaves && request.HttpContext.Connection.RemoteIpAddress is not null)
+        {
+            // Until the answer has gone out.
+            request.HttpContext.Response.RegisterForDispose(await _toldSaves.Take(address, request.HttpContext.GetHashCode(), request.HttpContext.RequestAborted));
         }
         var secret = AuthenticationHeaderValue.TryParse(request.Headers.Authorization, out var proof) ? proof.Parameter ?? "" : "";
         try

@@ -9,7 +9,7 @@ internal sealed class SaveProtocols(ISaves saves)
 {
     private const int LongestName = 60;
 
-    public IEnumerable<Protocol> All => [new("user_sync_data", ["data_sync"], Push) { IsLarge = true }];
+    public IEnumerable<Protocol> All => [new("user_sync_data", ["data_sync"], Push) { IsLarge = true, TellsSaves = true }];
 
     /// <summary>What a game needs to take over a copy, or to let the player choose.</summary>
     public static JsonObject Describe(FullCopy copy) => new()

@@ -34,7 +34,7 @@ internal sealed class TeamProtocols(DeedBook deeds, Boards boards, IPeople peopl
         new("user_top_global", [], call => List(call, boards.BestPlayers(""))),
         new("user_top_country", [], call => CountryOf(call) is { Length: > 0 } country ? List(call, boards.BestPlayers(country)) : Empty),
         new("User_get_rank_team", [], TellRank),
-        new("team_get_achievement_by_user", ["user_id"], TellAchievements),
+        new("team_get_achievement_by_user", ["user_id"], TellAchievements) { TellsSaves = true },
         new("user_data_get_list_id", ["user_ids"], TellProfiles),
         new("team_info_get_list", ["team_ids"], call => List(call, ReadIds(call["team_ids"]).Select(id => boards.Find((int)id)).OfType<Roster>())),
         new("user_info_get_list", [], call => List(call, people.Find([call.Account]).Values)),
