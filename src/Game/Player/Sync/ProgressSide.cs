@@ -9,8 +9,8 @@ internal sealed class ProgressSide : Box
     private readonly Label _hospital;
     private readonly Label _level;
     private readonly Label _time;
-    private readonly Counter _gems = new("ui/gem", 150, at: (-76, 16));
-    private readonly Counter _coins = new("ui/coin", 150, at: (112, 16));
+    private readonly Counter _gems = new("ui/gem", 150, at: (-85, 16));
+    private readonly Counter _coins = new("ui/coin", 150, at: (103, 16));
     private readonly PushButton _keep;
 
     /// <param name="name">What its button is called.</param>
