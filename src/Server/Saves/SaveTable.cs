@@ -16,6 +16,11 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
     /// <summary>A full-grown save has some thousand values. Everybody else waits while they are written or read.</summary>
     private const int MostValues = 20_000;
 
+    /// <summary>So much may be written before a save is measured again, which takes as long as the whole push.</summary>
+    private const int LargestUnmeasured = 64 << 10;
+
+    private readonly Dictionary<long, int> _unmeasured = [];
+
     public FullCopy? Read(long account) => database.Together(() => Find(account) is { } copy ? new FullCopy(copy, Content(account)) : null);
 
     public string? Read(long account, string category, string key) => database.Read(
@@ -106,10 +111,15 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
                 throw new InvalidDataException("No value has so long a name.");
             }
             database.Run("INSERT OR REPLACE INTO entries VALUES ($1, $2, $3, $4)", account, category, key, value);
+            _unmeasured[account] = Math.Min(LargestUnmeasured, _unmeasured.GetValueOrDefault(account) + category.Length + key.Length + value.Length);
         }
         foreach (var (category, key) in changes.Deleted)
         {
             database.Run("DELETE FROM entries WHERE account = $1 AND category = $2 AND key = $3", account, category, key);
+        }
+        if (_unmeasured.GetValueOrDefault(account) < LargestUnmeasured)
+        {
+            return;
         }
         var (count, size) = database.Read(
             "SELECT count(*), coalesce(sum(octet_length(category) + octet_length(key) + octet_length(value)), 0) FROM entries WHERE account = $1",
@@ -118,5 +128,6 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
         {
             throw new InvalidDataException("This save is too large.");
         }
+        _unmeasured.Remove(account);
     }
 }
