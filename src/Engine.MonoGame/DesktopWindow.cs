@@ -198,8 +198,8 @@ public sealed partial class DesktopWindow : Game
     }
 
     /// <summary>
-    /// A computer that sleeps takes the window from nobody, and many clocks stand still meanwhile, but not the date. Whoever locks the
-    /// screen under X11 leaves the window, too, but without its keys.
+    /// A computer that sleeps takes the window from nobody, and many clocks stand still meanwhile, but not the date. A locked
+    /// screen under X11 doesn't either: it takes only the keys.
     /// </summary>
     private void NoticeSleep(World world)
     {

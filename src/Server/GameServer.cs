@@ -66,6 +66,7 @@ public sealed class GameServer : IAsyncDisposable
             RequestDelegate? answer = null;
             app.Use(next => answer = next);
             app.Use(new Gate(options.Certificate).Check);
+            app.Use(Turns.TellWhoGotNone);
             // Named here, so that routes come after the gate.
             app.UseRouting();
             art.AddTo(app);

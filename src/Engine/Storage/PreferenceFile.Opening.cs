@@ -28,40 +28,28 @@ public partial class PreferenceFile
     /// A virus scanner or a backup may keep the progress to itself for some moments. A game that went on from the older copy would soon
     /// write that over it.
     /// </summary>
-    private void AwaitTurn()
+    private static void Await(string path)
     {
-        foreach (var path in (string[])[_path, _path + "-wal"])
+        for (var tries = 1; File.Exists(path); tries++)
         {
-            for (var tries = 1; IsHeld(path, isLastTry: tries == MostTries); tries++)
+            try
             {
+                new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete).Dispose();
+                return;
+            }
+            catch (IOException failure) when (FolderLock.IsTaken(failure))
+            {
+                if (tries == MostTries)
+                {
+                    throw;
+                }
                 Thread.Sleep(s_pause);
             }
-        }
-    }
-
-    private static bool IsHeld(string path, bool isLastTry)
-    {
-        if (!File.Exists(path))
-        {
-            return false;
-        }
-        try
-        {
-            new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete).Dispose();
-            return false;
-        }
-        catch (IOException failure) when (FolderLock.IsTaken(failure))
-        {
-            if (isLastTry)
+            catch (Exception failure) when (IsOfDisk(failure))
             {
-                throw;
+                // What else is wrong with it shows when it is opened.
+                return;
             }
-            return true;
-        }
-        catch (Exception failure) when (IsOfDisk(failure))
-        {
-            // What else is wrong with it shows when it is opened.
-            return false;
         }
     }
 

@@ -30,7 +30,8 @@ public partial class PreferenceFile : PreferenceStore, IDisposable
         {
             throw new FolderInUseException(folder);
         }
-        AwaitTurn();
+        Await(_path);
+        Await(_path + "-wal");
         _keeper = new Timer(_ => Keep());
         Open();
     }

@@ -100,17 +100,7 @@ internal sealed class TeamChannel(IAccounts accounts, TimeProvider time, Turns t
     {
         var secret = AuthenticationHeaderValue.TryParse(context.Request.Headers.Authorization, out var proof) ? proof.Parameter ?? "" : "";
         var address = context.Connection.RemoteIpAddress ?? IPAddress.None;
-        Device? device;
-        try
-        {
-            using var turn = await turns.Take(address, secret.GetHashCode(), context.RequestAborted);
-            device = secret.Length == 0 ? null : accounts.FindDevice(secret);
-        }
-        catch (OperationCanceledException)
-        {
-            context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
-            return;
-        }
+        var device = await Find(secret, address, context.RequestAborted);
         if (!context.WebSockets.IsWebSocketRequest || device is null)
         {
             context.Response.StatusCode = device is null ? StatusCodes.Status401Unauthorized : StatusCodes.Status400BadRequest;
@@ -145,6 +135,12 @@ internal sealed class TeamChannel(IAccounts accounts, TimeProvider time, Turns t
         {
             _turnedAway[device.Id] = time.GetUtcNow() + s_pause;
         }
+    }
+
+    private async Task<Device?> Find(string secret, IPAddress address, CancellationToken left)
+    {
+        using var turn = await turns.Take(address, secret.GetHashCode(), left);
+        return accounts.FindDevice(secret);
     }
 
     private void Hear(Wire wire, string packet)

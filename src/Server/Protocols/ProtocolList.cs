@@ -138,17 +138,7 @@ internal sealed class ProtocolList : IDisposable
 
     private async Task Answer(HttpContext context)
     {
-        Answer answer;
-        try
-        {
-            answer = await AnswerTo((string)context.Request.RouteValues["name"]!, context.Request);
-        }
-        catch (OperationCanceledException)
-        {
-            // To a game this is as if nobody had answered. A no would tell it that what it wants can't be.
-            context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
-            return;
-        }
+        var answer = await AnswerTo((string)context.Request.RouteValues["name"]!, context.Request);
         context.Response.ContentType = "application/json";
         await context.Response.WriteAsync(answer.ToJson());
     }

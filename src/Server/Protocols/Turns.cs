@@ -1,5 +1,6 @@
 using System.Net;
 using System.Threading.RateLimiting;
+using Microsoft.AspNetCore.Http;
 
 namespace Lumaren.Server.Protocols;
 
@@ -25,6 +26,21 @@ internal sealed class Turns : IDisposable
         static PartitionedRateLimiter<(IPAddress Address, int Game)> Limit<TGroup>(int most, Func<(IPAddress Address, int Game), TGroup> group)
             where TGroup : notnull => PartitionedRateLimiter.Create<(IPAddress Address, int Game), TGroup>(
                 asker => RateLimitPartition.GetConcurrencyLimiter(group(asker), _ => new() { PermitLimit = most, QueueLimit = int.MaxValue }));
+    }
+
+    /// <summary>
+    /// To a game that has had no turn it is as if nobody had answered. A no would tell it that what it wants can't be.
+    /// </summary>
+    public static async Task TellWhoGotNone(HttpContext context, RequestDelegate next)
+    {
+        try
+        {
+            await next(context);
+        }
+        catch (OperationCanceledException) when (!context.Response.HasStarted)
+        {
+            context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
+        }
     }
 
     /// <summary>Waits for a turn, which lasts until it is disposed.</summary>

@@ -14,11 +14,6 @@ public sealed partial class SocialDataManager
 
     protected override void OnFrame()
     {
-        if (_isOutdated)
-        {
-            _isOutdated = false;
-            LoadTeamDatas(null, raiseEvent: false);
-        }
         if (s_hasToTell && CanTell)
         {
             s_hasToTell = false;

@@ -8,9 +8,6 @@ public sealed partial class SocialDataManager
 
     public static List<MessageData> listCurrentChatMessage { get; private set; } = [];
 
-    /// <summary>Somebody has come or left since the team was asked for. However many do so at once, one question tells who is there.</summary>
-    private bool _isOutdated;
-
     /// <summary>The first lines that came count as new; later ones come one by one.</summary>
     public static bool setChatMessage { get; private set; }
 
@@ -70,7 +67,9 @@ public sealed partial class SocialDataManager
         Log.Info($"In the chat of the team: {line.Type}, helped by {line.accepted_number}.");
         if (line.Type is MESSAGE_TYPE.MEMBER_JOIN or MESSAGE_TYPE.MEMBER_LEFT)
         {
-            _isOutdated = true;
+            // However many come and leave at once, one question tells who is there.
+            CancelCall(nameof(LoadTeamDatas));
+            CallLater(nameof(LoadTeamDatas), 0, () => LoadTeamDatas(null, raiseEvent: false));
         }
         if (!line.IsMine)
         {
