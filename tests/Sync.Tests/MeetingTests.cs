@@ -45,6 +45,48 @@ public sealed class MeetingTests : OnlineTests, IDisposable
         Assert.Equal(atHome, CloudDevice.World.Level);
     }
 
+    /// <param name="answer">Which hospital Ada plays on with.</param>
+    /// <param name="lost">This answer of the server doesn't arrive, and she is asked again.</param>
+    /// <param name="again">What she says then.</param>
+    [Theory]
+    [InlineData("KeepServer", null, null, 9, 7)]
+    [InlineData("KeepLocal", null, null, 7, 9)]
+    [InlineData("KeepServer", "user_login_by_cloud_username", "KeepServer", 9, 7)]
+    [InlineData("KeepServer", "user_login_by_cloud_username", "KeepLocal", 7, 9)]
+    [InlineData("KeepLocal", "user_login_by_cloud_username", "KeepLocal", 7, 9)]
+    [InlineData("KeepLocal", "user_login_by_cloud_username", "KeepServer", 7, 9)]
+    [InlineData("KeepLocal", "user_sync_data", null, 7, 9)]
+    public void What_gives_way_stays_by_a_second_name(string answer, string? lost, string? again, int level, int other)
+    {
+        Visit(level: 7);
+        SignIn(isNew: false);
+        _device.Server.LosesAnswerTo = lost;
+        Game.Tap(answer);
+        Game.Run(seconds: 12);
+        if (again is not null)
+        {
+            Game.Tap("Common/OK");
+            Game.Run(seconds: 2);
+            Game.Tap(again);
+            Game.Run(seconds: 12);
+        }
+        Assert.Equal((false, level), (IsAsked, CloudDevice.World.Level));
+
+        // Nobody is asked at home.
+        Go();
+        Assert.Equal((false, level), (IsAsked, CloudDevice.World.Level));
+        List<int> beside = [];
+        foreach (var name in new AccountTable(_server.Database!, TimeProvider.System).PlayedNames().Skip(1))
+        {
+            APIServerManager.Instance.LogOutFB(static _ => { });
+            Game.Run(seconds: 12);
+            _device.Start();
+            SignIn(isNew: false, name);
+            beside.Add(CloudDevice.World.Level);
+        }
+        Assert.Contains(other, beside);
+    }
+
     [Theory]
     [InlineData("KeepServer", 9)]
     [InlineData("KeepLocal", 6)]

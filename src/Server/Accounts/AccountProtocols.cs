@@ -9,13 +9,14 @@ namespace Lumaren.Server.Accounts;
 /// <summary>How devices and players come in, what others see of them, and how they leave.</summary>
 internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewells farewells, DeedBook deeds, TimeProvider time)
 {
+    public const int LongestName = 30;
+
     /// <summary>In this header games say where they are.</summary>
     private const string Region = "Region";
 
     private const int PasswordsAtOnce = 2;
     private const int ShortestSecret = 32;
     private const int LongestWord = 200;
-    private const int LongestName = 30;
 
     public IEnumerable<Protocol> All =>
     [
@@ -56,7 +57,9 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
             && saves.Read(named) is { } copy && Footing.Of(call).IsStrangeTo(copy.About))
         {
             // Whoever has played on this device so far stays there until the player has been asked.
-            return SaveProtocols.Choose(copy);
+            var choice = SaveProtocols.Choose(copy);
+            choice.Data["stays"] = accounts.NameBeside(named);
+            return choice;
         }
         if (call.Device is not { } device || accounts.Join(device, call["username"], call["token"]) is not var (account, isFirst))
         {
@@ -64,8 +67,7 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
         }
         if (account != device.Account)
         {
-            // Whoever is still to be asked which hospital counts keeps what he has here, too.
-            farewells.Leave(device, account, goesOn: saves.Read(account) is not { } newest || !Footing.Of(call).GivesWayTo(newest.About));
+            farewells.Leave(device, account, Footing.Of(call));
         }
         var answer = Welcome(call, account, choice: 1, none: 0);
         // It brings a gift. An answer may be lost, so the save tells whether the player has it, and one who takes another name has it too.
@@ -152,9 +154,10 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
 
     private Answer Delete(Call call)
     {
+        var stay = accounts.StayBeside(call.Account);
         farewells.Say(call.Account);
         accounts.Delete(call.Account);
-        return Answer.Yes();
+        return Answer.Yes(new() { ["stays"] = string.Join(", ", stay) });
     }
 
     private static string VersionIn(string client)

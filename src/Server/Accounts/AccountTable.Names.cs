@@ -12,6 +12,7 @@ internal sealed partial class AccountTable
     private const int FreeGuessesOfAddress = 20;
 
     private const int LongestPause = 900;
+    private const int MostBeside = 8;
 
     /// <summary>Who guesses at which password, by its salt, so that a new password has no pause. They may be forgotten with the server.</summary>
     private readonly ConcurrentDictionary<(string Salt, IPAddress Address, string Device), (int Wrong, long ClosedUntil)> _guesses = [];
@@ -53,6 +54,17 @@ internal sealed partial class AccountTable
 
     public string? NameOf(long account) =>
         database.Read("SELECT id FROM names WHERE account = $1", static row => row.GetString(0), account).FirstOrDefault();
+
+    public string? NameBeside(long account) => NamesBeside(account).FirstOrDefault(name => Find(name) is null);
+
+    public IReadOnlyList<string> StayBeside(long account) => NameOf(account) is { } own && Find(own)!.Salt is var salt
+        ? [.. NamesBeside(account).Where(name => Find(name)?.Salt.SequenceEqual(salt) is true)]
+        : [];
+
+    // A name that waits for its new password would let in whoever writes one first, and nobody knows of this one yet.
+    public bool AddName(long account, long other) => NameBeside(other) is { } name && database.Run(
+        "INSERT INTO names (id, salt, password, account) SELECT $1, salt, iif(password = x'', randomblob(32), password), $2 FROM names WHERE account = $3",
+        name, account, other) > 0;
 
     public long? FindAccount(string id, string token) => database.Read(
         "SELECT account FROM names JOIN tokens ON name = id WHERE hash = $1 AND id = $2 AND account IS NOT NULL",
@@ -103,6 +115,10 @@ internal sealed partial class AccountTable
 
     /// <summary>Nobody remembers how they wrote it.</summary>
     private static string IdOf(string name) => name.Trim().ToLowerInvariant();
+
+    private IEnumerable<string> NamesBeside(long account) => NameOf(account) is { } name && name.Length + 2 <= AccountProtocols.LongestName
+        ? Enumerable.Range(2, MostBeside).Select(number => $"{name} {number}")
+        : [];
 
     private KnownName? Find(string id) => database.Read(
         "SELECT salt, password, account FROM names WHERE id = $1",

@@ -43,6 +43,10 @@ internal sealed partial class AccountTable(Database database, TimeProvider time)
     public void SetTester(long account, bool isTester) =>
         database.Run("UPDATE accounts SET is_tester = $2 WHERE id = $1", account, isTester);
 
+    public long AddLike(long account) => database.Read(
+        "INSERT INTO accounts (full_name, avatar, frame, start_version, country) SELECT full_name, avatar, frame, start_version, country FROM accounts WHERE id = $1 RETURNING id",
+        static row => row.GetInt64(0), account)[0];
+
     public void Delete(long account) => database.Run("DELETE FROM accounts WHERE id = $1", account);
 
     /// <summary>Until the player chooses a name, others know him by his number.</summary>

@@ -11,19 +11,21 @@ namespace Lumaren.Server.Accounts;
 internal sealed class Farewells(IAccounts accounts, ISaves saves, IMails mails, IContests contests, IChoices choices, DeedBook deeds, IListeners listeners)
 {
     /// <summary>
-    /// A device plays for another account now. Nobody may be left who plays by the one before: then its progress and its name go. The
-    /// account stays, as chats may still speak of it.
+    /// A device plays for another account now. Nobody may be left who plays by the one before: then it gets a name beside the other one,
+    /// or its progress and its name go. The account stays, as chats may still speak of it.
     /// </summary>
     /// <param name="device">As it was.</param>
     /// <param name="account">By which it plays now.</param>
-    /// <param name="goesOn">The hospital that was played there goes on, and with it team, letters and points.</param>
-    public void Leave(Device device, long account, bool goesOn)
+    /// <param name="footing">On what its game builds. If its hospital goes on there, so do team, letters and points.</param>
+    public void Leave(Device device, long account, Footing footing)
     {
         listeners.Drop(device.Id);
         if (accounts.IsReachable(device.Account))
         {
             return;
         }
+        // Whoever is still to be asked which hospital counts keeps what he has here, too.
+        var goesOn = saves.Read(account) is not { } newest || !footing.GivesWayTo(newest.About);
         var heir = new Dictionary<string, string> { ["heir"] = account.ToString(CultureInfo.InvariantCulture) };
         deeds.Do(new(device.Account, goesOn ? TeamRules.NewAccount : TeamRules.Farewell, heir));
         if (goesOn)
@@ -31,8 +33,16 @@ internal sealed class Farewells(IAccounts accounts, ISaves saves, IMails mails, 
             mails.HandOver(device.Account, account);
             contests.HandOver(device.Account, account);
             choices.HandOver(device.Account, account);
+            saves.GoOn(device.Account, account, footing);
         }
-        saves.Delete(device.Account);
+        else if (saves.Keep(device.Account, account))
+        {
+            return;
+        }
+        else
+        {
+            saves.Delete(device.Account);
+        }
         accounts.SetProfile(new(device.Account));
     }
 

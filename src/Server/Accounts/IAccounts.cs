@@ -31,6 +31,9 @@ internal interface IAccounts
 
     void SetTester(long account, bool isTester);
 
+    /// <summary>A new account, whose player looks like that of this one.</summary>
+    long AddLike(long account);
+
     /// <summary>Deletes the account with its devices, its name and its progress.</summary>
     void Delete(long account);
 
@@ -50,6 +53,16 @@ internal interface IAccounts
     /// The account, and whether this device may not have heard yet of its first time; nothing if the server does not know the sign-in.
     /// </returns>
     (long Account, bool IsFirst)? Join(Device device, string id, string token);
+
+    /// <summary>The next free name beside that of an account, "mia 2"; nothing if there are too many, or it has none itself.</summary>
+    string? NameBeside(long account);
+
+    /// <summary>The names beside that of an account that were given with its password.</summary>
+    IReadOnlyList<string> StayBeside(long account);
+
+    /// <summary>Gives an account the next free name beside that of another one, with the same password.</summary>
+    /// <returns>False if there is none.</returns>
+    bool AddName(long account, long other);
 
     /// <summary>Gives a name a new password. Whoever was signed in by the old one signs in again.</summary>
     /// <returns>False if nobody has this name.</returns>

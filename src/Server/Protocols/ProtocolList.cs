@@ -52,7 +52,7 @@ internal sealed class ProtocolList : IDisposable
         Database = database;
         var (time, hasVillage) = (options.Time, options.HasVillage);
         _accounts = new AccountTable(database, time);
-        var saves = new SaveTable(database, time);
+        var saves = new SaveTable(database, _accounts, time);
         var mails = new MailTable(database, time);
         var (villagers, wards, translations) = (new Villagers(ContentStore.BuiltIn), new Wards(ContentStore.BuiltIn), new Translations(ContentStore.BuiltIn));
         var names = new VillageNames(villagers, translations);

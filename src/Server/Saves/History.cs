@@ -13,6 +13,9 @@ internal sealed class History
 
     private const int LongestLine = 40;
 
+    /// <summary>With it begin the lines of games whose hospital has taken the place of another one.</summary>
+    private const string Mark = "other-";
+
     private readonly OrderedDictionary<string, long> _lines = [];
 
     private History(IEnumerable<(string Name, long)> lines)
@@ -35,6 +38,10 @@ internal sealed class History
 
     /// <summary>Whether both have once been the same hospital.</summary>
     public bool Meets(History other) => _lines.Keys.Any(other._lines.ContainsKey);
+
+    /// <summary>Whether this is another hospital, which is to take that one's place.</summary>
+    public bool Replaces(History other) =>
+        _lines.Any(line => line.Key.StartsWith(Mark, StringComparison.Ordinal) && line.Value > other.NumberOf(line.Key));
 
     /// <summary>What both have in them.</summary>
     public History With(History other) => new(

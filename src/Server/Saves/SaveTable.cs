@@ -5,7 +5,7 @@ using Lumaren.Server.Storage;
 namespace Lumaren.Server.Saves;
 
 /// <summary>The saves in the server's file.</summary>
-internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
+internal sealed class SaveTable(Database database, IAccounts accounts, TimeProvider time) : ISaves
 {
     /// <summary>Many times a full-grown save. More would not fit into one request.</summary>
     private const int Largest = 1 << 20;
@@ -18,6 +18,9 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
 
     /// <summary>So much may be written before a save is measured again, which takes as long as the whole push.</summary>
     private const int LargestUnmeasured = 64 << 10;
+
+    /// <summary>Each lesson would leave thirty hospitals behind otherwise.</summary>
+    private const int LastFirstLevel = 5;
 
     private readonly Dictionary<long, int> _unmeasured = [];
 
@@ -44,6 +47,25 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
         }
     }
 
+    public bool Keep(long account, long other)
+    {
+        // Whoever has lost his name for a moment has brought an older copy of the same hospital.
+        return int.TryParse(Read(account, "world1_i", "level"), out var level) && level > LastFirstLevel
+            && Find(account)?.History.Meets(Find(other)!.History) is false && accounts.AddName(account, other);
+    }
+
+    public void GoOn(long account, long by, Footing footing)
+    {
+        if (Find(account) is { } own && Find(by) is { } other && footing.History.Replaces(other.History))
+        {
+            // Its game may never hear of that, and the player choose anew. By then nothing is left that only the game has.
+            MoveAway(by);
+            database.Run("UPDATE entries SET account = $2 WHERE account = $1", account, by);
+            Write(by, own with { History = other.History.With(footing.History) });
+        }
+        Delete(account);
+    }
+
     public void Delete(long account) => database.Together(() =>
     {
         database.Run("DELETE FROM entries WHERE account = $1", account);
@@ -65,6 +87,10 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
         {
             return new(PushResult.NeedsAll);
         }
+        if (copy is not null && footing.History.Replaces(copy.History))
+        {
+            MoveAway(device.Account);
+        }
         Write(device.Account, changes);
         database.Run("UPDATE devices SET run = $2, push = $3 WHERE id = $1", device.Id, footing.Run, footing.Last);
         if (copy is null || footing.HasPlayed || !copy.History.Holds(footing.History))
@@ -74,12 +100,22 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
             var date = footing.LastDeed < now ? footing.LastDeed.Value : now;
             copy = new(
                 footing.HasPlayed ? history.Next() : history, footing.Run, footing.Last, deviceName, date.Exact(), IsDeed: footing.LastDeed is not null);
-            var number = copy.Revision.LastIndexOf('.') + 1;
-            database.Run(
-                "INSERT OR REPLACE INTO copies VALUES ($1, $2, $3, $4, $5, $6, $7, $8)",
-                device.Account, copy.Revision[..(number - 1)], copy.Revision[number..], copy.Run, copy.Push, copy.DeviceName, copy.Time, copy.IsDeed);
+            Write(device.Account, copy);
         }
         return new(PushResult.Taken, copy);
+    }
+
+    /// <summary>It gets a line of its own. Otherwise the hospital that comes now would be taken for what has become of it.</summary>
+    private void MoveAway(long account)
+    {
+        var own = accounts.AddLike(account);
+        database.Run("UPDATE entries SET account = $2 WHERE account = $1", account, own);
+        database.Run(
+            "INSERT INTO copies SELECT $2, $3, 1, run, push, device_name, time, is_deed FROM copies WHERE account = $1", account, own, Secrets.Make()[..16]);
+        if (!Keep(own, account))
+        {
+            accounts.Delete(own);
+        }
     }
 
     private Copy? Find(long account) => database.Read(
@@ -97,6 +133,14 @@ internal sealed class SaveTable(Database database, TimeProvider time) : ISaves
     /// <summary>A push that was long on its way would bring old values back.</summary>
     private bool IsOvertaken(Device device, Footing footing) => database.Read(
         "SELECT 1 FROM devices WHERE id = $1 AND (run = $2 AND push > $3 OR ended_run = $2 AND $2 <> '')", static _ => true, device.Id, footing.Run, footing.Last).Count > 0;
+
+    private void Write(long account, Copy copy)
+    {
+        var number = copy.Revision.LastIndexOf('.') + 1;
+        database.Run(
+            "INSERT OR REPLACE INTO copies VALUES ($1, $2, $3, $4, $5, $6, $7, $8)",
+            account, copy.Revision[..(number - 1)], copy.Revision[number..], copy.Run, copy.Push, copy.DeviceName, copy.Time, copy.IsDeed);
+    }
 
     private void Write(long account, SaveChanges changes)
     {

@@ -73,7 +73,7 @@ public sealed class GalleryTests
     [InlineData("Prefabs/UI/Gameplay/UIGameLose", "^GameLose/(PatientLeft|ThrownAway|SoClose|Comfort)$")]
     [InlineData("Prefabs/UI/Social/UIMailbox", "^Mail/.+_text$")]
     [InlineData("Prefabs/UI/Social/UISignIn", "^SignIn/(Content|Missing|Unknown|Wrong|Too_often)$")]
-    [InlineData("Prefabs/UI/Social/UIConfirmLogin", "^ConfirmLogin/(Both|Content)$")]
+    [InlineData("Prefabs/UI/Social/UIConfirmLogin", "^ConfirmLogin/(Both|Content|Stays)$")]
     public void What_is_said_in_turn_finds_room(string path, string terms)
     {
         using var game = HeadlessGame.Start();

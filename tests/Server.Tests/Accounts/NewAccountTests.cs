@@ -62,7 +62,8 @@ public sealed class NewAccountTests : TeamServer
         Assert.Equal(choice == "own" ? gifts.Order() : [1], (await Gifts(guest)).Order());
         var owls = (await Own(friend))["team_info"]!;
         Assert.Equal(team == "Owls" ? (await IdOf(guest), 2) : (await IdOf(friend), 1), (owls["owner_id"]!.ToString(), (int)owls["member"]!));
-        Assert.Empty(Server.Database!.Read("SELECT 1 FROM accounts WHERE full_name = 'Gus'", static _ => true));
+        // What gives way stays by a second name, with all that was its own.
+        Assert.Equal(choice == "own" ? [] : ["ada 2"], Server.Database!.Read("SELECT names.id FROM accounts LEFT JOIN names ON account = accounts.id WHERE full_name = 'Gus'", static row => row.GetString(0)));
     }
 
     /// <param name="played">How his name has been used.</param>

@@ -1,3 +1,4 @@
+using Lumaren.Server.Accounts;
 using Lumaren.Server.Saves;
 
 namespace Lumaren.Server.Tests.Accounts;
@@ -26,7 +27,7 @@ public sealed class SignInTests : RunningServer
     [Fact]
     public async Task Only_what_nobody_can_reach_any_more_is_deleted_with_a_farewell()
     {
-        var saves = new SaveTable(Server.Database!, Clock);
+        var saves = new SaveTable(Server.Database!, new AccountTable(Server.Database!, Clock), Clock);
         var (home, guest) = (Device("a"), Device("b"));
         var known = (int)(await home.LogIn())["data"]!["user_id"]!;
         await home.PushAll(5);
@@ -40,6 +41,42 @@ public sealed class SignInTests : RunningServer
         // Ada still comes to her hospital by her name.
         await guest.Join("Ben", "other", found: true);
         Assert.NotNull(saves.Read(known));
+    }
+
+    [Fact]
+    public async Task Eight_hospitals_stay_beside_one_name_if_they_have_left_the_first_levels_behind()
+    {
+        var accounts = new AccountTable(Server.Database!, Clock);
+        var (home, last) = (Device("a"), Device("z"));
+        await home.LogIn();
+        await home.PushAll(5);
+        await home.Join("Ada", "secret", found: true);
+        foreach (var level in (int[])[5, 6, 6, 6, 6, 6, 6, 6, 7, 8])
+        {
+            var guest = await Guest(level);
+            if (level == 7)
+            {
+                // No password counts for this one, or a newcomer who calls himself "Ada 9" would be in it.
+                var who = (await guest.SignIn("Ada", "secret"))["data"]!;
+                accounts.AwaitPassword("Ada");
+                guest.Revision = "";
+                await guest.Join(who, hasPlayed: false);
+                await guest.SignIn("Ada", "secret");
+            }
+            else
+            {
+                await guest.GiveWay("Ada", "secret");
+            }
+        }
+        Assert.Equal(["ada", .. Enumerable.Range(2, 8).Select(static number => $"ada {number}")], accounts.PlayedNames());
+        await last.LogIn();
+        Assert.Equal("0", (string?)(await last.SignIn("Ada 8", "secret"))["status"]);
+        Assert.Equal("wrong", (string?)(await last.SignIn("Ada 9", "secret"))["msg"]);
+
+        // Whoever deletes his account hears which of them are still his.
+        await last.Join("Ada 8", "secret");
+        await (await Guest(level: 8)).GiveWay("Ada 8", "secret");
+        Assert.Equal("ada 8 2", (string?)(await last.Ask("user_delete_data", form: ("user_id", "1")))["data"]!["stays"]);
     }
 
     [Fact]
@@ -182,5 +219,15 @@ public sealed class SignInTests : RunningServer
         await device.LogIn();
         Assert.Equal("wrong", (string?)(await device.SignIn("Ada", "secret"))["msg"]);
         Assert.Equal(1, (int)(await device.Join("Ada", "new"))["data"]!["user_id"]!);
+    }
+
+    /// <summary>Somebody who has played without a name.</summary>
+    private async Task<TestDevice> Guest(int level)
+    {
+        var id = Guid.NewGuid().ToString();
+        var guest = Device(id, secret: id);
+        await guest.LogIn();
+        await guest.Push($$"""{ "world1_i": { "ch": "{\"level\": {{level}} }" } }""");
+        return guest;
     }
 }

@@ -17,8 +17,8 @@ public sealed class AnswerTests : IDisposable
 
     public AnswerTests()
     {
-        _saves = new(_database, TimeProvider.System);
         var accounts = new AccountTable(_database, TimeProvider.System);
+        _saves = new(_database, accounts, TimeProvider.System);
         _one = accounts.AddDevice("one", "a", "");
         _other = accounts.AddDevice("other", "b", "") with { Account = _one.Account };
     }
@@ -68,6 +68,10 @@ public sealed class AnswerTests : IDisposable
             meanwhile();
             return answer;
         }
+
+        public void GoOn(long account, long by, Footing footing) => saves.GoOn(account, by, footing);
+
+        public bool Keep(long account, long other) => saves.Keep(account, other);
 
         public void Delete(long account) => saves.Delete(account);
     }

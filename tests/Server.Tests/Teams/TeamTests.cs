@@ -41,11 +41,11 @@ public sealed class TeamTests : TeamServer
         await anna.Ask("user_delete_data", form: ("user_id", "1"));
         Assert.Equal(await IdOf(ben), (await Own(cleo))["team_info"]!["owner_id"]!.ToString());
 
-        // Ben gives up his hospital for Dora's; nobody is left who plays as before.
+        // Ben gives way to Dora's hospital. His own stays by the name "dora 2", but it is in no team any more.
         await (await Player("d", level: 0)).Join("Dora", "secret", found: true);
         await ben.GiveWay("Dora", "secret");
         Assert.Equal((await IdOf(cleo), 1), ((await Own(cleo))["team_info"]!["owner_id"]!.ToString(), (int)(await Own(cleo))["team_info"]!["member"]!));
-        Assert.Equal(60, (int)Assert.Single((await cleo.Ask("user_top_global"))["data"]!.AsArray())!["TotalPoint"]!);
+        Assert.Equal([60, 40], (await cleo.Ask("user_top_global"))["data"]!.AsArray().Select(static row => (int)row!["TotalPoint"]!));
     }
 
     [Fact]

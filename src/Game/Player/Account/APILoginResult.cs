@@ -30,6 +30,9 @@ public sealed class APILoginResult : APIResultBase
     /// <summary>A device is to choose when it is 0, a name when it is 1.</summary>
     public int showChoicePopup => Number("show_choice_popup");
 
+    /// <summary>By this name the hospital that gives way can be played on; empty if there is none, and from an older server.</summary>
+    public string stays => Text("stays");
+
     public int needCreateNewDeviceId => Number("need_create_new_device");
 
     /// <summary>1 for a player who signs in for the first time.</summary>

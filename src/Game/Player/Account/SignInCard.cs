@@ -55,6 +55,8 @@ public sealed partial class SignInCard : PopWindowsBase
         else if (reply.IsUnknown)
         {
             _newName = name;
+            // Whoever wants one of his own sees whose it would be.
+            txtNote.SetValue("0", Words.Number(DataSyncUtils.GetLocalStorageData().levelId));
             Say("SignIn/Unknown");
             btnSignIn.Label.Term = "SignIn/Found";
             // Whoever taps twice has not read yet that the name is a new one.

@@ -45,7 +45,8 @@ public sealed partial class APIServerManager
     /// <param name="keepLocal">Follows if it gives way.</param>
     /// <param name="unanswered">Follows if the question closes without an answer.</param>
     /// <param name="canLeave">The player may close it.</param>
-    private static void Choose(StorageData there, Action keepServer, Action keepLocal, Action unanswered, bool canLeave = false)
+    /// <param name="stays">By this name the other one stays.</param>
+    private static void Choose(StorageData there, Action keepServer, Action keepLocal, Action unanswered, bool canLeave = false, string stays = "")
     {
         var here = DataSyncUtils.GetLocalStorageData();
         if (SyncMemory.Now.isAsked || here.HasWon && there.HasWon)
@@ -53,7 +54,7 @@ public sealed partial class APIServerManager
             Log.Info("Both sides have played: the player is asked whose progress counts.");
             SyncMemory.Now.Ask();
             UIController.Instance.Open<ConfirmLogin>(
-                "Prefabs/UI/Social/UIConfirmLogin", popup => popup.ShowInfo(new Action(SyncMemory.GiveWay) + keepServer, there, keepLocal, here, unanswered, canLeave));
+                "Prefabs/UI/Social/UIConfirmLogin", popup => popup.ShowInfo(new Action(SyncMemory.GiveWay) + keepServer, there, keepLocal, here, unanswered, canLeave, stays));
         }
         else
         {

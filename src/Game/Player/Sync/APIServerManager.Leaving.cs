@@ -83,7 +83,7 @@ public sealed partial class APIServerManager
             if (isDeleted)
             {
                 DoDeleteData();
-                UIController.Instance.InitUIAccountDeleted();
+                UIController.Instance.InitUIAccountDeleted(reply.dataResponse?["stays"]?.ToString() ?? "");
             }
             else
             {

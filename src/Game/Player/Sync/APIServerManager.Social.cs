@@ -54,17 +54,34 @@ public sealed partial class APIServerManager
             }
             AfterCloudLogin(reply);
         },
-        () =>
+        StayGuest));
+
+    private void StayGuest()
+    {
+        // Perhaps only the answer was lost.
+        DoLogin();
+        if (UIController.Instance.IsOnMap)
         {
-            // Perhaps only the answer was lost.
-            DoLogin();
-            if (UIController.Instance.IsOnMap)
-            {
-                UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
-            }
-            // The player stays who he was, and has taken leave of his team: its line opens anew.
-            EventManager.RaiseAfterLoginEvent(true, false);
-        }));
+            UIController.Instance.ShowWarning(WARNING_TYPE.SERVER_ERROR);
+        }
+        // The player stays who he was, and has taken leave of his team: its line opens anew.
+        EventManager.RaiseAfterLoginEvent(true, false);
+    }
+
+    /// <summary>What is here stays on the server by another name. So it has to be there, as far as somebody has played.</summary>
+    private void GiveWay() => SendAPIPushData(DataSyncUtils.ToJson(), 0, isTaken =>
+    {
+        StopSyncAfterSeconds();
+        if (isTaken)
+        {
+            // As if nobody had played here.
+            LogInByName(("", false));
+        }
+        else
+        {
+            StayGuest();
+        }
+    });
 
     /// <summary>
     /// Whoever has played here has never had anything to do with the hospital of that name. Only an answer lets the player in; without
@@ -83,14 +100,14 @@ public sealed partial class APIServerManager
         there.playerName = DataManager.Instance.m_DataSocial.fbName;
         Choose(
             there,
-            // As if nobody had played here.
-            keepServer: () => LogInByName(("", false)),
+            keepServer: GiveWay,
             keepLocal: () => LogInByName((Revision.InPlaceOf(reply.revision), true)),
             unanswered: () =>
             {
                 DataManager.Instance.m_DataSocial.fbToken = "";
                 DoLogin();
             },
-            canLeave: true);
+            canLeave: true,
+            reply.stays);
     }
 }

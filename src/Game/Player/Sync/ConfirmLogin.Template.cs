@@ -20,5 +20,6 @@ public sealed partial class ConfirmLogin
         static () => { },
         new() { playerName = "Mira", deviceName = "Livingroom", lastTimeSync = "2026/02/27 16:40:30", levelId = 12, NewestHos = 1, playerGem = 120, coins = 940 },
         static () => { },
-        canLeave: true);
+        canLeave: true,
+        stays: "mira 2");
 }

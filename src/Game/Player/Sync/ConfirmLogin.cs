@@ -11,11 +11,14 @@ public sealed partial class ConfirmLogin : OneScreen<ConfirmLogin>
 
     /// <summary>Each action follows when its side is kept, and the last one if the card goes before that.</summary>
     /// <param name="canLeave">The player may close it without an answer.</param>
-    public void ShowInfo(Action keepServer, StorageData server, Action keepLocal, StorageData local, Action unanswered, bool canLeave = false)
+    /// <param name="stays">By this name the other one stays; empty if it is gone.</param>
+    public void ShowInfo(
+        Action keepServer, StorageData server, Action keepLocal, StorageData local, Action unanswered, bool canLeave = false, string stays = "")
     {
         _unanswered = unanswered;
         btnClose!.Object.Active = canLeave;
-        _question.Label.Term = canLeave ? "ConfirmLogin/Both" : "ConfirmLogin/Content";
+        _question.Label.SetTextI18n(
+            stays.Length > 0 ? "ConfirmLogin/Stays" : canLeave ? "ConfirmLogin/Both" : "ConfirmLogin/Content", I18nExtension.Name(stays));
         _server.Show(server, TimeOf(server), () => Keep(keepServer));
         // A copy that came late looks newer than it is. Beside it, this one must not look older.
         _local.Show(local, server.isArrival ? TimeUtils.StableLocalTime : TimeOf(local) ?? TimeUtils.StableLocalTime, () => Keep(keepLocal));

@@ -29,7 +29,8 @@ public sealed partial class UIController
 
     public void InitUIConfirmDelete() => OpenPopupWindows("Prefabs/UI/Social/UIConfirmDelete");
 
-    public void InitUIAccountDeleted() => OpenPopupWindows("Prefabs/UI/Social/UIAccountDeleted");
+    public void InitUIAccountDeleted(string stays) =>
+        Open<UIAccountDeleted>("Prefabs/UI/Social/UIAccountDeleted", popup => popup.Tell(stays));
 
     public void InitUnlockLevel() => OpenPopupWindows("Prefabs/UI/Map/UIUnlockLevel");
 
