@@ -52,5 +52,7 @@ internal sealed class ProgressSide : Box
         _keep.Button.Enabled = true;
         _keep.Colour = ButtonColour.Coral;
         _keep.Label.Term = "ConfirmLogin/Keep";
+        // Whoever has clicked on and on meanwhile doesn't mean it.
+        ConfirmLogin.Instance?.MarkUnread();
     }
 }

@@ -28,8 +28,8 @@ public sealed class StorageData
     /// <summary>The first difference decides; whoever has as much is not richer.</summary>
     public bool IsRicherThan(StorageData other) => Wealth().CompareTo(other.Wealth()) > 0;
 
-    /// <summary>An evening doesn't bring it as far as the other one.</summary>
-    public bool IsFarBehind(StorageData other) => levelId + Evening < other.levelId;
+    /// <summary>An evening doesn't bring it as far as the other one, or it hasn't come half as far.</summary>
+    public bool IsFarBehind(StorageData other) => levelId + Evening < other.levelId || 2 * levelId < other.levelId;
 
     private (int, int, int, int, int) Wealth() => (mapId, levelId, countUpgrade, playerGem, coins);
 }

@@ -28,7 +28,8 @@ public sealed class QuestionTests
     }
 
     [Theory]
-    [InlineData(2, 40, false)]
+    [InlineData(20, 40, false)]
+    [InlineData(2, 7, false)]
     [InlineData(12, 14, true)]
     [InlineData(40, 2, true)]
     public void Nobody_gives_up_a_much_bigger_hospital_in_haste(int level, int otherLevel, bool isAtOnce)
@@ -56,7 +57,13 @@ public sealed class QuestionTests
             if (!isAtOnce)
             {
                 Assert.Throws<InvalidOperationException>(() => map.Game.Tap(button));
-                map.Game.Run(seconds: 6);
+                // Whoever clicks on and on clicks in the very moment in which it answers again.
+                while (Record.Exception(() => map.Game.Tap(button)) is not null)
+                {
+                    map.Game.Run(seconds: 0.1);
+                }
+                map.Game.Run(seconds: 1);
+                Assert.False(isKept);
             }
             map.Game.Tap(button);
             map.Game.Run(seconds: 1);
