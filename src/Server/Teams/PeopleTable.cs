@@ -10,16 +10,18 @@ internal sealed class PeopleTable(Database database) : IPeople
     /// <summary>Nobody wins so many levels. What a save claims beyond that counts as so many.</summary>
     private const int MostLevels = 100_000;
 
+    /// <summary>A million digits are a number, too: to read them for boards would cost everybody's time.</summary>
+    private const string Value = "SELECT value FROM entries WHERE octet_length(value) < 100 AND account = id";
+
     private const string Columns = $"""
         SELECT id, full_name, avatar, frame, country, points,
-               (SELECT value FROM entries WHERE account = id AND category = 'currency_i' AND key = 'TotalLevelNormal'),
-               (SELECT value FROM entries WHERE account = id AND category = 'currency_i' AND key = 'TotalLevelEndLess'),
-               (SELECT value FROM entries WHERE account = id AND category = 'world1_i' AND key = 'level')
+               ({Value} AND category = 'currency_i' AND key = 'TotalLevelNormal'),
+               ({Value} AND category = 'currency_i' AND key = 'TotalLevelEndLess'),
+               ({Value} AND category = 'world1_i' AND key = 'level')
         """;
 
-    private const string Players = """
-        (SELECT *, max(0, min(100000, CAST(coalesce(
-            (SELECT value FROM entries WHERE account = accounts.id AND category = 'currency_i' AND key = 'TotalPoint'), 0) AS INTEGER))) AS points
+    private const string Players = $"""
+        (SELECT *, max(0, min(100000, CAST(coalesce(({Value} AND category = 'currency_i' AND key = 'TotalPoint'), 0) AS INTEGER))) AS points
          FROM accounts WHERE EXISTS (SELECT 1 FROM devices WHERE account = accounts.id) OR EXISTS (SELECT 1 FROM names WHERE account = accounts.id))
         """;
 

@@ -150,6 +150,9 @@ public sealed class TeamTests : TeamServer
         var board = (await anna.Ask("user_top_global"))["data"]!.AsArray();
         Assert.Equal([100_000, 60, 40], board.Select(static row => (int)row!["TotalPoint"]!));
         Assert.All(board, static row => Assert.Null(row!["username"]));
+
+        await ben.Push($$$"""{ "currency_i": "{\"ch\":{\"TotalPoint\": {{{new string('9', 100)}}} }}" }""");
+        Assert.Equal([60, 40], (await anna.Ask("user_top_global"))["data"]!.AsArray().Select(static row => (int)row!["TotalPoint"]!));
     }
 
     [Fact]
