@@ -34,7 +34,7 @@ public static class LookAlikes
     {
         var looks = new StringBuilder();
         foreach (var letter in text.Where(static letter =>
-            !char.IsWhiteSpace(letter) && char.GetUnicodeCategory(letter) is not (UnicodeCategory.NonSpacingMark or UnicodeCategory.DashPunctuation)))
+            !char.IsWhiteSpace(letter) && char.GetUnicodeCategory(letter) is not (UnicodeCategory.NonSpacingMark or UnicodeCategory.Format or UnicodeCategory.DashPunctuation)))
         {
             looks.Append(FirstOf(letter));
         }

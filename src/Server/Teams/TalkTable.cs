@@ -128,7 +128,7 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
         database.Run(
             """
             DELETE FROM lines WHERE player < 0 AND team IN (SELECT team FROM lines WHERE player = $1)
-            AND substr(text, instr(text, char(10))) = (SELECT char(10) || full_name FROM accounts WHERE id = $1)
+            AND EXISTS (SELECT 1 FROM accounts WHERE id = $1 AND substr(text, instr(text, char(10))) IN (char(10) || full_name, char(10) || full_name || '#' || id))
             """, player);
         database.Run("DELETE FROM lines WHERE player = $1", player);
         database.Run("DELETE FROM waits WHERE player = $1", player);

@@ -32,7 +32,7 @@ public sealed class NewAccountTests : TeamServer
         Clock.Now = s_race;
         var elsewhere = isLater ? await Named(played) : null;
         var (guest, friend) = (await Player("g"), await Player("f"));
-        await Do(guest, "user_change_profile", ("new_profile", """{ "fullname": "Gus" }"""));
+        await Call(guest, "Gus");
         await Do(guest, "team_create", ("team_name", "Owls"));
         await Do(friend, "team_join", ("team_id", await TeamOf(guest)));
         await Race(guest, 43);

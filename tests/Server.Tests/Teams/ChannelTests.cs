@@ -186,7 +186,7 @@ public sealed class ChannelTests : TeamServer
         await Team(anna, ben);
         using var a = await Line("a");
         using var b = await Line("b");
-        await Do(ben, "user_change_profile", ("new_profile", """{ "fullname": "Ben" }"""));
+        await Call(ben, "Ben");
         await Do(anna, "team_change_leader", ("new_owner_id", await IdOf(ben)));
         await b.Hear("team_edit_result");
         foreach (var line in new[] { (await a.Hear(Changed)).GetProperty("data"), (await b.Hear(Changed)).GetProperty("data") })
@@ -194,6 +194,33 @@ public sealed class ChannelTests : TeamServer
             // Older games show only the text.
             Assert.Equal((2, await IdOf(ben), "Ben"), (line.GetProperty("request_type").GetInt32(), line.GetProperty("user_id").ToString(), line.GetProperty("msg").GetString()));
         }
+    }
+
+    /// <summary>Max has insulted somebody, and calls himself Ben since.</summary>
+    [Fact]
+    public async Task Whoever_takes_the_name_of_a_team_mate_is_told_apart_wherever_he_is_heard_and_also_once_he_has_gone()
+    {
+        var (ben, max) = (await Player("b"), await Player("m"));
+        await Call(ben, "Ben");
+        var id = await Team(ben, max);
+        using var b = await Line("b");
+        using var m = await Line("m");
+        await m.Ask(Said, new { msg = "You have lost!" });
+        await Call(max, "Ben");
+        await m.Ask(Said, new { msg = "Again!" });
+        await b.Hear(Said + "_result");
+        Assert.Equal("Ben#2", (await b.Hear(Said + "_result")).GetProperty("data").GetProperty("fullname").GetString());
+
+        await b.Ask("team_send_request_heart", new { });
+        var request = (await m.Hear(Changed)).GetProperty("data");
+        Assert.Equal("Ben#1", request.GetProperty("fullname").GetString());
+        await m.Ask("team_accept_request_heart", new { request_id = request.GetProperty("request_id").GetInt32() });
+        Assert.Contains((await ben.Ask("email_user_get"))["data"]!.AsArray(), static mail => (string?)mail!["title"] == "A life from Ben#2");
+
+        await Do(max, "team_leave", ("team_id", id));
+        Assert.Equal("Ben", (string?)Assert.Single((await Own(ben))["mem"]!.AsArray())!["name"]);
+        Assert.Equal(["Ben#2", "Ben#1"], (await b.Ask("team_get_current_message", new { team_id = id })).GetProperty("data").EnumerateArray()
+            .Select(static line => line.GetProperty("fullname").GetString()).Distinct());
     }
 
     [Fact]

@@ -17,6 +17,10 @@ public abstract class TeamServer : RunningServer
     private protected static async Task<string> Do(TestDevice device, string name, params (string, string)[] fields) =>
         (string)(await device.Ask(name, form: fields))["status"]!;
 
+    /// <summary>Gives the player the name that others read.</summary>
+    private protected static Task<string> Call(TestDevice device, string name) =>
+        Do(device, "user_change_profile", ("new_profile", new JsonObject { ["fullname"] = name }.ToJsonString()));
+
     private protected static async Task<JsonNode> Own(TestDevice device) => (await device.Ask("team_me"))["data"]!;
 
     /// <returns>The number of the player's team; nothing without one.</returns>

@@ -67,6 +67,7 @@ public sealed class TeamTests : TeamServer
     [InlineData("Тhe Оwls")]
     [InlineData("Ｔｈｅ ０ｗｌｓ")]
     [InlineData(" t h e-owls ")]
+    [InlineData("The Owls\u200D")]
     [InlineData("\u200B\u202E")]
     [InlineData("...")]
     public async Task Names_that_look_alike_or_like_nothing_are_refused(string name)
@@ -74,6 +75,27 @@ public sealed class TeamTests : TeamServer
         var (anna, ben) = (await Player("a"), await Player("b"));
         await Do(anna, "team_create", ("team_name", "The Owls"));
         Assert.Equal("2", await Do(ben, "team_create", ("team_name", name)));
+    }
+
+    [Theory]
+    [InlineData("Ben", "Ben", "Ben#1", "Ben#2")]
+    [InlineData("Ben", "8еN\u200D", "Ben#1", "8еN\u200D#2")]
+    [InlineData("Anna-Lena", "anna lena", "Anna-Lena#1", "anna lena#2")]
+    [InlineData("Ben", "Ben#1", "Ben#1", "Ben#1#2")]
+    [InlineData("Player#1", "Player#1", "Player#1", "Player#1#2")]
+    [InlineData("Player#1", "Player#2", "Player#1", "Player#2")]
+    [InlineData("#Ben", "#Leo", "#Ben", "#Leo")]
+    [InlineData("Ben", "Benno", "Ben", "Benno")]
+    public async Task Whoever_is_called_like_a_team_mate_is_read_with_his_number(string first, string second, string firstRead, string secondRead)
+    {
+        var (anna, ben) = (await Player("a", level: 30), await Player("b", level: 29));
+        await Call(anna, first);
+        await Call(ben, second);
+        await Do(anna, "team_create", ("team_name", "Owls"));
+        await Do(ben, "team_join", ("team_id", await TeamOf(anna)));
+        Assert.Equal([firstRead, secondRead], (await Own(anna))["mem"]!.AsArray().Select(static member => (string?)member!["name"]));
+        Assert.Equal([firstRead, secondRead], (await ben.Ask("user_top_global"))["data"]!.AsArray().Select(static player => (string?)player!["name"]));
+        Assert.Equal((first, second), ((string?)(await anna.LogIn())["data"]!["fullname"], (string?)(await ben.LogIn())["data"]!["fullname"]));
     }
 
     [Fact]
@@ -122,12 +144,12 @@ public sealed class TeamTests : TeamServer
     public async Task Once_an_account_is_deleted_no_villager_speaks_to_it_and_all_else_stays()
     {
         var (anna, ben, cleo) = (await Player("a"), await Player("b"), await Player("c"));
-        await Do(anna, "user_change_profile", ("new_profile", """{ "fullname": "Ann" }"""));
+        await Call(anna, "Ann");
         await Do(anna, "team_create", ("team_name", "Owls"));
         await Do(ben, "team_join", ("team_id", await TeamOf(anna)));
         await Do(cleo, "team_create", ("team_name", "Larks"));
         var talks = new TalkTable(Server.Database!, Clock);
-        foreach (var (team, player, text) in ((int, long, string)[])[(1, -1, "Hi\nAnn"), (1, -1, "Hi\nAnna"), (1, -1, "Ann"), (1, 2, "Hi Ann"), (2, -1, "Hi\nAnn")])
+        foreach (var (team, player, text) in ((int, long, string)[])[(1, -1, "Hi\nAnn"), (1, -1, "Hi\nAnn#1"), (1, -1, "Hi\nAnna"), (1, -1, "Ann"), (1, 2, "Hi Ann"), (2, -1, "Hi\nAnn")])
         {
             talks.Add(new(0, team, LineKind.Said, player) { Text = text });
         }
