@@ -19,7 +19,7 @@ internal sealed record CommandLine(ServerOptions Options, string[]? Command)
         Behind them may stand what to do instead of listening:
 
           tester ID on|off     show this account what helps to test the game, or no longer
-          password NAME        give this name the password that is typed next
+          password NAME        give this name the password that is typed next; if nobody has played by it, tell who is who
           mail ID|all FILE     send a letter to this account, or to everybody; the file looks like
                                { "sent_by": "The clinic", "title": "Sorry!", "content": "We were closed.", "gift": [{ "type": 2, "quantity": 5 }] }
         """;

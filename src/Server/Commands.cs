@@ -36,19 +36,38 @@ internal static class Commands
             case ["mail", var id, var file] when IsNumber(id, out var account):
                 mails.Put(account, [LetterFile.Read(file, DateTimeOffset.UtcNow)]);
                 return 0;
-            // Typed and not named, or it would stay in the history of the terminal.
             case ["password", var name]:
-                if (Console.ReadLine() is { Length: > 0 } password && accounts.SetPassword(name, password))
-                {
-                    return 0;
-                }
-                Console.Error.WriteLine($"Nobody is called \"{name}\", or there was no password.");
-                return 1;
+                return SetPassword(accounts, name);
             default:
                 Console.Error.WriteLine(CommandLine.Help);
                 return 2;
         }
     }
+
+    private static int SetPassword(IAccounts accounts, string name)
+    {
+        if (Describe(accounts, name) is not { } player)
+        {
+            foreach (var known in accounts.PlayedNames())
+            {
+                Console.Error.WriteLine(Describe(accounts, known));
+            }
+            Console.Error.WriteLine($"Nobody has played as {Json.Write(name)}.");
+            return 1;
+        }
+        Console.WriteLine(player);
+        // Typed and not named, or it would stay in the history of the terminal.
+        if (Console.ReadLine() is { Length: > 0 } password && accounts.SetPassword(name, password))
+        {
+            return 0;
+        }
+        Console.Error.WriteLine("There was no password, so nothing has changed.");
+        return 1;
+    }
+
+    /// <summary>In the game everybody is called as he likes. What a terminal would obey in names is written out.</summary>
+    private static string? Describe(IAccounts accounts, string name) => accounts.AccountOf(name) is { } account
+        ? $"Whoever signs in as {Json.Write(name)} is called {Json.Write(accounts.Get(account).FullName)} in the game, and has the number {account}." : null;
 
     private static bool IsNumber(string id, out long account) => long.TryParse(id, NumberStyles.None, CultureInfo.InvariantCulture, out account);
 }

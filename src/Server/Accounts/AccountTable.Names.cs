@@ -66,6 +66,8 @@ internal sealed partial class AccountTable
         "INSERT INTO names (id, salt, password, account) SELECT $1, salt, iif(password = x'', randomblob(32), password), $2 FROM names WHERE account = $3",
         name, account, other) > 0;
 
+    public long? AccountOf(string name) => Find(IdOf(name))?.Account;
+
     public long? FindAccount(string id, string token) => database.Read(
         "SELECT account FROM names JOIN tokens ON name = id WHERE hash = $1 AND id = $2 AND account IS NOT NULL",
         static row => (long?)row.GetInt64(0), Secrets.Hash(token), id).FirstOrDefault();
@@ -110,8 +112,7 @@ internal sealed partial class AccountTable
     public bool AwaitPassword(string name) =>
         database.Run("UPDATE names SET salt = $2, password = x'' WHERE id = $1", IdOf(name), Secrets.MakeSalt()) > 0;
 
-    /// <summary>The names under which somebody has played. Others may be slips of the pen.</summary>
-    public List<string> PlayedNames() => database.Read("SELECT id FROM names WHERE account IS NOT NULL ORDER BY id", static row => row.GetString(0));
+    public IReadOnlyList<string> PlayedNames() => database.Read("SELECT id FROM names WHERE account IS NOT NULL ORDER BY id", static row => row.GetString(0));
 
     /// <summary>Nobody remembers how they wrote it.</summary>
     private static string IdOf(string name) => name.Trim().ToLowerInvariant();

@@ -22,6 +22,12 @@ internal interface IAccounts
     /// <summary>The name by which somebody signs in to this account, as the server knows it; nothing for a guest.</summary>
     string? NameOf(long account);
 
+    /// <summary>Who plays by this name, in any spelling; nothing if nobody does.</summary>
+    long? AccountOf(string name);
+
+    /// <summary>The names under which somebody has played. Others may be slips of the pen.</summary>
+    IReadOnlyList<string> PlayedNames();
+
     Account Get(long account);
 
     void SetProfile(Account account);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Lumaren.Server.Accounts;
 
 namespace Lumaren.Server.Tests.Accounts;
@@ -64,6 +65,49 @@ public sealed class ForgottenPasswordTests : RunningServer
         await device.Join("Ada", "secret", found: true);
         await device.SignIn("Adda", "secret", found: true);
         Assert.Equal(["ada", "jörg"], ForgottenPassword.Names(Folder, isInUse: true));
+    }
+
+    /// <summary>A teacher types it beside the running server.</summary>
+    [Theory]
+    [InlineData("Max", "new", 0, """
+        Whoever signs in as "Max" is called "Ben" in the game, and has the number 2.
+
+        """, "")]
+    [InlineData("max", "", 1, """
+        Whoever signs in as "max" is called "Ben" in the game, and has the number 2.
+
+        """, """
+        There was no password, so nothing has changed.
+
+        """)]
+    [InlineData("Adda", "new", 1, "", """
+        Whoever signs in as "ada" is called "Player#1" in the game, and has the number 1.
+        Whoever signs in as "max" is called "Ben" in the game, and has the number 2.
+        Nobody has played as "Adda".
+
+        """)]
+    public async Task Whoever_runs_the_server_reads_first_whose_password_it_is_and_who_there_is_if_he_errs(
+        string name, string password, int code, string said, string complaint)
+    {
+        var (ada, max) = (Device("a"), Device("m"));
+        await ada.LogIn();
+        await max.LogIn();
+        await ada.Join("Ada", "secret", found: true);
+        await ada.SignIn("Adda", "secret", found: true);
+        await max.Join("Max", "secret", found: true);
+        await max.Ask("user_change_profile", form: ("new_profile", """{ "fullname": "Ben" }"""));
+
+        using var command = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Lumaren.Server.dll"), "--folder", Folder, "password", name])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
+        await command.StandardInput.WriteLineAsync(password);
+        var heard = (await command.StandardOutput.ReadToEndAsync(), await command.StandardError.ReadToEndAsync());
+        await command.WaitForExitAsync();
+        Assert.Equal((code, said, complaint), (command.ExitCode, heard.Item1.ReplaceLineEndings("\n"), heard.Item2.ReplaceLineEndings("\n")));
+        Assert.Equal(code == 0 ? "0" : "1", (string?)(await ada.SignIn("Max", "new"))["status"]);
     }
 
     [Theory]
