@@ -21,10 +21,10 @@ internal static partial class Manners
 
     /// <summary>
     /// Whoever forgets a blank has written no address: endings that are also words, as in "Ciao.Io sono qui", need something behind
-    /// them.
+    /// them, or an @ before them.
     /// </summary>
     [GeneratedRegex(
-        @"(?<![a-z0-9])(?:(?:https?://|www\.)[^\s*]+|[a-z0-9@_.-]{0,60}[a-z0-9_-]\.(?:(?:com|net|org|info|xyz|uk|ch|pl|fr|br|jp|ru|cn)(?![\p{L}0-9])(?:[/:?][^\s*]*)?|(?:io|eu|gg|it|de|es|pt|me|tv|app|link)/[^\s*]+))",
+        @"(?<![a-z0-9])(?:(?:https?://|www\.)[^\s*]+|[\w.+-]{0,60}@(?:[\w-]+\.)+\p{L}{2}[\w-]*|[a-z0-9@_.-]{0,60}[a-z0-9_-]\.(?:(?:com|net|org|info|xyz|uk|ch|pl|fr|br|jp|ru|cn)(?![\p{L}0-9])(?:[/:?][^\s*]*)?|(?:io|eu|gg|it|de|es|pt|me|tv|app|link)/[^\s*]+))",
         RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
     private static partial Regex Address();
 

@@ -10,13 +10,18 @@ namespace Lumaren.Engine;
 public sealed class WordFilter
 {
     private const char Star = '*';
+    private const char Blank = ' ';
+    private const char Stop = '.';
     private const int MostGaps = 40;
 
     private readonly ILookup<char, string> _words;
 
-    /// <param name="words">The words, in small letters.</param>
-    public WordFilter(IEnumerable<string> words) =>
-        _words = words.Select(LookAlikes.Of).Where(static word => word.Length > 1).Distinct().OrderByDescending(static word => word.Length).ToLookup(static word => word[0]);
+    /// <param name="words">
+    /// The words, in small letters. Where one has a blank, a hyphen or nothing may stand as well. One with a full stop counts only where no
+    /// word follows: "ich bring dich um acht" threatens nobody.
+    /// </param>
+    public WordFilter(IEnumerable<string> words) => _words = words.Select(static word => string.Join(Blank, word.Split(Blank).Select(LookAlikes.Of)))
+        .Where(static word => word.Length > 1).Distinct().OrderByDescending(static word => word.Length).ToLookup(static word => word[0]);
 
     /// <summary>The same text with stars in place of such words, and without shouting.</summary>
     public string Replace(string text)
@@ -49,9 +54,19 @@ public sealed class WordFilter
     /// <summary>Where this word ends, if it begins here.</summary>
     private static int? EndOf(string text, int start, string word)
     {
-        var (at, last, gaps, hasLetter) = (start, start, 0, false);
+        var (at, last, letters, gaps, hasLetter) = (start, start, 0, 0, false);
         for (var i = 0; i < word.Length; i++)
         {
+            if (word[i] == Blank)
+            {
+                at += gaps == 0 && at < text.Length && (char.IsWhiteSpace(text[at]) || char.GetUnicodeCategory(text[at]) == UnicodeCategory.DashPunctuation) ? 1 : 0;
+                continue;
+            }
+            if (word[i] == Stop)
+            {
+                // Behind a blank somebody may still write on.
+                return at < text.Length && (text.AsSpan(at).TrimStart() is not [var next, ..] || char.IsLetterOrDigit(next)) ? null : at;
+            }
             // Somebody may have spaced its letters out; two of them in a row end that.
             var before = at;
             while (i > 0 && at < text.Length && !IsLetter(text, at) && at - before < MostGaps)
@@ -59,10 +74,11 @@ public sealed class WordFilter
                 at++;
             }
             gaps += at > before ? 1 : 0;
-            if (at >= text.Length || LookAlikes.FirstOf(text[at]) != word[i] || (gaps != 0 && gaps != i))
+            if (at >= text.Length || LookAlikes.FirstOf(text[at]) != word[i] || (gaps != 0 && gaps != letters))
             {
                 return null;
             }
+            letters++;
             hasLetter |= char.IsLetter(text[at]);
             (last, at) = (at, After(text, at));
             if (i + 1 == word.Length || word[i] != word[i + 1])
