@@ -39,7 +39,7 @@ public sealed class VillageChatTests : TeamServer
         Assert.Equal(3, (await anna.Ask("email_user_get"))["data"]!.AsArray().Count(static mail => (string?)mail!["sent_by"] == "Social"));
 
         // At night nobody is up. The server sleeps, too, and in the morning all is made up for.
-        Clock.Now = Clock.Now.Date.AddHours(26);
+        Clock.Now = Clock.Now.UtcDateTime.Date.AddHours(26);
         Assert.Equal(0, (await line.Ask(Lives, new { })).GetProperty("status").GetInt32());
         Clock.Now += TimeSpan.FromHours(1);
         Assert.Equal(0, await HelpsForAnna(line));
@@ -59,7 +59,7 @@ public sealed class VillageChatTests : TeamServer
     {
         const string Coins = "team_send_request_boost";
         var anna = await Join();
-        Clock.Now = Clock.Now.Date.AddDays(1).AddHours(hour);
+        Clock.Now = Clock.Now.UtcDateTime.Date.AddDays(1).AddHours(hour);
         using (var line = await TestLine.Open(Server.Address, new('a', 64)))
         {
             await Read(line);
@@ -85,7 +85,7 @@ public sealed class VillageChatTests : TeamServer
     {
         const string Coins = "team_send_request_boost";
         var anna = await Join();
-        Clock.Now = Clock.Now.Date.AddDays(1).AddHours(10);
+        Clock.Now = Clock.Now.UtcDateTime.Date.AddDays(1).AddHours(10);
         using var line = await TestLine.Open(Server.Address, new('a', 64));
         await line.Ask(Coins, new { });
         await AskSooner(times: 4, isPaid: 1);
@@ -119,7 +119,7 @@ public sealed class VillageChatTests : TeamServer
     {
         await Join();
         using var line = await TestLine.Open(Server.Address, new('a', 64));
-        Clock.Now = Clock.Now.Date.AddDays(1);
+        Clock.Now = Clock.Now.UtcDateTime.Date.AddDays(1);
         var (seen, last) = (new Dictionary<string, DateTimeOffset>(), (await Read(line))[^1].GetProperty("request_id").GetInt32());
         for (var day = 0; day < 14; day++)
         {
@@ -128,7 +128,7 @@ public sealed class VillageChatTests : TeamServer
             Assert.InRange(spoken.Count, 10, 20);
             foreach (var each in spoken)
             {
-                var (term, time) = (Text(each).Split('\n')[0], DateTimeOffset.Parse(each.GetProperty("time_request").GetString()!, CultureInfo.InvariantCulture));
+                var (term, time) = (Text(each).Split('\n')[0], TimeOf(each));
                 Assert.True(!seen.TryGetValue(term, out var before) || time - before >= TimeSpan.FromDays(3), $"{term} again on day {day}");
                 seen[term] = time;
             }
@@ -173,7 +173,7 @@ public sealed class VillageChatTests : TeamServer
     public async Task Nobody_tells_of_the_time_before_the_team_was_founded()
     {
         var anna = await Player("a");
-        var founded = Clock.Now = Clock.Now.Date.AddHours(19);
+        var founded = Clock.Now = Clock.Now.UtcDateTime.Date.AddHours(19);
         Assert.Equal("0", await Do(anna, "team_create", ("team_name", "Owls")));
         using var line = await TestLine.Open(Server.Address, new('a', 64));
         Clock.Now += TimeSpan.FromMinutes(5);
@@ -188,7 +188,7 @@ public sealed class VillageChatTests : TeamServer
     [InlineData(20, true)]
     public async Task Whoever_founds_a_team_asks_at_once_and_leaves_finds_all_help_a_day_later(int hour, bool looksAtNight)
     {
-        Clock.Now = Clock.Now.Date.AddHours(hour);
+        Clock.Now = Clock.Now.UtcDateTime.Date.AddHours(hour);
         var anna = await Player("a");
         Assert.Equal("0", await Do(anna, "team_create", ("team_name", "Owls")));
         using (var line = await TestLine.Open(Server.Address, new('a', 64)))
@@ -200,11 +200,11 @@ public sealed class VillageChatTests : TeamServer
         }
         if (looksAtNight)
         {
-            Clock.Now = Clock.Now.Date.AddHours(27);
+            Clock.Now = Clock.Now.UtcDateTime.Date.AddHours(27);
             using var night = await TestLine.Open(Server.Address, new('a', 64));
             Assert.Equal(0, await HelpsForAnna(night));
         }
-        Clock.Now = Clock.Now.Date.AddHours(looksAtNight ? 12 : 36);
+        Clock.Now = Clock.Now.UtcDateTime.Date.AddHours(looksAtNight ? 12 : 36);
         await Restart();
         using var back = await TestLine.Open(Server.Address, new('a', 64));
         Assert.Equal((3, 0), (await HelpsForAnna(back), (await Read(back)).Count(IsText)));

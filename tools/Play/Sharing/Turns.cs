@@ -90,7 +90,7 @@ internal sealed record Turns(int Seed) : IJob<string[]>
     /// <returns>Whether there was a question, and the levels at which it began and ended.</returns>
     private (bool IsAsked, int Found, int Left) Sit(Life life, Device computer, Network network, bool plays = false, bool isMuted = false)
     {
-        life.Village.Now = life.Village.Now.Date.AddDays(1).AddHours(19);
+        life.Village.Now = life.Village.Now.UtcDateTime.Date.AddDays(1).AddHours(19);
         computer.Line.Fate = _ => network == Network.None || network == Network.Late && Clock.RealTime < UntilNetwork ? Mishap.QuestionLost : Mishap.None;
         (life.Device, var visits) = (computer, life.Visits.Count);
         using var sitting = life.Sit(wins: plays ? 1 : 0);
