@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Net;
 using Lumaren.Benchmarks;
 
 if (args is [EmptyWindow.Word])
@@ -8,6 +9,9 @@ if (args is [EmptyWindow.Word])
     window.Run();
     return 0;
 }
+
+// The servers that are measured are on this computer, where a company's proxy finds none of them.
+HttpClient.DefaultProxy = new WebProxy();
 
 const string PackedGame = "--game";
 if (Array.IndexOf(args, PackedGame) is >= 0 and var option && option + 1 < args.Length)

@@ -1,3 +1,4 @@
+using System.Net;
 using Lumaren.Play;
 using Lumaren.Play.Balancing;
 using Lumaren.Play.Evenings;
@@ -13,6 +14,8 @@ using Lumaren.Play.Teaching;
 using Lumaren.Play.Teams;
 using Lumaren.Play.Whims;
 
+// The servers of all proofs are on this computer, where a company's proxy finds none of them.
+HttpClient.DefaultProxy = new WebProxy();
 try
 {
     return args switch
