@@ -11,11 +11,13 @@ internal sealed class GameLog : IDisposable
     private static readonly Lock s_turn = new();
 
     private readonly string _path;
+    private readonly string _lastFailure;
     private readonly HashSet<string> _failures = [];
 
     public GameLog(string folder)
     {
         _path = Path.Combine(folder, "lumaren.log");
+        _lastFailure = Path.Combine(folder, "stopped.log");
         Try(() =>
         {
             Directory.CreateDirectory(folder);
@@ -40,11 +42,14 @@ internal sealed class GameLog : IDisposable
         }
     }
 
-    /// <summary>Tells the player in one sentence why the game cannot go on, and returns it; the reason stands in the file.</summary>
+    /// <summary>
+    /// Tells the player in one sentence why the game cannot go on, and returns it. The reason stands in a file of its own, as the next
+    /// start empties the log.
+    /// </summary>
     public string Tell(Exception failure)
     {
-        Try(() => File.AppendAllText(_path, $"{failure}\n"));
-        var sentence = LastWords.For(failure, _path);
+        Try(() => File.WriteAllText(_lastFailure, $"{failure}\n"));
+        var sentence = LastWords.For(failure, _lastFailure);
         Try(() => Console.Error.WriteLine(sentence));
         return sentence;
     }

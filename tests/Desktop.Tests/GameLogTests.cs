@@ -52,4 +52,20 @@ public sealed class GameLogTests
         Directory.Delete(folder, recursive: true);
         Assert.Equal(2, text.Split("The floor is missing.").Length);
     }
+
+    [Fact]
+    public void What_has_stopped_the_game_can_still_be_read_after_its_next_start()
+    {
+        var folder = Directory.CreateTempSubdirectory("lumaren-").FullName;
+        var kept = Path.Combine(folder, "stopped.log");
+        using var world = new World();
+        using (var log = new GameLog(folder))
+        {
+            Assert.EndsWith(kept, log.Tell(new IOException("The floor is missing.")));
+        }
+        new GameLog(folder).Dispose();
+        var text = File.ReadAllText(kept);
+        Directory.Delete(folder, recursive: true);
+        Assert.Contains("The floor is missing.", text);
+    }
 }
