@@ -47,6 +47,7 @@ public sealed partial class DesktopWindow : Game
     public DesktopWindow(string title, (int Width, int Height)? size, Task<World> starting)
     {
         NeedScreen();
+        LinuxScreen.Forgive();
         // Who writes Japanese or Chinese chooses from the system's list of signs.
         _ = Sdl.Advise("SDL_IME_SHOW_UI", "1");
         // Otherwise a draft of more than ten signs arrives in pieces, and only one of them is seen.

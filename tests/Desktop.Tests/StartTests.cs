@@ -27,23 +27,32 @@ public sealed class StartTests
     }
 
     [RealWindow]
-    public void Without_OpenGL_a_box_says_why_there_is_no_game()
+    public void Without_OpenGL_a_box_says_why_there_is_no_game() => AwaitBox(hasOpenGL: false);
+
+    [RealWindow]
+    public void Without_a_driver_for_it_a_box_says_so_too() => AwaitBox(hasOpenGL: true);
+
+    private static void AwaitBox(bool hasOpenGL)
     {
         try
         {
-            CloseTheBox();
+            CloseTheBox(hasOpenGL);
         }
         catch (InvalidOperationException)
         {
             // Once in many times the window manager of a screen that has just begun misses the box. It never misses two.
-            CloseTheBox();
+            CloseTheBox(hasOpenGL);
         }
     }
 
-    private static void CloseTheBox()
+    /// <summary>There is no driver of the name that is asked for here.</summary>
+    private static void CloseTheBox(bool hasOpenGL)
     {
-        using var screen = new VirtualScreen(hasOpenGL: false);
-        using var game = new RunningGame(screen);
+        using var screen = new VirtualScreen(hasOpenGL);
+        using var game = new RunningGame(
+            screen,
+            static _ => { },
+            static folder => ["env", "GALLIUM_DRIVER=none", Path.Combine(AppContext.BaseDirectory, "Lumaren"), "--save", folder]);
         game.WaitFor("there is no OpenGL");
         screen.Close("Lumaren");
         Assert.Equal(1, game.WaitForEnd());
