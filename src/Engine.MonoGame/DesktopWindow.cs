@@ -37,9 +37,6 @@ public sealed partial class DesktopWindow : Game
     private bool _isShown;
     private volatile bool _isCalled;
 
-    /// <summary>As MonoGame begins, the screen is kept on, and desktops list by whom.</summary>
-    static DesktopWindow() => _ = Sdl.Advise("SDL_APP_NAME", "Lumaren");
-
     /// <param name="title">What stands above the window.</param>
     /// <param name="size">Width and height of the picture in pixels; without it 1600 x 900, larger where everything is, or what the screen has room for.</param>
     /// <param name="starting">The game, which may still be starting while the window opens.</param>
@@ -48,6 +45,9 @@ public sealed partial class DesktopWindow : Game
     {
         NeedScreen();
         LinuxScreen.Forgive();
+        // MonoGame keeps the screen on, until the battery of a notebook is empty on which somebody has left the game open.
+        Sdl.LetScreenRest();
+        LinuxScreen.LetRest(Window.Handle);
         // Who writes Japanese or Chinese chooses from the system's list of signs.
         _ = Sdl.Advise("SDL_IME_SHOW_UI", "1");
         // Otherwise a draft of more than ten signs arrives in pieces, and only one of them is seen.
@@ -167,7 +167,6 @@ public sealed partial class DesktopWindow : Game
     {
         base.OnActivated(sender, args);
         InactiveSleepTime = TimeSpan.Zero;
-        Sdl.KeepScreenOn();
         _world?.Pause(false);
         WindowInput.CatchUp();
     }
@@ -176,7 +175,6 @@ public sealed partial class DesktopWindow : Game
     {
         base.OnDeactivated(sender, args);
         _away.Restart();
-        Sdl.LetScreenRest();
         _world?.Pause(true);
     }
 

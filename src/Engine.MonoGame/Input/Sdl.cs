@@ -53,11 +53,11 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetDisplayDPI")]
     public static partial int ScreenDensity(int screen, out float dotsPerInch, nint across = 0, nint down = 0);
 
-    [LibraryImport(Library, EntryPoint = "SDL_DisableScreenSaver")]
-    public static partial void KeepScreenOn();
-
     [LibraryImport(Library, EntryPoint = "SDL_EnableScreenSaver")]
     public static partial void LetScreenRest();
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetWindowWMInfo")]
+    public static partial int TellAbout(nint window, int* about);
 
     [LibraryImport(Library, EntryPoint = "SDL_ShowSimpleMessageBox", StringMarshalling = StringMarshalling.Utf8)]
     public static partial int ShowMessage(uint kind, string title, string text, nint window);
