@@ -55,7 +55,24 @@ internal static unsafe partial class SoundDevice
         }
         s_hasChoiceChanged = false;
         var reopen = (delegate* unmanaged[Cdecl]<nint, nint, nint, byte>)Find(device, "alcReopenDeviceSOFT");
-        return reopen != null && reopen(device, 0, 0) != 0;
+        if (reopen == null || reopen(device, 0, 0) == 0)
+        {
+            return false;
+        }
+        // If the old one has gone while it rested, the new one rests as well.
+        Rest(false);
+        return true;
+    }
+
+    /// <summary>Lets it rest, or go on. While it plays, even silence, Windows and macOS don't go to sleep by themselves.</summary>
+    public static void Rest(bool isResting)
+    {
+        var device = DeviceOf(Context());
+        var change = (delegate* unmanaged[Cdecl]<nint, void>)Find(device, isResting ? "alcDevicePauseSOFT" : "alcDeviceResumeSOFT");
+        if (change != null)
+        {
+            change(device);
+        }
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

@@ -13,17 +13,22 @@ internal sealed class Speakers
     private const float SecondsToReturn = 2.5f;
     private const float SecondsBetweenLooks = 2;
 
+    /// <summary>Not between two clicks: wireless headphones swallow the first moment after a rest.</summary>
+    private const float SilenceBeforeRest = 30;
+
     private readonly List<Voice> _voices = [];
     private readonly Task<bool> _opening = Task.Run(Open);
     private float _tunes = 1;
     private float _untilLook = SecondsBetweenLooks;
+    private float _silence;
+    private bool _isResting;
 
     /// <summary>Follows the sources: once a frame.</summary>
     /// <param name="world">Whose sounds are heard.</param>
     /// <param name="seconds">Since the last frame.</param>
     public void Follow(World world, float seconds)
     {
-        if (!_opening.IsCompletedSuccessfully || !_opening.Result)
+        if (!_opening.IsCompletedSuccessfully || !_opening.Result || Rests(world, seconds))
         {
             return;
         }
@@ -49,6 +54,23 @@ internal sealed class Speakers
         {
             voice.Follow(seconds, _tunes, world.IsPaused);
         }
+    }
+
+    /// <summary>Lets the device rest as long as nothing is heard.</summary>
+    private bool Rests(World world, float seconds)
+    {
+        var isHeard = !world.IsPaused && world.Sounds.Sources.Any(static source => source is { IsPlaying: true, Volume: > 0 });
+        _silence = isHeard ? 0 : _silence + seconds;
+        var rests = _silence > SilenceBeforeRest;
+        if (rests != _isResting)
+        {
+            _isResting = rests;
+            SoundDevice.Rest(rests);
+            Log.Info(rests ? "The sound device rests." : "The sound device is back.");
+            // It may have gone meanwhile.
+            _untilLook = 0;
+        }
+        return rests;
     }
 
     private static async Task<bool> Open()
