@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 
@@ -23,8 +22,8 @@ public sealed partial class DesktopNotices(Func<DateTimeOffset> now) : INotices
     private readonly List<(DateTimeOffset Time, string Text, Action Tapped)> _planned = [];
     private Timer? _timer;
 
-    /// <summary>The programs whose notices can still be tapped.</summary>
-    private readonly ConcurrentDictionary<int, bool> _shown = [];
+    /// <summary>Ends when the player is back, and takes all notices along: also those that begin in this moment.</summary>
+    private CancellationTokenSource _absence = new();
 
     public void Plan(TimeSpan wait, string text, Action tapped)
     {
@@ -42,17 +41,12 @@ public sealed partial class DesktopNotices(Func<DateTimeOffset> now) : INotices
             _planned.Clear();
             _timer?.Dispose();
             _timer = null;
+            _absence.Cancel();
+            _absence = new();
         }
         if (OperatingSystem.IsWindows())
         {
             TrayIcon.TakeAway();
-        }
-        foreach (var program in _shown.Keys)
-        {
-            if (OperatingSystem.IsLinux() && _shown.TryRemove(program, out _))
-            {
-                _ = Send(program, Interrupt);
-            }
         }
     }
 
@@ -64,26 +58,27 @@ public sealed partial class DesktopNotices(Func<DateTimeOffset> now) : INotices
         var time = now();
         lock (_planned)
         {
+            var absence = _absence.Token;
             foreach (var (_, text, tapped) in _planned.Where(notice => notice.Time <= time && notice.Time > time - s_latest))
             {
-                Task.Run(() => Show(text, tapped));
+                Task.Run(() => Show(text, tapped, absence), absence);
             }
             _planned.RemoveAll(notice => notice.Time <= time);
         }
     }
 
-    private void Show(string text, Action tapped)
+    private void Show(string text, Action tapped, CancellationToken absence)
     {
         try
         {
             if (OperatingSystem.IsLinux())
             {
-                Run("notify-send", [$"--action={Tap}={GameConstan.NameGame}", $"--app-name={GameConstan.NameGame}", GameConstan.NameGame, text], tapped);
+                Run("notify-send", [$"--action={Tap}={GameConstan.NameGame}", $"--app-name={GameConstan.NameGame}", GameConstan.NameGame, text], tapped, absence);
             }
             else if (OperatingSystem.IsMacOS())
             {
                 // The words reach the Mac as arguments, so that nothing in them is taken for a command.
-                Run("osascript", ["-e", "on run words", "-e", "display notification (item 2 of words) with title (item 1 of words)", "-e", "end run", GameConstan.NameGame, text], tapped);
+                Run("osascript", ["-e", "on run words", "-e", "display notification (item 2 of words) with title (item 1 of words)", "-e", "end run", GameConstan.NameGame, text], tapped, absence);
             }
             else if (OperatingSystem.IsWindows() && TrayIcon.Say(GameConstan.NameGame, text))
             {
@@ -97,20 +92,22 @@ public sealed partial class DesktopNotices(Func<DateTimeOffset> now) : INotices
     }
 
     /// <summary>The program stays as long as its notice can be tapped. Old ones know of no taps, and then show it without.</summary>
-    private void Run(string program, string[] words, Action tapped)
+    private static void Run(string program, string[] words, Action tapped, CancellationToken absence)
     {
         using var notice = Process.Start(new ProcessStartInfo(program, words) { RedirectStandardOutput = true, RedirectStandardError = true })!;
-        _shown[notice.Id] = true;
-        var answer = notice.StandardOutput.ReadToEnd();
-        notice.WaitForExit();
-        var isWanted = _shown.TryRemove(notice.Id, out _);
+        string answer;
+        using (OperatingSystem.IsLinux() ? absence.Register(() => _ = Send(notice.Id, Interrupt)) : default)
+        {
+            answer = notice.StandardOutput.ReadToEnd();
+            notice.WaitForExit();
+        }
         if (answer.Trim() == Tap)
         {
             tapped();
         }
-        else if (isWanted && notice.ExitCode != 0 && words[0].StartsWith("--", StringComparison.Ordinal))
+        else if (!absence.IsCancellationRequested && notice.ExitCode != 0 && words[0].StartsWith("--", StringComparison.Ordinal))
         {
-            Run(program, words[1..], tapped);
+            Run(program, words[1..], tapped, absence);
         }
     }
 
