@@ -16,8 +16,9 @@ internal sealed class Downloads
     private const string Files = "/files/Lumaren";
     private const string Tables = "tables/";
 
-    /// <summary>Each game keeps its own of these: their questions and tasks are texts, and older games would not have those of new ones.</summary>
-    private static readonly string[] s_worded = [Tables + "HelpBook.json", Tables + "SeasonPass_dailyQuest.json", Tables + "Event_Happines_Task.json"];
+    /// <summary>Each game keeps its own of these: they need texts, and older games would not have those of new questions, tasks and languages.</summary>
+    private static readonly string[] s_worded =
+        [Tables + "HelpBook.json", Tables + "SeasonPass_dailyQuest.json", Tables + "Event_Happines_Task.json", Tables + "Language.json"];
 
     /// <summary>These hold dates, or name newer art. They are written for the present moment.</summary>
     private readonly Dictionary<string, Func<byte[], DateTime, byte[]>> _written;

@@ -36,8 +36,8 @@ public sealed class DownloadTests : IAsyncLifetime
 
         using var zip = new ZipArchive(await _client.GetStreamAsync($"{Files}/DBDev/Android/Ver140/Database.zip"));
         Assert.NotNull(zip.GetEntry("Database/Game_config.json"));
-        // Older games would find questions and tasks in them for which they have no words.
-        Assert.All(["HelpBook", "SeasonPass_dailyQuest", "Event_Happines_Task"], table => Assert.Null(zip.GetEntry($"Database/{table}.json")));
+        // Older games would find questions, tasks and languages in them for which they have no words.
+        Assert.All(["HelpBook", "SeasonPass_dailyQuest", "Event_Happines_Task", "Language"], table => Assert.Null(zip.GetEntry($"Database/{table}.json")));
         Assert.All(zip.Entries, static entry =>
         {
             using var table = JsonDocument.Parse(entry.Open());
