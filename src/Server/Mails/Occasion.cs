@@ -16,7 +16,7 @@ internal sealed class Occasion
     public string Day = "";
 
     /// <summary>For so many days.</summary>
-    public int Days;
+    public int Days = 1;
 
     /// <summary>Kinds of gifts, and how many of each.</summary>
     public List<int> ListID = [];

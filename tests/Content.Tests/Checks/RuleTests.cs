@@ -60,7 +60,7 @@ public class RuleTests
     }
 
     [Fact]
-    public void Terms_in_code_have_a_text()
+    public void Terms_in_code_and_tables_have_a_text()
     {
         using var shop = new Workshop()
             .With("content/texts/en.json", """{ "Pause/Title": "Pause", "Tips/Tip1": "Wash your hands." }""")
@@ -72,7 +72,8 @@ public class RuleTests
                 label.SetTextI18n("Daily/Title");
                 Say("Tips/Tip");
                 """)
-            .With("src/Game/Page.cs", "[Template(\"Gallery/Page\")] new PushButton(\"Any words\")");
+            .With("src/Game/Page.cs", "[Template(\"Gallery/Page\")] new PushButton(\"Any words\")")
+            .With("content/tables/Lessons.json", """[{ "Text": "Tips/Tip1" }, { "Text": "Tips/Tip2", "Picture": "Tap" }]""");
 
         Assert.Equal(
             [
@@ -80,6 +81,7 @@ public class RuleTests
                 "src/Game/Pause.cs(4,11): error: texts/en.json has no text for \"Pause/Titel\"",
                 "src/Game/Pause.cs(5,20): error: texts/en.json has no text for \"Daily/Title\"",
                 "src/Game/Pause.cs(6,6): error: texts/en.json has no text for \"Tips/Tip\"",
+                "content/tables/Lessons.json(1,38): error: texts/en.json has no text for \"Tips/Tip2\"",
             ],
             shop.Make());
     }

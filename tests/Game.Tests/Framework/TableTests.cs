@@ -98,6 +98,8 @@ public sealed class TableTests : IDisposable
                 Check(row.Level == level, "its row has another number");
                 Check(0 < row.Goal1 && row.Goal1 <= row.Goal2 && row.Goal2 <= row.Goal3, "the goals do not rise");
                 Check(row.Mode == 1 ? row.Time > 0 : row.Cus > 0, "it has no end");
+                Check(row.Mode == 1 || row.Type != GoalType.PatientsHealed || new[] { row.Goal3, row.Type1_Goal3, row.Type2_Goal3 }.Max() <= row.Cus,
+                    "it wants more patients than come");
                 Check(row.Weather.Count == 2, "the weather needs two numbers");
                 Check(pace is { TimeWait: > 0, TimeInit: > 0, ListCusWays.Count: > 0, ListTimeInitWay.Count: > 0 }, "nobody comes, or nobody waits");
                 CheckWishes(wishes, open);

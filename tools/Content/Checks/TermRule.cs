@@ -3,8 +3,9 @@ using System.Text.RegularExpressions;
 namespace Lumaren.Content;
 
 /// <summary>
-/// Whatever the game says has an English text. Every literal like "Pause/Title" is a term, and so is what a label, a button or a
-/// card is given. Where code joins a term with a column, "Upgrade/" + row.NameKey, all that tables write there is one as well.
+/// Whatever the game says has an English text. Every literal like "Pause/Title", in code or a table, is a term, and so is what a
+/// label, a button or a card is given. Where code joins a term with a column, "Upgrade/" + row.NameKey, all that tables write
+/// there is one as well.
 /// </summary>
 internal sealed partial class TermRule : IRule
 {
@@ -22,11 +23,11 @@ internal sealed partial class TermRule : IRule
         var code = library.Code
             .Where(static file => !file.Path.StartsWith("Server/", StringComparison.Ordinal) && !file.Text.Contains($"\"{Examples}", StringComparison.Ordinal))
             .ToList();
-        return code.SelectMany(file => InCode(file, terms)).Concat(InTables(library, code, terms))
+        return code.Concat(library.In("tables")).SelectMany(file => Whole(file, terms)).Concat(InColumns(library, code, terms))
             .Select(missing => missing.File.ErrorAt(missing.Place, $"{english.Path} has no text for \"{missing.Term}\""));
     }
 
-    private static IEnumerable<(SourceFile File, int Place, string Term)> InCode(SourceFile file, HashSet<string> terms) =>
+    private static IEnumerable<(SourceFile File, int Place, string Term)> Whole(SourceFile file, HashSet<string> terms) =>
         from match in Term().Matches(file.Text)
         let term = match.Groups["term"]
         let isBeginning = match.Groups["more"].Success
@@ -34,7 +35,7 @@ internal sealed partial class TermRule : IRule
             && !(isBeginning ? terms.Any(known => known.StartsWith(term.Value, StringComparison.Ordinal)) : terms.Contains(term.Value))
         select (file, term.Index, term.Value);
 
-    private static IEnumerable<(SourceFile File, int Place, string Term)> InTables(Library library, List<SourceFile> code, HashSet<string> terms)
+    private static IEnumerable<(SourceFile File, int Place, string Term)> InColumns(Library library, List<SourceFile> code, HashSet<string> terms)
     {
         var tables = library.In("tables").Where(table => HasPlace(table, library)).ToList();
         foreach (var (beginning, column) in code.SelectMany(static file => Joined().Matches(file.Text))
