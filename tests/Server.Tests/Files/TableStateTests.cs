@@ -1,6 +1,6 @@
+using System.Text.Json;
 using Lumaren.Server.Events;
 using Lumaren.Server.Files;
-using System.Text.Json;
 
 namespace Lumaren.Server.Tests.Files;
 
