@@ -32,8 +32,9 @@ internal sealed record Footing(History History, bool HasPlayed, string Run, long
     /// <summary>Whether the newest copy takes the place of what is here without a question.</summary>
     public bool GivesWayTo(Copy copy) => !IsOnNewest(copy) && IsBehind(copy);
 
-    /// <summary>Whether somebody plays here who has never had anything to do with that copy.</summary>
-    public bool IsStrangeTo(Copy copy) => History.ToString().Length > 0 && !History.Meets(copy.History);
+    /// <summary>Whether somebody plays here who has never had anything to do with that copy, or has given up only an older one.</summary>
+    public bool IsStrangeTo(Copy copy) => History.ToString().Length > 0
+        && (!History.Meets(copy.History) || History.Replaces(copy.History) && !History.Holds(copy.History));
 
     private static bool TryRead(string text, out long number) =>
         long.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out number);

@@ -79,6 +79,19 @@ public sealed class SignInTests : RunningServer
         Assert.Equal("ada 8 2", (string?)(await last.Ask("user_delete_data", form: ("user_id", "1")))["data"]!["stays"]);
     }
 
+    /// <summary>While he reads the question, Ada plays on at home.</summary>
+    [Fact]
+    public async Task Whoever_keeps_his_hospital_in_place_of_an_older_one_is_asked_again()
+    {
+        var (home, guest) = (await Guest(level: 4), await Guest(level: 7));
+        await home.Join("Ada", "secret", found: true);
+        var asked = (await guest.Join("Ada", "secret"))["data"]!;
+        await home.Push("""{ "world1_i": "{\"ch\":{\"level\": 5 } }" }""");
+        guest.Revision = $"other-1.1 {asked["revision"]}";
+        var again = await guest.Join("Ada", "secret");
+        Assert.Equal(("choose", home.Revision), ((string?)again["msg"], (string?)again["data"]!["revision"]));
+    }
+
     [Fact]
     public async Task The_gift_of_the_first_time_comes_once_whatever_names_follow()
     {
