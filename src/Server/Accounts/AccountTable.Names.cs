@@ -101,9 +101,11 @@ internal sealed partial class AccountTable
         var hash = Secrets.HashPassword(password, salt);
         return database.Together(() =>
         {
-            database.Run("DELETE FROM tokens WHERE name = $1", id);
-            database.Run("DELETE FROM devices WHERE account = (SELECT account FROM names WHERE id = $1)", id);
-            return database.Run("UPDATE names SET salt = $2, password = $3 WHERE id = $1", id, salt, hash) > 0;
+            // What has given way to "mia" is called "mia 2" and has her password, and so her salt.
+            const string Names = "(SELECT id FROM names WHERE salt = (SELECT salt FROM names WHERE id = $1))";
+            database.Run($"DELETE FROM tokens WHERE name IN {Names}", id);
+            database.Run($"DELETE FROM devices WHERE account IN (SELECT account FROM names WHERE id IN {Names})", id);
+            return database.Run($"UPDATE names SET salt = $2, password = $3 WHERE id IN {Names}", id, salt, hash) > 0;
         });
     }
 

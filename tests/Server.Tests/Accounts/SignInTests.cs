@@ -225,12 +225,15 @@ public sealed class SignInTests : RunningServer
     {
         var device = Device("a");
         await device.LogIn();
+        await device.PushAll(5);
         var who = (await device.SignIn("Ada", "secret", found: true))["data"]!;
         await device.Join(who);
+        await (await Guest(level: 6)).GiveWay("Ada", "secret");
         Assert.True(new Server.Accounts.AccountTable(Server.Database!, Clock).SetPassword("ADA", "new"));
         Assert.Equal(1, (int)(await device.Join(who))["data"]!["need_sign_in"]!);
         await device.LogIn();
         Assert.Equal("wrong", (string?)(await device.SignIn("Ada", "secret"))["msg"]);
+        Assert.Equal("0", (string?)(await device.SignIn("Ada 2", "new"))["status"]);
         Assert.Equal(1, (int)(await device.Join("Ada", "new"))["data"]!["user_id"]!);
     }
 
