@@ -13,7 +13,7 @@ public sealed partial class UIAccountDeleted : PopWindowsBase
     {
         if (stays.Length > 0)
         {
-            txtContent.SetTextI18n("Account/Stays", I18nExtension.Name(stays));
+            txtContent.SetTextI18n("Account/Stays", I18nExtension.Text(stays));
         }
     }
 
