@@ -54,7 +54,6 @@ public sealed class MeetingTests : OnlineTests, IDisposable
     [InlineData("KeepServer", "user_login_by_cloud_username", "KeepServer", 9, 7)]
     [InlineData("KeepServer", "user_login_by_cloud_username", "KeepLocal", 7, 9)]
     [InlineData("KeepLocal", "user_login_by_cloud_username", "KeepLocal", 7, 9)]
-    [InlineData("KeepLocal", "user_login_by_cloud_username", "KeepServer", 7, 9)]
     [InlineData("KeepLocal", "user_sync_data", null, 7, 9)]
     public void What_gives_way_stays_by_a_second_name(string answer, string? lost, string? again, int level, int other)
     {

@@ -33,16 +33,12 @@ internal sealed class Farewells(IAccounts accounts, ISaves saves, IMails mails, 
             mails.HandOver(device.Account, account);
             contests.HandOver(device.Account, account);
             choices.HandOver(device.Account, account);
-            saves.GoOn(device.Account, account, footing);
         }
         else if (saves.Keep(device.Account, account))
         {
             return;
         }
-        else
-        {
-            saves.Delete(device.Account);
-        }
+        saves.Delete(device.Account);
         accounts.SetProfile(new(device.Account));
     }
 

@@ -17,12 +17,6 @@ internal interface ISaves
     /// <summary>Takes what a game has sent, if it builds on the newest copy.</summary>
     PushAnswer Push(Device device, Footing footing, SaveChanges changes, string deviceName);
 
-    /// <summary>A hospital goes on by another account, whatever was there.</summary>
-    /// <param name="account">Its account until now.</param>
-    /// <param name="by">The other one.</param>
-    /// <param name="footing">On what its game builds there.</param>
-    void GoOn(long account, long by, Footing footing);
-
     /// <summary>Lets a hospital that gives way to another one stay beside it, by a name of its own.</summary>
     /// <param name="account">Its account.</param>
     /// <param name="other">The account of the other one.</param>

@@ -54,18 +54,6 @@ internal sealed class SaveTable(Database database, IAccounts accounts, TimeProvi
             && Find(account)?.History.Meets(Find(other)!.History) is false && accounts.AddName(account, other);
     }
 
-    public void GoOn(long account, long by, Footing footing)
-    {
-        if (Find(account) is { } own && Find(by) is { } other && footing.History.Replaces(other.History))
-        {
-            // Its game may never hear of that, and the player choose anew. By then nothing is left that only the game has.
-            MoveAway(by);
-            database.Run("UPDATE entries SET account = $2 WHERE account = $1", account, by);
-            Write(by, own with { History = other.History.With(footing.History) });
-        }
-        Delete(account);
-    }
-
     public void Delete(long account) => database.Together(() =>
     {
         database.Run("DELETE FROM entries WHERE account = $1", account);
@@ -100,7 +88,10 @@ internal sealed class SaveTable(Database database, IAccounts accounts, TimeProvi
             var date = footing.LastDeed < now ? footing.LastDeed.Value : now;
             copy = new(
                 footing.HasPlayed ? history.Next() : history, footing.Run, footing.Last, deviceName, date.Exact(), IsDeed: footing.LastDeed is not null);
-            Write(device.Account, copy);
+            var number = copy.Revision.LastIndexOf('.') + 1;
+            database.Run(
+                "INSERT OR REPLACE INTO copies VALUES ($1, $2, $3, $4, $5, $6, $7, $8)",
+                device.Account, copy.Revision[..(number - 1)], copy.Revision[number..], copy.Run, copy.Push, copy.DeviceName, copy.Time, copy.IsDeed);
         }
         return new(PushResult.Taken, copy);
     }
@@ -133,14 +124,6 @@ internal sealed class SaveTable(Database database, IAccounts accounts, TimeProvi
     /// <summary>A push that was long on its way would bring old values back.</summary>
     private bool IsOvertaken(Device device, Footing footing) => database.Read(
         "SELECT 1 FROM devices WHERE id = $1 AND (run = $2 AND push > $3 OR ended_run = $2 AND $2 <> '')", static _ => true, device.Id, footing.Run, footing.Last).Count > 0;
-
-    private void Write(long account, Copy copy)
-    {
-        var number = copy.Revision.LastIndexOf('.') + 1;
-        database.Run(
-            "INSERT OR REPLACE INTO copies VALUES ($1, $2, $3, $4, $5, $6, $7, $8)",
-            account, copy.Revision[..(number - 1)], copy.Revision[number..], copy.Run, copy.Push, copy.DeviceName, copy.Time, copy.IsDeed);
-    }
 
     private void Write(long account, SaveChanges changes)
     {

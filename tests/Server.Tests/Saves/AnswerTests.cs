@@ -69,8 +69,6 @@ public sealed class AnswerTests : IDisposable
             return answer;
         }
 
-        public void GoOn(long account, long by, Footing footing) => saves.GoOn(account, by, footing);
-
         public bool Keep(long account, long other) => saves.Keep(account, other);
 
         public void Delete(long account) => saves.Delete(account);
