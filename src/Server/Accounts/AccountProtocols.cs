@@ -58,7 +58,8 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
         {
             // Whoever has played on this device so far stays there until the player has been asked.
             var choice = SaveProtocols.Choose(copy);
-            choice.Data["stays"] = accounts.NameBeside(named);
+            // Small children click before they have weighed a promise with an "if".
+            choice.Data["stays"] = saves.IsWorthKeeping(named) && saves.IsWorthKeeping(guest.Account) ? accounts.NameBeside(named) : null;
             return choice;
         }
         if (call.Device is not { } device || accounts.Join(device, call["username"], call["token"]) is not var (account, isFirst))

@@ -17,6 +17,9 @@ internal interface ISaves
     /// <summary>Takes what a game has sent, if it builds on the newest copy.</summary>
     PushAnswer Push(Device device, Footing footing, SaveChanges changes, string deviceName);
 
+    /// <summary>Whether a hospital stays if it gives way to another one.</summary>
+    bool IsWorthKeeping(long account);
+
     /// <summary>Lets a hospital that gives way to another one stay beside it, by a name of its own.</summary>
     /// <param name="account">Its account.</param>
     /// <param name="other">The account of the other one.</param>

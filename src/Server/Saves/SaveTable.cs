@@ -47,12 +47,11 @@ internal sealed class SaveTable(Database database, IAccounts accounts, TimeProvi
         }
     }
 
-    public bool Keep(long account, long other)
-    {
-        // Whoever has lost his name for a moment has brought an older copy of the same hospital.
-        return int.TryParse(Read(account, "world1_i", "level"), out var level) && level > LastFirstLevel
-            && Find(account)?.History.Meets(Find(other)!.History) is false && accounts.AddName(account, other);
-    }
+    public bool IsWorthKeeping(long account) => int.TryParse(Read(account, "world1_i", "level"), out var level) && level > LastFirstLevel;
+
+    // Whoever has lost his name for a moment has brought an older copy of the same hospital.
+    public bool Keep(long account, long other) =>
+        IsWorthKeeping(account) && Find(account)?.History.Meets(Find(other)!.History) is false && accounts.AddName(account, other);
 
     public void Delete(long account) => database.Together(() =>
     {

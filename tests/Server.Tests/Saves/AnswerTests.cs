@@ -69,6 +69,8 @@ public sealed class AnswerTests : IDisposable
             return answer;
         }
 
+        public bool IsWorthKeeping(long account) => saves.IsWorthKeeping(account);
+
         public bool Keep(long account, long other) => saves.Keep(account, other);
 
         public void Delete(long account) => saves.Delete(account);

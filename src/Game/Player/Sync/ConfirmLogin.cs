@@ -26,7 +26,7 @@ public sealed partial class ConfirmLogin : OneScreen<ConfirmLogin>
         {
             Run(_local.HoldBack());
         }
-        else if (server.IsFarBehind(local))
+        else if (stays.Length == 0 && server.IsFarBehind(local))
         {
             Run(_server.HoldBack());
         }
