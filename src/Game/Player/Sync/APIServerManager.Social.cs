@@ -3,6 +3,9 @@ namespace Lumaren.Game;
 // By a name the player finds the same progress on every device.
 public sealed partial class APIServerManager
 {
+    /// <summary>Two answers of the server, which take half a minute each at most.</summary>
+    private const float LongestWait = 65;
+
     /// <summary>Who knows players by name.</summary>
     public static ISocialLogin? Social { get; set; }
 
@@ -48,6 +51,7 @@ public sealed partial class APIServerManager
         new APILoginByFacebook(choice),
         reply =>
         {
+            UIController.DestroyLoading();
             if (choice is var (revision, played) && reply.IsSucessRequest())
             {
                 SyncMemory.Now.BuildOn(revision, played);
@@ -58,6 +62,7 @@ public sealed partial class APIServerManager
 
     private void StayGuest()
     {
+        UIController.DestroyLoading();
         // Perhaps only the answer was lost.
         DoLogin();
         if (UIController.Instance.IsOnMap)
@@ -100,8 +105,8 @@ public sealed partial class APIServerManager
         there.playerName = DataManager.Instance.m_DataSocial.fbName;
         Choose(
             there,
-            keepServer: GiveWay,
-            keepLocal: () => LogInByName((Revision.InPlaceOf(reply.revision), true)),
+            keepServer: () => Go(GiveWay),
+            keepLocal: () => Go(() => LogInByName((Revision.InPlaceOf(reply.revision), true))),
             unanswered: () =>
             {
                 DataManager.Instance.m_DataSocial.fbToken = "";
@@ -109,5 +114,12 @@ public sealed partial class APIServerManager
             },
             canLeave: true,
             reply.stays);
+
+        // Until the server has answered, whoever plays on does so in the hospital that he may have given up.
+        static void Go(Action answer)
+        {
+            UIController.Instance.InitUILoading(LongestWait);
+            answer();
+        }
     }
 }
