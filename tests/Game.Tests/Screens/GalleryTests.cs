@@ -74,6 +74,7 @@ public sealed class GalleryTests
     [InlineData("Prefabs/UI/Social/UIMailbox", "^Mail/.+_text$")]
     [InlineData("Prefabs/UI/Social/UISignIn", "^SignIn/(Content|Missing|Unknown|Wrong|Too_often)$")]
     [InlineData("Prefabs/UI/Social/UIConfirmLogin", "^ConfirmLogin/(Both|Content|Stays)$")]
+    [InlineData("Prefabs/UI/Social/UIAccountDeleted", "^Account/(Anew|Stays)$")]
     public void What_is_said_in_turn_finds_room(string path, string terms)
     {
         using var game = HeadlessGame.Start();
