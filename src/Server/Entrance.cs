@@ -1,29 +1,60 @@
 using System.Net;
 using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.Connections;
+using Microsoft.AspNetCore.Http;
 
 namespace Lumaren.Server;
 
 /// <summary>
 /// Lets in only so many lines from one address, whether anything is said on them or not. A system holds only so many, and a server
-/// that gets no more ends.
+/// that gets no more ends. What comes on them begins a few at a time.
 /// </summary>
 internal sealed class Entrance : IDisposable
 {
     /// <summary>A whole school may come from one address. Each of its games needs a few.</summary>
     public const int MostOfOneAddress = 2000;
 
-    private readonly PartitionedRateLimiter<IPAddress> _places = PartitionedRateLimiter.Create<IPAddress, IPAddress>(
-        static address => RateLimitPartition.GetConcurrencyLimiter(address, static _ => new() { PermitLimit = MostOfOneAddress }));
+    /// <summary>As many as a usual computer has cores. More at once would be done no sooner.</summary>
+    public const int BeginningsOfOneAddress = 8;
+
+    private readonly PartitionedRateLimiter<IPAddress> _places = Limit(MostOfOneAddress, waiting: 0);
+    private readonly PartitionedRateLimiter<IPAddress> _beginnings = Limit(BeginningsOfOneAddress, waiting: int.MaxValue);
 
     public ConnectionDelegate Before(ConnectionDelegate next) => async line =>
     {
-        using var place = _places.AttemptAcquire(((IPEndPoint)line.RemoteEndPoint!).Address);
+        var address = ((IPEndPoint)line.RemoteEndPoint!).Address;
+        using var place = _places.AttemptAcquire(address);
         if (place.IsAcquired)
         {
-            await next(line);
+            await Begin(address, () => next(line), line.ConnectionClosed);
         }
     };
 
-    public void Dispose() => _places.Dispose();
+    /// <summary>Hundreds of questions may be written at once on each line.</summary>
+    public Task Before(HttpContext context, RequestDelegate next) =>
+        Begin(context.Connection.RemoteIpAddress ?? IPAddress.None, () => next(context), context.RequestAborted);
+
+    public void Dispose()
+    {
+        _places.Dispose();
+        _beginnings.Dispose();
+    }
+
+    /// <summary>
+    /// Waits for a thread anew, and few of one address do so at a time. Otherwise thousands of encryptions or questions would stand before
+    /// everybody else's. Whoever then waits for something else, like the other end, keeps nobody out.
+    /// </summary>
+    private async Task Begin(IPAddress address, Func<Task> work, CancellationToken left)
+    {
+        Task rest;
+        using (await _beginnings.AcquireAsync(address, cancellationToken: left))
+        {
+            await Task.Yield();
+            rest = work();
+        }
+        await rest;
+    }
+
+    private static PartitionedRateLimiter<IPAddress> Limit(int most, int waiting) => PartitionedRateLimiter.Create<IPAddress, IPAddress>(
+        address => RateLimitPartition.GetConcurrencyLimiter(address, _ => new() { PermitLimit = most, QueueLimit = waiting }));
 }

@@ -63,6 +63,7 @@ public sealed class GameServer : IAsyncDisposable
         var app = Build(options);
         try
         {
+            app.Use(app.Services.GetRequiredService<Entrance>().Before);
             RequestDelegate? answer = null;
             app.Use(next => answer = next);
             app.Use(new Gate(options.Certificate).Check);
