@@ -7,7 +7,7 @@ using Lumaren.Server.Teams;
 namespace Lumaren.Server.Accounts;
 
 /// <summary>How devices and players come in, what others see of them, and how they leave.</summary>
-internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewells farewells, DeedBook deeds, TimeProvider time)
+internal sealed class AccountProtocols(IAccounts accounts, Newcomers newcomers, ISaves saves, Farewells farewells, DeedBook deeds, TimeProvider time)
 {
     public const int LongestName = 30;
 
@@ -45,6 +45,7 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
             {
                 return Answer.No("", new() { ["need_create_new_device"] = 1 });
             }
+            newcomers.LetIn(call.Address);
             device = accounts.AddDevice(id, call.Secret, VersionIn(call["client_info"]));
         }
         // A device asks for the choice by 0, a name by 1.
@@ -65,6 +66,11 @@ internal sealed class AccountProtocols(IAccounts accounts, ISaves saves, Farewel
         if (call.Device is not { } device || accounts.Join(device, call["username"], call["token"]) is not var (account, isFirst))
         {
             return Answer.No("sign_in", new() { ["need_sign_in"] = 1 });
+        }
+        if (isFirst && account != device.Account)
+        {
+            // The device's own account is somebody else's, so this name has got another one.
+            newcomers.LetIn(call.Address);
         }
         if (account != device.Account)
         {

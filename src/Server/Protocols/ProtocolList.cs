@@ -35,6 +35,7 @@ internal sealed class ProtocolList : IDisposable
     private const int QuestionsOfOneAddress = 2;
 
     private readonly IAccounts _accounts;
+    private readonly Newcomers _newcomers = new();
     private readonly TeamChannel _channel;
     private readonly Dictionary<string, Protocol> _all;
 
@@ -82,7 +83,7 @@ internal sealed class ProtocolList : IDisposable
         _channel.Deeds = deeds;
         _all = ((Protocol[])
         [
-            .. new AccountProtocols(_accounts, saves, new Farewells(_accounts, saves, mails, contests, choices, deeds, _channel), deeds, time).All,
+            .. new AccountProtocols(_accounts, _newcomers, saves, new Farewells(_accounts, saves, mails, contests, choices, deeds, _channel), deeds, time).All,
             .. new SaveProtocols(saves).All,
             .. new CalendarProtocols(time, art).All,
             .. new EventProtocols(new Missions(ContentStore.BuiltIn, choices, people, levels), time).All,
@@ -133,6 +134,7 @@ internal sealed class ProtocolList : IDisposable
         _largeForms.Dispose();
         _toldSaves.Dispose();
         _questions.Dispose();
+        _newcomers.Dispose();
         Database.Dispose();
     }
 
