@@ -8,7 +8,7 @@ internal interface IMails
 
     /// <summary>
     /// Puts mails into a box; those that are there already stay as they are. Those that have ended make room, once their gift is safe in
-    /// the player's stored progress.
+    /// the player's stored progress, and the oldest of far too many.
     /// </summary>
     void Put(long account, IReadOnlyCollection<Mail> mails);
 

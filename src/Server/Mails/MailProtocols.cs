@@ -10,7 +10,7 @@ internal sealed class MailProtocols(IMails mails, Occasions occasions, Translati
 {
     public IEnumerable<Protocol> All =>
     [
-        new("email_user_get", [], List),
+        new("email_user_get", [], List) { TellsSaves = true },
         new("email_user_check_has_mail", [], Count),
         new("email_user_read", ["email_id"], call => Say(mails.MarkRead(call.Account, call.Number("email_id")))),
         new("email_user_claim_gift", ["email_id"], call => Say(mails.Claim(call.Account, call.Number("email_id")))),

@@ -5,6 +5,9 @@ namespace Lumaren.Server.Mails;
 /// <summary>The letter boxes in the server's file.</summary>
 internal sealed class MailTable(Database database, TimeProvider time) : IMails
 {
+    /// <summary>Friends who help each other all day long send some hundred in a week, and then their gifts end.</summary>
+    private const int Most = 1000;
+
     private const string InTime = "(ends IS NULL OR ends > $2 OR is_claimed)";
 
     private long Now => time.GetUtcNow().ToUnixTimeSeconds();
@@ -33,6 +36,7 @@ internal sealed class MailTable(Database database, TimeProvider time) : IMails
         {
             Put("SELECT $1", account, mail);
         }
+        database.Run($"DELETE FROM mails WHERE account = $1 AND id NOT IN (SELECT id FROM mails WHERE account = $1 ORDER BY sent DESC LIMIT {Most})", account);
     });
 
     public int PutEverywhere(Mail mail) => Put("SELECT id FROM accounts WHERE $1 IS NULL", null, mail);

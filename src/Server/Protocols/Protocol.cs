@@ -12,7 +12,7 @@ internal sealed record Protocol(string Name, string[] Form, Func<Call, Answer> A
     /// <summary>True for whole saves. Whatever else is so large would only keep others waiting while it is read.</summary>
     public bool IsLarge { get; init; }
 
-    /// <summary>True if a whole save may be in the answer.</summary>
+    /// <summary>True if a whole save may be in the answer, or something as large.</summary>
     public bool TellsSaves { get; init; }
 
     /// <summary>For what takes a core its time. The other cores are for those who play.</summary>

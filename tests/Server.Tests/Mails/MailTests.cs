@@ -119,6 +119,18 @@ public sealed class MailTests : RunningServer
     }
 
     [Fact]
+    public async Task A_box_that_somebody_floods_keeps_the_newest_letters()
+    {
+        var device = Device("a");
+        await device.LogIn();
+        var gift = new Letter(1, "Social", "Mail/help_coins", "Mail/help_coins_text", """[{"type":1,"quantity":1}]""");
+        new MailTable(Server.Database!, Clock).Put(1, [.. Enumerable.Range(0, 1500).Select(number => new Mail(1_000_000 + number, gift, Clock.Now.AddSeconds(number), Clock.Now.AddDays(7)))]);
+        var ids = await Ids(device);
+        Assert.InRange(ids.Length, 1000, 1010);
+        Assert.Equal([1_001_499, 1_001_498, 1_001_497], ids.Take(3));
+    }
+
+    [Fact]
     public async Task A_letter_that_was_read_is_no_longer_new()
     {
         var device = Device("a");
