@@ -39,7 +39,9 @@ internal sealed class Boards(ITeams teams, IPeople people, TimeProvider time)
 
     private List<Roster> Fill(IReadOnlyCollection<Team> wanted)
     {
-        var members = (wanted.Count == 1 ? teams.Members(wanted.First().Id) : teams.Members()).ToLookup(static member => member.Team, static member => member.Player);
+        // There may be thousands of others.
+        var members = (wanted.Count <= Found ? wanted.SelectMany(team => teams.Members(team.Id)) : teams.Members())
+            .ToLookup(static member => member.Team, static member => member.Player);
         var known = people.Find([.. wanted.SelectMany(team => members[team.Id])]);
         return [.. wanted.Select(team => new Roster(
             team, [.. members[team.Id].Where(known.ContainsKey).Select(player => known[player]).OrderByDescending(static person => person.Points)]))];

@@ -47,13 +47,14 @@ internal sealed class VillageGuests(ITeams teams, ITalks talks, IPeople people, 
     private IEnumerable<long> Free(Team team, int staying)
     {
         var hour = time.GetLocalNow().Hour;
-        var homes = teams.All().Where(static each => each.Village > 0).ToDictionary(static each => each.Id);
-        var left = teams.Members().Where(static member => member.Player < 0).GroupBy(static member => member.Team)
-            .Where(group => homes.ContainsKey(group.Key)).Select(group => group.Select(static member => member.Player).ToList()).Where(group => group.Count > staying);
-        return left.OrderByDescending(static group => group.Count)
-            .Select(group => group.Where(villager => !homes.Values.Any(home => home.Leader == villager) && !teams.WasRemoved(team.Id, villager)
-                && villagers.All.GetValueOrDefault((int)-villager)?.IsAwake(hour) is true && people.Find([villager])[villager].Level >= team.Level)
-                .OrderBy(villager => (-villager * 31 + team.Id * 17) % 101).FirstOrDefault())
+        // Leaders stay where they are, and lead there without a search among all teams that were ever founded.
+        return villagers.Teams.Values.Select(village => teams.Of(-village.Leader)).OfType<Team>()
+            .Select(home => people.Find([.. teams.Members(home.Id).Select(static member => member.Player).Where(player => player < 0 && player != home.Leader)]))
+            .Where(others => others.Count >= staying)
+            .OrderByDescending(static others => others.Count)
+            .Select(others => others.Values
+                .Where(villager => villagers.All[(int)-villager.Id].IsAwake(hour) && villager.Level >= team.Level && !teams.WasRemoved(team.Id, villager.Id))
+                .MinBy(villager => (-villager.Id * 31 + team.Id * 17) % 101)?.Id ?? 0)
             .Where(static villager => villager != 0);
     }
 }
