@@ -12,7 +12,7 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
     /// <summary>So many players at a team's door. The others come up as its leader lets somebody in or turns him away.</summary>
     private const int ShownAtDoor = 200;
 
-    /// <summary>Only now and then something is thrown away, and then much at once.</summary>
+    /// <summary>Only now and then something is thrown away, and then much at once. Nobody can tell when, and say just those lines elsewhere.</summary>
     private const int Spare = 50;
 
     /// <summary>Letters with gifts are counted on from a thousand million, and games know no number above two thousand million.</summary>
@@ -62,7 +62,7 @@ internal sealed class TalkTable(Database database, TimeProvider time) : ITalks
             "INSERT INTO lines (team, kind, player, text, sticker, sticker_kind, time, ends, is_paid) VALUES ($1, $2, $3, $4, $5, $6, $7, $8, $9) RETURNING id",
             static row => row.GetInt32(0),
             line.Team, (int)line.Kind, line.Player, line.Text, line.Sticker, line.StickerKind, when, line.Ends?.ToUnixTimeSeconds(), line.IsPaid)[0];
-        if (id % Spare == 0)
+        if (Random.Shared.Next(Spare) == 0)
         {
             Tidy(line.Team);
         }

@@ -160,6 +160,22 @@ public sealed class TeamTests : TeamServer
     }
 
     [Fact]
+    public async Task No_chat_keeps_all_its_lines_however_somebody_times_those_of_another_one()
+    {
+        await Do(await Player("a"), "team_create", ("team_name", "Owls"));
+        await Do(await Player("b"), "team_create", ("team_name", "Larks"));
+        var talks = new TalkTable(Server.Database!, Clock);
+        Server.Database!.Together(() =>
+        {
+            for (var (count, last) = (0, 0); count < 3000; count++)
+            {
+                last = talks.Add(new(0, (last + 1) % 50 == 0 ? 2 : 1, LineKind.Said, 1) { Text = "Hello" }).Id;
+            }
+        });
+        Assert.InRange(Server.Database!.Read("SELECT count(*) FROM lines WHERE team = 1", static row => row.GetInt32(0))[0], 100, 1500);
+    }
+
+    [Fact]
     public async Task Levels_and_full_teams_keep_people_out_and_absurd_saves_break_no_board()
     {
         var (anna, ben, cleo) = (await Player("a", level: 60), await Player("b", level: 39), await Player("c", level: 40));
