@@ -78,7 +78,7 @@ internal sealed class TeamChannel(IAccounts accounts, TimeProvider time, Turns t
                 }
                 foreach (var wire in listeners[notice.To])
                 {
-                    wire.Send(packet);
+                    Send(wire, packet);
                 }
             }
         }
@@ -112,7 +112,7 @@ internal sealed class TeamChannel(IAccounts accounts, TimeProvider time, Turns t
             return;
         }
         using var socket = await context.WebSockets.AcceptWebSocketAsync();
-        var wire = new Wire(socket, device.Id, secret);
+        var wire = new Wire(socket, device.Id, secret) { Address = address };
         Drop(device.Id);
         lock (_turn)
         {
@@ -182,6 +182,18 @@ internal sealed class TeamChannel(IAccounts accounts, TimeProvider time, Turns t
         }
     }
 
+    private void Send(Wire wire, ReadOnlyMemory<byte> packet)
+    {
+        wire.Send(packet);
+        if (wire.IsBehind)
+        {
+            lock (_turn)
+            {
+                Wire.MakeRoom(_wires.Values, wire.Address);
+            }
+        }
+    }
+
     /// <summary>Whoever is there sees what villagers do meanwhile.</summary>
     private void LetTimePass(Wire wire)
     {
@@ -221,7 +233,7 @@ internal sealed class TeamChannel(IAccounts accounts, TimeProvider time, Turns t
             {
                 if (!answer.IsSilent)
                 {
-                    wire.Send(Packet.Tell(name + "_result", answer.Status, ((JsonNode?)answer.Rows ?? answer.Data).ToJsonString()));
+                    Send(wire, Packet.Tell(name + "_result", answer.Status, ((JsonNode?)answer.Rows ?? answer.Data).ToJsonString()));
                 }
             });
         }

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.WebSockets;
 using System.Text;
 using System.Threading.Channels;
@@ -12,6 +13,9 @@ internal sealed class Wire(WebSocket socket, string device, string secret)
 
     /// <summary>As many bytes may wait, and one packet more, however long it is. A chat takes some ten thousand.</summary>
     private const int LargestQueue = 1 << 20;
+
+    /// <summary>As many for all lines of one address. A large school that opens all its chats at once needs less.</summary>
+    private const int LargestQueues = 64 << 20;
 
     private static readonly TimeSpan s_goodbye = TimeSpan.FromMilliseconds(200);
 
@@ -28,11 +32,27 @@ internal sealed class Wire(WebSocket socket, string device, string secret)
 
     public string Secret => secret;
 
+    /// <summary>Where it leads.</summary>
+    public IPAddress Address { get; init; } = IPAddress.None;
+
     /// <summary>Who listens; 0 until the game has said that it is ready, and after its farewell.</summary>
     public long Account { get; set; }
 
     /// <summary>The other end has stopped reading.</summary>
     public bool IsStuck { get; private set; }
+
+    /// <summary>More waits than each line of a full address could have.</summary>
+    public bool IsBehind => Interlocked.Read(ref _waiting) > LargestQueues / Entrance.MostOfOneAddress;
+
+    /// <summary>If too much waits for an address, its line that is furthest behind is given up. Whoever reads stays.</summary>
+    public static void MakeRoom(IEnumerable<Wire> all, IPAddress address)
+    {
+        var there = all.Where(wire => wire.Address.Equals(address) && !wire.IsStuck).ToList();
+        if (there.Sum(static wire => wire._waiting) > LargestQueues)
+        {
+            there.MaxBy(static wire => wire._waiting)!.GiveUp();
+        }
+    }
 
     public void Send(string packet) => Send(Encoding.UTF8.GetBytes(packet));
 
@@ -43,8 +63,7 @@ internal sealed class Wire(WebSocket socket, string device, string secret)
             Interlocked.Add(ref _waiting, -packet.Length);
             if (!_isOver)
             {
-                IsStuck = true;
-                _end.Cancel();
+                GiveUp();
             }
         }
     }
@@ -91,6 +110,12 @@ internal sealed class Wire(WebSocket socket, string device, string secret)
             await Task.WhenAll(sending, pinging);
             socket.Abort();
         }
+    }
+
+    private void GiveUp()
+    {
+        IsStuck = true;
+        _end.Cancel();
     }
 
     private void EndQueue()

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Sockets;
 using System.Net.WebSockets;
 using System.Text;
@@ -355,6 +356,22 @@ public sealed class ChannelTests : TeamServer
             }
             Assert.InRange(taken, 2, most + 1);
         }
+    }
+
+    [Fact]
+    public void Of_an_address_that_reads_too_little_whoever_is_furthest_behind_goes_first()
+    {
+        using var socket = WebSocket.CreateFromStream(new MemoryStream(), new());
+        var lines = Enumerable.Range(0, 100).Select(number => new Wire(socket, $"{number}", "") { Address = number == 0 ? IPAddress.Loopback : TestDevice.OtherAddress }).ToList();
+        lines[1].Send(new string('x', 50_000));
+        foreach (var line in lines.Where(line => line != lines[1]))
+        {
+            line.Send(new string('x', 1_000_000));
+            Wire.MakeRoom(lines, line.Address);
+        }
+        Assert.False(lines[0].IsStuck);
+        Assert.False(lines[1].IsStuck);
+        Assert.InRange(lines.Count(static line => !line.IsStuck), 60, 70);
     }
 
     private async Task<string> Team(TestDevice leader, params TestDevice[] members)
