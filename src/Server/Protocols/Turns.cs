@@ -50,11 +50,6 @@ internal sealed class Turns : IDisposable
     /// <exception cref="OperationCanceledException">There are too many others, or whoever has asked has left.</exception>
     public async Task<IDisposable> Take(IPAddress address, int game, CancellationToken left)
     {
-        // Usually nobody waits, and then it takes no time.
-        if (_all.AttemptAcquire((address, game)) is { IsAcquired: true } free)
-        {
-            return free;
-        }
         using var patience = CancellationTokenSource.CreateLinkedTokenSource(left);
         patience.CancelAfter(s_longestWait);
         return await _all.AcquireAsync((address, game), cancellationToken: patience.Token);
