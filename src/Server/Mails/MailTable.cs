@@ -36,7 +36,8 @@ internal sealed class MailTable(Database database, TimeProvider time) : IMails
         {
             Put("SELECT $1", account, mail);
         }
-        database.Run($"DELETE FROM mails WHERE account = $1 AND id NOT IN (SELECT id FROM mails WHERE account = $1 ORDER BY sent DESC LIMIT {Most})", account);
+        // Letters without an end are few, and would come again as if they were new.
+        database.Run($"DELETE FROM mails WHERE account = $1 AND ends IS NOT NULL AND id NOT IN (SELECT id FROM mails WHERE account = $1 ORDER BY sent DESC LIMIT {Most})", account);
     });
 
     public int PutEverywhere(Mail mail) => Put("SELECT id FROM accounts WHERE $1 IS NULL", null, mail);

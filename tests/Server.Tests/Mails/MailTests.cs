@@ -119,15 +119,18 @@ public sealed class MailTests : RunningServer
     }
 
     [Fact]
-    public async Task A_box_that_somebody_floods_keeps_the_newest_letters()
+    public async Task A_box_that_somebody_floods_keeps_the_newest_letters_and_those_without_an_end()
     {
+        const int Thanks = 999_999;
         var device = Device("a");
         await device.LogIn();
         var gift = new Letter(1, "Social", "Mail/help_coins", "Mail/help_coins_text", """[{"type":1,"quantity":1}]""");
-        new MailTable(Server.Database!, Clock).Put(1, [.. Enumerable.Range(0, 1500).Select(number => new Mail(1_000_000 + number, gift, Clock.Now.AddSeconds(number), Clock.Now.AddDays(7)))]);
+        var thanks = new Mail(Thanks, gift, Clock.Now.AddDays(-90), null);
+        new MailTable(Server.Database!, Clock).Put(1, [thanks, .. Enumerable.Range(0, 1500).Select(number => new Mail(1_000_000 + number, gift, Clock.Now.AddSeconds(number), Clock.Now.AddDays(7)))]);
         var ids = await Ids(device);
         Assert.InRange(ids.Length, 1000, 1010);
         Assert.Equal([1_001_499, 1_001_498, 1_001_497], ids.Take(3));
+        Assert.Contains(Thanks, ids);
     }
 
     [Fact]
