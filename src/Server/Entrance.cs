@@ -17,17 +17,28 @@ internal sealed class Entrance : IDisposable
     /// <summary>As many as a usual computer has cores. More at once would be done no sooner.</summary>
     public const int BeginningsOfOneAddress = 8;
 
+    /// <summary>An encryption that has begun waits no longer for the other end.</summary>
+    private static readonly TimeSpan s_longestSilence = TimeSpan.FromSeconds(10);
+
     private readonly PartitionedRateLimiter<IPAddress> _places = Limit(MostOfOneAddress, waiting: 0);
     private readonly PartitionedRateLimiter<IPAddress> _beginnings = Limit(BeginningsOfOneAddress, waiting: int.MaxValue);
 
     public ConnectionDelegate Before(ConnectionDelegate next) => async line =>
     {
-        var address = ((IPEndPoint)line.RemoteEndPoint!).Address;
-        using var place = _places.AttemptAcquire(address);
+        using var place = _places.AttemptAcquire(AddressOf(line));
         if (place.IsAcquired)
         {
-            await Begin(address, () => next(line), line.ConnectionClosed);
+            await next(line);
         }
+    };
+
+    /// <summary>The work begins with the other end's greeting. Whoever opens thousands of lines first and greets on all at once waits, too.</summary>
+    public ConnectionDelegate BeforeEncryption(ConnectionDelegate next) => async line =>
+    {
+        using var patience = new CancellationTokenSource(s_longestSilence);
+        var greeting = await line.Transport.Input.ReadAsync(patience.Token);
+        line.Transport.Input.AdvanceTo(greeting.Buffer.Start);
+        await Begin(AddressOf(line), () => next(line), line.ConnectionClosed);
     };
 
     /// <summary>Hundreds of questions may be written at once on each line.</summary>
@@ -54,6 +65,8 @@ internal sealed class Entrance : IDisposable
         }
         await rest;
     }
+
+    private static IPAddress AddressOf(ConnectionContext line) => ((IPEndPoint)line.RemoteEndPoint!).Address;
 
     private static PartitionedRateLimiter<IPAddress> Limit(int most, int waiting) => PartitionedRateLimiter.Create<IPAddress, IPAddress>(
         address => RateLimitPartition.GetConcurrencyLimiter(address, _ => new() { PermitLimit = most, QueueLimit = waiting }));

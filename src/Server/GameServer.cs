@@ -110,10 +110,12 @@ public sealed class GameServer : IAsyncDisposable
             {
                 // As games do. HTTP/2 carries a hundred half questions on one line, and counts how fast they come only together.
                 listen.Protocols = HttpProtocols.Http1;
+                var entrance = listen.ApplicationServices.GetRequiredService<Entrance>();
                 // Before the encryption, which whoever says nothing never begins.
-                listen.Use(listen.ApplicationServices.GetRequiredService<Entrance>().Before);
+                listen.Use(entrance.Before);
                 if (options.Certificate is { } own)
                 {
+                    listen.Use(entrance.BeforeEncryption);
                     listen.UseHttps(https => (https.ServerCertificate, https.ServerCertificateChain) = (own, options.Vouchers));
                 }
             });

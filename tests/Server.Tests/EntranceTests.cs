@@ -1,4 +1,6 @@
+using System.IO.Pipelines;
 using System.Net;
+using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Http;
 
 namespace Lumaren.Server.Tests;
@@ -41,6 +43,24 @@ public sealed class EntranceTests : IDisposable
         await Task.WhenAll(waiting);
     }
 
+    [Fact]
+    public async Task An_encryption_begins_when_the_other_end_has_greeted_and_still_finds_the_greeting()
+    {
+        var (heard, said) = (new Pipe(), new Pipe());
+        var line = new DefaultConnectionContext("", new Ends(heard.Reader, said.Writer), new Ends(said.Reader, heard.Writer)) { RemoteEndPoint = new IPEndPoint(s_school, 1) };
+        var greeting = 0L;
+        var encryption = _entrance.BeforeEncryption(begun =>
+        {
+            Assert.True(begun.Transport.Input.TryRead(out var read));
+            greeting = read.Buffer.Length;
+            return Task.CompletedTask;
+        })(line);
+        Assert.False(encryption.IsCompleted);
+        await heard.Writer.WriteAsync(new byte[3]);
+        await encryption.WaitAsync(TimeSpan.FromSeconds(15));
+        Assert.Equal(3, greeting);
+    }
+
     public void Dispose() => _entrance.Dispose();
 
     private Task Ask(IPAddress address, Func<Task> answer)
@@ -49,4 +69,6 @@ public sealed class EntranceTests : IDisposable
         context.Connection.RemoteIpAddress = address;
         return Task.Run(() => _entrance.Before(context, _ => answer()));
     }
+
+    private sealed record Ends(PipeReader Input, PipeWriter Output) : IDuplexPipe;
 }
