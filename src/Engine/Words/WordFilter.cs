@@ -59,7 +59,11 @@ public sealed class WordFilter
         {
             if (word[i] == Blank)
             {
-                at += gaps == 0 && at < text.Length && (char.IsWhiteSpace(text[at]) || char.GetUnicodeCategory(text[at]) == UnicodeCategory.DashPunctuation) ? 1 : 0;
+                at += gaps == 0 && at < text.Length && char.GetUnicodeCategory(text[at]) == UnicodeCategory.DashPunctuation ? 1 : 0;
+                while (gaps == 0 && at < text.Length && char.IsWhiteSpace(text[at]))
+                {
+                    at++;
+                }
                 continue;
             }
             if (word[i] == Stop)

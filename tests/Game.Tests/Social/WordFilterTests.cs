@@ -14,6 +14,7 @@ public sealed class WordFilterTests
     [InlineData("So eine Scheiße.", "So eine *******.")]
     [InlineData("Que merda, KURWA, cabron!", "Que *****, *****, ******!")]
     [InlineData("Kill yourself! Suicide-toi, zabij się, se mata", "**** ********! ***********, ***** ***, ** ****")]
+    [InlineData("kill   yourself", "****   ********")]
     [InlineData("Porcodio, P O R C O  D I O", "********, * * * * *  * * *")]
     [InlineData("Ich bring dich um acht heim. Bring dich um!", "Ich bring dich um acht heim. ***** **** **!")]
     [InlineData("Ich bring dich um ", "Ich bring dich um ")]
