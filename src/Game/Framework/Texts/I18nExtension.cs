@@ -12,9 +12,6 @@ public static class I18nExtension
     /// <summary>The values of a term that names one number.</summary>
     public static IReadOnlyDictionary<string, string?> Number(int number) => Text(Words.Number(number));
 
-    /// <summary>The values of a term that names somebody: "mia 2" stays in one line.</summary>
-    public static IReadOnlyDictionary<string, string?> Name(string name) => Text(name.Replace(' ', '\u00a0'));
-
     /// <summary>The values of a term that names one thing.</summary>
     public static IReadOnlyDictionary<string, string?> Text(string? text) => new Dictionary<string, string?> { ["0"] = text };
 }

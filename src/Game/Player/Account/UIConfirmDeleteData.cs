@@ -3,9 +3,6 @@ namespace Lumaren.Game;
 /// <summary>Whoever writes the word of the button means it.</summary>
 public sealed partial class UIConfirmDeleteData : PopWindowsBase
 {
-    /// <summary>More than the last push and the answer take together: whatever is played meanwhile would be deleted, too.</summary>
-    private const float LongestWait = 65;
-
     public TextField enterYes = null!;
     public PushButton btnDelete = null!;
 
@@ -24,7 +21,8 @@ public sealed partial class UIConfirmDeleteData : PopWindowsBase
         }
         else if (Connection.IsThereOrWarn())
         {
-            UIController.Instance.InitUILoading(LongestWait);
+            // Whatever is played meanwhile would be deleted, too.
+            UIController.Instance.InitUILoading(APIServerManager.LongestWait);
             APIServerManager.Instance.DeleteAccount(Hear);
         }
     }

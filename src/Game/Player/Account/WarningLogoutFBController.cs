@@ -3,9 +3,6 @@ namespace Lumaren.Game;
 /// <summary>Asks before the player leaves the account of his name.</summary>
 public sealed partial class WarningLogoutFBController : PopWindowsBase
 {
-    /// <summary>The server may be asked twice, and take half a minute each time.</summary>
-    private const float LongestWait = 65;
-
     public Label txtContent = null!;
 
     protected override void UpdateUI() => txtContent.SetTextI18n("Logout/Content", I18nExtension.Text(DataManager.Instance.m_DataSocial.fbName));
@@ -14,7 +11,7 @@ public sealed partial class WarningLogoutFBController : PopWindowsBase
     private void OnClickBtnOK()
     {
         OnHide(false);
-        UIController.Instance.InitUILoading(LongestWait);
+        UIController.Instance.InitUILoading(APIServerManager.LongestWait);
         APIServerManager.Instance.LogOutFB(static isOut =>
         {
             UIController.DestroyLoading();

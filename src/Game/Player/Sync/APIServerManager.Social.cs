@@ -3,8 +3,8 @@ namespace Lumaren.Game;
 // By a name the player finds the same progress on every device.
 public sealed partial class APIServerManager
 {
-    /// <summary>Two answers of the server, which take half a minute each at most.</summary>
-    private const float LongestWait = 65;
+    /// <summary>Whoever leaves an account waits for two answers of the server, which take half a minute each at most.</summary>
+    public const float LongestWait = 65;
 
     /// <summary>Who knows players by name.</summary>
     public static ISocialLogin? Social { get; set; }

@@ -17,8 +17,9 @@ public sealed partial class ConfirmLogin : OneScreen<ConfirmLogin>
     {
         _unanswered = unanswered;
         btnClose!.Object.Active = canLeave;
+        // "mia 2" stands in one line.
         _question.Label.SetTextI18n(
-            stays.Length > 0 ? "ConfirmLogin/Stays" : canLeave ? "ConfirmLogin/Both" : "ConfirmLogin/Content", I18nExtension.Name(stays));
+            stays.Length > 0 ? "ConfirmLogin/Stays" : canLeave ? "ConfirmLogin/Both" : "ConfirmLogin/Content", I18nExtension.Text(stays.Replace(' ', '\u00a0')));
         _server.Show(server, TimeOf(server), () => Keep(keepServer));
         // A copy that came late looks newer than it is. Beside it, this one must not look older.
         _local.Show(local, server.isArrival ? TimeUtils.StableLocalTime : TimeOf(local) ?? TimeUtils.StableLocalTime, () => Keep(keepLocal));
